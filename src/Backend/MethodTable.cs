@@ -73,6 +73,7 @@ sealed class MethodTable
         Add<Arguments<Guid, LoginDataDto, OpenGameDto>>("ILoginApiService/RestoreAsync",
             (call, request) => logins.Restore(call, request.First, request.Second, request.Third));
         Add<Guid>("ILoginApiService/GetProfileAsync", logins.GetProfile);
+        Add<Nil>("ILoginApiService/LeaveAsync", (call, _) => _devices.Forget(call));
         Add<UserProfileDto, string>(CreateLinkCode, logins.CreateLinkCode);
 
         Add<Arguments<string?, string?>>("IMailboxApiService/SetClaimedAsync",

@@ -25,6 +25,17 @@ public sealed class StoryModule : ITutorialModule
         .Scene<OregonLevel6PreTutorial>()
         .Scene<OregonLevel6MiddleTutorial>()
         .Scene<OregonLevel6MainTutorial>()
+        .Scene<CaliforniaLevel1Tutorial>()
+        .Scene<CaliforniaLevel2PreTutorial>()
+        .Scene<CaliforniaLevel2MainTutorial>()
+        .Scene<CaliforniaLevel3PreTutorial>()
+        .Scene<CaliforniaLevel3MainTutorial>()
+        .Scene<CaliforniaLevel4PreTutorial>()
+        .Scene<CaliforniaLevel4MainTutorial>()
+        .Scene<CaliforniaLevel5PreTutorial>()
+        .Scene<CaliforniaLevel5MainTutorial>()
+        .Scene<CaliforniaLevel6PreTutorial>()
+        .Scene<CaliforniaLevel6MainTutorial>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

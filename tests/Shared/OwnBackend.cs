@@ -15,10 +15,17 @@ sealed class OwnBackend : TimeProvider, IDisposable
     readonly ConcurrentQueue<string> _answered = [];
     TimeProvider _game;
 
-    public OwnBackend()
+    /// <param name="isHosted">The game takes it for one that other machines reach.</param>
+    public OwnBackend(bool isHosted = false)
     {
         _backend = new(Folder, this);
-        _module = new(_backend.Access with { Address = _backend.Access.Address with { CreateTransport = () => new Line(this) } }, Folder.Folder("cache"));
+        var address = _backend.Access.Address;
+        _module = new(_backend.Access with
+        {
+            Address = isHosted
+                ? new(address.Uri, () => new Line(this)) { Patience = address.Patience }
+                : address with { CreateTransport = () => new Line(this) },
+        }, Folder.Folder("cache"));
     }
 
     public DataFolder Folder { get; } = new(Directory.CreateTempSubdirectory().FullName);

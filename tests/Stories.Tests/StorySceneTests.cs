@@ -33,6 +33,17 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("we-have-had-training", 9, 3)]
     [InlineData("it-was-his-name", 16, 1)]
     [InlineData("the-bill", 7, 0)]
+    [InlineData("a-dear-old-man", 3, 7)]
+    [InlineData("the-trailer-leaves", 6, 2)]
+    [InlineData("the-hole-is-whistling", 6, 0)]
+    [InlineData("a-letter-from-above", 4, 0)]
+    [InlineData("hello-hat", 6, 4)]
+    [InlineData("dusty-drips", 8, 3)]
+    [InlineData("thursday", 7, 1)]
+    [InlineData("eleven-miles", 5, 3)]
+    [InlineData("torches", 5, 6)]
+    [InlineData("grease", 8, 0)]
+    [InlineData("in-the-lining", 2, 6)]
     public void A_scene_that_is_left_alone_tells_all_of_itself_and_gives_the_level_back(string name, int lines, int bubbles)
     {
         using var show = new Screening(name);
@@ -78,10 +89,10 @@ public sealed class StorySceneTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_scene_whose_people_are_gone_ends()
+    [Theory, MemberData(nameof(Scenes))]
+    public void A_scene_whose_people_are_gone_ends(string name)
     {
-        using var show = new Screening("victor");
+        using var show = new Screening(name);
         show.PlayUpToIt();
         show.Game.Play(8);
         show.Get<ICurrentLevel>().Level.Node.All<Hero>().Single().Node.Parent!.Destroy();

@@ -12,7 +12,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- claims [NAME...]
 // dotnet run -c Release --project tools/Robot -- games [--steps 3]
 // dotnet run -c Release --project tools/Robot -- story [SCENE...]
-// dotnet run -c Release --project tools/Robot -- tutorials [--levels 3 | restarts]
+// dotnet run -c Release --project tools/Robot -- tutorials [[--from 0] [--levels 3] [--heir] | restarts]
 switch (args)
 {
     case ["--levels", var levels, .. var options]:

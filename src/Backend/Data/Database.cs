@@ -22,8 +22,10 @@ sealed class Database : IDisposable
             Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
             if (Find($"PRAGMA quick_check", row => row.GetText(0)) is var finding and not "ok") throw new SqliteException(finding, Corrupt);
             if (!Has($"SELECT 1 FROM sqlite_schema")) Run($"BEGIN; {Schema.Text} PRAGMA user_version = {Schema.Version}; COMMIT;");
-            if (Find($"PRAGMA user_version", row => row.GetInt(0)) is var version and not Schema.Version)
+            var version = Find($"PRAGMA user_version", row => row.GetInt(0));
+            if (version is < 1 || version > Schema.Version)
                 throw new SqliteException($"{path} has layout {version}, and this backend reads layout {Schema.Version}", NotADatabase);
+            for (; version < Schema.Version; version++) Run($"BEGIN; {Schema.Steps[version - 1]} PRAGMA user_version = {version + 1}; COMMIT;");
         }
         catch
         {

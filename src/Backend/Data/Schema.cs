@@ -3,8 +3,22 @@ namespace Backend;
 /// <summary>The tables. Times are ticks in UTC; what nobody searches is kept as the client sends it.</summary>
 static class Schema
 {
-    /// <summary>Rises with every change of the tables. A file of another one is not opened.</summary>
-    public const int Version = 1;
+    /// <summary>Brings a file of layout 1 to layout 2, and so on. Each change of the tables adds a step here.</summary>
+    public static readonly string[] Steps =
+    [
+        """
+        ALTER TABLE profile ADD revision INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE profile ADD saved INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE profile ADD device_id INTEGER;
+        ALTER TABLE letter ADD taken_on INTEGER;
+        ALTER TABLE letter ADD taken_in INTEGER;
+        ALTER TABLE payment ADD taken_on INTEGER;
+        ALTER TABLE payment ADD taken_in INTEGER;
+        """,
+    ];
+
+    /// <summary>A file of a later one is not opened.</summary>
+    public static int Version => Steps.Length + 1;
 
     public const string Text = """
         CREATE TABLE player (
@@ -14,7 +28,9 @@ static class Schema
             is_newbie_completed INTEGER NOT NULL, experiments BLOB);
 
         CREATE TABLE profile (
-            usr_id INTEGER PRIMARY KEY REFERENCES player, saved_game BLOB, public BLOB, event BLOB);
+            usr_id INTEGER PRIMARY KEY REFERENCES player, saved_game BLOB, public BLOB, event BLOB,
+            -- The saved game came from this machine.
+            revision INTEGER NOT NULL DEFAULT 0, saved INTEGER NOT NULL DEFAULT 0, device_id INTEGER);
 
         CREATE TABLE device (
             device_id INTEGER PRIMARY KEY, usr_id INTEGER NOT NULL REFERENCES player, secret_hash BLOB NOT NULL,
@@ -54,12 +70,15 @@ static class Schema
 
         CREATE TABLE letter (
             usr_id INTEGER NOT NULL REFERENCES player, reason_id TEXT NOT NULL, created INTEGER NOT NULL, expires INTEGER NOT NULL,
-            claimed INTEGER, is_deleted INTEGER NOT NULL DEFAULT 0, content BLOB NOT NULL, PRIMARY KEY (usr_id, reason_id)) WITHOUT ROWID;
+            claimed INTEGER, is_deleted INTEGER NOT NULL DEFAULT 0, content BLOB NOT NULL,
+            -- The machine that has paid out, and the saved game that has it.
+            taken_on INTEGER, taken_in INTEGER, PRIMARY KEY (usr_id, reason_id)) WITHOUT ROWID;
 
         -- The money of a slow payment lies ahead; that of a declined one never comes.
         CREATE TABLE payment (
             usr_id INTEGER NOT NULL REFERENCES player, id TEXT NOT NULL, product TEXT NOT NULL, cents INTEGER NOT NULL,
-            paid INTEGER, is_completed INTEGER NOT NULL, device_id INTEGER NOT NULL, PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
+            paid INTEGER, is_completed INTEGER NOT NULL, device_id INTEGER NOT NULL,
+            taken_on INTEGER, taken_in INTEGER, PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
         CREATE TABLE analytics_batch (
             id TEXT PRIMARY KEY, external_id TEXT NOT NULL, received INTEGER NOT NULL,
             app_version TEXT NOT NULL, system TEXT NOT NULL, country TEXT NOT NULL) WITHOUT ROWID;

@@ -36,6 +36,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         };
     }
 
+    /// <summary>Another machine of the player's may have brought him further already.</summary>
     public void SetScore(Call call, int evtId, double score)
     {
         var isPlaying = GetParticipations(call.UsrId).Any(item => item.EvtId == evtId && item.End > call.Now);
@@ -43,7 +44,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         else if (!double.IsFinite(score) || score < 0) call.Refuse(ResponseError.InvalidData);
         else
         {
-            database.Execute($"UPDATE participation SET score = {score} WHERE evt_id = {evtId} AND usr_id = {call.UsrId}");
+            database.Execute($"UPDATE participation SET score = MAX(score, {score}) WHERE evt_id = {evtId} AND usr_id = {call.UsrId}");
             GetLeaderboard(call, evtId, withRows: true);
         }
     }

@@ -58,7 +58,9 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
     {
         if (claimedIds.Length > MaxReported || deletedIds.Length > MaxReported) throw new InvalidDataException("Too many letters");
         foreach (var id in claimedIds)
-            database.Execute($"UPDATE letter SET claimed = {call.Now} WHERE usr_id = {call.UsrId} AND reason_id = {id} AND claimed IS NULL");
+            database.Execute($"""
+                UPDATE letter SET claimed = {call.Now}, taken_on = {call.Device.Id} WHERE usr_id = {call.UsrId} AND reason_id = {id} AND claimed IS NULL
+                """);
         foreach (var id in deletedIds) SetDeleted(call, id);
         List(call);
     }

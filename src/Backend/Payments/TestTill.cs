@@ -17,7 +17,7 @@ sealed class TestTill(Database database)
         if (request is not { ProductId.Length: > 0 and <= MaxProductIdLength, Cents: > 0 }) throw new RpcException(new(StatusCode.InvalidArgument, ""));
         DateTime? paid = request.Card switch { TestCard.Good => call.Now, TestCard.Slow => call.Now + SlowPayment, _ => null };
         database.Execute($"""
-            INSERT OR IGNORE INTO payment VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})
+            INSERT OR IGNORE INTO payment (usr_id, id, product, cents, paid, is_completed, device_id) VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})
             """);
         return GetStatus(call, request.PaymentId);
     }
@@ -40,7 +40,9 @@ sealed class TestTill(Database database)
     /// <summary>The player has his goods.</summary>
     public ExternalPayment Complete(Call call, Guid paymentId)
     {
-        database.Execute($"UPDATE payment SET is_completed = 1 WHERE usr_id = {call.UsrId} AND id = {paymentId} AND paid <= {call.Now}");
+        database.Execute($"""
+            UPDATE payment SET is_completed = 1, taken_on = {call.Device.Id} WHERE usr_id = {call.UsrId} AND id = {paymentId} AND paid <= {call.Now} AND is_completed = 0
+            """);
         return GetStatus(call, paymentId);
     }
 

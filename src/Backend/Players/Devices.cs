@@ -42,6 +42,16 @@ sealed class Devices(Database database)
         call.Announce(HeaderName.UserToken, token);
     }
 
+    /// <summary>Its secret and its tokens open nothing any more.</summary>
+    public void Forget(Call call)
+    {
+        var id = call.Device.Id;
+        database.Execute($"DELETE FROM session WHERE device_id = {id}");
+        database.Execute($"DELETE FROM permit WHERE device_id = {id}");
+        database.Execute($"DELETE FROM hold WHERE device_id = {id}");
+        database.Execute($"DELETE FROM device WHERE device_id = {id}");
+    }
+
     /// <summary>What is no language changes nothing.</summary>
     public void SetLanguage(Call call, string? language)
     {

@@ -32,7 +32,7 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
     }
 
     public void GetProfile(Call call, Guid externalId) =>
-        call.Response.LoginResult = FindPermitted(call, externalId) is { } player ? Hand(player) : new();
+        call.Response.LoginResult = FindReadable(call, externalId) is { } player ? Hand(player) : new();
 
     /// <summary>The machine joins the account that was offered. Or the player keeps his game, and the login leads there from now on.</summary>
     public void Restore(Call call, Guid externalId, LoginDataDto? login, OpenGameDto? machine)
@@ -57,10 +57,14 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
     }
 
     /// <summary>Until then a restore whose answer got lost can be made again.</summary>
-    public void CompleteRestore(Call call) => database.Execute($"""
-        DELETE FROM permit WHERE usr_id = {call.UsrId} AND device_id IN
-            (SELECT device_id FROM device WHERE secret_hash = (SELECT secret_hash FROM device WHERE device_id = {call.Device.Id}))
-        """);
+    public void CompleteRestore(Call call)
+    {
+        database.Execute($"""
+            DELETE FROM permit WHERE usr_id = {call.UsrId} AND device_id IN
+                (SELECT device_id FROM device WHERE secret_hash = (SELECT secret_hash FROM device WHERE device_id = {call.Device.Id}))
+            """);
+        profiles.Take(call);
+    }
 
     public IReadOnlyList<UserIdentifierDto> GetIdentifiers(int usrId) => database.Query(
         $"SELECT type, social_id FROM login WHERE usr_id = {usrId}", row =>
@@ -83,6 +87,9 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
         call.Response.LoginResult = new() { RestorableUsers = [.. new[] { other, call.Player! }.Distinct().Select(Describe)] };
     }
 
+    /// <summary>His own game is always his.</summary>
+    Player? FindReadable(Call call, Guid externalId) => externalId == call.Player!.ExternalId ? call.Player : FindPermitted(call, externalId);
+
     Player? FindPermitted(Call call, Guid externalId) =>
         accounts.Find(externalId) is { } player
         && database.Has($"SELECT 1 FROM permit WHERE device_id = {call.Device.Id} AND usr_id = {player.UsrId} AND expires > {call.Now}")
@@ -94,7 +101,7 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
         IsSuccess = true,
         RestoredUser = new()
         {
-            ExternalId = player.ExternalId, Profile = profiles.GetSavedGame(player.UsrId) is { } saved ? new() { Data = saved } : null,
+            ExternalId = player.ExternalId, Profile = profiles.GetSavedGame(player.UsrId),
         },
     };
 

@@ -44,7 +44,7 @@ sealed class Opening(
         response.UserSegmentContainer = new() { CreatedDateTime = player.Created, PreviousLoginDays = (byte)player.PreviousLoginDays };
         response.StoreTransactionContainer = accounts.GetTransactions(player.UsrId);
         response.ExperimentContainer = accounts.GetExperiments(player.UsrId);
-        if (request.IsInitial && request.IsNewUser && profiles.GetSavedGame(player.UsrId) is { } saved)
-            response.InitialUserProfile = new() { Data = saved };
+        response.SavedGame = profiles.Describe(call);
+        if (request.IsInitial && request.IsNewUser) response.InitialUserProfile = profiles.GetSavedGame(player.UsrId);
     }
 }

@@ -7,12 +7,35 @@ sealed class Profiles(Database database)
 {
     const int MaxEventLength = 64 << 10;
 
+    /// <summary>A machine may go on from its own game, and from the newest of another. What that one has played meanwhile is not overwritten unasked.</summary>
     public bool TrySave(Call call, UserProfileDto profile)
     {
         if (!Admit(call, profile.Data is { Length: > 0 })) return false;
-        database.Execute($"UPDATE profile SET saved_game = {profile.Data} WHERE usr_id = {call.UsrId}");
+        call.Response.SavedGame = Describe(call);
+        if (call.Response.SavedGame is { IsFromHere: false } newest && newest.Revision > Math.Max(profile.Revision, profile.Replaced))
+        {
+            call.Refuse(ResponseError.Outdated);
+            return false;
+        }
+        if (profile.Replaced > profile.Revision) Reopen(call, isOwn: false, after: profile.Revision);
+        database.Execute($"""
+            UPDATE profile SET saved_game = {profile.Data}, revision = revision + 1, saved = {call.Now}, device_id = {call.Device.Id}
+            WHERE usr_id = {call.UsrId}
+            """);
+        call.Response.SavedGame = Describe(call);
+        var revision = call.Response.SavedGame!.Revision;
+        database.Execute($"UPDATE letter SET taken_in = {revision} WHERE usr_id = {call.UsrId} AND taken_on = {call.Device.Id} AND taken_in IS NULL");
+        database.Execute($"UPDATE payment SET taken_in = {revision} WHERE usr_id = {call.UsrId} AND taken_on = {call.Device.Id} AND taken_in IS NULL");
         return true;
     }
+
+    /// <summary>The machine goes on with the saved game. What it got since its own last one was accepted, it can get again.</summary>
+    public void Take(Call call) => Reopen(call, isOwn: true, after: int.MaxValue - 1);
+
+    /// <summary>Null for a player who has none.</summary>
+    public SavedGameDto? Describe(Call call) => database.Find(
+        $"SELECT revision, saved, COALESCE(device_id = {call.Device.Id}, 0) FROM profile WHERE usr_id = {call.UsrId} AND saved_game IS NOT NULL",
+        row => new SavedGameDto(row.GetInt(0), row.GetTime(1), row.GetBool(2)));
 
     public void SavePublic(Call call, PublicProfileDto profile)
     {
@@ -33,12 +56,34 @@ sealed class Profiles(Database database)
         else call.Response.EventProfile = new() { UsrId = usrId, Data = data };
     }
 
-    public byte[]? GetSavedGame(int usrId) =>
-        database.Find($"SELECT saved_game FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
+    public UserProfileDto? GetSavedGame(int usrId) => database.Find(
+        $"SELECT saved_game, revision FROM profile WHERE usr_id = {usrId} AND saved_game IS NOT NULL",
+        row => new UserProfileDto { Data = row.GetBytes(0), Revision = row.GetInt(1) });
 
     public byte[]? GetPublic(int usrId) => database.Find($"SELECT public FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
 
     public byte[]? FindEvent(int usrId) => database.Find($"SELECT event FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
+
+    /// <summary>Letters and purchases that only games have which are given up: the caller's machine gets them anew.</summary>
+    /// <param name="isOwn">The caller's own, or those of other machines.</param>
+    /// <param name="after">This revision still had them not.</param>
+    void Reopen(Call call, bool isOwn, int after)
+    {
+        // What isn't in any saved game yet is still in that machine's.
+        var unsaved = isOwn ? int.MaxValue : 0;
+        database.Execute($"""
+            DELETE FROM hold WHERE usr_id = {call.UsrId} AND reason_id IN (SELECT reason_id FROM letter
+                WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {unsaved}) > {after})
+            """);
+        database.Execute($"""
+            UPDATE letter SET claimed = NULL, is_deleted = 0, taken_on = NULL, taken_in = NULL
+            WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {unsaved}) > {after}
+            """);
+        database.Execute($"""
+            UPDATE payment SET is_completed = 0, device_id = {call.Device.Id}, taken_on = NULL, taken_in = NULL
+            WHERE usr_id = {call.UsrId} AND (taken_on = {call.Device.Id}) = {isOwn} AND COALESCE(taken_in, {unsaved}) > {after}
+            """);
+    }
 
     /// <summary>Makes room for a sound profile, and refuses another.</summary>
     bool Admit(Call call, bool isSound)

@@ -9,11 +9,13 @@ sealed class ProfileModule : IGameModule
         .Single<NameGift>()
         .Single<ProfileRow>(typeof(ISettingsRow))
         .Single<MovingRow>(typeof(ISettingsRow))
+        .Single<GameChooser>()
         .Single<RatingRequest>(typeof(IGameStartEvent))
         .Single<PlayerPages>(typeof(IPlayerPages))
         .Single<ProfileDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())
-        .Wake(GameplayStep.AfterMainScreen, (NameGift gift) => gift.OnAwake());
+        .Wake(GameplayStep.AfterMainScreen, (NameGift gift) => gift.OnAwake())
+        .Wake(GameplayStep.AfterMainScreen, (GameChooser chooser) => chooser.OnAwake());
 }
 
 sealed class PlayerPages(MUI ui) : IPlayerPages

@@ -31,10 +31,36 @@ public sealed class LocalConfig(IKeyValueStore store)
         return Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(store.GetString("DeviceSecret")), Encoding.UTF8.GetBytes(backend.IdnHost)));
     }
 
+    /// <summary>Nothing on this machine opens the account any more.</summary>
+    public void ForgetAccount() => Write(() =>
+    {
+        store.Delete("DeviceSecret");
+        store.Delete("SavedRevision");
+        store.Delete("ReplacedRevision");
+    });
+
     public bool IsNewUser
     {
         get => store.GetInt("IsNewUser", 1) == 1;
         set => Write(() => store.SetInt("IsNewUser", value ? 1 : 0));
+    }
+
+    /// <summary>Of the saved game at the backend that this machine's has grown from.</summary>
+    public int SavedRevision
+    {
+        get => store.GetInt("SavedRevision");
+        set => Write(() =>
+        {
+            store.SetInt("SavedRevision", value);
+            store.SetInt("ReplacedRevision", 0);
+        });
+    }
+
+    /// <summary>Of another machine's, over which the player has chosen this one.</summary>
+    public int ReplacedRevision
+    {
+        get => store.GetInt("ReplacedRevision");
+        set => Write(() => store.SetInt("ReplacedRevision", value));
     }
 
     /// <summary>How often the player has paid, for code that starts before the backend answers; -1 while unknown.</summary>

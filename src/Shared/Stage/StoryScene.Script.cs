@@ -64,6 +64,14 @@ partial class StoryScene
         _endsWithCut = true;
     }
 
+    /// <summary>June's workers aren't seen in this scene. As they can't vanish before the player's eyes, it needs a <see cref="ClearRoad"/>, too.</summary>
+    protected void HideCrew()
+    {
+        Run.Hold(Forecourt.BreakWork(Business, out _));
+        foreach (var worker in Business.UniqueEmployees)
+            Run.Take(() => worker.Node.ActiveSelf = false, () => worker.Node.ActiveSelf = true);
+    }
+
     /// <inheritdoc cref="MCamera.SetSceneCamera"/>
     protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, shot, seconds);
 

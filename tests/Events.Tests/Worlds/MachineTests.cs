@@ -57,6 +57,19 @@ public sealed class MachineTests
         Assert.Equal(2, purses.Distinct().Count());
     }
 
+    /// <summary>Also if its shows are never seen: a hundred things are a hundred things, from the first load to the last.</summary>
+    [Fact]
+    public void A_nose_brings_as_much_as_was_paid_for()
+    {
+        using var player = Enter("swamp", Newcomer.SaveOn(1));
+        var machine = (SuctionMachine)player.Get<MachineDoor>().Machine!;
+        machine.Tokens.Add(1000);
+        machine.Choice = 10;
+        for (var turn = 0; turn < 10; turn++)
+            Assert.Equal(10, ((SuctionTurn)machine.Play()!).Things.Count);
+        Assert.Equal((0, 4, true), (machine.Tokens.CurrentAmount, machine.Progress.Stage, machine.Progress.IsLast));
+    }
+
     /// <summary>No game runs on the thread that builds them.</summary>
     [Fact]
     public async Task Machines_are_built_beside_the_frames()

@@ -25,6 +25,9 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
     /// <summary>With what he has bought, and whether it changed what one sees or can do, not only numbers.</summary>
     public event Action<string, bool>? Bought;
 
+    /// <summary>What he saves for. None when all is bought.</summary>
+    public SafeDouble? NextPrice => Cheapest()?.Price;
+
     /// <summary>Plays without a break, until the time is over or there is nothing left to do.</summary>
     public void Play(double minutes)
     {

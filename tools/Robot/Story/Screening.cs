@@ -22,6 +22,12 @@ public sealed class Screening : IDisposable
         ["bring-your-own-tree"] = (9, PrefKeys.OregonLevel4MainTutorialEnded), ["four-ounces"] = (10, PrefKeys.OregonLevel5PreTutorialEnded),
         ["the-forest-leaves"] = (10, PrefKeys.OregonLevel5MainTutorialEnded), ["we-have-had-training"] = (11, PrefKeys.OregonLevel6PreTutorialEnded),
         ["it-was-his-name"] = (11, PrefKeys.OregonLevel6MiddleTutorialEnded), ["the-bill"] = (11, PrefKeys.OregonLevel6MainTutorialEnded),
+        ["a-dear-old-man"] = (12, PrefKeys.CaliforniaLevel1TutorialEnded), ["the-trailer-leaves"] = (13, PrefKeys.CaliforniaLevel2PreTutorialEnded),
+        ["the-hole-is-whistling"] = (13, PrefKeys.CaliforniaLevel2MainTutorialEnded), ["a-letter-from-above"] = (14, PrefKeys.CaliforniaLevel3PreTutorialEnded),
+        ["hello-hat"] = (14, PrefKeys.CaliforniaLevel3MainTutorialEnded), ["dusty-drips"] = (15, PrefKeys.CaliforniaLevel4PreTutorialEnded),
+        ["thursday"] = (15, PrefKeys.CaliforniaLevel4MainTutorialEnded), ["eleven-miles"] = (16, PrefKeys.CaliforniaLevel5PreTutorialEnded),
+        ["torches"] = (16, PrefKeys.CaliforniaLevel5MainTutorialEnded), ["grease"] = (17, PrefKeys.CaliforniaLevel6PreTutorialEnded),
+        ["in-the-lining"] = (17, PrefKeys.CaliforniaLevel6MainTutorialEnded),
     };
 
     readonly string _key;
@@ -63,9 +69,11 @@ public sealed class Screening : IDisposable
     public void PlayUpToIt(int workers = 3)
     {
         var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
-        if (Scene.TutorialStationLevel == 0)
+        if (Scene.TutorialStationLevel < 2)
         {
-            // It comes by itself, before there is any business.
+            // It comes by itself, before there is any business or with the first.
+            if (Scene.TutorialStationLevel == 1)
+                Open(workers);
             Work(() => !Scene.IsNotEnded);
             return;
         }

@@ -1,10 +1,12 @@
 using Engine;
 using Game;
+using Shared;
 
 namespace Robot;
 
 /// <summary>
-/// <c>tutorials [--levels 3]</c>: plays from an empty save and says when each tutorial and scene came.
+/// <c>tutorials [--from 0] [--levels 3] [--heir]</c>: plays from an empty save, or from a later level, and says when each tutorial and scene
+/// came. An heir can buy something every second, and sees in an hour what others see in days.
 /// <c>tutorials restarts</c>: starts the game anew at every step of the first level's tutorials.
 /// </summary>
 static class TutorialsCommand
@@ -17,7 +19,7 @@ static class TutorialsCommand
 
     public static int Run(string[] args)
     {
-        var problems = args is ["restarts"] ? Restart() : Play(args.Option("--levels", 3));
+        var problems = args is ["restarts"] ? Restart() : Play(args.Option("--from", 0), args.Option("--levels", 3), args.Contains("--heir"));
         foreach (var problem in problems)
             Console.Error.WriteLine(problem);
         return problems.Count == 0 ? 0 : 1;
@@ -34,13 +36,12 @@ static class TutorialsCommand
         return problems;
     }
 
-    static List<string> Play(int levels)
+    static List<string> Play(int from, int levels, bool isHeir)
     {
-        using var game = new GameHost(new MemoryStore(), seed: 1, isWatched: false, withTutorials: true);
-        game.EnterLevel();
+        using var game = Begin(from);
         using var watchman = new Watchman(game);
         var pupil = new Pupil(game);
-        for (var number = 0; number < levels; number++)
+        for (var number = from; number < from + levels; number++)
         {
             var (school, open, taps) = (new Schooling(game, pupil, new HandPickedCrew(game, pupil)), NotEnded(), 0);
             pupil.Tapping += _ => taps++;
@@ -49,11 +50,14 @@ static class TutorialsCommand
                 foreach (var name in open.Except(open = NotEnded()))
                     Console.WriteLine($"level {number}, minute {Minute(),5:F1}: {name}");
             };
-            school.Play(MostMinutes);
+            if (isHeir)
+                Inherit(game, school);
+            else
+                school.Play(MostMinutes);
             Console.WriteLine($"level {number}, minute {Minute(),5:F1}: {(school.IsDone ? "done" : "stuck")}, {taps} taps as he was told");
             if (!school.IsDone)
                 return [.. watchman.Problems, $"Level {number} can't be finished."];
-            if (number < levels - 1)
+            if (number < from + levels - 1)
                 school.MoveOn();
         }
         Console.WriteLine($"Not seen: {string.Join(", ", NotEnded().DefaultIfEmpty("nothing"))}");
@@ -63,5 +67,38 @@ static class TutorialsCommand
 
         string[] NotEnded() =>
             [.. game.Level!.Get<BaseTutorialService>().Tutorials.Where(tutorial => tutorial.IsNotEnded).Select(tutorial => tutorial.GetType().Name)];
+    }
+
+    static void Inherit(GameHost game, Schooling school)
+    {
+        while (school is { IsDone: false, Minutes: < MostMinutes })
+        {
+            if (school.Player.NextPrice is { } price)
+                game.Level!.Get<MLevelStats>().Stats.AddMoney(price);
+            school.Play(1 / 60d);
+        }
+    }
+
+    /// <summary>Whoever begins later has been taught all that came before. Of the story he knows the earlier states.</summary>
+    static GameHost Begin(int level)
+    {
+        var (save, state) = (new MemoryStore(), Campaign.State(level));
+        if (level > 0)
+        {
+            save.SetInt(PrefKeys.LevelNumber, level);
+            save.SetInt(PrefKeys.StateNumber, (int)state);
+            save.SetInt(PrefKeys.LastFinishedStateIndex, (int)state);
+            save.SetInt(PrefKeys.HasSceneReplay, 1);
+        }
+        var game = new GameHost(save, seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        if (level > 0)
+        {
+            foreach (var past in game.Level!.Get<BaseTutorialService>().Tutorials.Where(tutorial => tutorial is not StoryScene scene || scene.State != state))
+                PrefsManager.SetInt(past.TutorialKeyString, 1);
+            game.Restart();
+            game.EnterLevel();
+        }
+        return game;
     }
 }

@@ -73,6 +73,17 @@ partial class Move
         RightHand = Chin, RightFist = (.8f, .1f), LeftHand = new(-.1f, .06f, -.12f), Head = stance.Head + new Vector3(10, 0, 6),
     });
 
+    /// <summary>In the middle of a step that doesn't come.</summary>
+    public static readonly Clip OneLeg = Actor.Play("one leg", 2.2f, true, time =>
+    {
+        var sway = Swing(time, 2.2f);
+        return Stand with
+        {
+            Body = new(.05f, 0, 0), BodyTilt = new(0, 0, 3 + 3 * sway), Head = new(-2, 0, -5 * sway), RightFoot = new(.02f, .26f, .16f), Toes = (0, 20),
+            LeftHand = new(.24f, .3f + .06f * sway, .06f), RightHand = new(.24f, .3f - .06f * sway, .06f), LeftFist = (0, 0), RightFist = (0, 0),
+        };
+    });
+
     /// <summary>On the back, hands behind the head, one foot keeping time.</summary>
     public static readonly Clip Sunbathe = Actor.Play("sunbathe", 1.6f, true, time => OnBack with { Toes = (-10, -30 + 14 * Swing(time, .8f)) });
 

@@ -64,6 +64,8 @@ static class PersonController
         ("EatPie", Move.EatPie, true),
         ("HoldTorch", Move.HoldTorch, true),
         ("Sweep", Move.Sweep, true),
+        ("Hold", Move.Hold, true),
+        ("OneLeg", Move.OneLeg, true),
         ("Hammer", Move.Hammer, true),
         ("Serve", Move.Serve, true),
         ("Sit", Move.Sit, true),

@@ -21,7 +21,7 @@ sealed partial class Tool
 
     static readonly Lazy<Dictionary<string, Tool>> ByState = new(() => new()
     {
-        ["ProcessGas"] = Nozzle(), ["ProcessWash"] = Sponge(), ["Hammer"] = Hammer(), ["Serve"] = Tray(), ["Carry"] = Crate(),
+        ["ProcessGas"] = Nozzle(), ["ProcessWash"] = Sponge(), ["Hammer"] = Hammer(), ["Serve"] = Tray(), ["Carry"] = Crate(), ["Hold"] = Crate(),
         ["TalkOnPhone"] = Phone(), ["UsePhone"] = Phone(), ["Kick"] = Bat(), ["ShotGunOut"] = SoapGun(), ["Aim"] = Rifle(), ["TakePhoto"] = Camera(),
         ["Extinguish"] = Extinguisher(), ["Drill"] = Drill(), ["Pick"] = Pickaxe(), ["WalkTorch"] = Torch(), ["HoldTorch"] = Torch(), ["Sweep"] = Broom(),
         ["Dig"] = Spade(), ["ReadMap"] = Map(), ["Inspect"] = Lens(), ["Underline"] = Clipboard(), ["TakeNotes"] = Notebook(),

@@ -9,7 +9,8 @@ public sealed class ToolBelt : Component
     /// <summary>From the wrist to the middle of the fist.</summary>
     const float Grip = .055f;
 
-    const string Carrying = "Carry";
+    /// <summary>On the way, and standing.</summary>
+    const string Carrying = "Carry", Holding = "Hold";
 
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Moves = true };
     Animator? _animator;
@@ -35,7 +36,7 @@ public sealed class ToolBelt : Component
         {
             _state = _animator.StateOf();
             _tool = Tool.For(_state);
-            _renderer.Mesh = _state == Carrying && Burden is not null ? Burden : _tool?.Mesh;
+            _renderer.Mesh = _state is Carrying or Holding && Burden is not null ? Burden : _tool?.Mesh;
         }
         if (_tool is null)
             return;

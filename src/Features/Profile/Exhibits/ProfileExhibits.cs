@@ -23,11 +23,14 @@ sealed class ProfileExhibits : IExhibits
         });
         yield return WindowExhibit.Of<RateUsPopup>();
         yield return WindowExhibit.Of<MovingPopup>();
+        yield return WindowExhibit.Of<LeavingPopup>();
         yield return WindowExhibit.Of<MovingPopup>((popup, _) =>
         {
             popup.OpenByFade();
             popup.Offer(new() { Nick = "Whiskey_Wolf7", PublicProfile = "{\"_lvl\":8,\"_avt\":\"un17\",\"_frm\":\"gems\"}"u8.ToArray() });
         }, "moving-in");
+        yield return new WindowExhibit(typeof(CloudSelectPopup), nameof(CloudSelectPopup), level =>
+            level.Get<MUI>().ShowModeledWindowByFade<CloudSelectPopup, GameSummary>(new(Runtime.Current.Clock.Now.AddHours(-26), 8, 4.21e12, 1480)));
         yield return Of("badge-earned", Badges.All[0], 6);
         yield return Of("badge-missing", Badges.All[8], 0);
         yield return new WindowExhibit(typeof(SettingsPopup), "settings-with-profile", level =>

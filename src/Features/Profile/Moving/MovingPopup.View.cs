@@ -6,8 +6,8 @@ partial class MovingPopup
 {
     const float Width = 1000;
 
-    Label _label, _name;
-    KitButton _pack, _find, _moveIn, _stay;
+    Label _label, _name, _kept;
+    KitButton _pack, _find, _moveIn, _stay, _leave;
     TextInput _code;
     AvatarView _face;
     Node _asking, _answer;
@@ -27,7 +27,8 @@ partial class MovingPopup
                 kit.Column(16,
                     _name = kit.Value("", Letters.Value(56)),
                     kit.Text("moving_ask", Letters.Paragraph(40, Letters.LightBrown)).Sized(690, 96),
-                    kit.Row(20, _stay = kit.Button(Look.Blue, "moving_stay").Sized(330, 130), _moveIn = kit.Button(Look.Green, "moving_in").Sized(330, 130))).Grow()).Fill()));
+                    kit.Row(20, _stay = kit.Button(Look.Blue, "moving_stay").Sized(330, 130), _moveIn = kit.Button(Look.Green, "moving_in").Sized(330, 130))).Grow()).Fill()),
+        kit.Card(130, _kept = kit.Value("", Letters.Paragraph(40, Letters.LightBrown)).Grow(), _leave = kit.Button(Look.Blue, "moving_out").Sized(290, 96)));
 
     /// <summary>Whose game it is, and what becomes of this one.</summary>
     internal void Offer(RestorableUserDto? game)

@@ -22,6 +22,8 @@ public sealed partial class MovingPopup : Window
         _moveIn.Clicked += () => Run(_moveIn, MoveIn);
         _stay.Clicked += () => Offer(null);
         _code.Entered += _ => _find.Click();
+        _leave.Clicked += () => _ui.ShowWindowByFade<LeavingPopup>();
+        _kept.Text = _machines.LastKept is { } time ? "moving_kept".Localized(time.MomentText(Runtime.Current.Clock.Now)) : "moving_unkept".Localized();
         Offer(null);
     }
 

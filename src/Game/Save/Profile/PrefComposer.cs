@@ -49,6 +49,17 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
     /// <summary>Whether the profile is a player's and every value in it can be read.</summary>
     public bool CheckCloudKeys(ReadOnlySpan<byte> profile) => TryRead(profile) is not null;
 
+    /// <summary>Null for a profile that can't be read.</summary>
+    public GameSummary? Summarize(byte[] profile)
+    {
+        if (TryRead(profile) is not { } values)
+            return null;
+        var played = Json.FromBytes<Dictionary<string, string>>(profile)!.GetValueOrDefault(TimeName, "").ParseToTime();
+        var money = values.GetValueOrDefault(PrefKeys.CoreMoneyCashKey) as string;
+        return new(played, values[PrefKeys.LevelNumber] as int? ?? 0, double.Parse(money ?? "0", CultureInfo.InvariantCulture),
+            values.GetValueOrDefault(PrefKeys.GemsAmountKey) as int? ?? 0);
+    }
+
     /// <summary>
     /// Replaces the save by the profile: what the profile lacks is deleted. Nothing more can be written until the restart
     /// that has to follow. False when the profile is refused; the save is then as it was.

@@ -4,13 +4,13 @@ using LiveOps;
 namespace Game;
 
 /// <summary>
-/// Gives the game a backend. Only a fresh installation waits for it, a moment: it has no remote values of an earlier day. Without an
-/// answer the game plays on as if there were none.
+/// Gives the game a backend. Only two wait for it, a moment: a fresh installation, which has no remote values of an earlier day, and a
+/// machine whose player may have played on elsewhere. Without an answer the game plays on as if there were none.
 /// </summary>
 /// <param name="cache">Keeps what was downloaded from this backend.</param>
 public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGameModule
 {
-    const double LongestWait = 5;
+    const double WaitForValues = 5, WaitForProgress = 1.5;
 
     static readonly Logger Log = Logger.For<BackendModule>();
 
@@ -25,20 +25,24 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         .Single<UserLoginHandler>()
         .Single<StartLoginService>()
         .Single<ProfileUploader>()
+        .Wake(RootStep.OldRewardsPrefMigrator, (Scope run) => run.Get<SentGame>().Compare(run.Get<PrefComposer>().GetAllSavedData()))
         .Wake(BootStep.FeatureFlagsUpdate, (Scope run, CancellationToken token) =>
         {
             var download = run.Get<FeatureStateRepository>().DownloadAsync();
             download.Detach();
-            GoOnline(run, download).Detach();
-            return PlayerVersionRecorder.IsEmpty && !backend.Address.IsInProcess
-                ? Task.WhenAny(download, Wait.RealSeconds(LongestWait, token))
+            var login = LogIn(run, download);
+            GoOnline(run, login).Detach();
+            return backend.Address.IsInProcess ? Task.CompletedTask
+                : PlayerVersionRecorder.IsEmpty ? Task.WhenAny(download, Wait.RealSeconds(WaitForValues, token))
+                : run.Get<SentGame>().IsUntouched ? Task.WhenAny(login, Wait.RealSeconds(WaitForProgress, token))
                 : Task.CompletedTask;
         });
 
     public void Gameplay(ScopeBuilder services) => services
         .Wake(GameplayStep.CloudMainPart, (Scope level) => level.Get<QuestEvents>().PurchaseMade += level.Get<ProfileUploader>().UploadSoon);
 
-    async Task GoOnline(Scope run, Task download)
+    /// <summary>True when another saved game is being put in place.</summary>
+    async Task<bool> LogIn(Scope run, Task download)
     {
         var features = run.Get<FeatureStateRepository>();
         run.Get<AnalyticsClient>().RunAsync(run.Linker.Token).Detach();
@@ -49,22 +53,28 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
             features.DownloadAsync().Detach();
         run.Get<LocalizationService>().GameSoftReloaded += () => client.Profile.ReloadLocalizationAsync(Texts.Language).Detach();
 
+        // First, lest an empty game is sent where a saved one waits.
+        return await run.Get<StartLoginService>().TryRestoreAsync(client);
+    }
+
+    static async Task GoOnline(Scope run, Task<bool> login)
+    {
         try
         {
-            // First, lest an empty game is sent where a saved one waits.
-            if (await run.Get<StartLoginService>().TryRestoreAsync(client))
+            if (await login)
                 return;
             run.Linker.Token.ThrowIfCancellationRequested();
+            var client = run.Get<LiveOpsService>().Provider!;
             PurchaseReporter.Report(client);
             run.Get<UserProfileService>().Start(client);
             run.Get<ExternalPaymentService>().RunAsync(client.Payments, run.Get<FrameTime>(), run.Linker.Token).Detach();
         }
-        catch (Exception error) when (!run.HasEnded)
+        catch (Exception error) when (!run.HasEnded && run.Get<LiveOpsService>().IsActive)
         {
             // Whatever the backend has answered, the player's progress still goes there.
             Log.Error(error, "The backend's answer makes no sense");
         }
-        await run.Get<ProfileUploader>().RunAsync(client);
+        await run.Get<ProfileUploader>().RunAsync(run.Get<LiveOpsService>().Provider!);
     }
 
     LiveOpsSettings GetSettings() => new(backend.ApiKey, backend.SecretKey, PrefsManager.UserId, Texts.Language);

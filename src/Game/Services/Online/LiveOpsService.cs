@@ -20,7 +20,7 @@ public sealed class LiveOpsService(Runtime game, Linker run) : IServerTime, IDis
     [MemberNotNullWhen(true, nameof(Provider))]
     public bool IsActive => Provider is { IsDisposed: false };
 
-    /// <summary>The backend is one that other machines reach, too.</summary>
+    /// <summary>The backend is one that other machines reach, too, whether or not it answers.</summary>
     public bool IsHosted { get; private set; }
 
     DateTime? IServerTime.UtcNow => IsActive ? game.Clock.UtcNow + Provider.Time.Offset : null;
@@ -30,8 +30,8 @@ public sealed class LiveOpsService(Runtime game, Linker run) : IServerTime, IDis
 
     internal async Task<LiveOpsProvider> StartAsync(LiveOpsSetup setup)
     {
-        var provider = Provider = await LiveOpsEntryPoint.StartAsync(setup, run.Token);
         IsHosted = !setup.Backend.IsInProcess;
+        var provider = Provider = await LiveOpsEntryPoint.StartAsync(setup, run.Token);
         Log.Info("The backend knows the player");
         _initialized.OnNext(provider);
         return provider;

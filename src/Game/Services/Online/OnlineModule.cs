@@ -10,6 +10,7 @@ sealed class OnlineModule : IGameModule
         .Single<LiveOpsService>(typeof(IServerTime))
         .Single<UserProfileService>()
         .Single<OtherMachines>()
+        .Single<SentGame>()
         .Lazy<ExternalPaymentService>()
         .Lazy<ExternalStore>(typeof(IPaymentProcessor))
         .Lazy<ClientValueSource>()

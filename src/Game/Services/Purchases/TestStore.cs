@@ -60,7 +60,7 @@ public sealed class TestStore : IPaymentProcessor
         var receipt = new Receipt
         {
             _id = sale.TransactionId, _productId = product.Id, _paidAt = Now + (card == TestCard.Slow ? SecondsOfSlowPayment : 0),
-            _isOnItsWay = card == TestCard.Slow,
+            _isOnItsWay = card == TestCard.Slow, _deal = sale.Deal,
         };
         _receipts.Add(receipt);
         if (!TryWrite())
@@ -126,8 +126,11 @@ public sealed class TestStore : IPaymentProcessor
         return _file.Save();
     }
 
-    static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin) =>
-        new(receipt._productId, receipt._id, origin) { PaidAt = receipt.PaidAt, DaysUsed = receipt._daysUsed };
+    static Purchase ToPurchase(Receipt receipt, PurchaseOrigin origin)
+    {
+        var purchase = new Purchase(receipt._productId, receipt._id, origin) { PaidAt = receipt.PaidAt, DaysUsed = receipt._daysUsed };
+        return origin == PurchaseOrigin.Unfinished && receipt._deal is { } deal ? purchase with { Deal = deal } : purchase;
+    }
 
     sealed class Receipt
     {
@@ -138,6 +141,7 @@ public sealed class TestStore : IPaymentProcessor
         public long _paidAt;
         public bool _isOnItsWay;
         public int _daysUsed;
+        public Deal? _deal;
         public bool _isConfirmed;
         public bool _isRestored;
 

@@ -4,7 +4,7 @@ public sealed partial class LoginService
 {
     /// <summary>A code with which one other machine can soon go on with this game. Null when the backend doesn't answer.</summary>
     public async Task<string?> CreateLinkCodeAsync(byte[] profile) =>
-        await api.CreateLinkCodeAsync(new() { Data = ProfileCompressor.Compress(profile) }) is { } code ? LinkCode.Format(code) : null;
+        await api.CreateLinkCodeAsync(profiles.Pack(profile)) is { } code ? LinkCode.Format(code) : null;
 
     /// <summary>Spends a code from another machine. With a good one, the first game that the result offers is that machine's.</summary>
     public Task<LoginResultDto> EnterLinkCodeAsync(string text) => RunAsync(() =>

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 
 namespace LiveOps;
@@ -6,7 +7,7 @@ namespace LiveOps;
 public sealed partial class LoginService(
     LoginApiService api, IEnumerable<IPlatformLoginProvider> providers, IUserLoginHandler loginHandler,
     UserLoader userLoader, UserRepository users, UserProfileService profiles, ForceUpdateService forceUpdate,
-    UserAuthStorage auth, LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
+    UserAuthStorage auth, LocalConfig config, LiveOpsSettings settings, CommonBalanceRepository commonBalance, TimeProvider clock)
 {
     static readonly Logger Log = Logger.For<LoginService>();
 
@@ -56,6 +57,8 @@ public sealed partial class LoginService(
             // The game starts anew with the profile, so the backend has to hear of it before.
             if (profile != null) await forceUpdate.CompleteForcedProfileAsync();
 
+            if (restored.Profile != null) config.SavedRevision = restored.Profile.Revision;
+
             // Both at once: closed in between, the game would send its old progress under the new name.
             loginHandler.ReplaceUserId(restored.ExternalId);
             if (profile != null) loginHandler.ReloadProfile(profile);
@@ -65,6 +68,52 @@ public sealed partial class LoginService(
         {
             profiles.ResumeUploads();
         }
+    }
+
+    /// <summary>The saved game that the backend has for the player. Null when there is none that can be loaded, or no answer.</summary>
+    public async Task<(byte[] Profile, int Revision)?> ReadNewestAsync()
+    {
+        var newest = (await api.GetProfileAsync(settings.UserId))?.LoginResult?.RestoredUser?.Profile;
+        var profile = ProfileCompressor.TryDecompress(newest?.Data, "Newest User Profile");
+        return IsLoadable(profile) ? (profile, newest!.Revision) : null;
+    }
+
+    /// <summary>Goes on with what the player has played on another machine, in place of this one's game. False when that can't be had now.</summary>
+    public async Task<bool> TakeNewestAsync()
+    {
+        if (await ReadNewestAsync() is not (var profile, var revision)) return false;
+
+        profiles.StopUploads();
+        try
+        {
+            // Letters and purchases that only this machine's game has are open again after this call, and not before.
+            if (!await forceUpdate.CompleteForcedProfileAsync()) return false;
+            config.SavedRevision = revision;
+            loginHandler.ReloadProfile(profile);
+            return true;
+        }
+        finally
+        {
+            profiles.ResumeUploads();
+        }
+    }
+
+    /// <summary>
+    /// This machine leaves the account, which keeps the game as it is. The game goes on here, too, as that of a new player. It has to start anew.
+    /// </summary>
+    public async Task<bool> LeaveAsync(byte[] profile)
+    {
+        if (!await profiles.SaveUserProfileNowAsync(profile)) return false;
+        profiles.StopUploads();
+        if (await api.LeaveAsync() is not { HasErrors: false })
+        {
+            profiles.ResumeUploads();
+            return false;
+        }
+        auth.ResetToken();
+        config.ForgetAccount();
+        loginHandler.ReplaceUserId(settings.UserId = Guid.NewGuid());
+        return true;
     }
 
     async Task<LoginResultDto> RunAsync(Func<Task<LoginResultDto>> login)
@@ -101,7 +150,7 @@ public sealed partial class LoginService(
     async Task<LoginResultDto> LinkAsync(LoginDataDto login, byte[]? profile)
     {
         _restoringLogin = null;
-        var response = await api.LoginAsync(login, profile == null ? null : new() { Data = ProfileCompressor.Compress(profile) });
+        var response = await api.LoginAsync(login, profile == null ? null : profiles.Pack(profile));
         if (response?.LoginResult is not { } result) return Failed;
 
         if (result.HasRestore) _restoringLogin = login;
@@ -117,7 +166,7 @@ public sealed partial class LoginService(
         return IsLoadable(ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile"));
     }
 
-    bool IsLoadable(byte[]? profile) => profile != null && loginHandler.ValidateProfile(profile);
+    bool IsLoadable([NotNullWhen(true)] byte[]? profile) => profile != null && loginHandler.ValidateProfile(profile);
 
     IPlatformLoginProvider? FindProvider(LoginType type)
     {

@@ -56,6 +56,7 @@ public sealed class UserLoader(
         mode.Cancellation.ThrowIfCancellationRequested();
         Log.Warning($"The player {settings.UserId} belongs to another machine; this one gets a new id");
         loginHandler.ReplaceUserId(settings.UserId = Guid.NewGuid());
+        config.SavedRevision = 0;
         return await api.OpenGameAsync(GetOpenGameData(isInitial), mode);
     }
 }

@@ -9,15 +9,16 @@ public sealed class UserProfileService
     readonly UserRepository _users;
     readonly CommonBalanceRepository _commonBalance;
     readonly LiveOpsSettings _settings;
+    readonly LocalConfig _config;
     readonly UpdateRateLimiter<int, byte[]> _uploads;
     byte[]? _accepted;
     bool _areUploadsStopped;
 
     public UserProfileService(
         UserProfileApiService api, UserRepository users, CommonBalanceRepository commonBalance, LiveOpsSettings settings,
-        IUserLoginHandler loginHandler, TimeProvider clock)
+        LocalConfig config, IUserLoginHandler loginHandler, TimeProvider clock)
     {
-        (_api, _users, _commonBalance, _settings) = (api, users, commonBalance, settings);
+        (_api, _users, _commonBalance, _settings, _config) = (api, users, commonBalance, settings, config);
         _uploads = new(clock, UploadAsync);
         users.InitialUserProfileReceived += ApplyInitialProfile;
 
@@ -28,10 +29,20 @@ public sealed class UserProfileService
         }
     }
 
+    /// <summary>
+    /// Another machine has played on from a game that this one has left, too. Nothing is sent until <see cref="LoginService"/> has taken the
+    /// newest, or <see cref="KeepThisGame"/> was chosen.
+    /// </summary>
+    public bool IsOutdated =>
+        _users.SavedGame is { IsFromHere: false } newest && newest.Revision > Math.Max(_config.SavedRevision, _config.ReplacedRevision);
+
+    /// <summary>From now on, this machine's game counts, and no longer the other's.</summary>
+    public void KeepThisGame() => _config.ReplacedRevision = _users.SavedGame?.Revision ?? 0;
+
     /// <summary>Sends the saved game when its turn comes, the newest one only. True when the backend has this one.</summary>
     public async Task<bool> SaveUserProfileAsync(byte[] profile)
     {
-        if (profile.Length == 0 || _areUploadsStopped) return false;
+        if (profile.Length == 0 || _areUploadsStopped || IsOutdated) return false;
         var delay = _commonBalance.Data?.MinUserProfileSaveDelay ?? MinSaveDelay;
         await _uploads.UpdateAsync(0, profile, delay > MinSaveDelay ? delay : MinSaveDelay);
         return _accepted == profile;
@@ -40,7 +51,7 @@ public sealed class UserProfileService
     /// <summary>The same without waiting for a turn, for the player leaves.</summary>
     public async Task<bool> SaveUserProfileNowAsync(byte[] profile)
     {
-        if (profile.Length == 0 || _areUploadsStopped) return false;
+        if (profile.Length == 0 || _areUploadsStopped || IsOutdated) return false;
         await _uploads.SendNowAsync(0, profile);
         return _accepted == profile;
     }
@@ -103,9 +114,15 @@ public sealed class UserProfileService
 
     internal void ResumeUploads() => _areUploadsStopped = false;
 
+    internal UserProfileDto Pack(byte[] profile) => new()
+    {
+        Data = ProfileCompressor.Compress(profile), Revision = _config.SavedRevision, Replaced = _config.ReplacedRevision,
+    };
+
     async Task UploadAsync(int key, byte[] profile, CancellationToken cancellation)
     {
-        var response = await _api.SaveProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }, new(Cancellation: cancellation));
-        if (response is { HasErrors: false }) _accepted = profile;
+        if (await _api.SaveProfileAsync(Pack(profile), new(Cancellation: cancellation)) is not { HasErrors: false } response) return;
+        _config.SavedRevision = response.SavedGame?.Revision ?? 0;
+        _accepted = profile;
     }
 }

@@ -19,6 +19,9 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
     public byte[]? PublicProfileData { get; internal set; }
     public byte[]? EventProfileData { get; internal set; }
 
+    /// <summary>Null until something has been saved.</summary>
+    public SavedGameDto? SavedGame { get; private set; }
+
     /// <summary>The logins that lead to this player.</summary>
     public IReadOnlyList<UserIdentifierDto> UserIdentifiers { get; private set; } = [];
 
@@ -28,6 +31,7 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
         var isOwnEventProfile = response.EventProfile?.UsrId == (response.User ?? User)?.UsrId;
         User = response.User ?? User;
         UserIdentifiers = response.UserIdentifiers ?? UserIdentifiers;
+        SavedGame = response.SavedGame ?? SavedGame;
         if (response.PublicProfile is { } profile) PublicProfileData = Unpack(profile.Data, "Local PublicProfile");
         if (response.EventProfile is { } eventProfile) Update(eventProfile, isOwnEventProfile);
         if (response.InitialUserProfile is { } initial)
@@ -35,7 +39,7 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
         if (response.ForcedUserProfile is { } forced)
             ForcedUserProfileReceived.RaiseSafely(Unpack(forced.Data, "Forced UserProfile") ?? []);
 
-        var isChanged = response.User != null || response.PublicProfile != null || response.UserIdentifiers != null
+        var isChanged = response.User != null || response.PublicProfile != null || response.UserIdentifiers != null || response.SavedGame != null
             || response.InitialUserProfile != null || (response.EventProfile != null && isOwnEventProfile);
         if (isChanged) Changed.RaiseSafely();
         if (isNickChanged) NickChanged.RaiseSafely();

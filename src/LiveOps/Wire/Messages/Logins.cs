@@ -11,6 +11,8 @@ public sealed class LoginApiService(RuntimeServiceProvider provider)
     public Task<ResponseDto?> LogoutAsync(LoginDataDto loginData) =>
         provider.CallAsync<LoginDataDto, ResponseDto>("ILoginApiService/LogoutAsync", loginData);
 
+    public Task<ResponseDto?> LeaveAsync() => provider.CallAsync<Nil, ResponseDto>("ILoginApiService/LeaveAsync", Nil.Default);
+
     public Task<ResponseDto?> RestoreAsync(Guid selectedExternalId, LoginDataDto loginData, OpenGameDto openGame) =>
         provider.CallAsync<Arguments<Guid, LoginDataDto, OpenGameDto>, ResponseDto>(
             "ILoginApiService/RestoreAsync", new(selectedExternalId, loginData, openGame));

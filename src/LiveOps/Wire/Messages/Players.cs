@@ -61,7 +61,19 @@ public sealed class ChangeNickResultDto
 public sealed class UserProfileDto
 {
     [Key(0)] public byte[]? Data { get; init; }
+
+    /// <summary>On its way to the backend: the one that the game was played on from. On its way back: its own.</summary>
+    [Key(1)] public int Revision { get; init; }
+
+    /// <summary>The newer one of another machine that the player has seen, and doesn't want.</summary>
+    [Key(2)] public int Replaced { get; init; }
 }
+
+/// <summary>What the backend has of the player's saved game.</summary>
+/// <param name="Revision">One higher with each that it accepts.</param>
+/// <param name="IsFromHere">The machine that hears this has sent it.</param>
+[MessagePackObject]
+public sealed record SavedGameDto([property: Key(0)] int Revision, [property: Key(1)] DateTime Saved, [property: Key(2)] bool IsFromHere);
 
 /// <summary>What other players see of a player, compressed.</summary>
 [MessagePackObject]

@@ -33,6 +33,7 @@ public sealed class ResponseDto : IMessagePackSerializationCallbackReceiver
     [Key(17)] public StoreTransactionContainerDto? StoreTransactionContainer { get; set; }
     [Key(18)] public UserExperimentContainerDto? ExperimentContainer { get; set; }
     [Key(19)] public UserProfileDto? ForcedUserProfile { get; set; }
+    [Key(20)] public SavedGameDto? SavedGame { get; set; }
 
     [IgnoreMember] public bool HasErrors => Errors is { Count: > 0 };
 
@@ -50,7 +51,7 @@ public sealed class ResponseDto : IMessagePackSerializationCallbackReceiver
 public enum ResponseError : byte
 {
     None, MustBeNotEmpty, InvalidLength, InvalidCharacters, Duplicate, HasAlreadyChanged, NotAvailable,
-    InvalidData, NotFound, InvalidCount, NotActive,
+    InvalidData, NotFound, InvalidCount, NotActive, Outdated,
 }
 
 /// <summary>Keeps its part of what the backend answers.</summary>

@@ -26,7 +26,7 @@ sealed class CaliforniaFaces : IExhibits
     static void Gather(Runtime game)
     {
         var plan = Campaign.Levels[16];
-        var set = new FilmSet(game, plan with { Plots = [.. plan.Plots.Where(plot => plot.Side == RoadSide.East)], Wilds = plan.Wilds with { Clearings = [new(-11, 12, 8)] } }, _ => BuildingLook.Renovated);
+        var set = new FilmSet(game, plan with { Plots = [.. plan.Plots.Where(plot => plot.Side == RoadSide.East)], Wilds = plan.Wilds with { Clearings = [new(-11, 12, 8)] } });
         set.Film(new(-11, 0, 13), 0, 17, 27, 1.05f, 32);
         (PersonLook Look, float X, float Z, float Yaw, Stance Pose, Emotion Mood)[] people =
         [

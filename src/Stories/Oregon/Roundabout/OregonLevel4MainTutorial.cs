@@ -20,9 +20,7 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
         var (june, lily, jack, second, turner) = (stage.Hero, stage.Girl, stage.Add(Jack), stage.Add(SecondJack), stage.Add(Officer));
         var (truck, first, next) = (stage.AddJacksTruck(), stage.Add(new(Cars.Hatchback), CarPaint.All[2]), stage.Add(new(Cars.Sedan), CarPaint.All[1]));
         ClearRoad();
-        Run.Hold(Forecourt.BreakWork(Business, out var crew));
-        foreach (var worker in crew)
-            Run.Take(() => worker.Node.ActiveSelf = false, () => worker.Node.ActiveSelf = true);
+        HideCrew();
 
         var driveway = new Vista(stage, stage.Site.At(0, 4.6f), yaw: -6);
         truck.Park(stage.Road.Kerb(14, flow: 1));

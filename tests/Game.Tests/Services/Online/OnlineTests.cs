@@ -47,6 +47,41 @@ public sealed class OnlineTests : IDisposable
         Assert.DoesNotContain(log.Errors, error => error.Contains("can't go on"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_played_on_another_machine_goes_on_here_unless_this_one_was_played_without_a_line(bool wasPlayed)
+    {
+        MemoryStore home = new(), road = new();
+        Visit(home, gems: 10);
+        Visit(road, gems: 700);
+        if (wasPlayed)
+        {
+            _backend.IsAway = true;
+            Visit(home, gems: 20);
+            _backend.IsAway = false;
+        }
+
+        using var player = _backend.Open(home);
+        var client = WaitForClient(player.Game);
+        player.Game.EnterLevel();
+        Play(player.Game, 90);
+        Assert.Equal((wasPlayed, !wasPlayed), (client.Profile.IsOutdated, Gems(player).CurrentAmount >= 700));
+
+        void Visit(IKeyValueStore save, int gems)
+        {
+            using var player = _backend.Open(save);
+            if (!_backend.IsAway)
+                WaitForClient(player.Game);
+            player.Game.EnterLevel();
+            if (player.Business(0) is { Building.IsOpen: false } pump)
+                pump.Unlock();
+            Play(player.Game, 20);
+            Gems(player).Add(gems);
+            player.Game.Quit();
+        }
+    }
+
     [Fact]
     public void Progress_goes_out_when_there_is_some_and_a_resting_game_writes_nothing()
     {

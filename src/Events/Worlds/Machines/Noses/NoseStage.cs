@@ -42,6 +42,9 @@ sealed class NoseStage : MachineStage
     public override IReadOnlyList<Vector3> Scores =>
         [new Vector3(0, SuctionCase.Roof, 0) + _look.Ear * new Vector3(-1, 1, 1), new Vector3(0, SuctionCase.Roof, 0) + _look.Ear];
 
+    /// <summary>Where the nose waits: a high heap makes it draw in.</summary>
+    float Over => Math.Max(Waiting, _machine.Heap.TopAt(_machine.Nose) + Close * 2);
+
     Vector3 Tip => new(_machine.Nose, SuctionCase.Bottom + _height, .6f);
 
     public override void Rest()
@@ -75,7 +78,7 @@ sealed class NoseStage : MachineStage
         }
         await Wait.Seconds(Flight + .4, token);
         var relief = _head.ScaleTo(1, .3f).Ease(Ease.OutSine).Link(_head);
-        await Move(Waiting, Lowering, token);
+        await Move(Over, Lowering, token);
         if (suction.Load is not [])
         {
             Audio.Play(Effects.Boom);
@@ -93,7 +96,10 @@ sealed class NoseStage : MachineStage
         foreach (var thing in _machine.Heap.Things)
             Place(_nodes[thing], thing);
         if (!_isBusy)
+        {
             _machine.Nose = Reach * MathF.Sin((_time += Delta) / Period * MathF.Tau);
+            _height = float.Lerp(_height, Over, Math.Min(1, Delta * 4));
+        }
         _trunk.End = Tip;
     }
 

@@ -32,7 +32,7 @@ public sealed class SuctionMachine : EventMachine
         }
     }
 
-    public override int Price => PriceOfThing * Math.Min(Choice, _record.CurrentFloor.Sum(lying => lying.Count));
+    public override int Price => PriceOfThing * Math.Min(Choice, Left);
 
     public override MachineProgress Progress
     {
@@ -47,6 +47,8 @@ public sealed class SuctionMachine : EventMachine
 
     public override (int, int, int) Refills => (_numbers.SlotMachineAdReward, _numbers.SlotMachineLowOfferReward, _numbers.SlotMachineHighOfferReward);
 
+    int Left => _record.CurrentFloor.Sum(lying => lying.Count);
+
     /// <summary>All that is left lies in the case, wherever it lay before.</summary>
     public void Fill()
     {
@@ -58,6 +60,9 @@ public sealed class SuctionMachine : EventMachine
 
     protected override MachineTurn Decide()
     {
+        // Whoever left in the midst of a show hasn't seen the last load fall in.
+        if (Heap.Things.Count < Left)
+            Fill();
         var things = Heap.Nearest(Nose, Choice);
         Heap.Remove(things);
         foreach (var thing in things)

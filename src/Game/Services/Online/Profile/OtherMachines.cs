@@ -1,9 +1,10 @@
+using Engine;
 using LiveOps;
 
 namespace Game;
 
 /// <summary>Carries the player's game to another machine of his, over a backend that both can reach.</summary>
-public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles)
+public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, RootReloadService reload)
 {
     /// <summary>A code with which another machine can soon go on with this game. Null when the backend doesn't answer.</summary>
     public async Task<string?> PackAsync() => online.IsActive ? await online.Provider.Login.CreateLinkCodeAsync(profiles.MakeProfile()) : null;
@@ -14,4 +15,33 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles)
 
     /// <summary>Goes on with that game, in place of this machine's. The game starts anew when it is there.</summary>
     public async Task<bool> MoveInAsync(RestorableUserDto game) => online.IsActive && await online.Provider.Login.RestoreAsync(game.ExternalId);
+
+    /// <summary>Both this machine's game and another's went on from the same one. Until the player has chosen, nothing of this one is kept elsewhere.</summary>
+    public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated;
+
+    public GameSummary ThisGame => profiles.Summarize(profiles.MakeProfile())!;
+
+    /// <summary>What was last played on another machine. Null when the backend doesn't answer.</summary>
+    public async Task<GameSummary?> FindNewestAsync() =>
+        online.IsActive && await online.Provider.Login.ReadNewestAsync() is (var profile, _) ? profiles.Summarize(profile) : null;
+
+    /// <summary>Goes on with the other machine's game. This one starts anew when it is there.</summary>
+    public async Task<bool> TakeNewestAsync() => online.IsActive && await online.Provider.Login.TakeNewestAsync();
+
+    /// <summary>Goes on with this machine's game, which takes the other's place.</summary>
+    public void KeepThisGame() => online.Provider?.Profile.KeepThisGame();
+
+    /// <summary>When the backend last got the game from one of the player's machines, in this one's time.</summary>
+    public DateTime? LastKept => online.Provider?.Users.SavedGame is { } kept
+        ? TimeZoneInfo.ConvertTimeFromUtc(kept.Saved, Runtime.Current.Clock.Provider.LocalTimeZone)
+        : null;
+
+    /// <summary>The account keeps the game, and this machine plays on with it as somebody new. False when the backend doesn't answer.</summary>
+    public async Task<bool> LeaveAsync()
+    {
+        if (!online.IsActive || !await online.Provider.Login.LeaveAsync(profiles.MakeProfile()))
+            return false;
+        reload.Reload();
+        return true;
+    }
 }

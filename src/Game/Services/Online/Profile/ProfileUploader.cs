@@ -4,14 +4,11 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Sends the player's progress to the backend: soon after the start, every minute, after a purchase and when he leaves.</summary>
-sealed class ProfileUploader(PrefComposer profiles, Runtime game, Linker run) : IDisposable
+sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game, Linker run) : IDisposable
 {
     static readonly Logger Log = Logger.For<ProfileUploader>();
 
     const double FirstDelay = 5, Interval = 60;
-
-    /// <summary>They run on with every batch of the save, whatever it was written for: that is no progress.</summary>
-    static readonly string[] Clocks = [PrefKeys.AllGameTime, PrefKeys.ExitFromLevelTime];
 
     LiveOpsProvider? _client;
     Dictionary<string, string> _accepted = [];
@@ -67,12 +64,14 @@ sealed class ProfileUploader(PrefComposer profiles, Runtime game, Linker run) : 
         }
         var saved = profiles.GetAllSavedData();
         var changed = saved.Except(_accepted).Concat(_accepted.Except(saved));
-        if (!changed.Any(value => withClocks || !Clocks.Contains(value.Key)))
+        if (!changed.Any(value => withClocks || !SentGame.Clocks.Contains(value.Key)))
             return;
 
         // Until the answer, nobody knows what the backend has.
         _accepted = [];
-        if (await send(profiles.MakeProfile()))
-            _accepted = saved;
+        if (!await send(profiles.MakeProfile()))
+            return;
+        _accepted = saved;
+        sent.Note(saved);
     }
 }

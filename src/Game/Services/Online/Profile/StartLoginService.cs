@@ -4,7 +4,7 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Ties the player to his machine without a word, so that the backend can give back a game whose save is lost.</summary>
-sealed class StartLoginService(PrefComposer profiles, IEnumerable<IStartLogin> others, Linker run)
+sealed class StartLoginService(PrefComposer profiles, SentGame sent, IEnumerable<IStartLogin> others, Linker run)
 {
     static readonly Logger Log = Logger.For<StartLoginService>();
 
@@ -17,6 +17,11 @@ sealed class StartLoginService(PrefComposer profiles, IEnumerable<IStartLogin> o
             if (await other.TryRestoreAsync(client.Login, profiles.MakeProfile()))
                 return true;
         run.Token.ThrowIfCancellationRequested();
+        if (client.Profile.IsOutdated && sent.IsUntouched)
+        {
+            Log.Info("The player has played on elsewhere");
+            return await client.Login.TakeNewestAsync();
+        }
         if (client.Login.GetSocialId(LoginType.Device) is not null)
             return false;
         var login = await client.Login.LoginAsync(LoginType.Device, profiles.MakeProfile());

@@ -3,7 +3,7 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Puts saved games from the backend in place, and starts the game anew with them.</summary>
-sealed class UserLoginHandler(PrefComposer profiles, RootReloadService reload, MSceneLoader scenes) : IUserLoginHandler
+sealed class UserLoginHandler(PrefComposer profiles, SentGame sent, RootReloadService reload, MSceneLoader scenes) : IUserLoginHandler
 {
     public bool ValidateProfile(byte[] profile) => profiles.CheckCloudKeys(profile);
 
@@ -13,6 +13,7 @@ sealed class UserLoginHandler(PrefComposer profiles, RootReloadService reload, M
     {
         if (!profiles.TryTakeCloudKeys(profile))
             return;
+        sent.Note(profiles.GetAllSavedData());
         scenes.IsLocked = true;
         reload.Reload();
     }

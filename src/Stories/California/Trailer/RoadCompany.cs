@@ -1,64 +1,33 @@
 using System.Numerics;
-using Gallery;
 using static System.MathF;
 using static Engine.Finish;
-using static Stories.FilmSet;
 
 namespace Stories;
 
-/// <summary>Mind the Cliff: it has stood there for forty years, and June was in it.</summary>
-sealed class TrailerLeaves : IExhibits
+/// <summary>Marrowgate Road Company, back in five minutes: what stood there for forty years, and what stays.</summary>
+static class RoadCompany
 {
     static readonly Finish Cream = Satin(0xFFF0D4), Yellow = Satin(0xFFB82A), White = Satin(0xFFFFFF), Dark = 0x3A2A44, Ivy = 0x5CA84C;
 
-    public IEnumerable<Exhibit> List() => [new("california", "california-trailer", Show)];
+    static readonly SignColors Brown = new(Color.Hex(0xFFC62E), Color.Hex(0xFFA81E), Color.Hex(0x7A3E08), Color.Hex(0xFFC62E)),
+        Blue = new(Color.White, Color.White, Color.Hex(0x2A3A8A), Color.White), Red = Blue with { Letters = Color.Hex(0xD8343E) };
 
-    static void Show(Runtime game)
+    static readonly Sign Name = SignPainter.Paint(2.48f, .74f, canvas =>
     {
-        var plan = Campaign.Levels[13];
-        var set = new FilmSet(game, plan with
-        {
-            Plots = [.. plan.Plots.Where(plot => plot.Side == RoadSide.West)], Sights = [.. plan.Sights.Where(sight => sight.Prop != MindTheCliffSights.Trailer)],
-            Wilds = plan.Wilds with { Clearings = [new(13, -18, 11)] },
-            Lamp = new("none", _ => { }),
-        }, site => BuildingLook.Renovated, plan.Light with
-        {
-            Heaven = [Color.Hex(0x3C9CE8), .. Enumerable.Repeat(Color.Hex(0xAEE0F2), 7)], HazeAmount = .16f,
-        });
-        set.Film(new(11, 0, -15.5f), -102, 20, 12, 2.9f, 32, new(-.7f, 1, .75f));
-        foreach (var (i, (x, y, size)) in new[] { (-26f, 9.6f, .3f), (6, 10.4f, .3f), (34, 9.4f, .34f) }.Index())
-            set.Put(Cloud.Standing(), new(x, y, -150), size: size);
+        SignPainter.Ground(canvas, 74, Brown);
+        SignPainter.Text(canvas, "MARROWGATE", 124, 24, 220, 34, Brown);
+        SignPainter.Text(canvas, "ROAD COMPANY", 124, 55, 210, 27, Brown);
+    });
 
-        game.Scenes.Active.Add(Make("sea", Sea));
-
-        set.Put(Car(Cars.Truck, new(Color.Hex(0x2E8BFF), Color.White)), new(-4.9f, .05f, -6), 96, size: 1.1f);
-        set.Put(Painted("trailer", Trailer), new(2.1f, 1.3f, -4.8f), 6, roll: 13, size: .88f);
-        set.Put(MindTheCliffSights.Boat.Standing(), new(3, 0, -62), 20, size: 1.5f);
-        set.Put(Make("burst", Burst), new(-1.35f, 2.4f, -4.4f), 0, size: .66f);
-        set.Put(Painted("door", Door), new(2.15f, 0, -.5f), -10);
-        set.Put(Make("patch", Patch), new(.7f, .03f, -1.4f), 4);
-
-        var june = set.Play(Cast.June, new()
-        {
-            Chest = new(-10, 0, 0), Head = new(-34, -16, 4), LeftHand = new(-.02f, .84f, .2f), RightHand = new(-.02f, .84f, .2f), LeftFist = (.8f, .8f), RightFist = (.8f, .8f), Elbows = (.4f, .4f),
-            LeftFoot = new(.05f, .05f, -.14f), RightFoot = new(.04f, .2f, -.02f), Toes = (60, 60),
-        }, Feel(Mood.Surprised, ("look left", 60)), new(1.85f, 2.2f, 1.3f), 232, 52, 0);
-        set.Put(Clues.OldPhoto.ToModel(), new(-.14f, 3.3f, 1.6f), 4, 0, -8, .56f);
-
-        var lily = set.Play(Cast.Lily, new()
-        {
-            Body = new(0, -.06f, 0), Chest = new(-8, -4, 0), Head = new(-20, -8, 0), LeftHand = new(.02f, .36f, .36f), RightHand = new(.02f, .4f, .36f), LeftFist = (.3f, .3f), RightFist = (.3f, .3f),
-            Elbows = (.4f, .4f), LeftFoot = new(.08f, 0, .14f), RightFoot = new(.08f, 0, -.14f),
-        }, Feel(Mood.Worried, ("look up", 100)), new(-1.4f, 0, 4.2f), 140);
-        set.Put(Make("pillow", Pillow), set.Held(lily) + new Vector3(.1f, .06f, .08f), 14, -30, -8);
-        set.Put(Make("papers", Papers), default);
-        set.Put(Make("wheel", Wheel), new(1.45f, .5f, 3.3f), 38, 0, -12);
-        set.Put(Make("mug", Mug), new(2.75f, .08f, .1f), -30);
-        set.Say("Are you hurt? Is the PHOTO hurt?", set.Over(lily, .14f));
-    }
+    static readonly Sign Notice = SignPainter.Paint(1.76f, .92f, canvas =>
+    {
+        SignPainter.Ground(canvas, 92, Blue);
+        SignPainter.Text(canvas, "BACK IN", 88, 26, 150, 38, Blue);
+        SignPainter.Text(canvas, "5 MINUTES", 88, 64, 160, 34, Red);
+    });
 
     /// <summary>The door is on the side that looks to +Z; it isn't there any more.</summary>
-    static void Trailer(MeshBuilder mesh, Decals decals)
+    public static readonly Prop Trailer = new("road company", mesh =>
     {
         Vector2[] Ham(float half, float high, float from) =>
             [.. Enumerable.Range(0, 40).Select(i => i * Tau / 40).Select(a => new Vector2(Power(Cos(a), .62f) * half, Max(from, 1.75f + Power(Sin(a), .7f) * high)))];
@@ -79,12 +48,7 @@ sealed class TrailerLeaves : IExhibits
         using (mesh.At(1.5f, 3.12f, .36f, roll: -3))
         {
             mesh.Box(new(0, 0, -.05f), new(2.62f, .86f, .1f), White, .04f);
-            decals.Paint(mesh, Side.Upright(new(0, .06f, .012f), 2.48f, .74f), canvas =>
-            {
-                canvas.Fill(Shape.Box(0, 0, 248, 74), 0xFFC62E, 0xFFA81E);
-                canvas.Text("MARROWGATE", 124, 35, 34, 0x7A3E08);
-                canvas.Text("ROAD COMPANY", 124, 65, 27, 0x7A3E08);
-            }, fine: 2);
+            mesh.Picture(Side.Upright(new(0, .06f, .012f), 2.48f, .74f), Name.UpperLeft, Name.LowerRight, 0xFFFFFF);
         }
         using (mesh.At(-.6f, .45f, 1.02f, turn: 90))
             mesh.Axle(default, .46f, .34f, 0x33343C, 18, cap: 0xE6EAF0);
@@ -95,77 +59,48 @@ sealed class TrailerLeaves : IExhibits
         for (var i = 0; i < 16; i++)
             mesh.Rock(new(-2.3f + i * .3f, 2.96f - Abs(i - 8) * .035f + Sin(i * 2f) * .03f, .75f + Sin(i * 3.1f) * .3f), new(.34f, .2f, .34f), Ivy.Shade(.85f + i % 3 * .14f), i, .25f, 1);
         mesh.Tube([new(-.9f, 3, .2f), new(-.85f, 3.5f, .2f), new(-.95f, 3.9f, .25f)], .07f, 0x8A5F3E, .05f).Ball(new(-.95f, 4.15f, .25f), new(.5f, .42f, .5f), Ivy, 1).Ball(new(-.6f, 3.95f, .4f), new(.3f, .26f, .3f), Ivy.Shade(1.15f), 1);
-    }
-
-    /// <summary>Everything that was due this week, forty years ago.</summary>
-    static void Papers(MeshBuilder mesh)
-    {
-        foreach (var (x, y, z, turn, pitch, roll) in new[] { (2.9f, 3.7f, -1.4f, 20f, 30f, 24f), (-.6f, 4.4f, -2.4f, 12, 40, 40), (3.1f, 2.3f, 1.4f, -16, 24, -30), (-2.3f, 3.7f, -1, 30, -10, 14), (.9f, 1.2f, 2.6f, 8, 62, 12) })
-            using (mesh.At(x, y, z, turn, pitch: pitch, roll: roll))
-                foreach (var side in (int[])[0, 180])
-                    using (mesh.At(turn: side))
-                        mesh.Flat(Side.Upright(new(0, 0, .004f), .34f, .44f), 0xFFFDF4).Flat(Side.Upright(new(0, .3f, .008f), .24f, .03f), 0x5A6AA8).Flat(Side.Upright(new(0, .22f, .008f), .24f, .03f), 0xA8B4D8).Flat(Side.Upright(new(0, .14f, .008f), .24f, .03f), 0xA8B4D8);
-    }
-
-    /// <summary>In the size of what matters.</summary>
-    static void Pillow(MeshBuilder mesh)
-    {
-        const int levels = 11;
-        Finish blue = 0x8CD0FF, white = 0xFFFFFF;
-        mesh.Loft([.. Enumerable.Range(0, levels).Select(i => i * PI / (levels - 1)).Select(up => (Y: -Cos(up) * .19f, Size: Pow(Sin(up) + .0001f, .42f)))
-            .Select(ring => Ring.Rectangle(ring.Y, -.47f * ring.Size, .47f * ring.Size, -.35f * ring.Size, .35f * ring.Size, .14f))], [blue], Caps.Both, blue, 80);
-        var edge = Ring.Rectangle(0, -.48f, .48f, -.36f, .36f, .14f);
-        mesh.Tube([.. edge, edge[0]], .032f, white, sides: 8);
-        foreach (var (x, z) in new[] { (0f, 0f), (-.2f, .1f), (.2f, -.1f), (.2f, .13f), (-.2f, -.13f) })
-            mesh.Ball(new(x, .185f - x * x * .3f, z), new(.045f, .015f, .045f), white, 2);
-    }
-
-    /// <summary>It has never been anywhere before.</summary>
-    static void Wheel(MeshBuilder mesh)
-    {
-        mesh.Axle(default, .5f, .34f, 0x2E3244, 26, .09f, cap: 0x2E3244).Axle(default, .34f, .37f, Satin(0xF4F6FA), 22, .04f, cap: Satin(0xF4F6FA)).Axle(default, .13f, .42f, Satin(0xE8392F), 16, .04f, cap: Satin(0xE8392F));
-        foreach (var (y, z, length) in new[] { (.1f, -.75f, .7f), (-.16f, -.8f, 1), (-.38f, -.66f, .6f) })
-            mesh.Tube([new(0, y, z), new(0, y, z - length)], .035f, Lamp(0xFFFFFF), .008f, 6);
-    }
-
-    static void Sea(MeshBuilder mesh)
-    {
-        mesh.Flat(Side.Lying(new(-280, -9.6f, 0), 500, 900), 0x2E9CE0);
-        var random = new Random(2);
-        for (var i = 0; i < 130; i++)
-        {
-            var away = 34 + 130 * random.NextSingle();
-            mesh.Flat(Side.Lying(new(-away, -9.5f, random.NextSingle() * 150 - 90), .3f + away * .006f, .8f + away * .022f), 0xC4F0FF);
-        }
-    }
-
-    /// <summary>Still warm.</summary>
-    static void Mug(MeshBuilder mesh)
-    {
-        mesh.Cylinder(default, .15f, .3f, Satin(0xE8392F), sides: 18, bevel: .02f, cap: 0x5A3420).Tube([new(.13f, .23f, 0), new(.25f, .2f, 0), new(.25f, .1f, 0), new(.13f, .07f, 0)], .025f, Satin(0xE8392F), sides: 8);
-        foreach (var side in (int[])[-1, 1])
-            mesh.Tube([.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(t => new Vector3(side * .05f + Sin(t * 6 + side) * .05f, .34f + t * .4f, 0))], .028f, Lamp(0xFFFFFF), .004f, 6);
-    }
+    });
 
     /// <summary>It stays.</summary>
-    static void Door(MeshBuilder mesh, Decals decals)
+    public static readonly Prop Door = new("trailer door", mesh =>
     {
         mesh.Box(new(0, .1f, 0), new(1.08f, 2, .12f), Yellow, .1f).Panel(Side.Upright(new(0, 1.42f, .06f), .5f, .5f), White, .25f, .02f).Panel(Side.Upright(new(0, 1.47f, .08f), .4f, .4f), Glass(0x3A6C9C), .2f, .012f)
             .Ball(new(.4f, 1, .1f), new(.07f), Satin(0xE8EEF8), 2).Box(new(0, 0, .35f), new(1.2f, .07f, .6f), 0xC8604A, .03f);
         using (mesh.At(0, 1.22f, .1f, roll: -5))
         {
             mesh.Box(new(0, -.5f, 0), new(.94f, .52f, .04f), White, .03f);
-            decals.Paint(mesh, Side.Upright(new(0, -.47f, .024f), .88f, .46f), canvas =>
-            {
-                canvas.Fill(Shape.Box(0, 0, 88, 46), 0xFFFFFF);
-                canvas.Text("BACK IN", 44, 19, 19, 0x2A3A8A);
-                canvas.Text("5 MINUTES", 44, 39, 17, 0xD8343E);
-            }, fine: 5);
+            mesh.Picture(Side.Upright(new(0, -.47f, .024f), .88f, .46f), Notice.UpperLeft, Notice.LowerRight, 0xFFFFFF);
         }
-    }
+    });
+
+    /// <summary>Everything that was due this week, forty years ago.</summary>
+    public static readonly Prop Papers = new("papers", mesh =>
+    {
+        foreach (var (x, y, z, turn, pitch, roll) in new[] { (2.9f, 3.7f, -1.4f, 20f, 30f, 24f), (-.6f, 4.4f, -2.4f, 12, 40, 40), (3.1f, 2.3f, 1.4f, -16, 24, -30), (-2.3f, 3.7f, -1, 30, -10, 14), (.9f, 1.2f, 2.6f, 8, 62, 12) })
+            using (mesh.At(x, y, z, turn, pitch: pitch, roll: roll))
+                foreach (var side in (int[])[0, 180])
+                    using (mesh.At(turn: side))
+                        mesh.Flat(Side.Upright(new(0, 0, .004f), .34f, .44f), 0xFFFDF4).Flat(Side.Upright(new(0, .3f, .008f), .24f, .03f), 0x5A6AA8).Flat(Side.Upright(new(0, .22f, .008f), .24f, .03f), 0xA8B4D8).Flat(Side.Upright(new(0, .14f, .008f), .24f, .03f), 0xA8B4D8);
+    });
+
+    /// <summary>It has never been anywhere before.</summary>
+    public static readonly Prop Wheel = new("trailer wheel", mesh =>
+    {
+        mesh.Axle(default, .5f, .34f, 0x2E3244, 26, .09f, cap: 0x2E3244).Axle(default, .34f, .37f, Satin(0xF4F6FA), 22, .04f, cap: Satin(0xF4F6FA)).Axle(default, .13f, .42f, Satin(0xE8392F), 16, .04f, cap: Satin(0xE8392F));
+        foreach (var (y, z, length) in new[] { (.1f, -.75f, .7f), (-.16f, -.8f, 1), (-.38f, -.66f, .6f) })
+            mesh.Tube([new(0, y, z), new(0, y, z - length)], .035f, Lamp(0xFFFFFF), .008f, 6);
+    });
+
+    /// <summary>Still warm.</summary>
+    public static readonly Prop Mug = new("mug", mesh =>
+    {
+        mesh.Cylinder(default, .15f, .3f, Satin(0xE8392F), sides: 18, bevel: .02f, cap: 0x5A3420).Tube([new(.13f, .23f, 0), new(.25f, .2f, 0), new(.25f, .1f, 0), new(.13f, .07f, 0)], .025f, Satin(0xE8392F), sides: 8);
+        foreach (var side in (int[])[-1, 1])
+            mesh.Tube([.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(t => new Vector3(side * .05f + Sin(t * 6 + side) * .05f, .34f + t * .4f, 0))], .028f, Lamp(0xFFFFFF), .004f, 6);
+    });
 
     /// <summary>Where no sun has come for forty years, and what lies there.</summary>
-    static void Patch(MeshBuilder mesh)
+    public static readonly Prop Patch = new("trailer patch", mesh =>
     {
         mesh.Loft([Ring.Rectangle(0, -2.9f, 2.9f, -1.2f, 1.2f, .5f), Ring.Rectangle(.012f, -2.8f, 2.8f, -1.1f, 1.1f, .5f)], [0xD8B088], Caps.Top, 0xC89C78);
         foreach (var (x, z) in new[] { (-2.2f, -.8f), (2.2f, -.8f), (-2.2f, .8f), (2.2f, .8f) })
@@ -173,13 +108,13 @@ sealed class TrailerLeaves : IExhibits
         mesh.Tube([new(-3.3f, -.1f, .15f), new(3.3f, -.1f, .15f)], .27f, Satin(0xFFB82A), sides: 14);
         foreach (var x in (float[])[-1.4f, 1.2f])
             mesh.Tube([new(x - .12f, -.1f, .15f), new(x + .12f, -.1f, .15f)], .36f, Satin(0xF08A1E), sides: 14);
-    }
+    });
 
-    static void Burst(MeshBuilder mesh)
+    public static readonly Prop Burst = new("burst", mesh =>
     {
         foreach (var (size, z, color) in new (float, float, Finish)[] { (1.75f, -.1f, Lamp(0xFF7A2E)), (1.35f, 0, Lamp(0xFFD23F)), (.85f, .1f, Lamp(0xFFFFFF)) })
             mesh.Extrude([.. Enumerable.Range(0, 22).Select(i => (i, Angle: i * Tau / 22 + .2f)).Select(p => new Vector2(Cos(p.Angle), Sin(p.Angle)) * size * (p.i % 2 == 0 ? 1 + .16f * Sin(p.i * 2.7f) : .6f))], z - .04f, z + .04f, color, .01f);
-    }
+    });
 
     static float Power(float value, float exponent) => CopySign(Pow(Abs(value), exponent), value);
 }

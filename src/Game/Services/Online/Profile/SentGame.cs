@@ -1,0 +1,39 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Game;
+
+/// <summary>
+/// Remembers the game that the backend has last got from this machine, or given to it. A save that is still the same at the next start has
+/// nothing to lose: what was played on another machine may take its place unasked.
+/// </summary>
+public sealed class SentGame
+{
+    /// <summary>On this machine only.</summary>
+    const string Key = "SentGame";
+
+    /// <summary>They run on with every batch of the save, whatever it was written for: that is no progress.</summary>
+    public static readonly string[] Clocks = [PrefKeys.AllGameTime, PrefKeys.ExitFromLevelTime];
+
+    /// <summary>The backend has a game with these values.</summary>
+    public event Action<IReadOnlyDictionary<string, string>>? Kept;
+
+    /// <summary>Nothing was played here between then and the start of this run.</summary>
+    public bool IsUntouched { get; private set; }
+
+    /// <summary>Before the start of a run writes anything itself.</summary>
+    internal void Compare(IReadOnlyDictionary<string, string> saved) => IsUntouched = PrefsManager.Device.GetString(Key) == Describe(saved);
+
+    internal void Note(IReadOnlyDictionary<string, string> saved)
+    {
+        PrefsManager.Device.SetString(Key, Describe(saved));
+        PrefsManager.Device.SaveInBackground();
+        Kept?.Invoke(saved);
+    }
+
+    static string Describe(IReadOnlyDictionary<string, string> saved)
+    {
+        var values = saved.Where(value => !Clocks.Contains(value.Key)).OrderBy(value => value.Key, StringComparer.Ordinal);
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', values.Select(value => $"{value.Key}={value.Value}")))));
+    }
+}

@@ -1,0 +1,61 @@
+using static Game.PlayerDialogueAnimation;
+using static Stories.Voices;
+
+namespace Stories;
+
+/// <summary>A trucker who drips answers everything, having never asked it himself. June asks him not to move.</summary>
+public sealed class CaliforniaLevel4PreTutorial(Studio studio)
+    : Episode(studio, PrefKeys.CaliforniaLevel4PreTutorialEnded, new(StateName.California, Level: 3, Business: 0, BusinessLevel: 15))
+{
+    protected override SoundRecipe Theme => Songs.Conrad;
+
+    protected override async Task Act(CancellationToken token)
+    {
+        var stage = Enter();
+        var (june, lily, dusty, truck) = (stage.Hero, stage.Girl, stage.Add(Dusty), stage.AddDustysTruck(isWashed: false));
+        ClearRoad();
+        HideCrew();
+        var kerb = new Vista(stage, stage.Site.At(5.8f, 9.6f), yaw: 30);
+        truck.Body.Add(Fx.Soot(.8f).Always().At(0, 2.2f, 1.6f));
+        var arrival = truck.ArriveAt(stage.Road.Kerb(3.4f, flow: 1), from: -46, token, speed: 9);
+        Film(kerb.Point(-.2f, -.6f, 2.2f), kerb.Shot(20, 12), seconds: 0);
+        await arrival;
+        await stage.GetOut(truck.Transform, token, dusty);
+        await dusty.WalkTo(kerb.Mark(1.2f, .4f, 200), token);
+        var puddle = kerb.Put(Puddle.Oil.Standing(), 1.2f, .5f, size: .2f, height: .19f);
+        _ = puddle.ScaleTo(1.5f, 26).Ease(Ease.OutSine).Link(puddle);
+        using var dripping = stage.Drip(dusty);
+        await Say(dusty, "CL_TruckerBubble0", token);
+        await Task.WhenAll(june.RunFromTo(kerb.Mark(-6, .4f), kerb.Mark(-.7f, .9f, 80), token), lily.RunFromTo(kerb.Mark(-7, -.6f), kerb.Mark(-2.1f, .2f, 100), token));
+        await Talk(Model("california_4_pre_1",
+            new(Dusty, "CL_TruckerText0", Mood.Worried, HandsUp),
+            new(June, "CL_HeroText11", Mood.Smile, Thinking),
+            new(Dusty, "CL_TruckerText1", Mood.Smile),
+            new(June, "CL_HeroText12", Mood.Smirk, PointigUp),
+            new(Dusty, "CL_TruckerText2", Mood.Calm, PointigUp),
+            new(June, "CL_HeroText13", Mood.Smile),
+            new(Dusty, "CL_TruckerText3", Mood.Worried, HandsUp),
+            new(June, "CL_HeroText14", Mood.Starry, Surprising1) { Emoji = Emoji.InLove }) with { Blur = .2f }, token);
+
+        // She has seen what stands under him.
+        var fetching = Fetch();
+        await Wait.Seconds(1, token);
+        dusty.Feel(Mood.Smile);
+        await Say(dusty, "CL_TruckerBubble1", token);
+        await fetching;
+        dusty.RotateToPoint(lily.Transform.Position);
+        await Wait.Seconds(1.2, token);
+        lily.Act(CoolPose);
+        await Say(lily, "CL_GirlBubbleText2", token);
+        await Wait.Seconds(.8, token);
+
+        async Task Fetch()
+        {
+            await june.RunTo(kerb.Mark(-5.4f, .6f, -90), token);
+            june.Carry(Pail.Mesh);
+            await june.GoTo(kerb.Mark(.5f, .9f, 60), WalkStyle.Carry, token);
+            june.Act("Hold");
+            june.Feel(Mood.Happy);
+        }
+    }
+}

@@ -1,0 +1,120 @@
+using LiveOps;
+using Microsoft.Data.Sqlite;
+
+namespace Backend.Tests;
+
+/// <summary>One player at home and on the road: what he has played is never lost unasked, and what he got, he has in either game.</summary>
+public sealed class TwoMachinesTests : IDisposable
+{
+    readonly World _world = new();
+    readonly TestGame _laptop = new() { Progress = "both"u8.ToArray() }, _desktop;
+
+    public TwoMachinesTests()
+    {
+        _world.Letters.Add(new()
+        {
+            ReasonId = "gift", Type = MailboxItemType.Reward, CreatedDateTime = _world.Now, ExpiredDateTime = _world.Now.AddDays(9),
+            Reward = Reward.Of(new RewardItem { Type = ItemType.Gem, Count = 50 }),
+        });
+        _desktop = _world.Link(_laptop);
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_two_games_that_went_on_the_player_chooses_one(bool takesNewest)
+    {
+        Assert.True(Save(_laptop, "laptop"));
+        Assert.True(Save(_laptop, "laptop, later"));
+        Assert.False(Save(_desktop, "desktop"));
+
+        var desktop = _world.Start(_desktop);
+        Assert.True(desktop.Profile.IsOutdated);
+        if (takesNewest) Assert.True(_world.Wait(desktop.Login.TakeNewestAsync()));
+        else desktop.Profile.KeepThisGame();
+        Assert.Equal(takesNewest ? "laptop, later"u8 : "desktop"u8, _desktop.Progress);
+
+        Assert.True(Save(_desktop, "desktop, later"));
+        Assert.True(_world.Start(_laptop).Profile.IsOutdated);
+        Assert.True(_world.Wait(_world.Start(_laptop).Login.TakeNewestAsync()));
+        Assert.Equal("desktop, later"u8, _laptop.Progress);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_came_only_in_the_game_that_is_given_up_can_be_had_again(bool takesNewest)
+    {
+        // The laptop's game is the newest. Its rival gives it up, or is given up for it.
+        var rival = takesNewest ? _desktop : _laptop;
+        if (takesNewest) Assert.True(Save(_laptop, "laptop"));
+        var client = _world.Start(rival);
+        var payment = new StartPaymentRequestDto(Guid.NewGuid(), "gems_100", 99, TestCard.Good);
+        _world.Wait(client.Payments.StartAsync(payment));
+        _world.Wait(client.Payments.CompleteAsync(payment.PaymentId));
+        Assert.Equal(ResponseError.None, _world.Wait(client.Mailbox.ClaimAsync("gift", () => { })));
+        _world.Play(minutes: 1);
+        if (!takesNewest) Assert.True(Save(_laptop, "laptop"));
+
+        var desktop = _world.Start(_desktop);
+        if (takesNewest) Assert.True(_world.Wait(desktop.Login.TakeNewestAsync()));
+        else
+        {
+            desktop.Profile.KeepThisGame();
+            Assert.True(Save(_desktop, "desktop"));
+        }
+        _desktop.States.Clear();
+        desktop = _world.Start(_desktop);
+        Assert.Equal(payment.PaymentId, Assert.Single(_world.Wait(desktop.Payments.GetRestorableAsync())!).PaymentId);
+        Assert.Equal(ResponseError.None, _world.Wait(desktop.Mailbox.ClaimAsync("gift", () => { })));
+    }
+
+    [Fact]
+    public void Who_logs_out_plays_on_as_somebody_else_and_is_paid_nothing_twice()
+    {
+        Assert.Equal(ResponseError.None, _world.Wait(_world.Start(_desktop).Mailbox.ClaimAsync("gift", () => { })));
+        _world.Play(minutes: 1);
+        var account = _desktop.UserId;
+        Assert.True(_world.Wait(_world.Start(_desktop).Login.LeaveAsync("the end"u8.ToArray())));
+
+        Assert.Equal(ResponseError.Duplicate, _world.Wait(_world.Start(_desktop).Mailbox.ClaimAsync("gift", () => { })));
+        Assert.True(Save(_desktop, "somebody else's"));
+        Assert.Equal((false, true), (_desktop.UserId == account, _laptop.UserId == account));
+        Assert.True(_world.Wait(_world.Start(_laptop).Login.TakeNewestAsync()));
+        Assert.Equal("the end"u8, _laptop.Progress);
+
+        // Even with the old id, the machine is a stranger.
+        _desktop.UserId = account;
+        _world.Start(_desktop);
+        Assert.NotEqual(account, _desktop.UserId);
+    }
+
+    [Fact]
+    public void A_file_of_the_first_layout_is_converted()
+    {
+        Assert.True(Save(_laptop, "kept"));
+        _world.Service.Dispose();
+        var path = Path.Combine(_world.Folder.Path, BackendSettings.DatabaseFile);
+        using (var file = new SqliteConnection($"Data Source={path};Pooling=False"))
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = string.Join(' ', new[]
+            {
+                "profile DROP revision", "profile DROP saved", "profile DROP device_id", "letter DROP taken_on", "letter DROP taken_in",
+                "payment DROP taken_on", "payment DROP taken_in",
+            }.Select(change => $"ALTER TABLE {change};")) + "PRAGMA user_version = 1;";
+            command.ExecuteNonQuery();
+        }
+        using var database = new Database(path);
+        Assert.True(database.Has($"SELECT 1 FROM profile WHERE revision = 0 AND saved_game IS NOT NULL"));
+    }
+
+    bool Save(TestGame game, string progress)
+    {
+        game.Progress = System.Text.Encoding.UTF8.GetBytes(progress);
+        return _world.Wait(_world.Start(game).Profile.SaveUserProfileAsync(game.Progress));
+    }
+}
