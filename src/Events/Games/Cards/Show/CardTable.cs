@@ -20,6 +20,20 @@ sealed partial class CardTable : Component
 
     void Construct(MAudio audio) => _audio = audio;
 
+    /// <summary>Between two decks, there is time for other things, and nothing in the bank.</summary>
+    public bool IsResting
+    {
+        get;
+        set
+        {
+            (field, Rounds.Node.ActiveSelf, _bank.Node.ActiveSelf) = (value, !value, !value);
+            (_aside.Node.ActiveSelf, Tokens.Node.ActiveSelf) = (value, value);
+        }
+    }
+
+    /// <summary>Somebody talks to her, and nothing else is seen but the room.</summary>
+    public bool IsTalking { set => (_stage.IsEmpty, _whole.ActiveSelf) = (value, !value); }
+
     IEnumerable<PlayingCard> Dealt => _cards.Take(_dealt).Where(card => card.Node.ActiveSelf);
 
     /// <summary>Ends the step that is being shown at once.</summary>
@@ -41,6 +55,7 @@ sealed partial class CardTable : Component
         _stage.Lamp.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
         _stage.Act(ScarlettMoves.Watch, Mood.Smirk);
         Hush();
+        PutAway();
         Offer();
         _hint.Node.ActiveSelf = false;
     }
@@ -48,7 +63,7 @@ sealed partial class CardTable : Component
     /// <summary>What the player may do next; all other buttons are gone.</summary>
     public void Offer(params ReadOnlySpan<KitButton> buttons)
     {
-        foreach (var button in new[] { Start, Go, Leave })
+        foreach (var button in new[] { Start, Go, Leave, Stay, Sure, Refuse })
         {
             var (isOffered, wasOffered) = (buttons.Contains(button), button.Node.ActiveSelf);
             button.Node.ActiveSelf = isOffered;
@@ -62,6 +77,9 @@ sealed partial class CardTable : Component
 
     public void ShowBank(IEnumerable<CardPrize> prizes) => _bank.Show(prizes);
 
+    /// <summary>Where it lies in the bank. What isn't there comes out of it all the same.</summary>
+    public Node PlaceOf(CardPrize prize) => _bank.PlaceOf(prize.Picture) ?? _bank.Node;
+
     /// <param name="percent">What it adds to the prizes. With nothing, there is no streak to be seen.</param>
     public void ShowStreak(int wins, int percent)
     {
@@ -70,11 +88,12 @@ sealed partial class CardTable : Component
         _streakGain.SetText("cards_streak", percent);
     }
 
-    public void ShowShield(bool isOn)
+    /// <param name="count">One at a time is used up.</param>
+    public void ShowShield(int count)
     {
-        Shield.Text = isOn ? "cards_shield_on".Localized() : "";
-        Shield.Node.Require<Image>().Sprite = Surfaces.Disc(isOn ? new(0x8FD8FF, 0x2478E8) : Tones.Locked, 136);
-        Shield.Picture.Alpha = isOn ? 1 : .55f;
+        Shield.Text = count switch { 0 => "", 1 => "cards_shield_on".Localized(), _ => $"x{count}" };
+        Shield.Node.Require<Image>().Sprite = Surfaces.Disc(count > 0 ? new(0x8FD8FF, 0x2478E8) : Tones.Locked, 136);
+        Shield.Picture.Alpha = count > 0 ? 1 : .55f;
     }
 
     /// <summary>Lets the player tap a card. Answers which one it is, as they were dealt.</summary>
@@ -88,7 +107,8 @@ sealed partial class CardTable : Component
     {
         Rounds.Show(5, 0);
         ShowStreak(0, 0);
-        ShowShield(false);
+        ShowShield(0);
+        IsResting = false;
         Clear();
     }
 

@@ -37,10 +37,15 @@ sealed class Bank(Kit kit) : Component
         return card;
     }
 
+    public Node? PlaceOf(Sprite picture) => _prizes.Find(prize => prize.Prize.Picture == picture).Card?.Node;
+
     /// <summary>A prize has arrived, and there is so much of it now.</summary>
-    public void Land(CardPrize total)
+    /// <param name="added">Rises from what was there already.</param>
+    public void Land(CardPrize total, string added)
     {
         var card = PlaceFor(total);
+        if (card.Node.Require<Group>().Alpha > 0)
+            kit.MergeTip(added).RiseFrom(card.Node);
         (card.Text, card.Node.Require<Group>().Alpha) = (total.Text.LocalizedOrTerm(), 1);
         card.PunchScale(.28f, .4f, 2).Unscaled().Link(Node);
         var place = Transform.ToLocal(card.Rect.ToWorld(new(card.Rect.Center, 0)));

@@ -21,6 +21,8 @@ partial class CardTable
         _rail.Sized(Math.Max(1320, shape.Size.X), 330).At(Corner.Bottom, 0, lies ? -50 : 0);
         _hint.At(Corner.Bottom, Corner.Center, 0, lies ? 268 : 118);
         Rounds.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -84);
+        Tokens.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -75);
+        _wares.At(Corner.Center, 0, lies ? 84 : 0).Transform.LocalScale = new(lies ? .9f : 1);
         _bubble.At(Corner.Bottom, Corner.Center, lies ? 570 : 434, lies ? 1302 : 2011);
         PlaceButtons();
     }
@@ -36,9 +38,10 @@ partial class CardTable
         _bank.Transform.LocalScale = new(share);
         _bank.At(Corner.Bottom, aside, lies ? 26 : 318);
         Start.Sized(go, height).At(Corner.Bottom, 0, foot);
-        // Nobody has anything in it between two decks.
-        _bank.Node.ActiveSelf = !Start.Node.ActiveSelf;
-        Leave.Sized(leave, height - 10).At(Corner.Bottom, lies ? aside - bank / 2 - gap - leave / 2 : -385, foot + 4);
-        Go.Sized(go, height).At(Corner.Bottom, lies ? aside + bank / 2 + gap + go / 2f : Leave.Node.ActiveSelf ? 235 : 0, foot);
+        foreach (var small in new[] { Leave, Sure })
+            small.Sized(leave, height - 10).At(Corner.Bottom, lies ? aside - bank / 2 - gap - leave / 2 : -385, foot + 4);
+        var isAlone = !Leave.Node.ActiveSelf && !Sure.Node.ActiveSelf;
+        foreach (var large in new[] { Go, Stay, Refuse })
+            large.Sized(go, height).At(Corner.Bottom, lies && !IsResting ? aside + bank / 2 + gap + go / 2f : isAlone ? 0 : 235, foot);
     }
 }

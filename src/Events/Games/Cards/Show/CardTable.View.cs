@@ -5,7 +5,7 @@ namespace Events;
 partial class CardTable
 {
     readonly Node _whole = Node.Ui("whole"), _felt = Node.Ui("felt").Sized(0, 0);
-    readonly Node _deck = Node.Ui("deck").Fill(), _shades = Node.Ui("shades").Fill();
+    readonly Node _deck = Node.Ui("deck").Fill(), _shades = Node.Ui("shades").Fill(), _wares = Node.Ui("wares").Fill();
     PlayingCard[] _cards;
     CardStage _stage;
     Image _rail, _bubble, _scorch, _flying;
@@ -14,18 +14,32 @@ partial class CardTable
     Label _words, _hint, _rule, _streakGain;
     Pill _streak;
     Node _streaks, _shield;
+    ColumnLayout _aside;
     ParticleSystem _smoke, _sparks, _confetti;
 
     public KitButton Close { get; private set; }
     public KitButton Start { get; private set; }
     public KitButton Go { get; private set; }
     public KitButton Leave { get; private set; }
+
+    /// <summary>Second thoughts: he stays after all, or he means it.</summary>
+    public KitButton Stay { get; private set; }
+
+    public KitButton Sure { get; private set; }
+
+    /// <summary>Thanks, but no.</summary>
+    public KitButton Refuse { get; private set; }
+
     public RoundButton Shield { get; private set; }
     public Pill Timer { get; private set; }
     public Rounds Rounds { get; private set; }
 
-    /// <summary>For the round buttons that are there between two decks.</summary>
-    public ColumnLayout Aside { get; private set; }
+    public RoundButton Quests { get; private set; }
+    public RoundButton Shop { get; private set; }
+    public RoundButton Info { get; private set; }
+
+    /// <summary>How many he has, and a way to more.</summary>
+    public CurrencyPanel Tokens { get; private set; }
 
     /// <summary>What a deck costs.</summary>
     public Amount Price { get; private set; }
@@ -49,7 +63,7 @@ partial class CardTable
         _shield = Node.Ui("shield").Sized(400, 400).At(Corner.Center).With(Half(FillFrom.Left), Half(FillFrom.Right));
         _rule = kit.Text("cards_rule", Letters.Value(62, 0xF0C04A)).Sized(900, 90).At(Corner.Center, 0, -352);
         _rule.Alpha = .62f;
-        _felt.Add(Picture(CardSurfaces.Emblem, 520, 400).At(Corner.Center, 0, -10), _rule, _scorch.At(Corner.Center), _shades, _deck, _blast.At(Corner.Center), _shield,
+        _felt.Add(Picture(CardSurfaces.Emblem, 520, 400).At(Corner.Center, 0, -10), _rule, _scorch.At(Corner.Center), _shades, _deck, _wares, _blast.At(Corner.Center), _shield,
             kit.Effect(_sparks = Glints.Burst()).At(Corner.Center));
         _rail = kit.Surface(CardSurfaces.Rail);
         _flying = kit.Icon(Icon.Gift, 256);
@@ -59,7 +73,14 @@ partial class CardTable
         Start = kit.Button(Look.Green, "cards_play", Price).Sized(730, 200);
         Go = kit.Button(Look.Orange, "cards_shuffle");
         Leave = kit.Button(Look.Blue, "cards_leave", kit.Text("cards_leave_with", Letters.Outlined(40)));
-        _whole.Add(_felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, _flying,
+        (Stay, Sure, Refuse) = (kit.Button(Look.Green, "cards_stay"), kit.Button(Look.Blue, "cards_sure"), kit.Button(Look.Quiet, "cards_refuse"));
+        var table = kit.TapArea().Fill();
+        table.Clicked += () =>
+        {
+            if (!_isMixing)
+                Skip();
+        };
+        _whole.Add(table, _felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, Stay, Sure, Refuse, _flying,
             kit.Effect(_confetti = Ambience.Confetti(1320)).At(Corner.Bottom));
         _confetti.PlaysWhenEnabled = false;
         BuildHead(kit);
@@ -85,8 +106,12 @@ partial class CardTable
         _words = kit.Text("", Letters.Paragraph(48) with { Align = TextAlign.Center });
         _bubble = kit.Surface(Surfaces.Bubble(40)).Sized(400, 196).With(
             kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.Top, 74, 1), _words.Fill(new(22, 22, 22, 18)));
-        Aside = kit.Column(26).Sized(136, 600).At(Corner.TopRight, -27, -480).Aligned(Corner.Top);
-        _whole.Add(Aside, Timer, Rounds, Close, _streaks, Shield, _bubble);
+        Quests = kit.RoundEventButton(Icon.Quest, new(0xFFD84A, 0xFF9416));
+        Shop = kit.RoundEventButton(Icon.Shop, new(0x9CF05C, 0x2FB53A));
+        Info = kit.RoundButton(Icon.Info);
+        _aside = kit.Column(26, Quests, Shop, Info).Sized(136, 600).At(Corner.TopRight, -27, -480).Aligned(Corner.Top);
+        Tokens = kit.Tokens(RewardId.CurrencyCardMadnessToken, width: 330);
+        _whole.Add(_aside, Timer, Rounds, Tokens, Close, _streaks, Shield, _bubble);
     }
 }
 

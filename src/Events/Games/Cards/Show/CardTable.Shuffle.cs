@@ -6,6 +6,9 @@ namespace Events;
 // Slow enough to be followed, fast enough to be missed.
 partial class CardTable
 {
+    /// <summary>Nobody would want to miss it.</summary>
+    bool _isMixing;
+
     /// <summary>Turns all cards face down and lets two at a time change places, so that an attentive eye can follow each of them.</summary>
     /// <param name="swaps">Places, counted from the left: the first passes in front.</param>
     /// <param name="pace">Seconds of a change: about .6 in the first round, .3 in the last.</param>
@@ -32,8 +35,10 @@ partial class CardTable
         }
         foreach (var (place, card) in lying)
             show.Insert(time, card.BreatheTo(1)).Insert(time, card.TurnTo(new(0, 0, TiltAt(place)), .25f));
+        _isMixing = true;
         return Play(show.Call(() =>
         {
+            _isMixing = false;
             _stage.Act(ScarlettMoves.Watch, Mood.Smirk);
             Hint("cards_pick");
         }), token);

@@ -34,6 +34,9 @@ sealed class CardStage : Component
     /// <summary>Covers the room until the lamp is on.</summary>
     public Image Night { get; }
 
+    /// <summary>She has left her chair for a moment.</summary>
+    public bool IsEmpty { set => _person.Node.ActiveSelf = !value; }
+
     /// <summary>Where she looks, from the left edge of the table, -1, to the right one.</summary>
     public float Gaze { set => _scarlett.All<Gaze>().First().At = value; }
 

@@ -46,7 +46,7 @@ partial class CardTable
             .Call(1.3, () =>
             {
                 _flying.Node.ActiveSelf = false;
-                _bank.Land(total);
+                _bank.Land(total, card.Prize.Text);
                 _audio.Play(Effects.Coin);
             })
             .Insert(1.3, Rounds.Advance(rounds));

@@ -6,10 +6,11 @@ namespace Events;
 partial class CardTable
 {
     /// <summary>The shield takes the bomb with it. The other cards stay, and the player picks again.</summary>
-    public Task DefuseAsync(int picked, CancellationToken token = default)
+    /// <param name="left">Shields that he still has.</param>
+    public Task DefuseAsync(int picked, int left = 0, CancellationToken token = default)
     {
         var card = _cards[picked];
-        var (left, right) = (_shield.Children[0], _shield.Children[1]);
+        var (leftHalf, rightHalf) = (_shield.Children[0], _shield.Children[1]);
         foreach (var half in _shield.Children)
             (half.Require<Image>().Alpha, half.Transform.LocalPosition, half.Transform.LocalRotation) = (1, default, Quaternion.Identity);
         _stage.Feel(Mood.Surprised);
@@ -17,7 +18,7 @@ partial class CardTable
             .Insert(0, card.ShakeRotation(new(0, 0, 5), 1.2f, 18))
             .Call(.2, () =>
             {
-                ShowShield(false);
+                ShowShield(left);
                 (_shield.ActiveSelf, _shield.Transform.Position) = (true, Shield.Transform.Position);
                 _audio.Play(Effects.Whoosh);
             })
@@ -30,7 +31,7 @@ partial class CardTable
                 _audio.Play(Effects.RockBreaks);
             })
             .Insert(1.2, card.ScaleTo(0, .25f).Ease(Ease.InBack)).Call(1.45, () => card.Node.ActiveSelf = false)
-            .Insert(1.2, Part(left, -1)).Insert(1.2, Part(right, 1))
+            .Insert(1.2, Part(leftHalf, -1)).Insert(1.2, Part(rightHalf, 1))
             .Call(1.95, () => _shield.ActiveSelf = false)
             .Call(() => PointAt(card, Mood.Grumpy)).Interval(.6).Call(() =>
             {

@@ -50,6 +50,14 @@ partial class CardTable
         }
     }
 
+    /// <summary>She takes all cards back.</summary>
+    public Task CollectAsync(CancellationToken token = default)
+    {
+        Offer();
+        Hush();
+        return Play(TakeBack(new(), 0), token);
+    }
+
     /// <summary>All cards fly back into her hand.</summary>
     Sequence TakeBack(Sequence show, double at)
     {
