@@ -7,5 +7,5 @@ public enum TutorialOrder
     EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerProfit, ManagerRenovation, ManagerLily,
     ShopFreeChestOnboarding, Festival, GeneralLeaderboard, GoldRush, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
     MiniOrders, DailyChallenge,
-    OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf,
+    OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf, EventMachine,
 }
