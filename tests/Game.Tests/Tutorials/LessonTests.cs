@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -73,6 +74,22 @@ public sealed class LessonTests : IDisposable
         _player.Game.Play(2);
         _player.Tap(gear.Node);
         Assert.False(lesson.IsDue);
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void What_a_lesson_is_about_stands_in_the_light_whole(int width, int height)
+    {
+        _player.Game.Runtime.Screen.Resize(width, height);
+        var tab = _player.Get<UpgradeMenuButton>().Tab.Node.Rect;
+        Play(run => run.Guide().Explain(tab.Node, "hint_upgrades"));
+        _player.Game.Play(2);
+        var light = _player.Ui.GetWindow<FadeScreen>().Node.All<Hole>().First().Rect;
+        Assert.InRange(OnScreen(light).X, OnScreen(tab).X, OnScreen(tab).X * 1.5f);
+        Assert.InRange(OnScreen(light).Y, OnScreen(tab).Y, OnScreen(tab).Y * 1.5f);
+
+        static Vector2 OnScreen(Rect rect) => rect.Size * rect.Scale.Y;
     }
 
     Lesson Play(Func<TutorialRun, Task> script)

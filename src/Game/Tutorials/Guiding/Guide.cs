@@ -134,11 +134,15 @@ public sealed class Guide
         if (cue.HasFlag(Cue.Arrow))
         {
             var arrow = _level.Get<MPool>().Get(UIArrow.Template, _ui.Overlay);
-            arrow.SetFollowTarget(place.Transform, place.ArrowOffset);
+            place.Take(arrow);
             shown.Add(Disposable.Create(() => arrow.TryFree()));
         }
         if (hint is not null)
-            shown.Add(TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, place.BubbleHeight, cue.HasFlag(Cue.TapOn)));
+        {
+            var bubble = TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, cue.HasFlag(Cue.TapOn));
+            place.Take(bubble);
+            shown.Add(bubble);
+        }
         shown.Add(Allow(place.Node));
         shown.Add(Disposable.Create(place.Node.Destroy));
         return _run.Hold(shown);

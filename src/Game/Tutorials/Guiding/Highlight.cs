@@ -12,6 +12,9 @@ sealed class Highlight(Rect target) : Component
     /// <summary>Where the bubble stands when nothing is in its way, in heights of the screen from its middle.</summary>
     const float UsualBubbleHeight = -.21f;
 
+    UIArrow? _arrow;
+    TutorialBubble? _bubble;
+
     /// <param name="takesTaps">In the world, taps on the surroundings mean the target, too.</param>
     public static Highlight Of(Node target, Node overlay, bool takesTaps = true)
     {
@@ -29,13 +32,23 @@ sealed class Highlight(Rect target) : Component
     public FadeMask Mask => IsRound ? FadeMask.Circle(Transform, Size.X) : Around(target) with { Target = Transform };
 
     /// <summary>The light for a part of a window.</summary>
-    public static FadeMask Around(Rect part) => FadeMask.Rectangle(part, part.Width + 2 * Padding, part.Height + 2 * Padding, 52);
+    public static FadeMask Around(Rect part)
+    {
+        var near = NearnessOf(part);
+        return FadeMask.Rectangle(part, (part.Width + 2 * Padding) * near, (part.Height + 2 * Padding) * near, 52 * near);
+    }
+
+    /// <summary>Lets an arrow point at the target, wherever that goes while the view moves.</summary>
+    public void Take(UIArrow arrow) => (_arrow = arrow).SetFollowTarget(Transform, ArrowOffset);
+
+    /// <summary>Keeps the words clear of target and arrow.</summary>
+    public void Take(TutorialBubble bubble) => (_bubble = bubble).Height = BubbleHeight;
 
     /// <summary>From above, unless there is no room.</summary>
-    public Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * (Top + ArrowRoom < Screen.Size.Y / 2 - 300 ? 1 : -1));
+    Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * (Top + ArrowRoom < Screen.Size.Y / 2 - 300 ? 1 : -1));
 
     /// <summary>Of the middle of a bubble that covers neither the target nor its arrow.</summary>
-    public float BubbleHeight
+    float BubbleHeight
     {
         get
         {
@@ -52,9 +65,17 @@ sealed class Highlight(Rect target) : Component
     float Bottom => Transform.Position.Y - Size.Y / 2;
 
     /// <summary>Of the light, whatever the target's own animation does just now. In the world it shows the surroundings too.</summary>
-    Vector2 Size => Home.InWorld ? new(520) : IsRound ? new(target.Width * 1.5f) : Around(target).Size;
+    Vector2 Size => Home.InWorld ? new(520) : IsRound ? new(target.Width * 1.5f * NearnessOf(target)) : Around(target).Size;
 
-    protected override void OnLateUpdate() => Follow();
+    /// <summary>How much larger something is than on the overlay, once its window has popped up: windows that lie stand nearer.</summary>
+    static float NearnessOf(Rect part) => part.Node.Parent!.Transform.Scale.Y / (part.Node.GetInParents<Popup>()?.Panel.LocalScale.Y ?? 1);
+
+    protected override void OnLateUpdate()
+    {
+        Follow();
+        _arrow?.SetFollowTarget(Transform, ArrowOffset);
+        _bubble?.Height = BubbleHeight;
+    }
 
     /// <summary>A finger that meets the lot or the crate beside its sign means the same.</summary>
     Button Surroundings()

@@ -32,7 +32,7 @@ public sealed class Signpost(MUI ui, MPool pool, QueuedEventsController queue)
                 return;
             _place = Highlight.Of(target!, overlay, takesTaps: false);
             _arrow = pool.Get(UIArrow.Template, overlay);
-            _arrow.SetFollowTarget(_place.Transform, _place.ArrowOffset);
+            _place.Take(_arrow);
         }
 
         public void Dispose()

@@ -6,11 +6,13 @@ namespace Game;
 /// <summary>The hero says in a sentence what the light and the arrow are about. It goes when it is disposed.</summary>
 public sealed class TutorialBubble(Group group) : IDisposable
 {
-    /// <param name="height">Above the middle of the screen.</param>
+    /// <summary>Above the middle of the screen.</summary>
+    public float Height { set => group.Rect.AnchoredPosition = new(0, value); }
+
     /// <param name="waitsForTap">There is nothing to do but read and tap on.</param>
-    public static TutorialBubble Show(Node parent, Portraits portraits, string key, float height, bool waitsForTap)
+    public static TutorialBubble Show(Node parent, Portraits portraits, string key, bool waitsForTap)
     {
-        var group = new Kit().HeroHint(portraits.Of(Cast.June), "hero_name", key).At(Corner.Center, 0, height);
+        var group = new Kit().HeroHint(portraits.Of(Cast.June), "hero_name", key).At(Corner.Center);
         if (waitsForTap)
             group.With(new Kit().Text("tap_to_continue", Letters.Outlined(44)).Sized(900, 60).At(Corner.BottomRight, Corner.TopRight, 0, -24));
         parent.Add(group.Node);
