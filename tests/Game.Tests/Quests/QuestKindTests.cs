@@ -128,6 +128,13 @@ public sealed class QuestKindTests : IDisposable
         Assert.Equal(("Serve 1,050 customers", "1,049/1,050"), (quest.Description, quest.GetProgressText(1049)));
     }
 
+    [Fact]
+    public void WhoHasEarnedNothingYetReadsAPlainZero()
+    {
+        var quest = Quest.Create(new("key", earn_money, 2600, new(CurrencyGem, RewardType.Currency, 1)), _player.Get<QuestData>());
+        Assert.Equal("0/2.6K", quest.ProgressText);
+    }
+
     public void Dispose() => _player.Dispose();
 
     static void Nothing() { }

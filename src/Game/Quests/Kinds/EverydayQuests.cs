@@ -30,7 +30,7 @@ sealed class EarnMoneyFloatQuest : Quest
 
     protected override void SubscribeToEvents() => AddRises(Stats.Money.Select(money => money.GetValue()));
 
-    protected override string GetString(double amount) => amount.ToPrettyString(floor: true);
+    protected override string GetString(double amount) => amount.ToPrettyString(showSmallAmounts: false, floor: true);
 }
 
 /// <summary>In hours.</summary>

@@ -70,12 +70,7 @@ sealed class Highlight(Rect target) : Component
     /// <summary>How much larger something is than on the overlay, once its window has popped up: windows that lie stand nearer.</summary>
     static float NearnessOf(Rect part) => part.Node.Parent!.Transform.Scale.Y / (part.Node.GetInParents<Popup>()?.Panel.LocalScale.Y ?? 1);
 
-    protected override void OnLateUpdate()
-    {
-        Follow();
-        _arrow?.SetFollowTarget(Transform, ArrowOffset);
-        _bubble?.Height = BubbleHeight;
-    }
+    protected override void OnLateUpdate() => Follow();
 
     /// <summary>A finger that meets the lot or the crate beside its sign means the same.</summary>
     Button Surroundings()
@@ -87,7 +82,10 @@ sealed class Highlight(Rect target) : Component
 
     void Follow()
     {
-        if (target.Node.Exists() && target.Node.IsActive)
-            Transform.Position = new(Screen.FromScreen(Hand.PlaceOf(target)), 0);
+        if (!target.Node.Exists() || !target.Node.IsActive)
+            return;
+        Transform.Position = new(Screen.FromScreen(Hand.PlaceOf(target)), 0);
+        _arrow?.SetFollowTarget(Transform, ArrowOffset);
+        _bubble?.Height = BubbleHeight;
     }
 }
