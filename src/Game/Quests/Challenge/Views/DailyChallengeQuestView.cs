@@ -23,12 +23,12 @@ public sealed class DailyChallengeQuestView : Component
     /// <summary>Where the tokens fly from.</summary>
     internal Node TokenIcon => _tokens.Picture!;
 
-    internal static DailyChallengeQuestView Create(Kit kit, Sprite icon, Tones tones, string description, int tokens)
+    internal static DailyChallengeQuestView Create(Kit kit, Sprite icon, Tones tones, string description, Reward tokens)
     {
         var view = new DailyChallengeQuestView
         {
             _bar = kit.Bar(Tones.Sky, width: 300, height: 58),
-            _tokens = kit.Chip(Icon.Medal, $"+{tokens}", 46).Sized(192, 76),
+            _tokens = kit.Chip(RewardLooks.Of(tokens).Icon, $"+{tokens.GetIntAmount()}", 46).Sized(192, 76),
             _done = kit.Text("daily_challenge_done", Letters.Caption(40, Letters.LightBrown)),
         };
         view._row = kit.ListRow(icon, tones, description, kit.Button(Look.Blue, "Go!"), view._bar, view._tokens, view._done);

@@ -11,6 +11,7 @@ public enum GameScreenScrollElementType
     GoldRush,
     Victor,
     Bbq,
+    Ufo,
     GeneralLeaderboard,
     StarterPackOffer,
     ChestOffer,
