@@ -10,7 +10,11 @@ sealed class UfoExhibits : IExhibits
         yield return Of(nameof(UfoPassPage), 1260, 12);
         yield return Of("ufo-pass-begins", 0, 0);
         yield return Of("ufo-pass-ends", 2960, 30);
-        yield return WindowExhibit.Of<UfoPassPage>((page, level) => Show(page, level, 1260, 12, page => page.QuestsTab.Click()), "ufo-quests");
+        yield return WindowExhibit.Of<UfoPassPage>((page, level) =>
+        {
+            level.Get<UfoQuests>().Begin(level.Get<UfoPass>());
+            Show(page, level, 1260, 12, page => page.QuestsTab.Click());
+        }, "ufo-quests");
         yield return WindowExhibit.Of<UfoActiveAnnouncePopup>((popup, _) =>
         {
             popup.Init(() => 500_000, popup => popup.CloseByFade());
@@ -19,7 +23,19 @@ sealed class UfoExhibits : IExhibits
         yield return WindowExhibit.Of<MoonTicketPopup>();
         yield return WindowExhibit.Of<SaturnTicketPopup>();
         yield return WindowExhibit.Of<UfoRules>();
+        yield return WindowExhibit.Of<UfoVisitPopup>((popup, level) =>
+        {
+            GiveCard(level);
+            popup.OpenByFade();
+        });
+        yield return new LevelExhibit("ufo", "visitors-on-the-road", level =>
+        {
+            GiveCard(level);
+            level.Get<UfoVisit>().Start();
+        });
     }
+
+    static void GiveCard(Scope level) => level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
 
     /// <param name="taken">Levels whose free rewards are gone.</param>
     static Exhibit Of(string name, int photos, int taken) => WindowExhibit.Of<UfoPassPage>((page, level) => Show(page, level, photos, taken, _ => { }), name);

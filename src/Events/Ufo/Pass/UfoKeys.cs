@@ -1,12 +1,13 @@
 namespace Events;
 
-/// <summary>What the visitors' pass saves besides the day's quests.</summary>
+/// <summary>What the visitors save, besides the day's quests.</summary>
 static class UfoKeys
 {
     [IntPrefKey("SITIK")] public const string Run = "SpaceInvadersTimerIndexKey";
     [IntPrefKey("SIEvtNum")] public const string Number = "SpaceInvadersEventNumber";
     [IntPrefKey("SIALSI")] public const string Announced = "SpaceInvadersAnnounceLastShownIndex";
     [IntPrefKey("TtrSpcInv")] public const string LessonEnded = "SpaceInvadersFirstEventTutorialEnded";
+    [StringPrefKey("SpInvTmr")] public const string OnTheRoad = "SpaceInvadersTimedOperationTimer";
     [StringPrefKey] public const string Levels = "LteBattlePassSpaceInvadersKey";
 
     [StringPrefKey("SpInvPrg"), SpaceInvadersPrefKey] public const string Track = "Space_invaders_event_progress";

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Events;
 
 partial class UfoPassPage
@@ -86,7 +88,7 @@ partial class UfoPassPage
             }
             heads.With(head);
         }
-        return _shelves = Node.Ui("shelves").Fill().With(_scroll, heads);
+        return _shelves = Node.Ui("shelves").Fill().With(_scroll.With(content), heads);
     }
 
     Node Day(Kit kit)
@@ -113,8 +115,7 @@ partial class UfoPassPage
         var sky = Math.Clamp(shape.Size.Y - 1510, 520, 850);
         _rowsOfTabs.Pass.Add(_passTab.Node);
         _rowsOfTabs.Quests.Add(_questsTab.Node);
-        _place.Fill();
-        _scene?.Fit(Math.Clamp(sky / 850, .7f, 1), sky * .47f);
+        _scene?.Fit(Math.Clamp(sky / 850, .7f, 1), new(shape.Size.X / 2, sky * .51f));
         _levels.At(Corner.Top, 0, -sky);
         _board.Fill(new(0, sky + 146, 0, 0));
         _scroll.Fill(new(0, HeadsHeight, 0, dock));
@@ -139,8 +140,7 @@ partial class UfoPassPage
         _passTab.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle + 116 + 232);
         _questsTab.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle - 116 - 26);
         _claim.Sized(345, 232).At(Corner.TopLeft, Corner.Left, 16, -middle);
-        _place.Fill(new(thick * shape.Near, 0, Column * shape.Near, 0));
-        _scene?.Fit(shape.Near * Math.Clamp(sky / 1000, .7f, 1.35f), shape.Size.Y * .42f * shape.Near);
+        _scene?.Fit(shape.Near * Math.Clamp(sky / 1080, .7f, 1.3f), new Vector2(center, shape.Size.Y * .42f) * shape.Near);
         _levels.At(Corner.BottomLeft, Corner.Bottom, center, 60);
         _board.Fill(new(thick + sky, 150, 0, 0));
         _scroll.Fill(new(0, HeadsHeight, 0, 0));

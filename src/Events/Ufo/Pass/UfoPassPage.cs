@@ -109,10 +109,7 @@ public sealed partial class UfoPassPage : GamePage
         else if (_pass.SouvenirsRest > TimeSpan.Zero)
             (_bar.Value, _bar.Text) = (0, "ufo_souvenirs_rest".Localized(_pass.SouvenirsRest.FormatTimeEV4Max2()));
         else
-        {
             _bar.Set(_pass.SparePhotos, price);
-            _goal.Sprite = RewardLooks.Of(_pass.Souvenir).Icon;
-        }
     }
 
     void ClaimAll()

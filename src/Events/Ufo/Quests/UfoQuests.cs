@@ -62,7 +62,7 @@ public sealed class UfoQuests(
             quests.Disable();
     });
 
-    void Begin(IRewardBalanceProvider<int> album)
+    internal void Begin(IRewardBalanceProvider<int> album)
     {
         _quests = Load();
         if (time.IsNewDaySince(UfoKeys.Day))

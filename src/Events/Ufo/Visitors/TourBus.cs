@@ -32,10 +32,10 @@ static class TourBus
         }
         foreach (var side in new[] { -1, 1 })
             mesh.Ball(new(side * .85f, .44f, 2.28f), new(.34f, .26f, .3f), Satin(0xE4DCFF), 3).Ball(new(side * .85f, .44f, 2.42f), new(.26f, .19f, .22f), Neon(0xFFF8DC), 3);
-        using (mesh.At(0, -.42f, 2.86f, pitch: 8, roll: -3))
+        using (mesh.At(0, -.78f, 2.86f, pitch: 8, roll: -3))
         {
-            mesh.Box(new(0, -.32f, -.04f), new(3.16f, .72f, .08f), Satin(0x3A1A7E), .04f);
-            mesh.Picture(Side.Upright(new(0, .04f, .012f), 3, .56f), Bumper.UpperLeft, Bumper.LowerRight, Satin(0xFFFFFF));
+            mesh.Box(new(0, -.08f, -.04f), new(3.16f, .72f, .08f), Satin(0x3A1A7E), .04f);
+            mesh.Picture(Side.Upright(new(0, 0, .012f), 3, .56f), Bumper.UpperLeft, Bumper.LowerRight, Satin(0xFFFFFF));
         }
     }
 }

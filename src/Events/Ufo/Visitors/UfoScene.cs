@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Events;
 
@@ -6,6 +7,9 @@ namespace Events;
 sealed class UfoScene : Component
 {
     const float Distance = 30;
+
+    /// <summary>From how high one looks at the saucer.</summary>
+    const float Eye = 4.6f;
 
     /// <summary>Canvas units of a metre in a window that stands.</summary>
     const float Metre = 128;
@@ -26,15 +30,15 @@ sealed class UfoScene : Component
     /// <summary>Falls on the list, and goes out in it.</summary>
     static readonly Sprite Beam = new("visitors' beam", new(600, 700, canvas =>
     {
-        foreach (var (inset, alpha) in new[] { (0, .1f), (34, .1f), (70, .1f) })
-            for (var part = 0; part < 14; part++)
-            {
-                var (top, next) = (part * 50f, part * 50f + 50);
-                canvas.Fill(Shape.Path($"M{Spread(top)} {top} H{600 - Spread(top)} L{600 - Spread(next)} {next} H{Spread(next)} Z"), 0x9CFFC0, alpha * (1.5f - part / 12f));
-
-                float Spread(float y) => (210 - inset * .5f) * (1 - y / 700) + inset;
-            }
-    }));
+        foreach (var inset in new[] { 0, 45 })
+        {
+            using var shape = Shape.Path($"M{208 + inset * .4f} 0 H{392 - inset * .4f} L{588 - inset} 700 H{12 + inset} Z");
+            using var fade = SKShader.CreateLinearGradient(new(0, 0), new(0, 690), [Inking.Tone(0xA8FFB8, .42f), Inking.Tone(0x9CFFC8, 0)], SKShaderTileMode.Clamp);
+            using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+            using var paint = new SKPaint { IsAntialias = true, Shader = fade, MaskFilter = soft };
+            canvas.DrawPath(shape, paint);
+        }
+    }) { Detail = 1 });
 
     readonly Visitors _visitors = new();
     readonly Node _cow = Stages.Model("cow abroad", Cow.Build).Placed();
@@ -55,7 +59,7 @@ sealed class UfoScene : Component
     /// <summary>For a poster.</summary>
     public static ModelView Alone() => new(new("visit") { new Visitors().Ship, new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().At(0, -1, 0) }.At(0, -2.5f, .5f).Turned(20) })
     {
-        Pitch = 6, Width = 7.4f, Middle = new(0, -.4f, 0), Detail = 1, Lighting = Night,
+        Pitch = 6, Width = 7.8f, Middle = new(0, .35f, 0), Detail = 1, Lighting = Night,
     };
 
     /// <param name="levels">That the player has reached, as a share of all.</param>
@@ -67,19 +71,19 @@ sealed class UfoScene : Component
     public void Arrive()
     {
         _visitors.Ship.Transform.KillTweens();
-        _visitors.Ship.MoveTo(Vector3.Zero, 1).From(new Vector3(-14, 2.4f, 0)).Ease(Ease.OutBack).Unscaled();
+        _visitors.Ship.MoveLocalTo(Vector3.Zero, 1).From(new Vector3(-14, 2.4f, 0)).Ease(Ease.OutBack).Unscaled();
         _beam.FadeTo(1, .5f).From(0).Delay(.7f).Unscaled();
     }
 
     /// <param name="scale">Of what is drawn for a window that stands.</param>
-    /// <param name="middle">Of the saucer, from the upper edge.</param>
-    public void Fit(float scale, float middle)
+    /// <param name="middle">Of the saucer, from the upper left corner.</param>
+    public void Fit(float scale, Vector2 middle)
     {
         var metres = Rect.Size / (Metre * scale);
         _view.Open(metres, Distance);
-        _view.Middle = new(0, middle / (Metre * scale) - metres.Y / 2, 0);
-        _view.Pitch = 8;
-        _beam.Sized(1100 * scale, 1300 * scale).At(Corner.Top, 0, -middle - 20 * scale);
+        _view.Middle = new(metres.X / 2 - middle.X / (Metre * scale), middle.Y / (Metre * scale) - metres.Y / 2, 0);
+        _view.Pitch = float.RadiansToDegrees(MathF.Asin((Eye - _view.Middle.Y) / Distance));
+        _beam.Sized(1100 * scale, 1300 * scale).At(Corner.TopLeft, Corner.Top, middle.X, -middle.Y - 20 * scale);
     }
 
     protected override void OnCreate() => Node.Add(new Kit().Surface(Sky).Fill().Node, _beam.Node, _view.Node);
@@ -87,7 +91,7 @@ sealed class UfoScene : Component
     protected override void OnUpdate()
     {
         var time = (float)Clock.UnscaledTime;
-        _passenger.Transform.LocalPosition = new(0, -3.2f + _height * .9f + .12f * MathF.Sin(time * 1.3f), 1);
+        _passenger.Transform.LocalPosition = new(0, -2.9f + _height * .7f + .12f * MathF.Sin(time * 1.3f), 1);
         _passenger.Transform.LocalRotation = Rotations.Euler(6 * MathF.Sin(time * .7f), time * 14, 8 * MathF.Sin(time * .9f));
     }
 }

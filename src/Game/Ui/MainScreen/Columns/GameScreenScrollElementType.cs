@@ -4,7 +4,8 @@ namespace Game;
 public enum GameScreenScrollElementType
 {
     // On the left: events, and what is on offer for a while.
-    TimedOperation,
+    FlashTrap,
+    UfoVisit,
     LevelEvents,
     BoardGame,
     CardMadness,
