@@ -7,10 +7,10 @@ sealed class RoadSaucer(Level level) : Component
 {
     const float FlightTime = 2.2f, LiftTime = 1.3f, Scale = 1.35f, Edge = 3.8f;
 
-    static readonly Vector3 Shoulder = new(5.2f, 0, 2);
+    static readonly Vector3 Shoulder = new(-4.6f, 0, 3.4f);
 
-    static readonly Prop Light = new("visitors' light", mesh => mesh.Lathe(default, [(Edge, 0), (1.4f, 13)], [Finish.Neon(0xD8FF8A)], 32, Caps.None));
-    static readonly Prop Rim = new("edge of the light", mesh => mesh.Lathe(default, [(Edge - .14f, .07f), (Edge + .14f, .07f)], [Finish.Neon(0xF4FFD8)], 40, Caps.None));
+    static readonly Prop Light = new("visitors' light", mesh => mesh.Lathe(default, [(Edge, 0), (1.4f, 13)], [Finish.Neon(0xFFFF8A)], 32, Caps.None));
+    static readonly Prop Rim = new("edge of the light", mesh => mesh.Lathe(default, [(Edge + .14f, .07f), (Edge - .14f, .07f)], [Finish.Neon(0xF4FFD8)], 40, Caps.None));
 
     readonly Node _ship = new Visitors().Ship.Scaled(Scale), _beam = new("beam");
     readonly List<Node> _returned = [];
@@ -25,7 +25,7 @@ sealed class RoadSaucer(Level level) : Component
         var saucer = new RoadSaucer(level);
         var light = SignPainter.Material.Copy("world_fade");
         (light.Transparent, light.DepthWrite) = (true, false);
-        light.Set("_BaseColor", Color.White.WithAlpha(.28f));
+        light.Set("_BaseColor", Color.White.WithAlpha(.36f));
         var cow = new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().Turning(Vector3.UnitY, -30) }.At(0, 6.5f, -.6f).Floating(.7f, 4.4f);
         saucer._beam.Add(new Node("light") { new MeshRenderer { Mesh = Light.Mesh, Material = light, CastsShadow = false } }, new Node("edge") { new MeshRenderer { Mesh = Rim.Mesh, Material = SignPainter.Material, CastsShadow = false } }, cow);
         saucer._beam.Transform.LocalPosition = level.Map.Anchors.UfoZoomPoint;
