@@ -27,6 +27,22 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void A_part_moves_when_the_window_is_made_wide_and_finds_back()
+    {
+        var part = _kit.Button(Look.Blue, "go").At(Corner.Bottom, 10, 20).Lies(part => part.Sized(300, 90).At(Corner.Left));
+        _canvas.Add(part);
+        var places = new List<(System.Numerics.Vector2, System.Numerics.Vector2)>();
+        foreach (var (width, height) in new[] { (720, 1280), (1600, 900), (1000, 900) })
+        {
+            _game.Screen.Resize(width, height);
+            _game.Step();
+            places.Add((part.Rect.AnchorMin, part.Rect.Size));
+        }
+        Assert.Equal((Corner.Left, new(300, 90)), places[1]);
+        Assert.Equal(places[0], places[2]);
+    }
+
+    [Fact]
     public void A_window_covers_what_lies_behind_and_its_buttons_work()
     {
         var calls = new List<string>();
@@ -50,11 +66,9 @@ public sealed class KitTests : IDisposable
     [Fact]
     public void Everything_has_room_whatever_the_window_and_the_language()
     {
-        var goal = _kit.Goal("Der Weg zum allernächsten Stern", Icon.Star, "x2");
-        goal.Set(24, 30);
         _canvas.Add(_kit.PicturePopup("Benzintankstellengroßhandel", HeaderLook.Red, _kit.Icon(Icon.Pump, 480), _kit.Tag("STUFE 24", TagLook.Red),
             _kit.Row(_kit.Stat(Icon.Money, "Einkommen je bedientem Kunden", "$123.4K", "+$9.99K"), _kit.Stat(Icon.Clock, "Bedienungszeit insgesamt", "4.0s")),
-            goal,
+            _kit.Row(_kit.Text("Der Weg zum allernächsten Stern", Letters.Caption(44)), _kit.Bar(Tones.Sky, .8f, "24 / 30").Grow()),
             _kit.StatRow(Icon.Speed, "Geschwindigkeit der Bedienung an allen Säulen", "+40%", "+55%"),
             _kit.ListRow(Icon.Burger, Tones.Sand, "Verkaufe vierzig doppelte Käsehamburger an Fernfahrer",
                 _kit.Button(Look.Green, "Einsammeln"),
