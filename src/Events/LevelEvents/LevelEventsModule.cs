@@ -16,6 +16,7 @@ sealed class LevelEventsModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<LevelEventEntry>()
         .Single<LevelEventEnding>(typeof(IGameStartEvent))
+        .Single<Detours>()
         .Single<LevelEventsButton>(typeof(ISideButton))
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 

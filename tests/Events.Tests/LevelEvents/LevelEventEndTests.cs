@@ -90,6 +90,7 @@ public sealed class LevelEventEndTests : IDisposable
         var home = player.Get<LevelPlan>().Id;
         player.Level.SetMoney(new(777));
         Begin(player);
+        Assert.Equal(DetourState.Open, Billboard(player));
         Enter(player);
         Assert.Equal(_event.Choose(player.Get<Scope>()).Config.StartMoney.GetValue(), player.Level.CurrentAmount);
 
@@ -117,7 +118,9 @@ public sealed class LevelEventEndTests : IDisposable
 
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Assert.Equal(DetourState.Over, Billboard(player));
         Collect(player);
+        Assert.Equal(DetourState.Next, Billboard(player));
         Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);
     }
 
@@ -168,6 +171,7 @@ public sealed class LevelEventEndTests : IDisposable
         }
     }
 
+    DetourState? Billboard(Newcomer player) => player.Get<Detours>().List().FirstOrDefault(detour => detour.Event == _event)?.State;
     EventPass Pass(Newcomer player) => player.Get<EventPasses>()[_event];
     LevelEventRace Races(Newcomer player) => player.Get<LevelEventRaces>()[_event];
     static LevelEventEnding Ending(Newcomer player) => player.Get<LevelEventEnding>();

@@ -13,6 +13,9 @@ sealed class LevelEventExhibits : IExhibits
         yield return WindowExhibit.Of<LevelEventTimeoutScreen>(@event: Place);
         yield return WindowExhibit.Of<LevelEventNoInternetBlocker>(@event: Place);
         yield return WindowExhibit.Of<LevelEventRules>();
+        yield return Hub("", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next);
+        yield return Hub("-prize", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Over, DetourState.Next);
+        yield return Hub("-counting", DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Counting);
         foreach (var place in new[] { "tanks_playground", "star_city", "swamp", "event_harbor", "gem_quarry" })
             yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);
         yield return Pass(LevelEventType.Tanks, "-last-chance", isOver: true);
@@ -28,6 +31,9 @@ sealed class LevelEventExhibits : IExhibits
             });
         }
     }
+
+    static Exhibit Hub(string name, params DetourState[] states) =>
+        WindowExhibit.Of<DetoursScreen>((window, level) => window.OpenByFade(new SampleDetours(level.Get<LevelEvents>().All, states)), $"{nameof(DetoursScreen)}{name}");
 
     /// <summary>After half a run.</summary>
     static WindowExhibit Pass(LevelEventType type, string name = "", bool isOver = false) => new(typeof(PassScreen), $"{nameof(PassScreen)}-{type}{name}", level =>

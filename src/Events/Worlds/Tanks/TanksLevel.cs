@@ -11,8 +11,7 @@ sealed class TanksLevel : IGameModule
         Playground.Plan)
     {
         Icon = Icon.Duck,
-        Poster = new(() => new(Slide.Model.Standing()) { Lighting = Playground.Plan.Light, Width = 14, Middle = new(0, 5.6f, -8), Pitch = 8, Detail = 1 },
-            Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
+        Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
         Pass = new("tanks_pass", Icon.Star,
             () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }) { Width = 6.2f, Pitch = 4 },
