@@ -5,32 +5,35 @@ namespace Art;
 
 partial class Songs
 {
-    /// <summary>The great pump nods, and everybody nods with it. It remembers a small one in Nevada.</summary>
+    /// <summary>The great pump nods, and everybody nods with it. It remembers a small one in Nevada, and the highway's own tune.</summary>
     public static readonly SoundRecipe BringTheHat = Song("bring-the-hat", "g", () =>
     {
-        Chords nod = new("Em C Em B7  C Em D Em  C Em Am B7"), betsy = new("Em G D A  C G D B7"), all = new("C Em D Em  C Em Am B7");
-        const string rest = ". . . . . . . .";
         const string tune = """
             c4 - g4 - e4 - . . | b4 - - - - - g4 - | a4 - - - f#4 - d4 - | e4 - - - - - . .
             c4 - g4 - e4 - . . | b4 - - - - - d5 - | c5 - - - a4 - e4 - | f#4 - - - d#4 - - -
             """;
-        const string drive = "1 1? 1? 1 1? 1? 3 1?", chug = "1 . 1? 3 . 1? 4 3?", haze = "1+3 - - - - - - -", blow = ". . . . 1 . . .";
+        const string betsy = """
+            b4 - - - a4 - g4 - | b4 - - - d5 - b4 - | a4 - - - f#4 - - - | e4 - - - - - . .
+            g4 - - - e4 - g4 - | b4 - - - - - a4 g4 | f#4 - - - a4 - - - | b4 - - - d#4 - - -
+            """;
+        const string great = "C Em D Em  C Em Am B7", small = "Em G D A  C G D B7", band = "great greater again all";
         var iron = Struck((1, .5, .4), (1.5, .3, .3), (2.76, .14, .16));
-        return new Score(beatsPerMinute: 96, stepsPerBeat: 2)
-            .Part(String(.75, 3), .46, .1, rest.Times(4), tune, rest.Times(8), tune)
-            .Part(Whistle, .1, -.2, rest.Times(20), tune)
-            .Part(String(.5, 2.2), .38, .3,
-                rest.Times(12),
-                "b4 - - - a4 - g4 - | b4 - - - d5 - b4 - | a4 - - - f#4 - - - | e4 - - - - - . .",
-                "g4 - - - e4 - g4 - | b4 - - - - - a4 g4 | f#4 - - - a4 - - - | b4 - - - d#4 - - -",
-                rest.Times(8))
-            .Part(String(.35, .5), .36, -.3, nod.Play(chug, 2), betsy.Play("1 3 4 5 6 5 4 3", 2), all.Play(chug, 2))
-            .Part(Bass, .2, 0, nod.Play(drive, 2), betsy.Play("1 - - - - - 3 -", 2), all.Play(drive, 2))
-            .Part(Pad, .1, 0, nod.Play(haze, 3), betsy.Play(haze, 3), all.Play("1+2+3 - - - - - - -", 3))
-            .Part(iron, .16, .35, nod.Play(blow, 3), betsy.Play(blow, 3), all.Play(blow, 3))
-            .Part(Kick, .28, 0, "c4 . . . . . c4? .")
-            .Part(Brush, .14, .1, ". . . . c4 . . c4?")
-            .Part(Shaker, .06, -.4, "c4? c4 c4? c4")
+        return new Score(beatsPerMinute: 96)
+            .Section("nod", "Em C Em B7").Section("great", great).Section("small", small).Section("greater", great).Section("road", "G D Em C")
+            .Section("again", small).Section("all", great)
+            .Part(Role.Melody, String(.75, 3), .1, ("great", tune))
+            .Part(Role.Melody, String(.5, 2.2), .3, ("small", betsy))
+            .Part(Role.Melody, Whistle, -.2, ("greater all", tune))
+            .Part(Role.Melody, Harmonica, .1, ("again", betsy), ("road", "b4 - - a4 g4 - d4 - | f#4 - - a4 - - - - | . . . . . . . . | . . . . . . . ."))
+            .Part(Role.Answer, String(.75, 3), .2, ("all", tune))
+            .Part(Role.Chords.In(2), String(.35, .5), -.3, ("nod " + band, "1 . 1? 3 . 1? 4 3?"), ("small road", "1 3 4 5 6 5 4 3"))
+            .Part(Role.Bass, Bass, 0, (band, "1 1? 1? 1 1? 1? 3 1?"), ("small", "1 - - - - - 3 -"))
+            .Part(Role.Pad, Pad, 0, ("nod small road " + band, "1+3 - - - - - - -"))
+            .Part(Role.Brush.In(3), iron, .35, ("nod " + band, ". . . . 1 . . ."))
+            .Drum(Role.Kick, Kick, 0, "nod " + band, "c4 . . . . . c4? .", "c4 . . c4 . . c4 c4")
+            .Drum(Role.Brush, Brush, .1, band, ". . . . c4 . . c4?", ". . . . c4 c4? c4 c4")
+            .Part(Role.Shaker, Shaker, -.4, (band, "c4? c4 c4? c4"))
+            .Place(Wind)
             .Play().Tone(44, 9000).Room(.26, .85);
     });
 }

@@ -5,22 +5,31 @@ namespace Art;
 
 partial class Songs
 {
-    /// <summary>Windows down, the sea on the left.</summary>
-    public static readonly SoundRecipe Coast = Song("coast", "d", () => new Score(beatsPerMinute: 104, stepsPerBeat: 2, swing: .08)
-        .Part(String(.3, 1.1), .3, -.25,
-            "f#3+a3+c#4 . . f#3+a3+c#4? . . f#3+a3+c#4 . | f#3+b3+d4 . . f#3+b3+d4? . . f#3+b3+d4 .",
-            "g3+b3+d4 . . g3+b3+d4? . . g3+b3+d4 .       | g3+a3+c#4 . . g3+a3+c#4? . . g3+a3+c#4 .")
-        .Part(Bass, .22, 0,
-            "d2 - - a2 - - d2 - | g1 - - d2 - - g1 - | e2 - - b1 - - e2 - | a1 - - e2 - - a1 -")
-        .Part(Vibraphone, .2, .25,
-            "f#4 - - e4 d4 - - - | b3 - - d4 - - . .   | g4 - - f#4 e4 - - - | c#4 - - e4 - - . .",
-            "f#4 - - a4 - - f#4 - | d4 - - - . . . .   | g4 - - b4 - - g4 - | e4 - - - . . . .",
-            ". . a4 - - f#4 - - | . . b4 - - f#4 - -   | . . b4 - - g4 - -  | . . a4 - g4 - e4 -",
-            "f#4 - - e4 d4 - a3 - | b3 - - d4 - - f#4 - | e4 - - - d4 - - - | c#4 - - - . . . .")
-        .Part(Whistle, .075, .5, ". . . . . . . .".Times(8), "d4 - a4 - f#4 - c#5 - | - - - - . . . .", ". . . . . . . .".Times(6))
-        .Part(Pad, .08, 0, "f#3+a3 - - - - - - - | f#3+b3 - - - - - - - | g3+b3 - - - - - - - | g3+a3 - - - - - - -")
-        .Part(Kick, .17, 0, "c4 . . c4? c4 . . c4?")
-        .Part(Brush, .12, .1, ". . c4 . . . c4 .")
-        .Part(Shaker, .08, -.4, "c4 c4? c4? c4 c4? c4? c4 c4?")
-        .Play().Tone(50, 9000).Room(.2, .6));
+    /// <summary>Windows down, the sea on the left, and a dear old man whistles. The music whistles along.</summary>
+    public static readonly SoundRecipe Coast = Song("coast", "d", () =>
+    {
+        const string man = """
+            d4 - a4 - f#4 - - - | c#5 - - - - - b4 a4 | b4 - - d5 - - b4 - | g4 - - - b4 - - -
+            d4 - a4 - f#4 - - - | c#5 - - - - - e5 - | d5 - - b4 g4 - b4 - | a4 - - - - - . .
+            """;
+        const string sea = """
+            d5 - - d5 f#5 - d5 - | b4 - - - g4 - b4 - | a4 - - d5 a4 - f#4 - | e4 - - - - - . .
+            d5 - - d5 f#5 - a5 - | g5 - - - d5 - b4 - | e5 - d5 - b4 - g4 - | a4 - - - c#5 - - -
+            """;
+        const string road = "D A Bm G  D A G A", wide = "Bm G D A  Bm G Em A", strum = "4+5+6 . . 4+5+6? . . 4+5+6 .", band = "road wide stroll wider home";
+        return new Score(beatsPerMinute: 104, swing: .08)
+            .Section("gate", "D G D A").Section("road", road).Section("wide", wide).Section("stop", "D A D A").Section("stroll", road).Section("wider", wide).Section("home", road)
+            .Part(Role.Melody, Whistle, .2, ("road home", man))
+            .Part(Role.Melody, Vibraphone, -.1, ("wide wider", sea))
+            .Part(Role.Melody, String(.5, 2), .1, ("stroll", man))
+            .Part(Role.Far, Whistle, .5, ("stop", "d4 - a4 - f#4 - - - | c#5 - - - - - - - | . . . . . . . . | . . . . . . . ."))
+            .Part(Role.Chords.In(2), String(.3, 1.1), -.25, ("gate " + band, strum), ("stop", "1 3 4 5 6 5 4 3"))
+            .Part(Role.Bass, Bass, 0, (band, "1 - - 3 - - 1 -"))
+            .Part(Role.Pad, Pad, 0, ("stop " + band, "1+3 - - - - - - -"))
+            .Drum(Role.Kick, Kick, 0, band, "c4 . . c4? c4 . . c4?", "c4 . . c4? c4 . c4 c4")
+            .Drum(Role.Brush, Brush, .1, band, ". . c4 . . . c4 .", ". . c4 . c4? c4? c4 c4")
+            .Part(Role.Shaker, Shaker, -.4, ("gate " + band, "c4 c4? c4? c4 c4? c4? c4 c4?"))
+            .Place(Surf, -.5)
+            .Play().Tone(50, 9000).Room(.2, .6);
+    });
 }

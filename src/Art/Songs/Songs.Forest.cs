@@ -5,29 +5,31 @@ namespace Art;
 
 partial class Songs
 {
-    /// <summary>Drops fall from the firs long after the rain has stopped.</summary>
-    public static readonly SoundRecipe Forest = Song("forest", "d", () => new Score(beatsPerMinute: 76, stepsPerBeat: 2)
-        .Part(Kalimba, .2, .35,
-            "d4 a4 f#4 d5 a4 f#4 d4 a4  | c#4 a4 e4 c#5 a4 e4 c#4 a4 | b3 f#4 d4 b4 f#4 d4 b3 f#4 | g3 d4 b3 g4 d4 b3 g3 d4",
-            "d4 a4 f#4 d5 . f#4 d4 a4   | c#4 a4 e4 c#5 . e4 c#4 a4  | b3 f#4 d4 b4 . d4 b3 f#4    | g3 d4 b3 g4 a4 - . .",
-            "g3 d4 b3 g4 d4 b3 g3 d4    | d4 a4 f#4 d5 a4 f#4 d4 a4  | e4 b4 g4 e5 b4 g4 e4 b4     | c#4 a4 e4 c#5 a4 e4 c#4 a4",
-            "g3 d4 b3 g4 . b3 g3 d4     | d4 a4 f#4 d5 . f#4 d4 a4   | e4 b4 g4 e5 . g4 e4 b4      | a3 e4 c#4 a4 . . . .")
-        .Part(String(.25, 3), .42, -.25,
-            "d3 - - - - - a3 -  | a2 - - - - - e3 - | b2 - - - - - f#3 - | g2 - - - - - d3 -",
-            "d3 - - - f#3 - a3 - | a2 - - - c#3 - e3 - | b2 - - - d3 - f#3 - | g2 - - - b2 - d3 -",
-            "g2 - - - - - d3 -  | d3 - - - - - a3 - | e2 - - - - - b2 -  | a2 - - - - - e3 -",
-            "g2 - - - b2 - d3 - | d3 - - - f#3 - a3 - | e2 - - - g2 - b2 - | a2 - - - - - - -")
-        .Part(String(.45, 2.4), .8, -.1,
-            ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . a4 b4",
-            "a4 - - - f#4 - - - | e4 - - - - - . . | f#4 - - - d4 - - - | b3 - - - - - . .",
-            ". . . . b4 - a4 - | f#4 - - - - - . . | . . . . g4 - f#4 - | e4 - - - - - . .",
-            "d4 - - - b4 - - - | a4 - - - f#4 - - - | g4 - f#4 - e4 - - - | e4 - - - - - . .")
-        .Part(Whistle, .075, .5, "d4 - a4 - f#4 - - - | c#5 - - - - - . .", ". . . . . . . .".Times(14))
-        .Part(Pad, .12, 0,
-            "f#3+a3 - - - - - - - | e3+a3 - - - - - - - | f#3+b3 - - - - - - - | g3+b3 - - - - - - -",
-            "f#3+a3 - - - - - - - | e3+a3 - - - - - - - | f#3+b3 - - - - - - - | g3+b3 - - - - - - -",
-            "g3+b3 - - - - - - - | f#3+a3 - - - - - - - | g3+b3 - - - - - - - | e3+a3 - - - - - - -",
-            "g3+b3 - - - - - - - | f#3+a3 - - - - - - - | g3+b3 - - - - - - - | e3+a3 - - - - - - -")
-        .Part(Shaker, .05, .4, ". c4? . c4")
-        .Play().Tone(60, 9000).Room(.3, .9));
+    /// <summary>Drops fall from the firs long after the rain has stopped, and every one finds its note.</summary>
+    public static readonly SoundRecipe Forest = Song("forest", "d", () =>
+    {
+        const string drops = """
+            a4 - - d5 - - e5 - | c#5 - - - a4 - - - | b4 - - d5 - - f#5 - | d5 - - - b4 - - -
+            a4 - - d5 - - f#5 - | e5 - - - c#5 - a4 - | b4 - d5 - g4 - b4 - | a4 - - - - - . .
+            """;
+        const string moss = """
+            . . . . b4 - a4 - | f#4 - - - - - . . | . . . . g4 - f#4 - | e4 - - - - - . .
+            d4 - - - b4 - - - | a4 - - - f#4 - - - | g4 - f#4 - e4 - - - | e4 - - - - - . .
+            """;
+        const string path = "D A Bm G  D A G A", clearing = "G D Em A  G D Em A", band = "path clearing back farther";
+        return new Score(beatsPerMinute: 76)
+            .Section("firs", "D A Bm G").Section("path", path).Section("clearing", clearing).Section("still", "D A D A").Section("back", path).Section("farther", clearing)
+            .Part(Role.Melody, Kalimba, .2, ("path", drops))
+            .Part(Role.Melody, String(.45, 2.4), -.1, ("clearing", moss))
+            .Part(Role.Melody, (frequency, length) => String(.45, 2.4)(frequency, length) + Kalimba(frequency, length) * .5, .1, ("back", drops), ("farther", moss))
+            .Part(Role.Far, Vibraphone, .5, ("still", "d4 - a4 - f#4 - - - | c#5 - - - - - . . | . . . . . . . . | . . . . . . . ."))
+            .Part(Role.Chords.In(3), Kalimba, .35, ("firs still clearing farther", "1 3 5 . 6 . 5 3"))
+            .Part(Role.Chords.In(2), String(.25, 3), -.25, ("still path back", "1 - 3 - 4 - 3 -"))
+            .Part(Role.Bass, Bass, 0, (band, "1 - - - - - 3 -"))
+            .Part(Role.Pad, Pad, 0, ("firs still " + band, "1+3 - - - - - - -"))
+            .Part(Role.Shaker, Shaker, .4, ("clearing back farther", ". c4? . c4"))
+            .Drum(Role.Kick, Kick, 0, "back farther", "c4 . . . . . c4? .", "c4 . . . c4 . c4 .")
+            .Place(Rain)
+            .Play().Tone(60, 9000).Room(.3, .9);
+    });
 }

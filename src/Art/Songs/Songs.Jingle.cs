@@ -6,14 +6,12 @@ namespace Art;
 partial class Songs
 {
     /// <summary>Three bars of good cheer, and a flourish when the sign comes up.</summary>
-    public static readonly SoundRecipe Jingle = Song("jingle", "c", () => new Score(beatsPerMinute: 128, stepsPerBeat: 2)
-        .Part(String(.55, .8), .4, -.25,
-            ". c4+e4+g4 . c4+e4+g4 . c4+e4+g4 c4+e4+g4? c4+e4+g4 | . c4+f4+a4 . c4+f4+a4 . c4+f4+a4 c4+f4+a4? c4+f4+a4 | . d4+g4+b4 . d4+g4+b4 . d4+f4+b4 d4+f4+b4? d4+f4+b4 | c4+e4+g4 . . c4+e4+g4 c4+e4+g4 - - -")
-        .Part(Marimba, .5, .25,
-            "g4 . e4 g4 a4 g4 e4 . | f4 . a4 c5 a4 . f4 . | g4 a4 b4 d5 f5 d5 b4 g4 | c5 . . g4 c5+e5 - - -")
-        .Part(Bass, .34, 0,
-            "c2 - g2 - c2 - g2 - | f2 - c2 - f2 - c2 - | g2 - d2 - g2 - b1 - | c2 . . g1 c2 - - -")
-        .Part(Kick, .3, 0, "c4 . . . c4 . . . | c4 . . . c4 . . . | c4 . . . c4 . . . | c4 . . c4 c4 . . .")
-        .Part(Brush, .2, .1, ". . c4 . . . c4 . | . . c4 . . . c4 . | . . c4 . c4? c4 c4 c4 | c4 . . c4 c4 . . .")
+    public static readonly SoundRecipe Jingle = Once("jingle", "c", () => new Score(beatsPerMinute: 128)
+        .Section("cheer", "C F G").Section("sign", "C")
+        .Part(Role.Melody, Marimba, .25, ("cheer", "g4 . e4 g4 a4 g4 e4 . | f4 . a4 c5 a4 . f4 . | g4 a4 b4 d5 f5 d5 b4 g4"), ("sign", "c5 . . g4 c5+e5 - - -"))
+        .Part(Role.Chords, Ukulele, -.25, ("cheer", ". 4+5+6 . 4+5+6 . 4+5+6 4+5+6? 4+5+6"), ("sign", "4+5+6 . . 4+5+6 4+5+6 - - -"))
+        .Part(Role.Bass, Bass, 0, ("cheer", "1 - 3 - 1 - 3 -"), ("sign", "1 . . 3 1 - - -"))
+        .Part(Role.Kick, Kick, 0, ("cheer", "c4 . . . c4 . . ."), ("sign", "c4 . . c4 c4 . . ."))
+        .Part(Role.Brush, Brush, .1, ("cheer", ". . c4 . c4? . c4 c4?"), ("sign", "c4 . . c4 c4 . . ."))
         .Play().Tone(50, 9000).Room(.2, .5));
 }

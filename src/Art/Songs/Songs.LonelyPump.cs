@@ -8,39 +8,31 @@ partial class Songs
     /// <summary>A guitar on a porch, with the heat standing over the road. Somebody far away whistles four notes.</summary>
     public static readonly SoundRecipe LonelyPump = Song("lonely-pump", "g", () =>
     {
-        Chords porch = new("Em G D A"), day = new("Em G D A  C G Am Em  C G D Em  C D Em Em  C D G B7"),
-            evening = new("Em G D A  C G D Em  C D Em Em  C D G B7"), night = new("Em G D Em");
-        const string rest = ". . . . . . . .", pick = "1 3 4 5 6 5 4 3", breathe = "1 - 4 5 - 6 5 -";
+        const string pick = "1 3 4 5 6 5 4 3", breathe = "1 - 4 5 - 6 5 -", rest = ". . . . . . . .";
         const string hello = "b4 - - - a4 - g4 - | b4 - - - d5 - b4 - | a4 - - - f#4 - - - | e4 - - - - - . .";
         const string hill = "g4 - - - e4 - g4 - | b4 - - - - - a4 g4 | f#4 - - - a4 - - - | e4 - - - - - . .";
         const string on = """
             g4 - - - e4 - g4 - | a4 - - - f#4 - a4 - | b4 - - - - - g4 - | e4 - - - - - . .
             c5 - - b4 - - g4 - | a4 - - - d5 - - - | b4 - - - - - a4 g4 | f#4 - - - d#4 - - -
             """;
-        string Band(string groove, string fill) =>
-            string.Join(' ', rest.Times(4), groove.Times(19), fill, rest.Times(4), groove.Times(15), fill, rest.Times(4));
-        return new Score(beatsPerMinute: 84, stepsPerBeat: 2)
-            .Part(String(.35, 3), .3, -.3, porch.Play(breathe, 2), day.Play(pick, 2), porch.Play(breathe, 2), evening.Play(pick, 2), night.Play(breathe, 2))
-            .Part(String(.6, 2.4), .85, .2,
-                rest.Times(3), ". . . . . . e4 g4",
-                hello, ". . . . g4 - e4 - | d4 - - - . . . . | . . . . a4 - b4 - | g4 - e4 - - - . .", hill, on,
-                rest.Times(4),
-                // The harmonica has the tune now. The guitar only answers.
-                rest.Times(3), ". . . . g4 a4 b4 -", rest, ". . . . . . d5 b4", rest, ". . . . b4 g4 e4 -", rest.Times(3), ". . . . e4 g4 a4 -", rest.Times(4),
-                rest.Times(4))
-            .Part(Harmonica, .14, .1, rest.Times(24), rest.Times(3), ". . . . . . e4 g4", hello, hill, on, rest.Times(4))
-            .Part(Whistle, .075, .5,
-                rest, "g4 - d5 - b4 - - - | f#5 - - - - - . .", rest,
-                rest.Times(20),
-                rest, "g4 - d5 - b4 - - - | f#5 - - - - - . .", rest,
-                rest.Times(4), "c4 - g4 - e4 - - - | b4 - - - - - . .", rest.Times(10),
-                rest, "g4 - d5 - b4 - - - | f#5 - - - - - . .", rest)
-            .Part(Bass, .3, 0, rest.Times(4), day.Play("1 - - - - - 3 -", 2), porch.Play("1 - - - - - - -", 2), evening.Play("1 - - 1? 3 - 1 -", 2), rest.Times(4))
-            .Part(Pad, .09, 0, "e3+b3 - - - - - - - | g3+d4 - - - - - - - | d3+a3 - - - - - - - | a3+e4 - - - - - - -", day.Play("1+3 - - - - - - -", 3),
-                porch.Play("1+3 - - - - - - -", 3), evening.Play("1+3 - - - - - - -", 3), night.Play("1+3 - - - - - - -", 3))
-            .Part(Kick, .26, 0, Band("c4 . . . c4? . . .", "c4 . . c4? c4 . c4? ."))
-            .Part(Brush, .14, .15, Band(". . c4 . . . c4 c4?", ". . c4 . c4? c4? c4 c4"))
-            .Part(Shaker, .06, -.4, rest.Times(8), "c4? c4 c4? c4 c4? c4 c4? c4".Times(16), rest.Times(4), "c4? c4 c4? c4 c4? c4 c4? c4".Times(16), rest.Times(4))
+        return new Score(beatsPerMinute: 88)
+            .Section("porch", "Em G D A").Section("hello", "Em G D A").Section("talk", "C G Am Em").Section("hill", "C G D Em").Section("on", "C D Em Em  C D G B7")
+            .Section("dusk", "Em G D A").Section("evening", "Em G D A").Section("over", "C G D Em").Section("home", "C D Em Em  C D G B7").Section("night", "Em G D Em")
+            .Part(Role.Melody, String(.6, 2.4), .2,
+                ("porch dusk", $"{rest} {rest} {rest} . . . . . . e4 g4"), ("hello", hello), ("hill", hill), ("on", on),
+                ("talk", ". . . . g4 - e4 - | d4 - - - . . . . | . . . . a4 - b4 - | g4 - e4 - - - . ."))
+            .Part(Role.Melody, Harmonica, .1, ("evening", hello), ("over", hill), ("home", on))
+            // The harmonica has the tune now. The guitar only answers.
+            .Part(Role.Answer, String(.6, 2.4), .3,
+                ("evening", $"{rest} . . . . . . d5 b4 {rest} . . . . b4 g4 e4 -"), ("over", $"{rest} {rest} {rest} . . . . e4 g4 a4 -"))
+            .Part(Role.Far, Whistle, .5, ("porch dusk night", $"{rest} g4 - d5 - b4 - - - | f#5 - - - - - . . {rest}"))
+            .Part(Role.Chords.In(2), String(.35, 3), -.3, ("porch dusk night", breathe), ("hello talk hill on evening over home", pick))
+            .Part(Role.Bass, Bass, 0, ("hello talk hill on", "1 - - - - - 3 -"), ("dusk", "1 - - - - - - -"), ("evening over home", "1 - - 1? 3 - 1 -"))
+            .Part(Role.Pad, Pad, 0, ("porch hello talk hill on dusk evening over home night", "1+3 - - - - - - -"))
+            .Drum(Role.Kick, Kick, 0, "hello talk hill on evening over home", "c4 . . . c4? . . .", "c4 . . c4? c4 . c4? .")
+            .Drum(Role.Brush, Brush, .15, "hello talk hill on evening over home", ". . c4 . . . c4 c4?", ". . c4 . c4? c4? c4 c4")
+            .Part(Role.Shaker, Shaker, -.4, ("talk hill on over home", "c4? c4"))
+            .Place(Wind, -.2)
             .Play().Tone(45, 9000).Room(.22, .7);
     });
 }

@@ -8,27 +8,31 @@ partial class Songs
     /// <summary>A stroll through pink meadows with one step too many in each bar. Then there is no ground, and a pipe whistles.</summary>
     public static readonly SoundRecipe MindTheCliff = Song("mind-the-cliff", "a", () =>
     {
-        Chords meadow = new("A E A E  A E F#m D  A Bm E7 A"), bridge = new("D A D E  F#m D Bm E7"), beyond = new("A E F#m D  A Bm E7 A");
         const string tune = """
             a4 - b4 - c#5 - e5 - c#5 - | b4 - - - g#4 - e4 - . . | a4 - b4 - c#5 - f#5 - c#5 - | d5 - - - a4 - f#4 - . .
             a4 - b4 - c#5 - e5 - c#5 - | d5 - - - b4 - f#4 - . . | e4 - g#4 - b4 - d5 - b4 - | a4 - - - - - . . . .
             """;
-        const string stone = ". . . . . . c#5 a4? e4? c#4?", rest = ". . . . . . . . . .";
-        const string stroll = "1 . 3+4+5 . 3+4+5? . 1 . 3+4+5 .", walk = "1 - 2 - 3 - 1 - 3 -", air = "1+3 - - - - - - - - -";
-        return new Score(beatsPerMinute: 132, stepsPerBeat: 2, swing: .08)
-            .Part(String(.5, 1.4), .55, .15, rest.Times(4), tune, rest.Times(8), tune)
-            .Part(Whistle, .13, .3,
-                rest.Times(12),
-                "d4 - a4 - f#4 - - - . . | c#5 - - - - - - - . . | d4 - a4 - f#4 - - - . . | e5 - - - - - b4 - - -",
-                "c#5 - - - - - a4 - - - | d5 - - - - - a4 - f#4 - | f#4 - - - b4 - d5 - - - | b4 - - - - - g#4 - - -",
-                rest.Times(8))
-            .Part(Marimba, .26, -.35, rest.Times(11), stone, bridge.Play("4 . . 5? 6? . . . 5? 4?", 2), rest.Times(7), stone)
-            .Part(String(.35, .9), .3, -.25, meadow.Play(stroll, 2), bridge.Play("1 3 4 5 4 3 4 5 4 3", 2), beyond.Play(stroll, 2))
-            .Part(Bass, .16, 0, meadow.Play(walk, 2), bridge.Play("1 - - - - - 3 - - -", 2), beyond.Play(walk, 2))
-            .Part(Pad, .09, 0, meadow.Play(air, 3), bridge.Play("1+2+3 - - - - - - - - -", 3), beyond.Play(air, 3))
-            .Part(Kick, .22, 0, "c4 . . . . . c4 . . .".Times(12), "c4 . . . . . . . . .".Times(8), "c4 . . . . . c4 . . .".Times(8))
-            .Part(Brush, .12, .1, ". . . . c4 . . . c4 c4?".Times(12), rest.Times(8), ". . . . c4 . . . c4 c4?".Times(8))
-            .Part(Shaker, .06, -.4, "c4 c4?")
+        const string pipe = """
+            d4 - a4 - f#4 - - - . . | c#5 - - - - - - - . . | d4 - a4 - f#4 - - - . . | e5 - - - - - b4 - - -
+            c#5 - - - - - a4 - - - | d5 - - - - - a4 - f#4 - | f#4 - - - b4 - d5 - - - | b4 - - - - - g#4 - - -
+            """;
+        const string meadow = "A E F#m D  A Bm E7 A", cliff = "D A D E  F#m D Bm E7", band = "meadow pink beyond last";
+        return new Score(beatsPerMinute: 132, beatsPerBar: 5, swing: .08)
+            .Section("gate", "A E A E").Section("meadow", meadow).Section("pink", meadow).Section("cliff", cliff)
+            .Section("beyond", meadow).Section("over", cliff).Section("last", meadow)
+            .Part(Role.Melody, String(.5, 1.4), .15, ("meadow last", tune))
+            .Part(Role.Melody, (frequency, length) => String(.5, 1.4)(frequency, length) + Marimba(2 * frequency, length) * .4, .15, ("pink", tune))
+            .Part(Role.Melody, Whistle, .3, ("cliff over", pipe))
+            .Part(Role.Melody, Clarinet, -.1, ("beyond", tune))
+            // A stone falls, and takes its time.
+            .Part(Role.Answer, Marimba, -.35, ("gate meadow pink last", $"{". . . . . . . . . .".Times(3)} . . . . . . c#5 a4? e4? c#4?"))
+            .Part(Role.Chords.In(2), String(.35, .9), -.25, ("gate " + band, "1 . 3+4+5 . 3+4+5? . 1 . 3+4+5 ."), ("cliff over", "1 3 4 5 4 3 4 5 4 3"))
+            .Part(Role.Bass, Bass, 0, (band, "1 - 2 - 3 - 1 - 3 -"))
+            .Part(Role.Pad, Pad, 0, ("cliff over " + band, "1+3 - - - - - - - - -"))
+            .Drum(Role.Kick, Kick, 0, band, "c4 . . . . . c4 . . .", "c4 . . . . . c4 . c4 c4")
+            .Drum(Role.Brush, Brush, .1, band, ". . . . c4 . . . c4 c4?", ". . . . c4 . c4? c4? c4 c4")
+            .Part(Role.Shaker, Shaker, -.4, (band, "c4 c4?"))
+            .Place(Wind, -.4)
             .Play().Tone(46, 9000).Room(.24, .75);
     });
 }

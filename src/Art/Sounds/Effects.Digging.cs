@@ -6,7 +6,7 @@ namespace Art;
 partial class Effects
 {
     /// <summary>A pickaxe, and the rock gives way.</summary>
-    public static readonly SoundRecipe RockBreaks = new("rock-breaks", .5, () => new Take(1)
+    public static readonly SoundRecipe RockBreaks = new("rock-breaks", Often, () => new Take(1)
         .Add(0, Struck((1, .5, .06), (2.4, .3, .04))(880, 0), .4)
         .Add(.01, Thump(140, 55, .24))
         .Add(.02, Gravel(.5, seed: 2), .7)
@@ -14,7 +14,7 @@ partial class Effects
         .Room(.15, .4));
 
     /// <summary>It holds, but not for long.</summary>
-    public static readonly SoundRecipe RockCracks = new("rock-cracks", .45, () => new Take(.6)
+    public static readonly SoundRecipe RockCracks = new("rock-cracks", Busy, () => new Take(.4)
         .Add(0, Struck((1, .6, .07), (2.4, .35, .05))(760, 0), .5)
         .Add(.01, Thump(170, 90, .12), .7)
         .Add(.04, Gravel(.16, seed: 8), .35)
@@ -22,17 +22,17 @@ partial class Effects
         .Room(.12, .35));
 
     /// <summary>Something glitters in the sand.</summary>
-    public static readonly SoundRecipe Find = new("find", .5, () =>
+    public static readonly SoundRecipe Find = new("find", Rare, () =>
     {
         var take = new Take(1.9).Add(0, Gravel(.2, seed: 3), .2);
-        double[] glitter = [784, 988, 1175, 988, 1568];
+        double[] glitter = [784, 1047, 1175, 1047, 1568];
         for (var i = 0; i < glitter.Length; i++)
             take.Add(.1 + i * .07, Kalimba(glitter[i], 0), .5 + .06 * i, i % 2 * .5 - .25);
         return take.Tone(100, 5500).Room(.32, .6);
-    });
+    }) { Key = 0 };
 
     /// <summary>Silk unfolds above somebody who is glad of it.</summary>
-    public static readonly SoundRecipe Parachute = new("parachute", .45, () => new Take(1.5)
+    public static readonly SoundRecipe Parachute = new("parachute", Rare, () => new Take(1.5)
         .Add(0, Noise(.3, t => 300 + 3600 * t, 1.2).Shape(t => t / .3), .4)
         .Add(.3, Thump(190, 85, .22), .8)
         .Add(.31, Noise(1, t => 650 + 160 * Math.Sin(Math.Tau * 7 * t), 1, seed: 5).Shape(t => Math.Exp(-t * 3) * (.6 + .4 * Math.Sin(Math.Tau * 13 * t))), .5)
@@ -40,7 +40,7 @@ partial class Effects
         .Room(.2, .6));
 
     /// <summary>Gone, in a little cloud.</summary>
-    public static readonly SoundRecipe Puff = new("puff", .4, () => new Take(.6)
+    public static readonly SoundRecipe Puff = new("puff", Busy, () => new Take(.4)
         .Add(0, Thump(260, 480, .08), .5)
         .Add(.02, Noise(.4, t => 1500 - 2400 * t, .8).Shape(t => Math.Min(1, t / .015) * Math.Exp(-t * 11)), .6)
         .Tone(90, 4000)

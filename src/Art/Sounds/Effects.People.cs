@@ -6,38 +6,38 @@ namespace Art;
 partial class Effects
 {
     /// <summary>Both locks of a briefcase snap open.</summary>
-    public static readonly SoundRecipe Investor = new("investor", .5, () => new Take(1.8)
+    public static readonly SoundRecipe Investor = new("investor", Often, () => new Take(1)
         .Add(0, Latch(760), .6, -.25)
         .Add(.09, Latch(820), .6, .25)
         .Add(.2, Thump(170, 90, .16), .5)
-        .Add(.24, Vibraphone(392, 0) + Vibraphone(494, 0), .5)
+        .Add(.24, Vibraphone(392, 0) + Vibraphone(523, 0), .5)
         .Add(.38, Vibraphone(587, 0) + Vibraphone(784, 0), .55)
         .Tone(60, 5500)
-        .Room(.25, .5));
+        .Room(.25, .5)) { Key = 0 };
 
     /// <summary>The briefcase falls shut.</summary>
-    public static readonly SoundRecipe InvestorLeaves = new("investor-leaves", .4, () => new Take(.9)
+    public static readonly SoundRecipe InvestorLeaves = new("investor-leaves", Often, () => new Take(.9)
         .Add(0, Thump(190, 80, .18), .8)
         .Add(.05, Latch(700), .5)
         .Add(.1, Marimba(392, 0), .45)
         .Add(.2, Marimba(294, 0), .5)
-        .Room(.15, .4));
+        .Room(.15, .4)) { Key = 0 };
 
     /// <summary>A clap and a hop: get going!</summary>
-    public static readonly SoundRecipe Hurry = new("hurry", .28, () => new Take(.42)
+    public static readonly SoundRecipe Hurry = new("hurry", Busy, () => new Take(.4)
         .Add(0, Clap(), .8)
         .Add(.06, Marimba(523, 0), .35)
         .Add(.12, Marimba(784, 0), .5)
         .Tone(120, 8000)
         .Room(.1, .3)) { Key = 0, Wanders = 3 };
 
-    public static readonly SoundRecipe VictorCheers = new("victor-cheers", .5, () => new Take(1)
+    public static readonly SoundRecipe VictorCheers = new("victor-cheers", Often, () => new Take(1)
         .Add(0, Voice(.16, t => 180 + 420 * t, 620))
         .Add(.2, Voice(.42, t => 300 + 210 * Math.Min(1, t * 6) - 90 * t, 760))
         .Add(.22, Kalimba(784, 0) + Kalimba(1047, 0), .3)
         .Room(.15, .4));
 
-    public static readonly SoundRecipe VictorGrumbles = new("victor-grumbles", .45, () => new Take(1.1)
+    public static readonly SoundRecipe VictorGrumbles = new("victor-grumbles", Often, () => new Take(1)
         .Add(0, Voice(.34, t => 190 - 70 * t, 480))
         .Add(.4, Voice(.5, t => 165 - 110 * t, 420), .9)
         .Room(.12, .4));

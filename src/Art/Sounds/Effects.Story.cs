@@ -6,7 +6,7 @@ namespace Art;
 partial class Effects
 {
     /// <summary>A motorbike whose rider wants to be heard.</summary>
-    public static readonly SoundRecipe Rev = new("rev", .5, () => new Take(1.7)
+    public static readonly SoundRecipe Rev = new("rev", Rare, () => new Take(1.7)
         .Add(0, new Note(1.6, t =>
         {
             var strokes = 34 * t + 16 * (1 - Math.Cos(Math.PI * t / 1.6));
@@ -14,14 +14,14 @@ partial class Effects
         }).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / 1.6))))
         .Tone(50, 1400));
 
-    public static readonly SoundRecipe Boom = new("boom", .6, () => new Take(1.8)
+    public static readonly SoundRecipe Boom = new("boom", Rare, () => new Take(1.8)
         .Add(0, Thump(130, 36, .7))
         .Add(0, Noise(1.2, t => 160 + 1400 * Math.Exp(-6 * t)).Shape(t => Math.Min(1, t / .01) * Math.Exp(-4.5 * t)))
         .Tone(35, 3000)
         .Room(.25, .8));
 
     /// <summary>Four notes that everybody on this road knows, from the speaker of a telephone. Nobody is calling.</summary>
-    public static readonly SoundRecipe NobodyCalls = new("nobody-calls", .17, () =>
+    public static readonly SoundRecipe NobodyCalls = new("nobody-calls", Rare, () =>
     {
         var take = new Take(1.5);
         (double At, double Tone, double Length)[] line = [(0, 349, .16), (.2, 523, .16), (.4, 440, .16), (.6, 659, .6)];
@@ -34,12 +34,12 @@ partial class Effects
         .Soften(3 * tone).Shape(t => Math.Min(1, t / .004) * Math.Min(1, (length - t) / .02));
 
     /// <summary>A telephone, twice.</summary>
-    public static readonly SoundRecipe Ring = new("ring", .22, () => Enumerable.Range(0, 12)
-        .Aggregate(new Take(2.6), (take, strike) => take.Add(strike * .06 + strike / 6 * .3, Bell(strike % 2 == 0 ? 1319 : 1568, 0), .4))
-        .Tone(300, 5000));
+    public static readonly SoundRecipe Ring = new("ring", Rare, () => Enumerable.Range(0, 12)
+        .Aggregate(new Take(2.4), (take, strike) => take.Add(strike * .06 + strike / 6 * .3, Bell(strike % 2 == 0 ? 1319 : 1568, 0), .4))
+        .Tone(300, 5000)) { Key = 0 };
 
     /// <summary>It rises and falls, and everybody looks for his license.</summary>
-    public static readonly SoundRecipe Siren = new("siren", .32, () => new Take(5)
+    public static readonly SoundRecipe Siren = new("siren", Daily, () => new Take(4)
         .Add(0, new Note(4.6, t =>
         {
             // The phase of a tone between 560 and 1100 strokes a second, up and down every 1.15 seconds.

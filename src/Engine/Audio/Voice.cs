@@ -27,19 +27,23 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
     public void Mix(Span<float> output, bool isMuted)
     {
         var (left, right) = _isStopping || isMuted ? (0, 0) : (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
-        var samples = sound.Samples;
-        for (var i = 0; i < output.Length; i += 2)
+        for (var i = 0; i < output.Length;)
         {
             if (!StayInside())
                 return;
-            _left += Math.Clamp(left - _left, -GlideStep, GlideStep);
-            _right += Math.Clamp(right - _right, -GlideStep, GlideStep);
-            var frame = (int)_position;
-            var next = frame + 1 < sound.Frames ? frame + 1 : loops ? 0 : frame;
-            var share = (float)(_position - frame);
-            output[i] += _left / short.MaxValue * (samples[2 * frame] + (samples[2 * next] - samples[2 * frame]) * share);
-            output[i + 1] += _right / short.MaxValue * (samples[2 * frame + 1] + (samples[2 * next + 1] - samples[2 * frame + 1]) * share);
-            _position += Pitch;
+            var start = (int)_position;
+            var count = Math.Min(sound.Frames - start, (int)((output.Length - i) / 2 * Pitch) + 3);
+            var samples = sound.Read(start, count);
+            for (; i < output.Length && (int)_position - start is var frame && frame < count; i += 2)
+            {
+                _left += Math.Clamp(left - _left, -GlideStep, GlideStep);
+                _right += Math.Clamp(right - _right, -GlideStep, GlideStep);
+                var next = Math.Min(frame + 1, count - 1);
+                var share = (float)(_position - start - frame);
+                output[i] += _left / short.MaxValue * (samples[2 * frame] + (samples[2 * next] - samples[2 * frame]) * share);
+                output[i + 1] += _right / short.MaxValue * (samples[2 * frame + 1] + (samples[2 * next + 1] - samples[2 * frame + 1]) * share);
+                _position += Pitch;
+            }
         }
         if (_isStopping && _left == 0 && _right == 0)
             IsOver = true;

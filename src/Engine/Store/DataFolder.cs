@@ -85,6 +85,21 @@ public sealed class DataFolder
         }
     }
 
+    /// <summary>The same for what is too large to be held whole: it is written piece by piece.</summary>
+    public void Write(string name, Action<Stream> write)
+    {
+        var path = Locate(name);
+        lock (_writing)
+        {
+            using (var file = Create(path + Unfinished))
+            {
+                write(file);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(path + Unfinished, path, overwrite: true);
+        }
+    }
+
     public void WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
 
     public Task WriteAsync(string name, ReadOnlyMemory<byte> content, CancellationToken token = default) =>

@@ -145,6 +145,18 @@ public sealed class GoldRushTests
     static (int Drills, int Nuggets) Purse(Newcomer player) =>
         (player.Get<GameStats>().Get(RewardId.CurrencyDrill).CurrentAmount, player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount);
 
+    [Fact]
+    public void The_mine_has_its_own_song_as_long_as_one_is_there()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var sounds = player.Get<SoundLibrary>();
+        Assert.Equal(Songs.GoldRush.Key, sounds.Key);
+        player.Open<MineScreen>()!.Close();
+        Assert.Equal(player.Get<LevelPlan>().Song.Key, sounds.Key);
+        Assert.NotEqual(Songs.GoldRush.Key, sounds.Key);
+    }
+
     static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save, TimeSpan later = default)
     {
         var player = backend.Open(save);

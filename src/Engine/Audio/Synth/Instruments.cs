@@ -4,7 +4,7 @@ namespace Engine;
 public delegate Note Instrument(double frequency, double length);
 
 /// <summary>The sounds that effects and songs are made of.</summary>
-public static class Instruments
+public static partial class Instruments
 {
     /// <summary>A string that is plucked and rings on after its time.</summary>
     /// <param name="brightness">From 0, a thumb on nylon, to 1, a pick on steel.</param>
@@ -16,7 +16,7 @@ public static class Instruments
         // The rest of the period, which is no whole number of samples, is made up for by an all-pass.
         var rest = period - .5 - line.Length;
         var (pass, lastIn, lastOut, last) = ((1 - rest) / (1 + rest), 0d, 0d, 0d);
-        var random = new Random((int)frequency);
+        var random = new Random(Seed(frequency));
         var pick = new ToneFilter();
         for (var i = 0; i < line.Length; i++)
             line[i] = pick.Low(random.NextDouble() * 2 - 1, 600 + 5000 * brightness);
@@ -53,10 +53,22 @@ public static class Instruments
             return sum * Math.Min(1, t / .001);
         });
 
+    public static readonly Instrument Ukulele = String(.4, .7);
+    public static readonly Instrument Banjo = String(.8, .6);
+    public static readonly Instrument Harp = String(.3, 3);
     public static readonly Instrument Marimba = Struck((1, .8, .5), (3.93, .22, .12), (9.2, .05, .04));
     public static readonly Instrument Kalimba = Struck((1, .8, .9), (2.76, .12, .3), (5.4, .08, .12), (.5, .12, .2));
     public static readonly Instrument Vibraphone = Struck((1, .8, 2.2), (4, .16, .7), (10, .03, .15));
     public static readonly Instrument Bell = Struck((1, .6, 1.6), (2, .3, 1.1), (2.74, .2, .8), (5.2, .06, .35));
+
+    public static readonly Instrument Celesta = Struck((1, .7, 1.3), (4, .2, .4), (7.2, .05, .1));
+    public static readonly Instrument ToyPiano = Struck((1, .7, .8), (2.92, .3, .3), (5.9, .12, .1));
+
+    /// <summary>It used to be a car.</summary>
+    public static readonly Instrument SteelDrum = Struck((1, .7, .8), (2, .34, .5), (3, .1, .25), (4.15, .04, .12));
+
+    /// <summary>Each key plucks two strings.</summary>
+    public static Note Harpsichord(double frequency, double length) => String(.7, 1.5)(frequency, length) + String(.6, .8)(2 * frequency, length) * .25;
 
     /// <summary>A soft sustained chord voice: a few strings that are not quite in tune.</summary>
     public static Note Pad(double frequency, double length)
@@ -81,26 +93,6 @@ public static class Instruments
         return sum;
     }).Shape(t => Math.Min(1, t / .006) * Math.Exp(-t * 1.1) * Release(t, length, .08));
 
-    /// <summary>Somebody whistles who has nowhere to be. It sounds an octave higher than written.</summary>
-    public static Note Whistle(double frequency, double length)
-    {
-        var breath = Noise(length + .14, _ => 2 * frequency, 4, 11);
-        return new Note(length + .14, t =>
-        {
-            // Lips start below the tone, and tremble once it is held.
-            var phase = Math.Tau * 2 * frequency * (t - .0016 * (1 - Math.Exp(-t / .03))) + 1.2 * Math.Min(1, t * 1.6) * Math.Sin(Math.Tau * 5.3 * t);
-            return .75 * Math.Sin(phase) + .04 * Math.Sin(2 * phase) + .2 * breath.Wave(t);
-        }).Shape(t => Math.Min(1, t / .05) * Math.Min(1, (length + .14 - t) / .14));
-    }
-
-    /// <summary>A mouth organ: reeds that are not quite in tune, and a hand that opens and closes.</summary>
-    public static Note Harmonica(double frequency, double length) => new Note(length + .1, t =>
-    {
-        var bend = frequency * (t + .0012 * Math.Exp(-t / .06));
-        var (one, other) = (Math.Tau * bend, Math.Tau * (bend * 1.002 + 1.3 * t));
-        return (.75 + .25 * Math.Sin(Math.Tau * 4.6 * t)) * (Math.Sin(one + 1.3 * Math.Sin(one)) + .6 * Math.Sin(other + 1.3 * Math.Sin(other)));
-    }).Soften(3200).Shape(t => Math.Min(1, t / .04) * Math.Min(1, (length + .1 - t) / .1));
-
     /// <summary>A tone that drops at once, as a drum or a finger on a table.</summary>
     public static Note Thump(double from, double to, double length) => new(length, t =>
     {
@@ -116,6 +108,9 @@ public static class Instruments
         var (random, filter) = (new Random(seed), new ToneFilter(resonance));
         return new(length, t => filter.Band(random.NextDouble() * 2 - 1, frequency(t)));
     }
+
+    /// <summary>Differs with the take, so that no two strokes are the same.</summary>
+    static int Seed(double frequency) => (int)(frequency * 1000);
 
     /// <summary>Fades within some seconds after a note was let go.</summary>
     static double Release(double time, double length, double seconds) =>

@@ -1,28 +1,67 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>A recording in the making: notes are laid over each other, then the room is added.</summary>
 /// <param name="loops">What rings on beyond the end is heard at the start, so that the loop has no seam.</param>
-public sealed class Take(double seconds, bool loops = false)
+public sealed class Take(double seconds, bool loops = false) : IDisposable
 {
-    readonly float[] _left = new float[(int)(seconds * Sound.Rate)], _right = new float[(int)(seconds * Sound.Rate)];
+    /// <summary>How much of a loop's end is heard before its start, to fill rooms and filters with what rings on.</summary>
+    const int Lead = 4 * Sound.Rate;
 
-    public double Length => seconds;
+    readonly Tape _left = new((int)(seconds * Sound.Rate)), _right = new((int)(seconds * Sound.Rate));
+
+    /// <summary>Samples for each ear.</summary>
+    internal int Frames => _left.Length;
 
     /// <param name="pan">From -1, left, to 1, right.</param>
     public Take Add(double at, Note note, double volume = 1, double pan = 0)
     {
         var start = (int)(at * Sound.Rate);
         var (left, right) = (volume * Math.Cos((pan + 1) * Math.PI / 4), volume * Math.Sin((pan + 1) * Math.PI / 4));
+        Span<float> one = _left.Samples, other = _right.Samples;
         for (int i = 0, count = (int)(note.Length * Sound.Rate); i < count; i++)
         {
             var place = start + i;
-            if (place >= _left.Length && !loops)
+            if (place >= one.Length && !loops)
                 break;
             var sample = note.Wave((double)i / Sound.Rate);
-            _left[place % _left.Length] += (float)(sample * left);
-            _right[place % _left.Length] += (float)(sample * right);
+            one[place % one.Length] += (float)(sample * left);
+            other[place % one.Length] += (float)(sample * right);
         }
         return this;
+    }
+
+    /// <summary>Lays a recording of the same length over it.</summary>
+    internal void Add(Tape track, double volume, double pan)
+    {
+        Lay(_left, Math.Cos((pan + 1) * Math.PI / 4));
+        Lay(_right, Math.Sin((pan + 1) * Math.PI / 4));
+
+        void Lay(Tape ear, double share)
+        {
+            Span<float> from = track.Samples, to = ear.Samples;
+            var gain = (float)(volume * share);
+            for (var i = 0; i < to.Length; i++)
+                to[i] += from[i] * gain;
+        }
+    }
+
+    /// <summary>Throws everything back, left and right by turns.</summary>
+    /// <param name="time">Seconds between two echoes.</param>
+    /// <param name="back">How much of it comes back each time.</param>
+    public Take Echo(double time, double back)
+    {
+        var delay = (int)(time * Sound.Rate);
+        var (near, far, place) = (new float[delay], new float[delay], 0);
+        return Pass((left, right) =>
+        {
+            var (one, other) = (near[place], far[place]);
+            near[place] = (float)(back * ((left + right) / 2 + other));
+            far[place] = (float)(back * one);
+            place = (place + 1) % delay;
+            return (left + one, right + other);
+        });
     }
 
     /// <summary>Puts everything into a room.</summary>
@@ -30,60 +69,62 @@ public sealed class Take(double seconds, bool loops = false)
     /// <param name="size">1 is a hall, .4 a kitchen.</param>
     public Take Room(double wet, double size = .6)
     {
-        var (left, right) = (new Room(size, 0), new Room(size, 23));
+        var (one, other) = (new Room(size, 0), new Room(size, 23));
         // Basses and drums stay dry, or they would blur everything else.
         var bright = new ToneFilter();
-        // A loop is heard twice: the first time fills the room with its end.
-        for (var round = loops ? 0 : 1; round < 2; round++)
-            for (var i = 0; i < _left.Length; i++)
-            {
-                var input = bright.High((_left[i] + _right[i]) / 2, 260);
-                var (echoLeft, echoRight) = (left.Answer(input), right.Answer(input));
-                if (round == 0)
-                    continue;
-                _left[i] += (float)(echoLeft * wet);
-                _right[i] += (float)(echoRight * wet);
-            }
-        return this;
+        return Pass((left, right) =>
+        {
+            var input = bright.High((left + right) / 2, 260);
+            return (left + (float)(one.Answer(input) * wet), right + (float)(other.Answer(input) * wet));
+        });
     }
 
     /// <summary>Dampens what lies above a frequency, and the rumble that small speakers can't play.</summary>
     public Take Tone(double low, double high)
     {
-        foreach (var side in new[] { _left, _right })
-        {
-            var (bottom, top) = (new ToneFilter(), new ToneFilter());
-            for (var round = loops ? 0 : 1; round < 2; round++)
-                for (var i = 0; i < side.Length; i++)
-                {
-                    var sample = (float)top.Low(bottom.High(side[i], low), high);
-                    if (round == 1)
-                        side[i] = sample;
-                }
-        }
-        return this;
+        ToneFilter[] bottom = [new(), new()], top = [new(), new()];
+        return Pass((left, right) => (
+            (float)top[0].Low(bottom[0].High(left, low), high),
+            (float)top[1].Low(bottom[1].High(right, low), high)));
     }
 
-    /// <summary>Makes everything as loud as asked for, as a small speaker plays it, and bends back what would stick out.</summary>
-    /// <param name="loudness">In decibels, below the loudest possible.</param>
+    /// <summary>Brings the heights to where they neither hiss nor lie under a blanket, and lowers basses that a small speaker can't play.</summary>
+    public Take Open()
+    {
+        // In decibels: what belongs between 2 and 5 kHz, against the whole, and how much may be lost with everything below 350 Hz.
+        const double clear = -12.5, lost = 1.9, least = -4, most = 12;
+        var (all, middle, high) = (1e-9, 1e-9, 1e-9);
+        foreach (var side in new[] { _left, _right })
+        {
+            var (speaker, low, top) = (new ToneFilter(), new ToneFilter(), new ToneFilter());
+            foreach (var sample in side.Samples)
+            {
+                all += sample * sample;
+                middle += Math.Pow(speaker.High(sample, 350), 2);
+                high += Math.Pow(top.Low(low.High(sample, 2000), 5000), 2);
+            }
+        }
+        var more = Gain(1.6 * (clear - 10 * Math.Log10(high / all)), least);
+        var less = 1 / Gain(5 * (10 * Math.Log10(all / middle) - lost), 0);
+        ToneFilter[] bass = [new(), new()], treble = [new(), new()];
+        return Pass((left, right) => (Tilt(left, 0), Tilt(right, 1)));
+
+        static double Gain(double decibels, double lowest) => Math.Pow(10, Math.Clamp(decibels, lowest, most) / 20);
+
+        float Tilt(float sample, int ear) => (float)(sample + (more - 1) * treble[ear].High(sample, 1600) + (less - 1) * bass[ear].Low(sample, 300));
+    }
+
+    /// <summary>Makes everything as loud as asked for, and bends back what would stick out.</summary>
+    /// <param name="loudness">In LUFS: of the whole if it loops, else of its loudest moment.</param>
     public Take Level(double loudness)
     {
         const float ceiling = .94f;
-        var sum = 0d;
-        foreach (var side in new[] { _left, _right })
-        {
-            var speaker = new ToneFilter();
-            foreach (var sample in side)
-            {
-                var heard = speaker.High(sample, 180);
-                sum += heard * heard;
-            }
-        }
-        if (sum == 0)
+        var own = Loudness.Of(_left.Samples, _right.Samples);
+        var gain = (float)Math.Pow(10, (loudness - (loops ? own.Whole : own.Loudest)) / 20);
+        if (!float.IsFinite(gain))
             return this;
-        var gain = (float)(Math.Pow(10, loudness / 20) / Math.Sqrt(sum / _left.Length));
         foreach (var side in new[] { _left, _right })
-            foreach (ref var sample in side.AsSpan())
+            foreach (ref var sample in side.Samples)
             {
                 sample *= gain;
                 if (MathF.Abs(sample) > ceiling / 2)
@@ -93,19 +134,51 @@ public sealed class Take(double seconds, bool loops = false)
     }
 
     /// <summary>Ends the recording, fading out unless it loops.</summary>
-    /// <param name="peak">The highest sample, against the loudest possible. None: as it is.</param>
-    public Sound Finish(string name, double? peak = .7)
+    public Sound Finish(string name)
     {
-        var highest = Math.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));
-        var gain = highest == 0 ? 0 : (peak / highest ?? 1) * short.MaxValue;
-        var samples = new short[_left.Length * 2];
-        var fade = _left.Length * .2;
-        for (var i = 0; i < _left.Length; i++)
-        {
-            var edge = loops ? 1 : Math.Min(1, (_left.Length - 1 - i) / fade);
-            samples[2 * i] = (short)(_left[i] * gain * edge);
-            samples[2 * i + 1] = (short)(_right[i] * gain * edge);
-        }
+        var samples = new short[Frames * 2];
+        Read(0, samples);
         return new(name, samples);
+    }
+
+    /// <summary>Ends it, too, but puts it into a file without ever holding all of it.</summary>
+    internal void Save(Stream file)
+    {
+        file.Write(WaveFile.Header(Frames));
+        var part = new short[2 * Sound.Rate];
+        for (var from = 0; from < Frames; from += Sound.Rate)
+        {
+            var samples = part.AsSpan(0, 2 * Math.Min(Sound.Rate, Frames - from));
+            Read(from, samples);
+            file.Write(MemoryMarshal.AsBytes(samples));
+        }
+    }
+
+    public void Dispose()
+    {
+        _left.Dispose();
+        _right.Dispose();
+    }
+
+    void Read(int from, Span<short> samples)
+    {
+        Span<float> left = _left.Samples, right = _right.Samples;
+        var fade = Frames * .2;
+        for (var i = 0; i < samples.Length / 2; i++)
+        {
+            var edge = loops ? 1 : Math.Min(1, (Frames - 1 - from - i) / fade);
+            samples[2 * i] = (short)(Math.Clamp(left[from + i], -1, 1) * short.MaxValue * edge);
+            samples[2 * i + 1] = (short)(Math.Clamp(right[from + i], -1, 1) * short.MaxValue * edge);
+        }
+    }
+
+    Take Pass(Func<float, float, (float, float)> change)
+    {
+        Span<float> left = _left.Samples, right = _right.Samples;
+        for (var i = loops ? Math.Max(0, Frames - Lead) : Frames; i < Frames; i++)
+            change(left[i], right[i]);
+        for (var i = 0; i < Frames; i++)
+            (left[i], right[i]) = change(left[i], right[i]);
+        return this;
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Lets a part of the frequencies through. Its corner may move while it works.</summary>
 public sealed class ToneFilter(double resonance = .7)
 {
-    double _band, _low;
+    double _band, _low, _corner, _g;
 
     /// <summary>What lies below the corner.</summary>
     public double Low(double input, double corner)
@@ -28,7 +28,9 @@ public sealed class ToneFilter(double resonance = .7)
 
     void Step(double input, double corner)
     {
-        var g = Math.Tan(Math.PI * Math.Min(corner, Sound.Rate * .45) / Sound.Rate);
+        if (corner != _corner)
+            (_corner, _g) = (corner, Math.Tan(Math.PI * Math.Min(corner, Sound.Rate * .45) / Sound.Rate));
+        var g = _g;
         var high = (input - (1 / resonance + g) * _band - _low) / (1 + g * (g + 1 / resonance));
         var band = g * high + _band;
         var low = g * band + _low;

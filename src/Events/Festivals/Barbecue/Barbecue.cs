@@ -14,6 +14,7 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
 public sealed class BarbecuePage : FestivalPage
 {
     protected override FestivalPlan Plan => Barbecue.Plan;
+    protected override SoundRecipe Song => Songs.Barbecue;
 }
 
 public sealed class BarbecueActiveAnnouncePopup : ActiveAnnouncePopup

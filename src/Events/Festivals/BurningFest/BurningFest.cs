@@ -14,6 +14,7 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
 public sealed class BurningFestPage : FestivalPage
 {
     protected override FestivalPlan Plan => BurningFest.Plan;
+    protected override SoundRecipe Song => Songs.BurningFest;
 }
 
 public sealed class BurningFestActiveAnnouncePopup : ActiveAnnouncePopup

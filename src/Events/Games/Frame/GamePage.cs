@@ -10,14 +10,20 @@ public abstract class GamePage : Window
     /// <summary>All games share it: nobody plays two at a time.</summary>
     static readonly QueuedEventType Turn = new(35);
 
+    MBackMusic _music;
     (LiveEvent Event, Func<CancellationToken, Task> Play)? _visit;
 
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;
     public override QueuedEventType? Queue => Turn;
 
+    /// <summary>What plays there. None: the level's own song.</summary>
+    protected virtual SoundRecipe? Song => null;
+
     /// <summary>How long the event still lasts.</summary>
     public Pill Time { get; protected set; }
+
+    void Construct(MBackMusic music) => _music = music;
 
     /// <summary>Opens when its turn has come.</summary>
     /// <param name="play">What goes on there. It is called off when the page closes.</param>
@@ -38,6 +44,11 @@ public abstract class GamePage : Window
         {
             CloseByFade();
             return;
+        }
+        if (Song is { } song)
+        {
+            _music.FadeTo(song);
+            WhileOpen(Disposable.Create(_music.FadeToBack));
         }
         WhileOpen(live.SecondsLeft.Subscribe(left => Time.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
         play(OpenToken).Detach();

@@ -21,7 +21,7 @@ static class Quarry
         Bushes = [.. Enumerable.Range(0, 5).Select(Crystals.Sprouts)],
         Stones = [Rocks.Stones(4, 0xB493D0), Rocks.Stones(7, 0xC8ACE0)],
         Garden = [Crystals.Cluster(3, 0), Crystals.Cluster(5, 1), Crystals.Cluster(8, 3)],
-        Bird = new("magpie", 0x2E2A44, 0xFFFFFF), Song = WorkSong.MindTheGems,
+        Bird = new("magpie", 0x2E2A44, 0xFFFFFF), Song = Songs.GemQuarry,
     };
 
     public static readonly LevelPlan Plan = new("gem_quarry", Rock,

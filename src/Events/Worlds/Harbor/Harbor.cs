@@ -23,7 +23,7 @@ static class Harbor
         new(StationType.MafiaDockSeven, RoadSide.East, 3),
     ])
     {
-        Song = Songs.NeonStrip,
+        Song = Songs.Harbor,
         Light = new()
         {
             ToSun = new(-.7f, 1, .5f), Sun = new Vector3(.76f, .84f, 1) * .95f, Sky = new Vector3(.42f, .46f, .58f) * .52f,

@@ -13,7 +13,7 @@ static class Swamp
         RockBands = Land.Colors(0x3F7A50, 0x356C4A, 0x4C8A56), RockTop = Color.Hex(0x559A55), RockFoot = Color.Hex(0x2F5E48), Mountain = Cypress.Grove,
         Trees = [Cypress.Tree(0), Cypress.Tree(1), Cypress.Tree(2)], Garden = [Cypress.Tree(1), SwampPlants.Reeds, Cypress.Tree(2)],
         Bushes = [SwampPlants.Lily, SwampPlants.Reeds, SwampPlants.Lily], Stones = [NoLog.Young],
-        Bird = new("heron", 0xE8F0F4, 0x5A6A80), Song = SwampSong.KevinsBlues,
+        Bird = new("heron", 0xE8F0F4, 0x5A6A80), Song = Songs.Bayou,
     };
 
     static readonly Lighting Dusk = new()

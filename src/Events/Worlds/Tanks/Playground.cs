@@ -19,7 +19,7 @@ static class Playground
         new(StationType.TankHellPit, RoadSide.East, 4),
     ])
     {
-        Song = Songs.DoComeIn,
+        Song = Songs.ToyArmy,
         Course = [new(.6f, -69.15f), new(.4f, -56), new(-1, -38), new(-.4f, -18), new(1, 4), new(1.4f, 24), new(1.4f, 50)],
         Gate = new(new(Slide.Model, 0, Slide.Foot) { Room = 9, Arrives = Debut.Drops }, Slide.Curtain) { Threshold = 2 },
         Sections = 0, Signs = [], Lamp = CrayonLamp.Model,

@@ -14,4 +14,8 @@ sealed class AudioModule : IGameModule
     public void Root(ScopeBuilder services) => services
         .Single<MAudio>()
         .Single<MBackMusic>();
+
+    public void Gameplay(ScopeBuilder services) => services
+        .Single<WindowSounds>()
+        .Wake(GameplayStep.AfterMainScreen, (WindowSounds sounds) => sounds.OnAwake());
 }

@@ -23,6 +23,8 @@ public sealed class MAudio : IDisposable
         game.Scenes.Lasting.Add(_node);
         game.Audio.IsMuted = !_soundEnabled.Value;
         game.Ui.ButtonClicked += OnClicked;
+        if (game.Audio.IsHeard)
+            sounds.Prepare(Effects.First).Detach();
     }
 
     public ReadOnlyReactiveProperty<bool> SoundEnabled => _soundEnabled;

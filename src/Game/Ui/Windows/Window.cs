@@ -46,6 +46,9 @@ public abstract class Window : Component
     /// <summary>Why the window is open, as far as somebody said so.</summary>
     public WindowOpenSource? OpenSource { get; private set; }
 
+    /// <summary>The popup or page that holds it. What is acted out on the whole screen has none.</summary>
+    internal WindowFrame? Holder => _frame;
+
     /// <summary>What the event log calls it.</summary>
     public virtual string WindowType => GetType().Name;
 

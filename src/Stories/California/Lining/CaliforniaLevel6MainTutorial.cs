@@ -54,7 +54,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         await Betray(stage, field, conrad, friends, token);
 
         music.Dispose();
-        Studio.Music.FadeTo(Songs.Theme, loops: false);
+        Studio.Music.FadeTo(Songs.ConradAtHome, loops: false);
         await Show(Opened, () =>
         {
             field.Dispose();

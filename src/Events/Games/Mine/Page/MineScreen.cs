@@ -5,6 +5,8 @@ public sealed partial class MineScreen : GamePage
 {
     MAudio _audio;
 
+    protected override SoundRecipe Song => Songs.GoldRush;
+
     /// <summary>Acts out what happens in the mine.</summary>
     public IMineShow Show => _mine;
 
