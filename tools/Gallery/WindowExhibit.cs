@@ -24,5 +24,5 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
                 window.OpenByFade();
             else
                 open(window, level);
-        }) { Event = @event };
+        }) { Event = @event, Models = () => PlacesAhead.Build(0) };
 }

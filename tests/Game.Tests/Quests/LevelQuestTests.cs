@@ -22,7 +22,7 @@ public sealed class LevelQuestTests
         Assert.Equal((3, LevelQuestPanelState.Completed), (station.Building.CurrentLvl, right.State));
 
         var (money, reward) = (player.Level.Money.CurrentValue, right.Quest!.Reward.GetAmount());
-        player.Tap(right);
+        player.Close<UIBuildingUpgradeWindow>();
         player.Tap(right);
         player.Game.Play(2);
         Assert.Equal((money + reward, "Gas Station: hire a worker"), (player.Level.Money.CurrentValue, right.Quest.Description));

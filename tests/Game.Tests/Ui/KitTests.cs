@@ -50,11 +50,9 @@ public sealed class KitTests : IDisposable
     [Fact]
     public void Everything_has_room_whatever_the_window_and_the_language()
     {
-        var goal = _kit.Goal("Der Weg zum allernächsten Stern", Icon.Star, "x2");
-        goal.Set(24, 30);
         _canvas.Add(_kit.PicturePopup("Benzintankstellengroßhandel", HeaderLook.Red, _kit.Icon(Icon.Pump, 480), _kit.Tag("STUFE 24", TagLook.Red),
             _kit.Row(_kit.Stat(Icon.Money, "Einkommen je bedientem Kunden", "$123.4K", "+$9.99K"), _kit.Stat(Icon.Clock, "Bedienungszeit insgesamt", "4.0s")),
-            goal,
+            _kit.Row(_kit.Text("Der Weg zum allernächsten Stern", Letters.Caption(44)), _kit.Bar(Tones.Sky, .8f, "24 / 30").Grow()),
             _kit.StatRow(Icon.Speed, "Geschwindigkeit der Bedienung an allen Säulen", "+40%", "+55%"),
             _kit.ListRow(Icon.Burger, Tones.Sand, "Verkaufe vierzig doppelte Käsehamburger an Fernfahrer",
                 _kit.Button(Look.Green, "Einsammeln"),

@@ -23,13 +23,16 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
             using var alone = _building.EnterScope();
             if (!_mesh.TryGetTarget(out var mesh))
             {
-                var builder = new MeshBuilder();
+                var builder = new MeshBuilder { CloseUp = IsCloseUp };
                 build(builder);
                 _mesh.SetTarget(mesh = builder.Build(name));
             }
             return Shown[this] = mesh;
         }
     }
+
+    /// <summary>It is seen from as near as things in a window are.</summary>
+    public bool IsCloseUp { get; init; }
 
     /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>
     public Func<Node[]> Life { get; init; } = () => [];

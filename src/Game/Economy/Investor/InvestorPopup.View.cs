@@ -1,20 +1,60 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
 
+// Mr. Sterling at the drive-in, where they show what he has paid for.
 partial class InvestorPopup
 {
-    Popup _popup;
+    const float Column = 1180;
+
+    static readonly Lighting Projected = Lighting.Portrait with
+    {
+        ToSun = new(-.5f, .7f, .9f), Sun = new Vector3(1, .84f, .72f) * 2.7f, Sky = new Vector3(.62f, .5f, 1) * .9f, Bounce = new Vector3(1, .5f, .6f) * .5f, Surfaces = new(.86f), Rim = 1.5f,
+    };
+
+    ModelView _view;
+    GameFrame _frame;
+    Label _title, _film, _text, _advice;
+    Image _screen, _under;
     Amount _money;
     Pill _factor;
-    Label _text, _advice;
     RowLayout _gifts;
 
-    protected override Node Build(Kit kit) => _popup = kit.PicturePopup("investor_title", HeaderLook.Green, kit.Person(Sterling.Look, gesture: "Waving"),
-        kit.Text("investor_name", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
-        _text = kit.Paragraph("", 1000),
-        kit.Prize(_money = kit.Sum(Icon.Money)).With(_factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -110, -6).Free()),
-        _gifts = kit.Row(),
-        Offer = kit.AdButton().Sized(917, 190),
-        _advice = kit.Paragraph("", 1000));
+    protected override Node Build(Kit kit)
+    {
+        var number = Random.Shared.Next(Surfaces.FilmCount);
+        _view = kit.Outlook(new("drive-in") { DriveIn.Car.Standing().Placed(turn: 16), DriveIn.Speakers.Standing(), kit.Actor(Sterling.Look, new(.1f, .2f, -.35f), 186, 1.5f, "Waving", Mood.Grin) },
+            Projected, pitch: 7, field: 18);
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        _screen = kit.Surface(Surfaces.Film(number)).Sized(1140, 1050).With(
+            _film = kit.Text($"investor_film_{number}", Letters.Value(50, 0xFFF3C4)).Sized(1040, 84).At(Corner.Top, 0, -30),
+            _money = kit.Amount(Icon.Money, size: 190, style: Letters.Title(190, 0x6A2408)).Sized(1040, 230).At(Corner.Top, 0, -150),
+            _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -130, -150), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
+        Offer = kit.AdButton().Sized(1010, 210);
+        var front = Node.Ui("front").With(kit.Surface(Surfaces.DriveInNight()).Fill(), _screen, _under = kit.Surface(Surfaces.Under()).Sized(1060, 150), _view,
+            _title = kit.Text("investor_title", Letters.Title(112, 0x5A1468)).Sized(900, 140),
+            _text = kit.Text("", Letters.Outlined(52, 0x1A1038) with { Color = Color.Hex(0xFFE98A), Wrap = true, LineHeight = 1.1f }).Sized(1160, 190),
+            Offer, _advice = kit.Text("", Letters.Outlined(41, 0x1A1038) with { Font = Font.Bold, Wrap = true, LineHeight = 1 }).Sized(1200, 92), close);
+        return (_frame = kit.GameFrame("drive-in", close, front, Arrange, front)).Node;
+    }
+
+    /// <summary>In a window that lies, he has the left of it, and what he says stands at the right.</summary>
+    void Arrange(PageShape shape)
+    {
+        var left = shape.Lies ? -(Column + 60) / 2 : 0;
+        var top = shape.Lies ? 30f : 230;
+        _screen.At(Corner.Top, left, -top);
+        _view.Sized(1320, 1400).At(Corner.Top, left, -top - 434);
+        _view.Look(new(0, 1.32f, 0), 4.3f * 1400 / 1320);
+        _under.At(Corner.Top, left - 30, -top - 1560);
+        var (corner, x) = shape.Lies ? (Corner.BottomRight, -60f) : (Corner.Bottom, 0);
+        if (shape.Lies)
+            _title.At(Corner.TopRight, -200, -170);
+        else
+            _title.At(Corner.Top, 0, -52);
+        _text.At(corner, x, shape.Lies ? 720 : 330);
+        Offer.At(corner, shape.Lies ? x - 75 : x, shape.Lies ? 460 : 118);
+        _advice.At(corner, shape.Lies ? x + 20 : x, shape.Lies ? 330 : 16);
+    }
 }

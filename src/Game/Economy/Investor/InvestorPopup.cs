@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>The investor offers about a minute's income.</summary>
 public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupModel>
 {
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
+
     MoneyFlight _flight;
     RewardService _rewards;
     RewardedPlacement _placement;
@@ -27,7 +30,7 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         Offer.Initialize(_placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         // Nobody should turn down a present by mistake.
-        _popup.CloseButton.Node.ActiveSelf = !Model.IsFree;
+        _frame.CloseButton.Node.ActiveSelf = !Model.IsFree;
     }
 
     protected override void ShowPayment()

@@ -9,5 +9,7 @@ sealed class LevelUpModule : IGameModule
         .Single<StationsCondition>(typeof(ILevelUpCondition))
         .Single<QuestsCondition>(typeof(ILevelUpCondition))
         .Single<LevelUpPresenter>(typeof(IMainButton))
+        .Single<PlacesAhead>()
+        .Wake(GameplayStep.LevelIsThere, (PlacesAhead places) => places.OnAwake())
         .Wake(GameplayStep.LevelUpPresenter, (LevelUpPresenter presenter) => presenter.OnAwake());
 }

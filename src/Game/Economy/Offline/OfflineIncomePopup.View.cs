@@ -1,20 +1,84 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
 
+// The till of the first gas station in the morning: it says how much, and one sees how full it is.
 partial class OfflineIncomePopup
 {
-    Amount _money;
+    const float Width = 1010, ButtonHeight = 200, LyingMetres = 7.8f;
+
+    static readonly Lighting FirstLight = Lighting.Portrait with
+    {
+        ToSun = new(-.7f, .8f, 1.05f), Sun = new Vector3(1, .8f, .54f) * 3.1f, Sky = new Vector3(.62f, .6f, 1) * .72f,
+        Bounce = new Vector3(1, .6f, .4f) * .6f, Surfaces = new(.84f), Rim = .7f,
+    };
+
+    readonly Kit _kit = new();
+    Node _place, _drawer;
+    ModelView _view;
+    SumFlags _flags;
+    Image _window, _beams, _receipt;
+    Label _title, _text;
     Bar _bar;
-    Label _hours;
     KitButton _claim;
     UIRewardedButton _offer;
 
-    protected override Node Build(Kit kit) => kit.PicturePopup("offline_title", HeaderLook.Gold, kit.Person(Cast.June, gesture: "Cheer"),
-        kit.Text("offline_subtitle", Letters.Outlined(48, HeaderLook.Gold.Dark) with { Align = TextAlign.Left }),
-        kit.Paragraph("offline_text", 1000),
-        kit.Prize(_money = kit.Sum(Icon.Money)),
-        kit.Row(20, kit.Icon(Icon.Clock, 88), _bar = kit.Bar(Tones.Sky).Grow(), _hours = kit.Text("", Letters.Value(46))),
-        _offer = kit.AdButton().Sized(917, 190),
-        _claim = kit.Button(Look.Green, "claim").Sized(700, 150));
+    protected override Node Build(Kit kit)
+    {
+        _place = new("kiosk") { Till.Counter.Standing(), Till.Body.Standing().Placed(z: .3f) };
+        _view = kit.Outlook(_place, FirstLight, pitch: 11);
+        _flags = new(kit);
+        var sum = kit.Row(8);
+        sum.Node.Add(_flags);
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        var front = Node.Ui("front").With(
+            kit.Surface(Surfaces.Boards()).Fill(), _window = kit.Surface(Surfaces.MorningWindow()).Sized(800, 640), _view.With(sum), _beams = kit.Surface(Surfaces.SunBeams()).Sized(1320, 1400),
+            _receipt = kit.Surface(Surfaces.Receipt()).Sized(1100, 400).With(
+                _text = kit.Text("offline_text", Letters.Paragraph(43)).Sized(960, 120).At(Corner.Top, 0, -54),
+                kit.Row(20, kit.Icon(Icon.Clock, 100), _bar = kit.Bar(Tones.Sky, height: 74).Grow()).Sized(900, 100).At(Corner.Bottom, 0, 70)),
+            _offer = kit.AdButton().Sized(Width, ButtonHeight),
+            _claim = kit.Button(Look.Green, "claim").Sized(Width, ButtonHeight),
+            _title = kit.Text("offline_title", Letters.Title(118, 0x7A2A10)).Sized(1000, 150), close);
+        return kit.GameFrame("welcome back", close, front, Arrange, front).Node;
+    }
+
+    /// <summary>In a window that lies, the till has the left of it, and what one does the right.</summary>
+    void Arrange(PageShape shape)
+    {
+        _view.Fill();
+        var (right, left) = (shape.Lies ? 1130 : 0, shape.Lies ? (shape.Size.X - 1130) / 2 - shape.Size.X / 2 : 0);
+        if (shape.Lies)
+            _view.Look(new(-left * LyingMetres / shape.Size.Y, 1.62f, 0), LyingMetres);
+        else
+            _view.Look(new(0, .62f, 0), 6.6f / 1320 * shape.Size.Y);
+        _flags.On(_view, new(0, 2.45f, .05f));
+        _window.At(Corner.Top, left - 300, 40);
+        _beams.At(Corner.Top, left, 0);
+        if (shape.Lies)
+            _title.Sized(980, 150).At(Corner.TopRight, Corner.Top, -right / 2, -190);
+        else
+            _title.Sized(1000, 150).At(Corner.Top, -40, -36);
+        foreach (var (part, y) in new (IPlaced, float)[] { (_receipt, 560), (_offer, 322), (_claim, 82) })
+            part.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -(right - part.Transform.Node.Rect.Width) / 2 : 0, y + (shape.Lies ? 160 : 0));
+    }
+
+    void Fill()
+    {
+        var isFull = Model.PaidSeconds >= Model.MaxTimeSeconds;
+        _place.Add(_drawer = Till.Drawer(Model.PaidSeconds / Model.MaxTimeSeconds).Moving());
+        // June's own hat is among those that are in use.
+        _place.Add(isFull
+            ? _kit.Actor(Cast.June with { Hat = null }, new(0, .1f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
+            : _kit.Actor(Cast.June, new(0, -.02f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
+        if (isFull)
+            _place.Add(FullHat.June.Standing().Placed(-2.55f, 0, 1.6f, 20, 1.15f), FullHat.Guest.Standing().Placed(2.6f, 0, 1.7f, -10, 1.05f));
+        else
+            _place.Add(NightWatch.Of(Clock.Provider.GetLocalNow().DayOfYear).Standing().Placed(-2.55f, 0, 1.3f), Till.Change.Standing());
+        _text.SetText(isFull ? "offline_full_text" : "offline_text");
+        _bar.Tones = isFull ? Tones.Gold : Tones.Sky;
+        _flags.Show(Model.Money.InDollars());
+        _drawer.Transform.LocalPosition = new(0, 0, .3f);
+        _ = _drawer.MoveLocalZTo(.3f, .22f).From(-1.1f).Ease(Ease.OutBack).Unscaled();
+    }
 }

@@ -10,6 +10,8 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     int _times;
 
     public override bool Temporary => true;
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
 
     public bool IsClaimed { get; private set; }
 
@@ -25,9 +27,9 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     protected override void OnOpened()
     {
         base.OnOpened();
-        _money.Text = Model.Money.InDollars();
+        Fill();
         _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
-        _hours.SetText("offline_hours", Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
+        _bar.Text = "offline_hours".Localized(Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
         _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(_times, (Model.Money * _times.AsSafeDouble()).InDollars()));
         _offer.PingAdViewInteraction();
         _claim.Node.ActiveSelf = !_offer.IsFree;
@@ -42,7 +44,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
             return;
         IsClaimed = true;
         _earning.Claim(Model, multiplier);
-        _flight.Play(_money.Picture.Node);
+        _flight.Play(_flags.Node);
         CloseByFade();
     }
 

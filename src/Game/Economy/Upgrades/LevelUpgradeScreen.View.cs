@@ -3,23 +3,63 @@ using Engine;
 
 namespace Game;
 
+// A vending machine beside the road at night, and somebody lives in it.
 partial class LevelUpgradeScreen
 {
-    const float ListHeight = 1260;
+    /// <summary>From the edges of the machine to its glass, and from its lower end to the last shelf.</summary>
+    const float Side = 108, Foot = 520, LyingFoot = 300;
+
+    static readonly Tones Amber = new(0xFFF4C4, 0xFFB63E), Blue = new(0xD4FBFF, 0x35B4E4), Orange = new(0xFFE6CC, 0xEE8A4A), Pink = new(0xFFDCE8, 0xF2709E), Green = new(0xE4FFD0, 0x6CC850);
+
+    static readonly Trinket Lodger = new("coyote in the flap", mesh =>
+    {
+        using (mesh.At(turn: 184))
+            mesh.Copy(Coyote.Make());
+    }, Yaw: 0, Pitch: 4);
 
     readonly Kit _kit = new();
+    Node _machine, _sign, _flap, _note;
+    Image _lodger, _body, _glass;
+    ColumnLayout _shelves, _nothingLeft;
     ScrollView _list;
-    ColumnLayout _nothingLeft;
 
     protected override Node Build(Kit kit)
     {
-        _list = kit.List();
-        _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
+        _list = kit.List(0);
+        _list.Node.Require<Mask>().Reach = default;
         _nothingLeft = kit.Empty(Icon.Wrench, "upgrades_all_bought");
         Node[] companion = _companion is null ? [] : [_companion.Build(kit)];
-        return kit.PicturePopup("upgrades_title", HeaderLook.Green, kit.Car(Cars.MuscleCar, paint: 0, 550),
-            kit.Text("upgrades_subtitle", Letters.Outlined(48, HeaderLook.Green.Dark) with { Align = TextAlign.Left }),
-            [.. companion, _nothingLeft, _list]).ClosedByBackdrop();
+        _shelves = kit.Column(0, [.. companion, _nothingLeft, _list]);
+        _sign = kit.LampFrame(1296, 218, 34).With(kit.Surface(Surfaces.Plate(new(0x7A1E9A, 0x4C1266), 18)).Fill(new(34)).With(
+            kit.Text("upgrades_title", Letters.Title(100, 0xB01A50)).Fill(new(30, 6, 30, 46)),
+            kit.Text("upgrades_subtitle", Letters.Outlined(38, 0x3A1450)).Fill(new(30, 100, 30, 4)))).Node;
+        _lodger = kit.Photo(Lodger, 470).At(Corner.Bottom, 0, -190);
+        var hollow = Node.Ui("hollow").Fill(new(24, 24, 24, 0)).With(_lodger);
+        hollow.Add(new Mask());
+        _flap = kit.Surface(Surfaces.Flap()).Sized(540, 250).With(hollow).Node;
+        _note = kit.Surface(Surfaces.Note()).Sized(260, 100).With(kit.Text("machine_note", Letters.Value(32, 0xD0303E) with { Wrap = true, LineHeight = .95f }).Fill(new(12, 8))).Node;
+        _note.Transform.LocalRotation = Rotations.Euler(0, 0, 4);
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        _machine = Node.Ui("machine").With(_body = kit.Surface(Surfaces.MachineBody()), _glass = kit.Surface(Surfaces.MachineGlass()), _flap, _note, _shelves, _sign);
+        var front = Node.Ui("front").With(kit.Surface(Surfaces.StarryNight()).Fill(), _machine,
+            kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft, 40, -29), kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 440, -29),
+            kit.Balance(RewardId.CurrencyAdTicket, width: 250).At(Corner.TopLeft, 850, -29), close);
+        var frame = kit.GameFrame("upgrades", close, front, Arrange, front);
+        frame.HasBar = true;
+        return frame.Node;
+    }
+
+    void Arrange(PageShape shape)
+    {
+        var (top, foot) = shape.Lies ? (24f, LyingFoot) : (150, Foot);
+        // In a window that lies, what the player owns has the upper left corner.
+        _machine.Sized(1320, shape.Size.Y).At(shape.Lies ? Corner.Right : Corner.Center, shape.Lies ? -170 : 0);
+        _sign.At(Corner.Top, 0, -top);
+        _body.Fill(new(30, top + 190, 30, -80));
+        _glass.Fill(new(Side, top + 180, Side, foot));
+        _shelves.Fill(new(Side, top + 222, Side, foot));
+        _flap.At(Corner.Bottom, -210, foot - 268);
+        _note.At(Corner.Bottom, 330, foot - 180);
     }
 
     LevelUpgradeRecord Add(LevelUpgrade upgrade)
@@ -27,46 +67,49 @@ partial class LevelUpgradeScreen
         var price = upgrade.Info.CostsGems
             ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
             : _kit.PriceButton(Look.Green, _money.Purse, upgrade.Cost > SafeDouble.Zero ? _money.Write(upgrade.Cost) : "free".Localized());
-        var about = _kit.Text(upgrade.TextKey + "_info", Letters.Paragraph(36, Letters.Sand) with { Align = TextAlign.Left, LineHeight = 1 },
-            upgrade.TextValues).Grow();
-        var row = _kit.ListRow(IconOf(upgrade.Info.Type), TonesOf(upgrade.Info), upgrade.TitleKey, price, about);
+        var shelf = _kit.Shelf(LightOf(upgrade.Info.Type), WareOf(upgrade), upgrade.TitleKey, price, _kit.Text("", Letters.Outlined(36)));
         if (_companion?.BuildTag(_kit) is { } tag)
-            row.Tile.With(tag.At(Corner.BottomLeft, Corner.Center, 12, 16));
-        var record = new LevelUpgradeRecord(upgrade, row, about);
+            shelf.Node.Add(tag.At(Corner.BottomLeft, Corner.Center, 52, 62));
+        var record = new LevelUpgradeRecord(upgrade, shelf);
         Describe(record);
         price.Refusing(() => _records.Contains(record) ? WhyNot(upgrade) : "").Clicked += () => Buy(record);
-        _list.Content!.Node.Add(row);
+        _list.Content!.Node.Add(shelf);
         return record;
     }
 
     /// <summary>What it does, or why it isn't sold yet.</summary>
     void Describe(LevelUpgradeRecord record) =>
-        record.About.Text = _upgrades.WhyNot(record.Upgrade) ?? (record.Upgrade.TextKey + "_info").Localized(record.Upgrade.TextValues);
+        record.Shelf.About.Text = _upgrades.WhyNot(record.Upgrade) ?? (record.Upgrade.TextKey + "_info").Localized(record.Upgrade.TextValues);
 
-    /// <summary>The row goes, and the others close up.</summary>
-    static void TakeAway(ListRow row)
+    /// <summary>The lodger ducks when something comes down.</summary>
+    void TakeAway(Shelf shelf)
     {
-        row.Button!.Interactable = false;
-        var room = row.Node.GetOrAdd<LayoutItem>();
-        new Sequence(row.Node).Unscaled()
-            .Join(row.ScaleTo(new Vector3(1.04f, 0, 1), .22f).Ease(Ease.InBack))
-            .Join(Tween.Between(row.Rect.Height, -Kit.Gap, .26f, height => room.Height = height))
-            .OnComplete(row.Node.Destroy);
+        shelf.Sell(_machine, _flap.Transform.Position);
+        new Sequence(_lodger.Node).Unscaled()
+            .Insert(.2, _lodger.SlideYTo(-430, .12f).Ease(Ease.OutQuad)).Insert(.9, _lodger.SlideYTo(-190, .3f).Ease(Ease.OutBack));
     }
 
-    /// <summary>The colours of the business that it is about, if it is about one.</summary>
-    static Tones TonesOf(LevelUpgradeInfo upgrade) =>
-        upgrade.Type < LevelUpgradeType.buy_station_employee ? new(0xFFD98A, 0xFFB54A) : Business.Model(upgrade.Station.Type).Header().Tones;
-
-    static Sprite IconOf(LevelUpgradeType type) => type switch
+    static Tones LightOf(LevelUpgradeType type) => type switch
     {
-        LevelUpgradeType.accel_empoyees => Icon.Speed,
-        LevelUpgradeType.add_visitor => Icon.Car,
-        LevelUpgradeType.mult_all_profit => Icon.DoubleProfit,
-        LevelUpgradeType.unlock_road_segment => Icon.Road,
-        LevelUpgradeType.buy_station_employee => Icon.Worker,
-        LevelUpgradeType.change_st_profit => Icon.Profit,
-        LevelUpgradeType.change_st_speed => Icon.Clock,
-        _ => Icon.Coin,
+        LevelUpgradeType.add_visitor => Blue,
+        LevelUpgradeType.change_st_speed or LevelUpgradeType.accel_empoyees => Orange,
+        LevelUpgradeType.mult_all_profit or LevelUpgradeType.change_st_profit => Pink,
+        LevelUpgradeType.st_autocollect => Green,
+        _ => Amber,
     };
+
+    /// <summary>The thing itself. A worker comes in person.</summary>
+    Node WareOf(LevelUpgrade upgrade) => upgrade.Info.Type switch
+    {
+        LevelUpgradeType.buy_station_employee => _kit.Surface(_portraits.Of(Crowd.Workers(Business.Model(upgrade.Info.Station.Type).Accent)[upgrade.Index % 4])).Sized(206, 206).At(Corner.Bottom).Node,
+        LevelUpgradeType.add_visitor => Thing(Wares.Lure(upgrade.Index)),
+        LevelUpgradeType.accel_empoyees => Thing(Wares.Sneakers),
+        LevelUpgradeType.mult_all_profit => Thing(Wares.Fame),
+        LevelUpgradeType.unlock_road_segment => Thing(Wares.Cone),
+        LevelUpgradeType.change_st_profit => Thing(Wares.PriceTag),
+        LevelUpgradeType.change_st_speed => Thing(upgrade.Info.UseAsOffset ? Wares.Stopwatch : Wares.Coffee),
+        _ => Thing(Wares.Till),
+    };
+
+    Node Thing(Trinket ware) => _kit.Photo(ware, 186).At(Corner.Center).Node;
 }

@@ -18,18 +18,21 @@ public sealed partial class LevelUpgradeScreen : Window
     AdBreaks _ads;
     IUpgradesCompanion? _companion;
     LocalMoney _money;
+    Portraits _portraits;
     bool _hasBought;
 
     public override string WindowType => "LevelUpgradesWindow";
     public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
-        IEnumerable<IUpgradesCompanion> companions, LevelPlan level) =>
-        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money);
+        IEnumerable<IUpgradesCompanion> companions, LevelPlan level, Portraits portraits) =>
+        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _portraits) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, portraits);
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
-    public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Row.Button;
+    public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Shelf.Button;
 
     protected override void OnOpened()
     {
@@ -45,7 +48,7 @@ public sealed partial class LevelUpgradeScreen : Window
     protected override void OnClosed()
     {
         foreach (var record in _records)
-            record.Row.Node.Destroy();
+            record.Shelf.Node.Destroy();
         _records.Clear();
         if (_hasBought)
             _ads.After(AdMoment.UpgradesBought).Detach();
@@ -59,8 +62,8 @@ public sealed partial class LevelUpgradeScreen : Window
         _audio.Play(Effects.Purchase);
         _vibration.PlayVibro(VibroEvent.LevelUpgradePurchase, force: true);
         _records.Remove(record);
-        _companion?.OnBought(record.Row.Button!);
-        TakeAway(record.Row);
+        _companion?.OnBought(record.Shelf.Button);
+        TakeAway(record.Shelf);
         Refill();
     }
 
@@ -93,8 +96,8 @@ public sealed partial class LevelUpgradeScreen : Window
     void ShowWhatIsAffordable()
     {
         foreach (var record in _records)
-            record.Row.Button!.Interactable = _upgrades.CanBuy(record.Upgrade);
+            record.Shelf.IsLit = record.Shelf.Button.Interactable = _upgrades.CanBuy(record.Upgrade);
     }
 }
 
-sealed record LevelUpgradeRecord(LevelUpgrade Upgrade, ListRow Row, Label About);
+sealed record LevelUpgradeRecord(LevelUpgrade Upgrade, Shelf Shelf);

@@ -5,6 +5,6 @@ public enum TutorialOrder
 {
     Start, Scene, Mail, PlayerNameUx, DailyRewardMechanic, AllProfit, Vault, AutoparkIntro, AutoparkUpgrade, AutoparkStar, Shop,
     EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerProfit, ManagerRenovation, ManagerLily,
-    ShopFreeChestOnboarding, Festival, GeneralLeaderboard, GoldRush, EvidenceBattlePass, MiniOrders, DailyChallenge,
+    ShopFreeChestOnboarding, Festival, GeneralLeaderboard, GoldRush, BoardGame, EvidenceBattlePass, MiniOrders, DailyChallenge,
     OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf,
 }

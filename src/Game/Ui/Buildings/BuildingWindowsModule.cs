@@ -8,6 +8,7 @@ sealed class BuildingWindowsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<UIBuildingWindowProvider>(typeof(IBuildingWindows))
         .Single<LotTaps>()
+        .Single<CloserLook>()
         .Wake(GameplayStep.LevelIsThere, (UIBuildingWindowProvider windows) => windows.OnAwake())
         .Wake(GameplayStep.LevelIsThere, (LotTaps taps) => taps.OnAwake());
 }

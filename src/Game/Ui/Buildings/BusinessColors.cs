@@ -11,12 +11,6 @@ static class BusinessColors
         return new(new(Rgb(Color.Lerp(color, Color.White, .2f)), Rgb(color)), Darker(color, .28f), Darker(color, .5f));
     }
 
-    public static TagLook Tag(this BuildingModel business)
-    {
-        var color = business.Accent;
-        return new(new(Darker(color, .42f), Darker(color, .55f)), Darker(color, .64f), 0xFFE27A);
-    }
-
     static uint Darker(Color color, float by) => Rgb(Color.Lerp(color, Color.Black, by));
 
     static uint Rgb(Color color) => Byte(color.R) << 16 | Byte(color.G) << 8 | Byte(color.B);

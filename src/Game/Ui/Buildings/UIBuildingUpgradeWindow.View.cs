@@ -5,20 +5,22 @@ namespace Game;
 
 partial class UIBuildingUpgradeWindow
 {
-    /// <summary>Room beside the level for all stars together.</summary>
-    const float StarsWidth = 250;
+    /// <summary>Room beside the name for all stars together.</summary>
+    const float StarsWidth = 300;
+
     const double GainInterval = .18;
 
     readonly Kit _kit = new();
-    ModelView _art;
-    Pill _level;
+    Label _level, _multiplier, _hint;
     RowLayout _stars, _gains;
-    Stat _income, _duration;
-    Goal _nextStar;
+    Drums _income, _duration;
+    Label _gain;
+    Bar _bar;
+    Image _nextStar, _tool;
+    Node _goal;
     HoldableBuyButton _buy;
     KitButton _limit;
     BuildingBonusPopup _profitBanner, _placeBanner;
-    Label _hint;
     double _nextGain;
 
     /// <summary>Where the newest star has its place.</summary>
@@ -26,23 +28,53 @@ partial class UIBuildingUpgradeWindow
 
     protected override Node Build(Kit kit)
     {
-        _limit = kit.Button(Look.Orange, "").Sized(917, 165).Refusing(() => Building.IsMaxLevelAtAllReached ? "max_level_tip" : "star_bar_tip");
-        _art = kit.Building(Model, Component.Look, 615);
-        var popup = kit.PicturePopup(StationName, Model.Header(), _art,
-            kit.Row(9, _level = kit.Tag("", Model.Tag()), _stars = kit.Row(-4)).Aligned(Corner.Left),
+        var look = Model.Header();
+        var lamp = Node.Ui("level").With(
+            _level = kit.Value("", Letters.Value(116, look.Dark)).Fill(new(40, 96, 40, 60)),
+            kit.Text("station_level_mark", Letters.Value(36, Inking.Ink)).Fill(new(50, 60, 50, 196)));
+        var pump = kit.Pump(StationName, look, lamp, _stars = kit.Row(-6),
         [
-            kit.Row(_income = kit.Stat(_money.Purse, "income_per_service"), _duration = kit.Stat(Icon.Clock, "service_time")),
+            kit.Row(24, Reading(kit, "income_per_service",
+                    _income = kit.Drums(350).At(Corner.Left, _money.Sign == "" ? 128 : 26),
+                    _gain = kit.Value("", Letters.Outlined(44) with { Color = Color.Hex(0x9CF05C) }).Sized(130, 60).At(Corner.Right, -16),
+                    kit.Icon(_money.Purse, _money.Sign == "" ? 96 : 0).At(Corner.Left, 20)),
+                Reading(kit, "service_time", _duration = kit.Drums(330).At(Corner.Left, 170), kit.Icon(Icon.Clock, 112).At(Corner.Left, 34))),
             .. _rows.Select(row => row.Build(kit, Component.Station)),
-            _nextStar = kit.Goal("next_star", Icon.Star),
-            _gains = kit.Row(44),
-            _buy = kit.HoldToBuyButton("upgrade"),
-            _limit,
-            _hint = kit.Hint("hold_to_buy_more"),
+            _goal = NextStar(kit),
+            Trigger(kit),
         ]);
-        popup.Panel.With(
-            _profitBanner = kit.BonusBanner(Look.Orange).At(Corner.Top, Corner.Bottom, 190, 90),
-            _placeBanner = kit.BonusBanner(Look.Green).At(Corner.Top, Corner.Bottom, 190, 225));
-        return popup.ClosedByBackdrop();
+        pump.Site = Component.Business.Site;
+        pump.Panel.Node.Add(
+            (_profitBanner = kit.BonusBanner(Look.Orange).At(Corner.Top, Corner.Bottom, 190, 20)).Node,
+            (_placeBanner = kit.BonusBanner(Look.Green).At(Corner.Top, Corner.Bottom, 190, 155)).Node);
+        return pump.Node;
+    }
+
+    /// <summary>A window with drums, and what they count.</summary>
+    static Node Reading(Kit kit, string caption, params ReadOnlySpan<Node> parts) => kit.Column(4,
+        kit.Surface(Surfaces.DrumWindow()).Sized(560, 178).Across().With(parts), kit.Text(caption, Letters.Caption(37, Letters.LightBrown))).Grow().Node;
+
+    /// <summary>The way to the next star, with what it brings at its end.</summary>
+    Node NextStar(Kit kit) => Node.Ui("next star").Sized(1130, 108).With(
+        _bar = kit.Bar(Tones.Sky, width: 790, height: 82).At(Corner.Left, 8),
+        _nextStar = kit.Icon(Icon.Star, 158).At(Corner.Left, Corner.Center, 790, 4).With(_multiplier = kit.Value("", Letters.OnGold(56)).Fill(new(14, 14, 14, 0))),
+        _gains = kit.Row(0).Sized(250, 96).At(Corner.Right));
+
+    /// <summary>What the player holds, with the tool of the trade beside it.</summary>
+    Node Trigger(Kit kit) => Node.Ui("trigger").Sized(1130, 330).With(
+        kit.Surface(Surfaces.Hose(150, 330)).Sized(150, 330).At(Corner.BottomRight, 78, -10),
+        kit.Surface(Surfaces.Holster(172, 300)).Sized(172, 300).At(Corner.TopRight, 6, 0),
+        _tool = kit.Photo(ServiceKind.Of(Component.Station.Type).Tool, 296).At(Corner.TopRight, 70, 0),
+        _buy = kit.HoldToBuyButton("upgrade").Sized(930, 252).At(Corner.TopLeft),
+        _limit = kit.Button(Look.Orange, "").Sized(930, 252).At(Corner.TopLeft).Refusing(() => Building.IsMaxLevelAtAllReached ? "max_level_tip" : "star_bar_tip"),
+        _hint = kit.Hint("hold_to_buy_more").Sized(440, 46).At(Corner.BottomLeft, 300, 10),
+        Checked(kit).At(Corner.BottomLeft, 4, 2));
+
+    static Image Checked(Kit kit)
+    {
+        var seal = kit.Surface(Surfaces.Stamp()).Sized(226, 62).With(kit.Text("checked_by_dale", Letters.Value(40, 0xD0405A)).Fill(new(14, 0)));
+        seal.Transform.LocalRotation = Rotations.Euler(0, 0, 4);
+        return seal;
     }
 
     void ShowStars(int reached, int all)
@@ -51,7 +83,7 @@ partial class UIBuildingUpgradeWindow
         {
             _stars.Node.DestroyChildren();
             for (var i = 0; i < all; i++)
-                _stars.With(_kit.Icon(Icon.EmptyStar, Math.Min(77, StarsWidth / all)));
+                _stars.With(_kit.Icon(Icon.EmptyStar, Math.Min(92, StarsWidth / all)));
         }
         for (var i = 0; i < all; i++)
             _stars.Node.Children[i].Require<Image>().Sprite = i < reached ? Icon.Star : Icon.EmptyStar;
@@ -61,24 +93,21 @@ partial class UIBuildingUpgradeWindow
     void ShowGains(float multiplier, bool opensPlace)
     {
         _gains.Node.DestroyChildren();
-        _nextStar.Reward = multiplier > 1 ? "x" + multiplier.AmountText() : "";
-        if (multiplier > 1)
-            _gains.With(_kit.Chip(_money.Purse, _nextStar.Reward));
+        _multiplier.Text = multiplier > 1 ? "x" + multiplier.AmountText() : "";
         if (opensPlace)
             _gains.With(_kit.Chip(ServiceKind.Of(Component.Station.Type).Icon, "+1"));
     }
 
-    /// <summary>The building jumps, the bar runs on from where it was, and a new star lands with a splash.</summary>
+    /// <summary>The hose shakes, the bar runs on from where it was, and a new star lands with a splash.</summary>
     void Celebrate(float progress, bool isStar)
     {
         this.KillTweens();
-        _ = _art.PunchScale(isStar ? .16f : .05f, isStar ? .5f : .2f, 6).Unscaled();
-        _ = _level.PunchScale(.14f, .3f, 4).Unscaled();
-        var bar = _nextStar.Bar;
-        bar.KillTweens();
-        var reached = bar.Value;
-        bar.Value = reached > progress ? progress : 0;
-        _ = bar.MoveTo(reached, .16f).Unscaled();
+        _ = _tool.PunchScale(.07f, .2f, 6).Unscaled();
+        _ = _level.Node.Parent!.Parent!.PunchScale(isStar ? .3f : .06f, isStar ? .5f : .25f, 4).Unscaled();
+        _bar.KillTweens();
+        var reached = _bar.Value;
+        _bar.Value = reached > progress ? progress : 0;
+        _ = _bar.MoveTo(reached, .16f).Unscaled();
 
         if (isStar && Building.Stars <= _stars.Node.Children.Count)
         {

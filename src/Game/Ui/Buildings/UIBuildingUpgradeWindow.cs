@@ -60,7 +60,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     /// <summary>The price is paid.</summary>
     void Upgrade()
     {
-        var (stars, places, gain, progress) = (Building.Stars, Building.OpenStations, _income.Gain, _nextStar.Bar.Value);
+        var (stars, places, gain, progress) = (Building.Stars, Building.OpenStations, _gain.Text, _bar.Value);
         Component.Upgrade();
         if (Building.CurrentLvl % ReportedLevels == 0 || Building.IsMaxLevelAtAllReached || Building.CanRenovate)
             _analytics.OnStationUpgraded(Building.CurrentLvl, Component.Station.Type, Building.CanRenovate);
@@ -92,24 +92,24 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     {
         var level = Building.CurrentLvl;
         var income = Component.Business.Income;
-        _level.Text = "station_level".Localized(level);
-        _income.Value = _money.Write(income);
-        _duration.Value = Building.ProcessingDuration.AmountText(1) + "s";
+        _level.Text = $"{level}";
+        _income.Text = _money.Write(income);
+        _duration.Text = Building.ProcessingDuration.AmountText(1) + "s";
         ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
 
         var canUpgrade = Building.ReactiveCanUpgrade.CurrentValue;
         _buy.Node.ActiveSelf = _hint.Node.ActiveSelf = canUpgrade;
         _limit.Node.ActiveSelf = !canUpgrade;
-        _nextStar.Node.ActiveSelf = _gains.Node.ActiveSelf = !Building.IsMaxLevelAtAllReached;
+        _goal.ActiveSelf = !Building.IsMaxLevelAtAllReached;
         if (canUpgrade)
         {
             _buy.Cost = Building.NextUpgradeCost;
-            _income.Gain = "+" + _money.Write(income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income);
+            _gain.Text = "+" + _money.Write(income / Building.CurrentIncome * _incomes.GetProfit(Building.StationIndex, level + 1) - income);
         }
         else
         {
             _buy.Stop();
-            _income.Gain = "";
+            _gain.Text = "";
             ShowLimit();
         }
         if (!Building.IsMaxLevelAtAllReached)
@@ -119,8 +119,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     void ShowNextStar(int level)
     {
         var (from, to) = (_balance.StarsConfig.GetPreviousStarLevel(level), _balance.StarsConfig.GetNextStarLevel(level));
-        _nextStar.Set(level, to);
-        _nextStar.Bar.Value = (float)(level - from) / (to - from);
+        (_bar.Value, _bar.Text) = ((float)(level - from) / (to - from), $"{level} / {to}");
         ShowGains(_incomes.GetAutoMultiplierForLevel(Building.StationIndex, to), _balance.IsNewStationNext(level));
     }
 

@@ -32,7 +32,7 @@ partial class CameraMover
     static Vector2 Pixels => Runtime.Current.Screen.Size;
     static float Range => LevelView.Farthest - LevelView.Nearest;
 
-    PanArea Area => Limits.AreaOf(_view);
+    PanArea Area => _isAside ? PanArea.Everywhere : Limits.AreaOf(_view);
 
     void Steer(float seconds)
     {

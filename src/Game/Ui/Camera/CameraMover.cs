@@ -19,6 +19,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     LevelView _view;
     Vector2 _rest;
     Tween? _flight;
+    bool _isAside;
 
     /// <summary>What the player sees now.</summary>
     public LevelView View => _view;
@@ -65,6 +66,17 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>Flies to the view that shows what is open.</summary>
     public Task<bool> AnimateToStart() => Fly(Limits.Start);
 
+    /// <summary>Flies back to where the player may look.</summary>
+    public Task<bool> FlyTo(LevelView view, float duration) => Fly(Limits.Clamp(view), duration);
+
+    /// <summary>Flies to a view for a window that covers a part of it: until the next flight, the edge of the level doesn't count.</summary>
+    public Task<bool> LookAside(LevelView view, float duration)
+    {
+        var flight = Fly(view, duration);
+        _isAside = true;
+        return flight;
+    }
+
     /// <summary>Moves the picture just as far as a window at a building would leave the screen.</summary>
     /// <param name="foot">The pixel on which the window stands.</param>
     public Task<bool> Fit(PopupFit popup, Vector2 foot)
@@ -91,6 +103,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     async Task<bool> Fly(LevelView to, float? duration = null)
     {
         _flight?.Kill();
+        _isAside = false;
         LetGo();
         var from = _view;
         var way = Vector2.Distance(to.Ground, from.Ground) / FlightSpeed + Math.Abs(to.Distance - from.Distance) / ZoomSpeed;
@@ -107,6 +120,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     void Set(LevelView view)
     {
         _flight?.Kill();
+        _isAside = false;
         LetGo();
         Move(Limits.Clamp(view));
     }

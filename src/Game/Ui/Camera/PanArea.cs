@@ -8,6 +8,8 @@ public readonly struct PanArea(IReadOnlyList<Vector2> from, IReadOnlyList<Vector
     /// <summary>Metres that the edge gives under a finger that pulls on.</summary>
     public const float Give = 6;
 
+    public static readonly PanArea Everywhere = new([new(-1e4f, -1e4f), new(1e4f, -1e4f), new(1e4f, 1e4f), new(-1e4f, 1e4f)]);
+
     public PanArea(IReadOnlyList<Vector2> corners) : this(corners, corners, 0) { }
 
     /// <summary>The nearest point inside.</summary>

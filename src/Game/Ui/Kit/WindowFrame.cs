@@ -7,6 +7,9 @@ public abstract class WindowFrame : Component
 {
     public KitButton CloseButton { get; internal init; }
 
+    /// <summary>The bar with the ways to all pages stays in sight above it, as above a page.</summary>
+    public bool HasBar { get; set; }
+
     /// <summary>Stands as it is, without a motion.</summary>
     internal abstract void Rest();
     internal abstract Tween Open();

@@ -113,7 +113,7 @@ sealed class BottomGameScreenPanel : Component
             popup.Node.MoveToFront();
     }
 
-    static bool IsPage(Window window) => window.Node.All<Page>().Any();
+    static bool IsPage(Window window) => window.Node.All<WindowFrame>().Any(frame => frame is Page || frame.HasBar);
 
     void Show(Window? page)
     {

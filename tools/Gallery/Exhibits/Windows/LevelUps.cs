@@ -12,6 +12,13 @@ sealed class LevelUps : IExhibits
             foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values.Take(2))
                 station.UpgradedLevelNumber.Value = 100;
             level.Get<LevelUpPresenter>().Open();
+        }) { Models = () => PlacesAhead.Build(0) };
+        yield return new WindowExhibit(typeof(LevelUpPopup), "next-stop-ready", level =>
+        {
+            foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values)
+                station.UpgradedLevelNumber.Value = 100;
+            Reward[] rewards = [new(RewardId.CurrencyGem, RewardType.Currency, 20, RewardSource.LevelUp), new(RewardId.CurrencyHammer, RewardType.Currency, 5, RewardSource.LevelUp)];
+            level.Get<MUI>().ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(new(0, [.. level.All<ILevelUpCondition>().Take(1)], rewards));
         });
     }
 }

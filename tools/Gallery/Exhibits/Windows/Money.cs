@@ -8,6 +8,7 @@ sealed class Money : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<OfflineIncomePopup>((window, _) => window.OpenByFade(new(new(128_400), 5400, 7200)));
+        yield return WindowExhibit.Of<OfflineIncomePopup>((window, _) => window.OpenByFade(new(new(171_200), 9000, 7200)), "welcome-back-full");
         yield return WindowExhibit.Of<InvestorPopup>((window, _) => window.OpenByFade(new(new(21_600), 1.2f, IsFree: false, AllAutomated: false, new(38_400))));
         yield return new LevelExhibit("stars", "investor", level =>
         {

@@ -39,15 +39,17 @@ partial record ServiceKind
         },
         [StationType.ChargingStation] = new(Art.Icon.Plug, "ProcessGas")
         {
-            Posts = [-.4f, -.95f, -.4f, -.4f], Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
+            Tool = TradeTools.Plug, Posts = [-.4f, -.95f, -.4f, -.4f], Show = () => new ChargeShow(), Emblem = new(Throb, () => Fx.Glitter(new(9, .5f, 3))),
         },
         [StationType.Toilet] = new(Art.Icon.PaperRoll, "ProcessWash")
         {
+            Tool = TradeTools.Plunger,
             Errand = new((-.6f, -4.6f), [-1.83f, 1.83f], 2.25f) { Coming = WalkStyle.Run },
             Show = () => new InsideShow(Art.Icon.Music), Emblem = new(Tilt(new(-16, 0, 0), .16f, .4f), Fx.Sheets), Sound = Effects.Door,
         },
         [StationType.Motel] = new(Art.Icon.Bed, "Waving")
         {
+            Tool = TradeTools.RoomKey,
             Errand = new((0, -4.8f), [.8f, -1.96f, 3.55f, -4.72f], 2.3f) { Coming = WalkStyle.Carry, Leaving = WalkStyle.Carry },
             Show = () => new InsideShow(Emoji.Snore), Emblem = new(Tilt(new(0, 0, 36), 1.2f, 1.2f), () => Fx.Glitter(new(4, 2, 1))), Sound = Effects.Door,
         },

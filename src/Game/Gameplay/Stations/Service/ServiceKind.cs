@@ -21,6 +21,21 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
 
+    /// <summary>What hangs beside the pump that the player holds.</summary>
+    public Trinket Tool
+    {
+        get => field ?? Work switch
+        {
+            "ProcessGas" => TradeTools.Nozzle,
+            "ProcessWash" or "Wring" => TradeTools.Sponge,
+            "Hammer" => TradeTools.Wrench,
+            "Serve" => TradeTools.Ketchup,
+            "UsePhone" => TradeTools.Telephone,
+            _ => TradeTools.Bell,
+        };
+        init;
+    }
+
     /// <summary>What goes on on the roof meanwhile.</summary>
     public EmblemAct Emblem { get; init; } = new(EmblemAct.Hop);
 

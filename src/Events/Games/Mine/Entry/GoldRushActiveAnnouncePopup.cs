@@ -1,27 +1,5 @@
 namespace Events;
 
-/// <summary>Invites whoever knows the mine already into the next run. The first time, the lesson does.</summary>
-sealed class GoldRushInvitation(GoldRushGame game, MUI ui, Linker level) : IEventInvitation
-{
-    public LiveEvent? Event => game.Event;
-    public bool IsReady => PrefsManager.HasKey(GoldRushKeys.LessonEnded);
-
-    public AnnouncePopup Open()
-    {
-        var popup = ui.GetWindow<GoldRushActiveAnnouncePopup>();
-        popup.Init(() => game.Event.State.CurrentValue == CalendarEventState.Active ? game.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
-        popup.OpenByFade();
-        return popup;
-    }
-
-    async Task Lead(AnnouncePopup popup)
-    {
-        popup.CloseByFade();
-        await popup.WaitClosed(level.Token);
-        await game.EnterAsync();
-    }
-}
-
 /// <summary>The mountain from close by, with Clem in it.</summary>
 public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
 {

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Engine;
 
-namespace Events;
+namespace Game;
 
 /// <summary>
 /// A page in a window of any shape. The game's world fills it all. What the player holds lies before that: drawn for a width of 1320 units in
@@ -56,9 +57,9 @@ public sealed class GameFrame(Node front, Action<PageShape> arrange) : WindowFra
 /// <param name="Size">Of the front, in its own units.</param>
 public readonly record struct PageShape(bool Lies, float Near, Vector2 Size);
 
-public static partial class GameParts
+partial class Kit
 {
     /// <param name="parts">From the world to what the player holds.</param>
-    public static GameFrame GameFrame(this Kit kit, string name, KitButton close, Node front, Action<PageShape> arrange, params ReadOnlySpan<Node> parts) =>
+    public GameFrame GameFrame(string name, KitButton close, Node front, Action<PageShape> arrange, params ReadOnlySpan<Node> parts) =>
         Make(name, new GameFrame(front, arrange) { CloseButton = close }).Fill().With(parts);
 }

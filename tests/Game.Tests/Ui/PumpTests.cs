@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Game.Tests;
+
+public class PumpTests
+{
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void A_business_stands_free_beside_its_pump_and_the_player_is_back_where_he_was_afterwards(int width, int height)
+    {
+        using var player = new Newcomer();
+        player.Game.Runtime.Screen.Resize(width, height);
+        player.HearTheNews();
+        var (station, eye) = (player.Business(0), player.Get<MCamera>().CameraMover);
+        station.Unlock();
+        player.Game.Play(4);
+        var before = eye.View;
+
+        player.Get<IBuildingWindows>().Toggle(station, BuildingUIType.Upgrade);
+        player.Game.Play(1);
+        var pump = Engine.Hand.PlaceOf(player.Open<UIBuildingUpgradeWindow>()!.Node.Find("pump")!.Rect);
+        var panel = player.Open<UIBuildingUpgradeWindow>()!.Node.Find("pump")!.Rect.Size * CanvasScale.For(new(width, height)) / 2;
+        foreach (var x in new[] { -Lot.Width / 2, Lot.Width / 2 })
+        {
+            var corner = player.Get<MCamera>().WorldCamera.WorldToScreen(station.Business.Site.At(x, Lot.Front));
+            Assert.True(corner.Y > pump.Y + panel.Y || corner.X < pump.X - panel.X, $"{corner} lies behind the pump at {pump}");
+        }
+
+        player.Close<UIBuildingUpgradeWindow>();
+        player.Game.Play(1);
+        Assert.True(Vector2.Distance(before.Ground, eye.View.Ground) < .1f && before.Distance == eye.View.Distance, $"{eye.View}");
+    }
+}
