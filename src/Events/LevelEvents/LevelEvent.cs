@@ -36,6 +36,8 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     public int Documents { get; init; } = 2;
 
     public string Id => Plan.Id;
+    PersonLook IEventLevel.Host => Hosts[0];
+    Node IEventLevel.View(Kit kit) => Poster.View(kit);
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
 

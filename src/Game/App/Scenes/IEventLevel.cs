@@ -19,6 +19,12 @@ public interface IEventLevel : IPrefKeySource
 
     LevelPlan Plan { get; }
 
+    /// <summary>Does there what June does at home.</summary>
+    PersonLook Host { get; }
+
+    /// <summary>What one sees of the place from a window.</summary>
+    Node View(Kit kit);
+
     /// <summary>Of the screen on the way in and out.</summary>
     LevelEventLoadingFaderConfig Look { get; }
 
