@@ -13,7 +13,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>How it invites the player.</summary>
     public required EventPoster Poster { get; init; }
 
-    public required LevelEventLoadingFaderConfig Look { get; init; }
+    public required EventLevelLook Look { get; init; }
 
     public required PassLook Pass { get; init; }
 

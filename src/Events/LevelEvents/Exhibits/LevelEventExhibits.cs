@@ -22,6 +22,12 @@ sealed class LevelEventExhibits : IExhibits
         foreach (var type in Enum.GetValues<LevelEventType>().Where(type => type is not (LevelEventType.None or LevelEventType.Dynamic)))
         {
             yield return Pass(type);
+            yield return new LevelExhibit("loading", $"to-{type}", level =>
+            {
+                var way = new LevelEventLoadingFader(Find(level, type), isReturning: false);
+                way.FadeIn(default).Detach();
+                way.OnProgressUpdated(.62f);
+            });
             yield return new WindowExhibit(typeof(LevelEventMainScreen), $"{nameof(LevelEventMainScreen)}-{type}", level =>
                 level.Get<LevelEventEntry>().Invite(Find(level, type)).Init(() => 259_200, poster => poster.CloseByFade()));
             yield return new WindowExhibit(typeof(RaceResultScreen), $"{nameof(RaceResultScreen)}-{type}", level =>

@@ -15,7 +15,7 @@ sealed class QuarryLevel : IGameModule
         Hosts = [Miners.Harpert, Miners.MrsVung],
         Pass = new("gem_quarry_pass", Icon.Burger, () => new(Anteater.Head.Standing()) { Width = 7, Middle = new(0, -.7f, 0), Pitch = 4 },
             new(0xFF9AB0, 0xE0607A), "gem_quarry_pass_free", "gem_quarry_pass_paid"),
-        Look = new(new(0xB98AFF, 0x6E42D8), new(0xFF8AD0, 0xE0408E), "gem_quarry", kit => kit.Car(QuarryTraffic.Trucks.Pairs[1].Kind.Model, 2, 700), Icon.Gem),
+        Look = new(new(0xFF8AD0, 0xE0408E), "gem_quarry"),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

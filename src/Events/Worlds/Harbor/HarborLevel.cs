@@ -15,7 +15,7 @@ sealed class HarborLevel : IGameModule
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
         Pass = new("event_harbor_pass", Icon.Hand, () => new(OneArmedBandit.Model.Standing()) { Width = 7.2f, Middle = new(-.9f, 6, -2), Pitch = 4 },
             new(0x4A3E52, 0x2A2230), "event_harbor_pass_free", "event_harbor_pass_paid"),
-        Look = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[0].Kind.Model, 2, 700), Icon.Star),
+        Look = new(Tones.Red, "event_harbor"),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -15,7 +15,7 @@ sealed class StarCityLevel : IGameModule
         Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny],
         Pass = new("star_city_pass", Icon.PaperRoll, () => new(new Node("clerk") { Clerk.Head.Standing(), Reel.Eyes() }) { Width = 9, Middle = new(0, -.65f, 0), Pitch = 4 },
             new(0xFFFDF2, 0xB8C6DE), "star_city_pass_free", "star_city_pass_paid"),
-        Look = new(Tones.Navy, Tones.Gold, "star_city", kit => kit.Icon(Icon.Telescope, 400), Icon.Star),
+        Look = new(Tones.Gold, "star_city"),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -15,7 +15,7 @@ sealed class SwampLevel : IGameModule
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],
         Pass = new("swamp_pass", Icon.Map, () => new(Kevin.Gate.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6 },
             new(0xF08A90, 0xD85A68), "swamp_pass_free", "swamp_pass_paid"),
-        Look = new(new(0x448268, 0x205246), Tones.Green, "swamp", kit => kit.Bayou(), Icon.Drop),
+        Look = new(Tones.Green, "swamp"),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

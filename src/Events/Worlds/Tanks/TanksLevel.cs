@@ -16,7 +16,7 @@ sealed class TanksLevel : IGameModule
         Pass = new("tanks_pass", Icon.Star,
             () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }) { Width = 6.2f, Pitch = 4 },
             new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid"),
-        Look = new(Tones.Green, Tones.Gold, "tanks_playground", kit => kit.Icon(Icon.Duck, 400), Icon.Star),
+        Look = new(Tones.Gold, "tanks_playground"),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -25,8 +25,7 @@ public interface IEventLevel : IPrefKeySource
     /// <summary>What one sees of the place from a window.</summary>
     Node View(Kit kit);
 
-    /// <summary>Of the screen on the way in and out.</summary>
-    LevelEventLoadingFaderConfig Look { get; }
+    EventLevelLook Look { get; }
 
     /// <summary>Services of this level only, with all of its <see cref="LevelRecipe"/>.</summary>
     void AddServices(ScopeBuilder services);
