@@ -55,6 +55,7 @@ public class AchievementTests
         ("race_podium", 1, player => Array.ForEach([4, 3], place => player.Get<QuestEvents>().OnLeaderboardPlaceAchieved("StarCity", place))),
         ("event_pass", 1, player => player.Get<QuestEvents>().OnLevelEventBattlePassCompleted(LevelEventType.StarCity)),
         ("festival_step", 1, player => player.Get<QuestEvents>().OnHybridEventRewardClaimed(ConcreteCalendarEventType.BurningFest)),
+        ("find_v_ch", 1, player => player.Get<QuestEvents>().OnVictorChestFound()),
         ("login_daily", 1, player => player.GoAway(24)),
         ("complete_level", 1, LevelUp),
         ("complete_state", 1, player => Patience.Until(() => player.Get<GameStats>().LevelNumber == Campaign.LevelsInState, () => LevelUp(player), 6)),

@@ -13,5 +13,6 @@ static class AchievementKeys
     [IntPrefKey("PdmAm")] public const string PodiumAmount = "PodiumAmount";
     [IntPrefKey("CmplPssAm")] public const string CompletedPassAmount = "CompletedEventPassAmount";
     [IntPrefKey("FstStpAm")] public const string FestivalStepAmount = "FestivalStepAmount";
+    [IntPrefKey("FndVicChAm")] public const string FoundVictorChestAmount = "FoundVictorChestAmount";
     [IntPrefKey("WtchdScnAm")] public const string WatchedSceneAmount = "WatchedSceneAmount";
 }

@@ -56,6 +56,8 @@ public static class Badges
             { Count = by => by.Each(CompletedPassAmount, next => by.Events.LevelEventBattlePassCompleted += _ => next()) },
         new(19, "festival_step", Icon.Gift, Coral, 5, 15, 40, 80, 150, 250)
             { Count = by => by.Each(FestivalStepAmount, next => by.Events.HybridEventRewardClaimed += _ => next()) },
+        new(20, "find_v_ch", Icon.Chest, Topaz, 1, 3, 5, 10, 15, 25, 40)
+            { Count = by => by.Each(FoundVictorChestAmount, next => by.Events.VictorChestFound += next) },
     ];
 
     /// <summary>Null for the badge of another version.</summary>

@@ -14,8 +14,8 @@ public sealed class SixtyDaysTests
         ["General Leaderboard"] = ("Race", 'l'),
     };
 
-    /// <summary>These are in the game already, and invite only whom they have taught.</summary>
-    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed"];
+    /// <summary>These are in the game already, with invitations of their own.</summary>
+    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed", "Davadur Eredided"];
 
     [Fact]
     public void Events_come_in_their_order_one_of_each_row_and_a_visit_has_one_invitation_at_most()

@@ -32,6 +32,8 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>Somebody pays for the road with the player.</summary>
     public bool HasPartner { get; private set; }
 
+    protected override SoundRecipe? Song => Songs.BoardGame;
+
     /// <summary>Builds all that lies on such a table.</summary>
     public static object Rehearse(BoardGameTable table) => BoardStage.Rehearse(table);
 
