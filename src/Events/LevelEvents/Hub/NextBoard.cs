@@ -27,9 +27,9 @@ sealed class LaterBoard(Detour detour) : Billboard(detour, detour.Event.Poster.S
     protected override void Dress(Node picture, Node front)
     {
         picture.With(Shade(.36f));
-        var title = Kit.Text(Poster.Title, Letters.Title(70, Poster.Dark));
+        var title = Kit.Text(Poster.Title, Letters.Title(64, Poster.Dark) with { Wrap = true, LineHeight = 1 });
         (title.Rect.AnchorMin, title.Rect.AnchorMax) = (Corner.TopLeft, Corner.TopRight);
-        title.Rect.Offsets = new(40, 48, 40, -140);
+        title.Rect.Offsets = new(34, 40, 34, -184);
         front.With(title, (Time = Kit.Timer(size: 48)).At(Corner.Bottom, 0, 46));
     }
 }
