@@ -53,7 +53,11 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _line = kit.Value("", Letters.Paragraph(54) with { Align = TextAlign.Left }).Fill(new(44, 50, 30, 24));
         _name = kit.NamePlate(.8f);
         var saying = kit.Surface(OrderPapers.Saying).Sized(680, 268).At(Corner.Bottom, 300, Edge + 408)
-            .Lies(saying => saying.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + (Lying.Folds ? 300 : 0), LyingEdge + (Lying.Folds ? 500 : 790))).With(_line, _name.At(Corner.TopLeft, Corner.Left, 34));
+            .Lies(saying =>
+            {
+                var (aside, above, size) = Lying.Folds ? (300, 500, 1) : (0, 770, .85f);
+                saying.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + aside, LyingEdge + above).Transform.LocalScale = new(size);
+            }).With(_line, _name.At(Corner.TopLeft, Corner.Left, 34));
         _others = kit.AdButton().Sized(330, 130).At(Corner.Bottom, 470, Edge + 44).Lies(others => others.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle, 200));
         _slipsRow = Node.Ui("slips").Sized(Kit.PageWidth, OrderPapers.SlipHeight).At(Corner.Bottom, Corner.Top, 0, Rail).Lies(slips => slips.At(Corner.BottomRight, Corner.TopRight, 0, LyingRail));
         AcceptButton = kit.Button(Look.Green, "orders_accept").Sized(404, 200).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
@@ -61,7 +65,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         rail.Rect.AnchoredPosition = new(0, Rail + 10);
         rail.Lies(rail => rail.Sized(Kit.PageWidth, 22).At(Corner.BottomRight, 0, LyingRail + 10));
         _words = Node.Ui("words").Fill().With(saying, _others);
-        Front.Add(rail, _words, _shelf.Build().At(Corner.Bottom, 0, 296).Lies(shelf => shelf.At(Corner.BottomRight, Corner.Bottom, -Kit.PageWidth / 2, 150)), _slipsRow, AcceptButton);
+        Front.Add(rail, _words, _shelf.Build().At(Corner.Bottom, 0, 296).Lies(shelf => shelf.At(Corner.BottomRight, Corner.Bottom, -Kit.PageWidth / 2, 220)), _slipsRow, AcceptButton);
 
         AcceptButton.Clicked += () =>
         {

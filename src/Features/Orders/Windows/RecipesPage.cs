@@ -9,6 +9,9 @@ sealed class RecipesPage(
 {
     const float Top = 154, HeroTop = 312, HeroHeight = 700, HeroScale = 1.42f;
 
+    /// <summary>The main button of a window that lies reaches out of the bar, and mustn't cover the recipe.</summary>
+    const float BesideButton = 62;
+
     Kit _kit;
     Pill _known;
     Node _hero;
@@ -31,12 +34,12 @@ sealed class RecipesPage(
         album.Rect.Offsets = new(-642, Top, -642, -80);
         album.Lies(album => album.AtRight(head: Top));
         Ground.Add(kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Fill().With(kit.Pattern(OrderPapers.Recipe).Fill()), album,
-            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(0, 0).Lies(sheet => sheet.Sized(Lying.Folds ? 1260 : 0, Lying.Folds ? HeroHeight + 120 : 0).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle)));
+            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(0, 0).Lies(sheet => sheet.Sized(Lying.Folds ? 1230 : 0, Lying.Folds ? HeroHeight + 120 : 0).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton)));
 
         _hero = Node.Ui("hero").Sized(1180, HeroHeight).At(Corner.Top, 0, -HeroTop).Lies(hero =>
         {
             if (Lying.Folds)
-                hero.At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle);
+                hero.At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton);
             else
                 hero.At(Corner.TopRight, -70, -HeroTop);
         });

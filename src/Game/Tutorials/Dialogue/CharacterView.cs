@@ -11,7 +11,7 @@ public sealed class CharacterView : Component
     const float Width = 1240, Height = 1520, UnitsPerMetre = 750, Knees = .15f;
 
     /// <summary>From the middle of a window that lies: the bubble has room between two.</summary>
-    const float Beside = 900;
+    const float Beside = 800;
 
     /// <summary>Between the middles of three people.</summary>
     const float Apart = 465;
