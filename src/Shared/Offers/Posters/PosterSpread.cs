@@ -112,7 +112,8 @@ sealed class PosterSpread
         public void Stand()
         {
             (Node.Rect.AnchorMin, Node.Rect.AnchorMax) = (Min, Max);
-            Open(Poster.Width);
+            foreach (var view in Scenes)
+                view.Open(Poster.Width);
         }
 
         /// <summary>Only its anchors change, so that whatever moves it goes on to do so.</summary>
@@ -122,14 +123,21 @@ sealed class PosterSpread
             var poster = new Vector2(Poster.Width, Poster.Height);
             (Node.Rect.AnchorMin, Node.Rect.AnchorMax) = ((page + Min * poster) / window, (page + Max * poster) / window);
             var middle = page.X + Poster.Width / 2;
-            Open(2 * Math.Max(middle, window.X - middle));
+            foreach (var view in Scenes)
+                view.Open(Math.Clamp(WidthOf(view), Poster.Width, 2 * Math.Max(middle, window.X - middle)));
         }
 
-        void Open(float width)
+        /// <summary>As wide as the poster, which cuts off what is beside them.</summary>
+        IEnumerable<ModelView> Scenes => Node.All<ModelView>().Where(view => view.Rect.Width >= Poster.Width);
+
+        /// <summary>With all that stands there: more would only be empty, and has to be drawn.</summary>
+        static float WidthOf(ModelView view)
         {
-            foreach (var view in Node.All<ModelView>())
-                if (view.Rect.Width >= Poster.Width)
-                    view.Open(width);
+            const float nearer = 1.2f;
+            var stage = view.Model.Parent!.Transform;
+            var reach = view.Model.All<MeshRenderer>().Select(part => part.BoundsIn(stage))
+                .Select(bounds => Math.Max(bounds.Max.X - view.Middle.X, view.Middle.X - bounds.Min.X)).DefaultIfEmpty().Max();
+            return 2 * nearer * reach * view.Rect.Width / view.Width;
         }
     }
 }
