@@ -19,6 +19,8 @@ static class NightShift
         var random = new Random(12);
         for (var i = 0; i < 130; i++)
             canvas.Fill(Shape.Circle(random.NextSingle() * Poster.Width, random.NextSingle() * (ground + Poster.Reach) - Poster.Reach, 2 + random.NextSingle() * 3), 0xFFFFFF, .35f + random.NextSingle() * .6f);
+        // Its light goes on beyond the picture's edge.
+        canvas.Lamp(1090, 470, 330, 0xFFF3B0, .6f);
         if (hasMoon)
             Moon(canvas);
         // Mesas, one behind the other.
@@ -30,7 +32,6 @@ static class NightShift
 
     static void Moon(SkiaSharp.SKCanvas canvas)
     {
-        canvas.Lamp(1090, 470, 330, 0xFFF3B0, .6f);
         canvas.Save();
         using (var bite = Shape.Circle(1040, 442, 82))
             canvas.ClipPath(bite, SkiaSharp.SKClipOperation.Difference, true);
