@@ -69,7 +69,9 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
 
         StartButton = kit.Button(Look.Green, "orders_start").Sized(440, 200).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside).With(_helper = kit.Badge(size: 72));
         SkipButton = kit.Button(Look.Blue, "orders_finish", kit.Amount(Icon.Gem)).Sized(SkipWidth, 180).At(Corner.Bottom, (PayWidth - SkipWidth) / 2, 291);
-        Front.Add(Node.Ui("steps").Fill().Lies(steps => steps.AtRight()).With(head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), stages, _bar.At(Corner.Bottom, -80, 536), _prize.At(Corner.Bottom, Corner.Center, 506, 578),
+        Front.Add(Node.Ui("steps").Fill().Lies(steps => steps.AtRight()).With(
+            head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), stages, _bar.At(Corner.Bottom, -80, 536),
+            _prize.At(Corner.Bottom, Corner.Center, 506, 578),
             _slip = kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(PayWidth, 147).At(Corner.Bottom, 0, 308).With(_pay), SkipButton), StartButton);
 
         StartButton.Clicked += GoOn;

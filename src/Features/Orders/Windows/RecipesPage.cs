@@ -34,7 +34,11 @@ sealed class RecipesPage(
         album.Rect.Offsets = new(-642, Top, -642, -80);
         album.Lies(album => album.AtRight(head: Top));
         Ground.Add(kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Fill().With(kit.Pattern(OrderPapers.Recipe).Fill()), album,
-            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(0, 0).Lies(sheet => sheet.Sized(Lying.Folds ? 1230 : 0, Lying.Folds ? HeroHeight + 120 : 0).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton)));
+            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(0, 0).Lies(sheet =>
+            {
+                var (width, height) = Lying.Folds ? (1230, HeroHeight + 120) : (0, 0);
+                sheet.Sized(width, height).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton);
+            }));
 
         _hero = Node.Ui("hero").Sized(1180, HeroHeight).At(Corner.Top, 0, -HeroTop).Lies(hero =>
         {

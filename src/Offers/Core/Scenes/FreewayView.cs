@@ -86,7 +86,7 @@ sealed class FreewayView
     /// <summary>In a window that lies, signs stand at both sides of the road, and the suitcase has a corner.</summary>
     void Arrange(PageShape shape)
     {
-        var (lies, size) = (shape.Lies, shape.Size);
+        var lies = shape.Lies;
         _road.Look(new(lies ? 4.3f : 0, 2.2f, -26), Metres);
         _hitchhiker.ActiveSelf = lies;
         Dock.At(lies ? Corner.BottomRight : Corner.Bottom);
