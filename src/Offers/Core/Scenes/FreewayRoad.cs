@@ -7,11 +7,14 @@ static class FreewayRoad
 {
     static readonly Lighting Evening = Lighting.GoldenHour with { HazeStart = 70, HazeEnd = 330, HazeAmount = .75f };
 
-    public static Sprite Sunset { get; } = PosterParts.Backdrop("sunset", canvas =>
+    public static Scenery Sunset { get; } = PosterParts.Backdrop("sunset", (canvas, hasSun) =>
     {
         canvas.Sky((0x3A3CB0, 0), (0x8A4AC4, .1f), (0xE8609A, .18f), (0xFF9A5C, .25f), (0xFFDC8A, .31f), (0xE8B070, 1));
-        canvas.Lamp(700, 560, 620, 0xFFF3B0, .9f);
-        canvas.Fill(Shape.Circle(700, 560, 190), 0xFFFBE0, 0xFFD25C);
+        if (hasSun)
+        {
+            canvas.Lamp(700, 560, 620, 0xFFF3B0, .9f);
+            canvas.Fill(Shape.Circle(700, 560, 190), 0xFFFBE0, 0xFFD25C);
+        }
         foreach (var (x, y, size) in new[] { (150f, 330f, 1f), (1120, 250, 1.2f), (980, 420, .7f), (320, 470, .6f) })
             foreach (var (aside, up, wide) in new[] { (0f, 0f, 150f), (60, -22, 90), (-50, 16, 110) })
                 canvas.Fill(Shape.Box(x + (aside - wide / 2) * size, y + up * size, wide * size, 22 * size, 11 * size), 0xFFD0C0, .55f);
