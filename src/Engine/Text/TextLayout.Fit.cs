@@ -87,7 +87,13 @@ partial class TextLayout
             if (i > start && piece.Break == TextBreak.Allowed)
                 (end, endWidth) = (i, filled);
             if (i > start && piece.Break == TextBreak.Emergency)
-                (emergency, emergencyWidth) = (i, filled);
+            {
+                var hyphen = _pieces[i - 1] is { Kind: TextPieceKind.Hyphen } last ? last.Width : 0;
+                if (emergency < 0 || filled + hyphen <= width)
+                    (emergency, emergencyWidth) = (i, filled + hyphen);
+            }
+            if (piece.Kind == TextPieceKind.Hyphen)
+                continue;
 
             total += piece.Width;
             if (piece.Kind is TextPieceKind.Blank or TextPieceKind.NewLine)

@@ -26,6 +26,13 @@ sealed class Languages : IExhibits
         ("ms", "Melayu", "Isi penuh 40 kereta sebelum makan tengah hari!"),
     ];
 
+    /// <summary>Makes the game offer them all, translated or not.</summary>
+    public static void Offer()
+    {
+        foreach (var (code, name, _) in Samples)
+            Texts.Add(code, [new(Texts.Name, name)]);
+    }
+
     public IEnumerable<Exhibit> List()
     {
         yield return new("texts", "languages", game =>
