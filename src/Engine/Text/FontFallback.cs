@@ -6,7 +6,7 @@ namespace Engine;
 static class FontFallback
 {
     /// <summary>How much broader the strokes of a sans-serif are for each step of weight.</summary>
-    const float StrokeOfWeight = .012f / 100;
+    const float StrokeOfWeight = .008f / 100;
 
     static readonly Dictionary<(int Character, int Weight, string Language), FontFace?> Found = [];
     static readonly Dictionary<(string Family, int Weight, int Wanted), FontFace> Faces = [];

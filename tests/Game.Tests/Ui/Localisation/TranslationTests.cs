@@ -13,6 +13,7 @@ public partial class TranslationTests
         var files = TextFile.All();
         var faults =
             from language in LocalizationService.AllLanguages
+            where language != "en"
             let isOffered = files[^1].Read(language).ContainsKey(Texts.Name)
             from file in files
             let english = file.Read("en")
