@@ -68,6 +68,15 @@ public sealed class TextLayoutTests
     }
 
     [Fact]
+    public void Marks_below_and_above_letters_dont_touch_however_close_the_lines_are()
+    {
+        const string above = "पूछूँ", below = "मैंने कीं";
+        var style = Style with { LineHeight = .85f };
+        var distance = TextLayout.Measure($"{above}\n{below}", style).Y - TextLayout.Measure(above, style).Y;
+        Assert.True(distance > Font.Black.Outline(above, 40).TightBounds.Bottom - Font.Black.Outline(below, 40).TightBounds.Top);
+    }
+
+    [Fact]
     public void A_text_of_blanks_has_no_visible_character()
     {
         _layout.Set(" \n", Style with { Wrap = true, SmallestSize = 10 }, new(100, 300));
