@@ -56,7 +56,7 @@ partial class MachineScreen
     KitButton Till(Kit kit, string product, int tokens)
     {
         var till = kit.PurchaseButton(Art.Look.Blue);
-        till.Offer(new(product, Placement)
+        till.Offer(new(product, Source)
         {
             Offer = _event.ExternalId, Bundle = product, Rewards = [new(Look.Token, RewardType.Currency, tokens, RewardSource.SlotMachine)],
         });
