@@ -5,7 +5,8 @@ sealed class GamePage(RootReloadService game, LocalizationService languages, MAd
 {
     public string Name => "Game";
 
-    public IEnumerable<DebugCommand> More => from code in languages.AvailableLanguages select DebugCommand.Of($"Speak {code}", () =>
+    /// <summary>Also languages that are still being written.</summary>
+    public IEnumerable<DebugCommand> More => from code in LocalizationService.AllLanguages where Texts.Knows(code) select DebugCommand.Of($"Speak {code}", () =>
     {
         languages.CacheLangCode();
         languages.ChangeLanguage(code);
