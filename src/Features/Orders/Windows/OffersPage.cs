@@ -42,7 +42,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _shelf = new(kit, storage, portraits);
         _people = Node.Ui("people").Sized(Kit.PageWidth, 760).At(Corner.Bottom, 0, Edge);
         Ground.Add(
-            kit.Cellar(CellarRoom.Counter(), Edge, pitch: 3),
+            kit.Cellar(CellarRoom.Counter, Edge, pitch: 3),
             kit.Surface(Surfaces.Halo(0xFFD98A)).Sized(1300, 1100).At(Corner.Bottom, Corner.Center, -100, Edge + 650).Faint(.34f),
             kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(1100, 820).At(Corner.Bottom, Corner.Center, 60, Edge + 200).Faint(.5f),
             _people);
