@@ -44,9 +44,10 @@ sealed class CellarView(ModelView room, float floor, float lyingFloor) : Compone
 static class CellarParts
 {
     /// <summary>Fills its page.</summary>
-    public static CellarView Cellar(this Kit kit, Node room, float floor, float lyingFloor, float pitch)
+    public static CellarView Cellar(this Kit kit, Mesh room, float floor, float lyingFloor, float pitch)
     {
-        var picture = new ModelView(room) { Lighting = CellarRoom.Light, Pitch = pitch, FieldOfView = 18, Detail = 1 };
+        var model = new Node(room.Name) { new MeshRenderer { Mesh = room, Material = SignPainter.Material } };
+        var picture = new ModelView(model) { Lighting = CellarRoom.Light, Pitch = pitch, FieldOfView = 18, Detail = 1 };
         var view = Kit.Make(room.Name, new CellarView(picture, floor, lyingFloor)).Fill();
         view.Node.Add(picture);
         return view;

@@ -46,7 +46,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
             Sprite = Surfaces.Halo(0xFFFFFF), Rate = 3, Loop = true, Lifetime = (1.6f, 2.6f), StartSpeed = (10, 40), StartSize = (40, 90), Gravity = new(0, 60, 0),
             ColorOverLife = new((0, Color.Hex(0xFFFFFF, 0)), (.3f, Color.Hex(0xFFFFFF, .4f)), (1, Color.Hex(0xFFFFFF, 0))), Shape = new(EmitterKind.Box) { Scale = new(60, 10, 1) },
         });
-        var room = kit.Cellar(CellarRoom.Laboratory(), Edge, LyingEdge, pitch: 7);
+        var room = kit.Cellar(CellarRoom.Laboratory, Edge, LyingEdge, pitch: 7);
         var glow = kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(1300, 1300).Faint(.24f);
         room.Put(glow, StillModel.Porthole).Put(_fire, StillModel.Fire).Put(_porthole, StillModel.Porthole).Put(_can = kit.Icon(Icon.Drop, 236), StillModel.Can)
             .Put(_steam, StillModel.Porthole + new Vector3(0, 2.1f, 0));

@@ -42,7 +42,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _shelf = new(kit, storage, portraits);
         _people = Node.Ui("people").Fill();
         Ground.Add(
-            kit.Cellar(CellarRoom.Counter(), Edge, LyingEdge, pitch: 3),
+            kit.Cellar(CellarRoom.Counter, Edge, LyingEdge, pitch: 3),
             // Where there is little room, whoever has come stands in its middle, and what he brought is cut off.
             Node.Ui("counter").Sized(Kit.PageWidth, 760).At(Corner.Bottom, 0, Edge)
                 .Lies(counter => counter.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + (Lying.Folds ? 0 : 350), LyingEdge)).With(
