@@ -4,7 +4,7 @@ using Game;
 
 namespace Gallery;
 
-/// <summary>English as a translator might stretch it: four tenths longer, with accents. It shows what has no room for others.</summary>
+/// <summary>English as a translator might stretch it: four tenths longer, with marks above and below. It shows what has no room for others.</summary>
 static partial class LongLanguage
 {
     public const string Code = "long";
@@ -42,5 +42,5 @@ static partial class LongLanguage
         return result.ToString();
     }
 
-    static char Accented(char letter) => "aeiouAEIOU".IndexOf(letter) is >= 0 and var vowel ? "äêïöüÄÊÏÖÜ"[vowel] : letter;
+    static char Accented(char letter) => "aeiouAEIOU".IndexOf(letter) is >= 0 and var vowel ? "ậệịộựẬỆỊỘỰ"[vowel] : letter;
 }

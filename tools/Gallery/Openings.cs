@@ -38,7 +38,7 @@ sealed class Openings(Showroom showroom)
         game.Play(Settling);
         for (var i = 0; i < Before; i++)
             showroom.Frame(game.Runtime);
-        var models = window.Models?.Invoke();
+        var models = window.Models?.Invoke(game.Level!);
         var frames = new List<double>();
         while (frames.Count < Filling)
         {

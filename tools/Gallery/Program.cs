@@ -11,9 +11,13 @@ using Robot;
 // dotnet run --project tools/Gallery -- taps [NAME...]
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
+// dotnet run --project tools/Gallery -- untranslated CODE [FILE...]
 // dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
 // dotnet run --project tools/Gallery -- welcome N|tank_fair [--shot FILE --strip PICTURES --after SECONDS]
 var (names, options) = Options.Parse(args);
+if (names is ["untranslated", var language, ..])
+    return Untranslated.Print(language, [.. names.Skip(2)]) ? 0 : 1;
+
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
 

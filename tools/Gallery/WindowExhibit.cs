@@ -6,12 +6,15 @@ namespace Gallery;
 sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : LevelExhibit("windows", Name, Open)
 {
     /// <summary>Builds what the game builds beside its frames, before the window opens.</summary>
-    public Func<object>? Models { get; init; }
+    public Func<Engine.Scope, object>? Models { get; init; }
 
     /// <summary>What is wrong with it, a second after it was opened.</summary>
     public IEnumerable<string> Faults(Engine.Scope level) =>
         from fault in level.Get<MUI>().OpenedWindows.LastOrDefault(Window.IsInstanceOfType) is { } shown ? TextRoom.Faults(shown.Node) : ["it isn't open"]
         select $"{Name}: {fault}";
+
+    public static object BuildAhead(Engine.Scope level) =>
+        (PlacesAhead.Build(0), level.All<IPlaceAhead>().SelectMany(place => place.Build()).ToArray());
 
     /// <param name="open">Opens it, and gives the level's services what it is to show. Without it, the window opens as it is.</param>
     /// <param name="name">Tells several states of one window apart.</param>
@@ -24,5 +27,5 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
                 window.OpenByFade();
             else
                 open(window, level);
-        }) { Event = @event, Models = () => PlacesAhead.Build(0) };
+        }) { Event = @event, Models = BuildAhead };
 }

@@ -12,10 +12,10 @@ public static partial class AsianLanguagesWrapper
     [GeneratedRegex("""(<[^>]+>)""")]
     private static partial Regex TagsRegex { get; }
 
-    [GeneratedRegex("""([〈《「『｢（(\[【〔〚〖〘❮❬❪❨(<{❲❰｛❴])""")]
+    [GeneratedRegex("""([“〈《「『｢（(\[【〔〚〖〘❮❬❪❨(<{❲❰｛❴])""")]
     private static partial Regex BracketsBeginRegex { get; }
 
-    [GeneratedRegex("""([〉》」』｣)）\]】〕〗〙〛}>\)❩❫❭❯❱❳❵｝])""")]
+    [GeneratedRegex("""([”〉》」』｣)）\]】〕〗〙〛}>\)❩❫❭❯❱❳❵｝])""")]
     private static partial Regex BracketsEndRegex { get; }
 
     [GeneratedRegex("""(でなければ|について|かしら|くらい|けれど|なのか|ばかり|ながら|ことよ|こそ|こと|さえ|しか|した|たり|だけ|だに|だの|つつ|ても|てよ|でも|とも|から|など|なり|ので|のに|ほど|まで|もの|やら|より|って|で|と|な|に|ね|の|も|は|ば|へ|や|わ|を|か|が|さ|し|ぞ|て)""")]

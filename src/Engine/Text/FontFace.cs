@@ -18,12 +18,14 @@ sealed class FontFace
     readonly HarfBuzzSharp.Font _shaper;
     readonly HarfBuzzSharp.Buffer _buffer = new();
     readonly float _unit;
+    readonly float _swelling;
     readonly Dictionary<string, ShapedWord> _words = [];
     readonly Dictionary<string, ShapedWord> _rightToLeft = [];
 
-    public FontFace(SKTypeface typeface)
+    /// <param name="swelling">How much broader strokes become, for a font that has no weight as heavy as wanted.</param>
+    public FontFace(SKTypeface typeface, float swelling = 0)
     {
-        _typeface = typeface;
+        (_typeface, _swelling) = (typeface, swelling);
         _outlines = new(typeface, OutlineSize) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
         var face = new Face(ReadTable) { UnitsPerEm = typeface.UnitsPerEm };
         _shaper = new(face);
@@ -48,7 +50,15 @@ sealed class FontFace
     public bool Has(int character) => _outlines.GetGlyph(character) != 0;
 
     /// <summary>The outline of a glyph at <see cref="OutlineSize"/>, baseline at 0, y running down. None for blanks.</summary>
-    public SKPath? Outline(ushort glyph) => _outlines.GetGlyphPath(glyph);
+    public SKPath? Outline(ushort glyph)
+    {
+        var outline = _outlines.GetGlyphPath(glyph);
+        if (_swelling == 0 || outline is null || outline.IsEmpty)
+            return outline;
+        using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeWidth = _swelling * OutlineSize, StrokeJoin = SKStrokeJoin.Miter };
+        using (outline)
+            return pen.GetFillPath(outline);
+    }
 
     /// <summary>The box around a glyph's ink, as shares of the font size, y running down.</summary>
     public SKRect Ink(ushort glyph)

@@ -5,8 +5,11 @@ namespace Engine;
 /// <summary>Finds the system's font for a character that the game's own lack.</summary>
 static class FontFallback
 {
+    /// <summary>How much broader the strokes of a sans-serif are for each step of weight.</summary>
+    const float StrokeOfWeight = .008f / 100;
+
     static readonly Dictionary<(int Character, int Weight, string Language), FontFace?> Found = [];
-    static readonly Dictionary<(string Family, int Weight), FontFace> Faces = [];
+    static readonly Dictionary<(string Family, int Weight, int Wanted), FontFace> Faces = [];
 
     public static FontFace? Find(int character, int weight, string language)
     {
@@ -24,9 +27,9 @@ static class FontFallback
         var typeface = SKFontManager.Default.MatchCharacter(null, style, [language], character) ?? SearchFamilies(character, style, language);
         if (typeface is null)
             return null;
-        var key = (typeface.FamilyName, typeface.FontWeight);
+        var key = (typeface.FamilyName, typeface.FontWeight, weight);
         if (!Faces.TryGetValue(key, out var face))
-            Faces[key] = face = new(typeface);
+            Faces[key] = face = new(typeface, swelling: Math.Max(0, weight - typeface.FontWeight) * StrokeOfWeight);
         return face;
     }
 

@@ -5,6 +5,9 @@ partial class TextLayout
     /// <summary>Forgives what adding widths in another order changes, so that a box of exactly the preferred width fits.</summary>
     const float Tolerance = 1.0005f;
 
+    /// <summary>The least line height for the scripts of India, whose letters carry marks above and below.</summary>
+    const float MarkedLine = 1.08f;
+
     /// <summary>The largest size at which the text fits its box, always starting from the style's own.</summary>
     float Fit()
     {
@@ -87,7 +90,13 @@ partial class TextLayout
             if (i > start && piece.Break == TextBreak.Allowed)
                 (end, endWidth) = (i, filled);
             if (i > start && piece.Break == TextBreak.Emergency)
-                (emergency, emergencyWidth) = (i, filled);
+            {
+                var hyphen = _pieces[i - 1] is { Kind: TextPieceKind.Hyphen } last ? last.Width : 0;
+                if (emergency < 0 || filled + hyphen <= width)
+                    (emergency, emergencyWidth) = (i, filled + hyphen);
+            }
+            if (piece.Kind == TextPieceKind.Hyphen)
+                continue;
 
             total += piece.Width;
             if (piece.Kind is TextPieceKind.Blank or TextPieceKind.NewLine)
@@ -112,7 +121,8 @@ partial class TextLayout
             if (_pieces[i].Kind is TextPieceKind.Sprite or TextPieceKind.Blank)
                 continue;
             size = Math.Max(size, run.Size);
-            height = Math.Max(height, run.Size * run.LineHeight);
+            var isMarked = _styled.Characters[_pieces[i].Start] is >= '\u0900' and < '\u0E00';
+            height = Math.Max(height, run.Size * (isMarked ? Math.Max(run.LineHeight, MarkedLine) : run.LineHeight));
         }
         return size > 0 ? new(first, end, width, size, height) : new(first, end, width, 1, Style.LineHeight);
     }

@@ -87,6 +87,8 @@ partial class TextLayout
             end--;
         for (var i = line.First; i < end; i++)
         {
+            if (_pieces[i].Kind == TextPieceKind.Hyphen && i + 1 < end)
+                continue;
             _order.Add(i);
             highest = Math.Max(highest, _pieces[i].Level);
         }

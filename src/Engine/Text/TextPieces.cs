@@ -6,8 +6,10 @@ namespace Engine;
 /// <summary>Cuts a styled text into pieces and shapes them.</summary>
 sealed class TextPieces
 {
-    const string NeverFirst = "、。，．！？：；…—～·）」』】》〉〕〗］｝ーゝ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
-    const string NeverLast = "（「『【《〈〔〖［｛";
+    const string NeverFirst = "”、。，．！？：；…—～·）」』】》〉〕〗］｝ーゝ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
+    const string NeverLast = "“（「『【《〈〔〖［｛";
+
+    const char SoftHyphen = '\u00AD';
 
     readonly List<TextPiece> _pieces = [];
     readonly HashSet<int> _wordStarts = [];
@@ -29,7 +31,7 @@ sealed class TextPieces
             var rest = characters[start..(run + 1 < text.Runs.Count ? text.Runs[run + 1].Start : characters.Length)];
             var (kind, face) = Read(rest, look.Font, out var length);
             if (kind is TextPieceKind.Word or TextPieceKind.Blank)
-                while (length < rest.Length && LevelAt(start + length) == LevelAt(start)
+                while (length < rest.Length && LevelAt(start + length) == LevelAt(start) && !IsJoint(characters, start + length)
                     && Read(rest[length..], look.Font, out var more) is var next && next.Kind == kind
                     && (next.Face == face || IsMark(rest[length])))
                     length += more;
@@ -44,7 +46,7 @@ sealed class TextPieces
     void Add(TextPieceKind kind, ReadOnlySpan<char> word, int start, int run, TextRun look, FontFace face, float size, TextBreak canBreak)
     {
         var level = LevelAt(start);
-        var shaped = kind is TextPieceKind.Sprite or TextPieceKind.NewLine ? null : face.Shape(word, level % 2 == 1);
+        var shaped = kind is TextPieceKind.Sprite or TextPieceKind.NewLine ? null : face.Shape(kind == TextPieceKind.Hyphen ? "-" : word, level % 2 == 1);
         var width = look.Sprite is { } sprite ? sprite.Width * look.Size
             : shaped is null ? 0
             : shaped.Width * look.Size + shaped.Glyphs.Length * look.Spacing;
@@ -57,6 +59,7 @@ sealed class TextPieces
         : _pieces[^1].Kind == TextPieceKind.NewLine ? TextBreak.Always
         : kind is TextPieceKind.Blank or TextPieceKind.NewLine ? TextBreak.Never
         : _pieces[^1].Kind == TextPieceKind.Blank || _wordStarts.Contains(start) ? TextBreak.Allowed
+        : IsJoint(text, start) ? TextBreak.Emergency
         : kind == TextPieceKind.Ideograph && !NeverFirst.Contains(text[start]) && !NeverLast.Contains(text[start - 1]) ? TextBreak.Emergency
         : TextBreak.Never;
 
@@ -68,12 +71,17 @@ sealed class TextPieces
             '\n' => (TextPieceKind.NewLine, font.Face),
             ' ' or '\t' => (TextPieceKind.Blank, font.Face),
             StyledText.SpriteMark => (TextPieceKind.Sprite, font.Face),
+            SoftHyphen => (TextPieceKind.Hyphen, font.Face),
             < 0x2E80 => (TextPieceKind.Word, font.FaceFor(rune.Value)),
             (>= 0x2E80 and < 0xA000) or (>= 0xF900 and < 0xFB00) or (>= 0xFF00 and < 0xFFF0) or >= 0x20000 =>
                 (TextPieceKind.Ideograph, font.FaceFor(rune.Value)),
             _ => (TextPieceKind.Word, font.FaceFor(rune.Value)),
         };
     }
+
+    /// <summary>A word too long for a line ends after a hyphen, or where its author hid one.</summary>
+    static bool IsJoint(ReadOnlySpan<char> text, int start) => start > 1
+        && (text[start - 1] == SoftHyphen || (text[start - 1] == '-' && char.IsLetter(text[start - 2]) && char.IsLetter(text[start])));
 
     /// <summary>Accents and joiners are set with the letter they change.</summary>
     static bool IsMark(char character) => character >= 0x300 && CharUnicodeInfo.GetUnicodeCategory(character)

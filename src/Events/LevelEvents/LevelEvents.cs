@@ -1,12 +1,19 @@
 namespace Events;
 
 /// <summary>All events with a level of their own, as the player has them now.</summary>
-public sealed class LevelEvents(EventCalendar calendar, IEnumerable<LevelEvent> events, Whereabouts player)
+public sealed class LevelEvents(EventCalendar calendar, IEnumerable<LevelEvent> events, Whereabouts player) : IRunningLevelEvents
 {
     public IReadOnlyList<LevelEvent> All { get; } = [.. events];
 
     /// <summary>The one that can be entered. They take turns.</summary>
     public LevelEvent? Open => All.FirstOrDefault(one => Of(one).State.CurrentValue == CalendarEventState.Active);
+
+    /// <summary>In which the player takes part.</summary>
+    public IEnumerable<RunningLevelEvent> Running =>
+        from one in All
+        let live = Of(one)
+        where live is { State.CurrentValue: CalendarEventState.Active, IsJoined.CurrentValue: true, Run: not null }
+        select new RunningLevelEvent(one.Type, live.Run!.EvtId, TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue));
 
     /// <summary>In whose level the player is.</summary>
     public LevelEvent? Here => player.Event as LevelEvent;

@@ -6,7 +6,7 @@ namespace Events;
 sealed class LevelEventsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
-        .Single<LevelEvents>()
+        .Single<LevelEvents>(typeof(IRunningLevelEvents))
         .Single<LevelEventBalanceService>()
         .Single<EventPasses>(typeof(IRewardProvider))
         .Single<PassDesk>()

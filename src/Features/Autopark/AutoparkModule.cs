@@ -24,5 +24,6 @@ sealed class AutoparkModule : IGameModule
         .Single<AutoparkDebugPage>(typeof(IDebugPage))
         .Single<CollectionFind>()
         .Single<AutoparkInventoryButton>(typeof(ISideButton))
+        .Single<CarParkAhead>(typeof(IPlaceAhead))
         .Single<AutoparkGuide>(typeof(IQuestGuide));
 }

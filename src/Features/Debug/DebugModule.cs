@@ -29,5 +29,7 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
         .Lazy<TimePage>(typeof(IDebugPage), typeof(ILeavesEarly))
         .Lazy<TimersPage>(typeof(IDebugPage));
 
-    public void Core(ScopeBuilder services) => services.Lazy<CampaignPage>(typeof(IDebugPage));
+    public void Core(ScopeBuilder services) => services
+        .Lazy<CampaignPage>(typeof(IDebugPage))
+        .Lazy<ChallengePage>(typeof(IDebugPage));
 }

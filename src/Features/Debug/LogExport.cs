@@ -17,6 +17,16 @@ static class LogExport
         return Path.Combine(folder.Path, name);
     }
 
+    /// <returns>What the address answers.</returns>
+    /// <exception cref="HttpRequestException">It takes no files, or isn't there.</exception>
+    public static async Task<string> Send(string file, Uri address)
+    {
+        using var client = new HttpClient();
+        using var form = new MultipartFormDataContent { { new StreamContent(File.OpenRead(file)), "file", Path.GetFileName(file) } };
+        using var answer = await client.PostAsync(address, form);
+        return $"{answer.EnsureSuccessStatusCode().StatusCode}";
+    }
+
     /// <summary>Tells exports of several machines and runs apart, on any system.</summary>
     public static string GetName(string product, string version, DateTime time, string machine) =>
         string.Concat($"Log-{product}_{version}_{time:yyyy-MM-dd_HH-mm-ss}_{machine}.html".Select(letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_' or '.' or ' ' ? letter : '_'));

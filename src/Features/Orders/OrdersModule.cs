@@ -24,6 +24,7 @@ sealed class OrdersModule : IGameModule
         .Transient<OffersPage>().Transient<CraftPage>().Transient<RecipesPage>()
         .Single<OrdersButton>(typeof(ISideButton))
         .Single<OrdersGuide>(typeof(IQuestGuide))
+        .Single<CellarAhead>(typeof(IPlaceAhead))
         .Single<LevelUpFuelChest>(typeof(IExtraRewards))
         .Single<FuelChestsSection>(typeof(IShopSection))
         .Single<OrdersDebugPage>(typeof(IDebugPage))

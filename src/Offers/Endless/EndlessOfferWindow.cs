@@ -1,9 +1,9 @@
 namespace Offers;
 
-/// <summary>The endless road, with the next five steps. A full suitcase is opened at the bottom.</summary>
+/// <summary>The endless road, with the next steps. A full suitcase is opened at the bottom.</summary>
 public sealed class EndlessOfferWindow : LimitedOfferWindow<EndlessOffer>
 {
-    const int Ahead = 5;
+    const int Ahead = FreewayView.MostSteps;
 
     readonly Kit _kit = new();
     MIAPManager _store;

@@ -6,24 +6,25 @@ namespace Offers;
 public sealed class MilestonePopup : OfferPopup
 {
     const uint Dusk = 0x6A1A3A;
+    const float RoadTop = 790, RoadHeight = 900;
 
     readonly List<(int Stone, RewardPreview Present)> _presents = [];
-    Node _deal;
+    Node _stones, _deal;
     MilestoneRoad _road;
 
     public override string WindowType => "MilestoneOffer";
 
     protected override Node Build(Kit kit) => kit.Poster(new("milestones_title", "milestones_joke", Dusk), MilestoneSunset.Picture,
-        _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 44, -336));
+        _stones = Node.Ui("stones").Sized(Poster.Width, RoadTop + RoadHeight).At(Corner.Top), _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 44, -336));
 
     protected override void Show(Kit kit, OfferState offer)
     {
-        const float height = 900, top = 790, card = 236, rise = 142;
+        const float card = 236, rise = 142;
         if (offer.BundleStates is not [var small, var best, var large] || offer.Offer.MilestoneRewards is not { } stones)
             return;
-        _road = new(kit, offer.BundleStates.Sum(bundle => bundle.Bundle.MultiBuyCount), stones.Keys, Poster.Width, height);
+        _road = new(kit, offer.BundleStates.Sum(bundle => bundle.Bundle.MultiBuyCount), stones.Keys, Poster.Width, RoadHeight);
         _road.Drive(offer.BoughtCount);
-        _deal.Add(_road.View.At(Corner.Top, 0, -top));
+        _stones.Add(_road.View.At(Corner.Top, 0, -RoadTop));
         foreach (var (stone, reward) in stones)
         {
             var face = _road.FaceOf(stone);
@@ -31,9 +32,9 @@ public sealed class MilestonePopup : OfferPopup
             _presents.AddRange(presents.Select(present => (stone, present)));
             // The last ones would stick out of the picture.
             var x = Math.Min(face.X, Poster.Width / 2 - 30 - presents.Length * (card + 12) / 2);
-            _deal.Add(
-                kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(top + height / 2 - face.Y)),
-                kit.Row(12, [.. presents.Select(present => present.Node)]).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(top + height / 2 - face.Y - rise)));
+            _stones.Add(
+                kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(RoadTop + RoadHeight / 2 - face.Y)),
+                kit.Row(12, [.. presents.Select(present => present.Node)]).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(RoadTop + RoadHeight / 2 - face.Y - rise)));
         }
         _deal.Add(
             kit.Small(small, 366, 600).At(Corner.BottomLeft, 28, 94), kit.Small(large, 366, 600).At(Corner.BottomRight, -28, 94),

@@ -59,9 +59,9 @@ sealed class MilestoneRoad
 
     static void Pave(MeshBuilder mesh, int marks)
     {
-        mesh.Box(new(0, -.4f, 0), new(30, .4f, 2.5f), 0x5A6078, .04f).Box(new(0, -.4f, 0), new(30, .36f, 3.4f), 0xC8945A, .06f);
+        mesh.Box(new(0, -.4f, 0), new(60, .4f, 2.5f), 0x5A6078, .04f).Box(new(0, -.4f, 0), new(60, .36f, 3.4f), 0xC8945A, .06f);
         foreach (var z in new[] { -1.12f, 1.12f })
-            mesh.Box(new(0, 0, z), new(30, .012f, .07f), 0xFFF6E0, 0);
+            mesh.Box(new(0, 0, z), new(60, .012f, .07f), 0xFFF6E0, 0);
         for (var i = 0; i <= marks; i++)
             mesh.Box(new(At(i, marks), 0, 0), new(.16f, .012f, 1.9f), 0xFFC62E, 0);
     }

@@ -12,25 +12,32 @@ static class NightShift
         Rim = 1.1f, Surfaces = new(.82f),
     };
 
-    public static Sprite Sky { get; } = PosterParts.Backdrop("night shift", canvas =>
+    public static Scenery Sky { get; } = PosterParts.Backdrop("night shift", (canvas, hasMoon) =>
     {
         const float ground = 1130;
         canvas.Sky((0x12104E, 0), (0x2E2296, .2f), (0x7A4AD0, .36f), (0xE07AB8, .48f), (0x3A2690, .5f), (0x1E1660, 1));
         var random = new Random(12);
         for (var i = 0; i < 130; i++)
             canvas.Fill(Shape.Circle(random.NextSingle() * Poster.Width, random.NextSingle() * (ground + Poster.Reach) - Poster.Reach, 2 + random.NextSingle() * 3), 0xFFFFFF, .35f + random.NextSingle() * .6f);
+        // Its light goes on beyond the picture's edge.
         canvas.Lamp(1090, 470, 330, 0xFFF3B0, .6f);
-        canvas.Save();
-        using (var bite = Shape.Circle(1040, 442, 82))
-            canvas.ClipPath(bite, SkiaSharp.SKClipOperation.Difference, true);
-        canvas.Fill(Shape.Circle(1090, 470, 96), 0xFFF9D8, 0xFFD26A);
-        canvas.Restore();
+        if (hasMoon)
+            Moon(canvas);
         // Mesas, one behind the other.
         canvas.Fill(Shape.Path($"M-60 {ground} V{ground - 150} L60 {ground - 158} L84 {ground - 250} H250 L282 {ground - 150} L430 {ground - 120} L700 {ground - 130} L760 {ground - 200} H900 L930 {ground - 130} L1380 {ground - 170} V{ground} Z", 10), 0x6A3FB8, 0x9A55C4);
         canvas.Fill(Shape.Path($"M-60 {ground} V{ground - 60} L180 {ground - 90} L420 {ground - 50} L760 {ground - 70} L980 {ground - 120} L1380 {ground - 90} V{ground} Z", 10), 0x4A2C9A, 0x5A34A8);
         canvas.Wash(ground - 30, Poster.Height + Poster.Reach, (0x3A2690, 0), (0x1E1660, 1));
         canvas.Lamp(180, 820, 420, 0xFFD25A, .5f);
     });
+
+    static void Moon(SkiaSharp.SKCanvas canvas)
+    {
+        canvas.Save();
+        using (var bite = Shape.Circle(1040, 442, 82))
+            canvas.ClipPath(bite, SkiaSharp.SKClipOperation.Difference, true);
+        canvas.Fill(Shape.Circle(1090, 470, 96), 0xFFF9D8, 0xFFD26A);
+        canvas.Restore();
+    }
 
     public static ModelView Sleep(Kit kit, float width, float height)
     {

@@ -9,6 +9,7 @@ sealed class ShopModule : IGameModule
         .Single<GemsSection>(typeof(IShopSection))
         .Single<BoostersSection>(typeof(IShopSection))
         .Single<ChestsSection>(typeof(IShopSection))
+        .Single<LegendarySection>(typeof(IShopSection))
         .Single<PantrySection>(typeof(IShopSection))
         .Single<TicketsSection>(typeof(IShopSection))
         .Single<ShopDebugPage>(typeof(IDebugPage));

@@ -55,6 +55,27 @@ public sealed class TextLayoutTests
         Assert.Equal(TextLayout.Measure(longest, style).X, _layout.Size.X, .1f);
     }
 
+    [Theory]
+    [InlineData("die Tankstellen\u00ADbesitzer", "Tankstellen-", 3)]
+    [InlineData("die Tankstellen\u00ADbesitzer", "die Tankstellenbesitzer", 1)]
+    [InlineData("Benzin-Diesel-Mix", "Benzin-Diesel-", 2)]
+    public void A_word_too_long_for_a_line_ends_at_a_hyphen_also_at_a_hidden_one(string text, string longest, int lines)
+    {
+        var width = TextLayout.Measure(longest, Style).X;
+        _layout.Set(text, Style with { Wrap = true, SmallestSize = 10, Align = TextAlign.Left }, new(width + 1, 500));
+        Assert.Equal((lines, 40), (_layout.LineCount, _layout.FontSize));
+        Assert.Equal(width, _layout.Size.X, .5f);
+    }
+
+    [Fact]
+    public void Marks_below_and_above_letters_dont_touch_however_close_the_lines_are()
+    {
+        const string above = "पूछूँ", below = "मैंने कीं";
+        var style = Style with { LineHeight = .85f };
+        var distance = TextLayout.Measure($"{above}\n{below}", style).Y - TextLayout.Measure(above, style).Y;
+        Assert.True(distance > Font.Black.Outline(above, 40).TightBounds.Bottom - Font.Black.Outline(below, 40).TightBounds.Top);
+    }
+
     [Fact]
     public void A_text_of_blanks_has_no_visible_character()
     {
@@ -120,7 +141,8 @@ public sealed class TextLayoutTests
     [Theory]
     [InlineData("車を40台", 2)]
     [InlineData("只要10分钟", 2)]
-    public void A_number_stays_with_what_it_counts_where_no_blanks_are_written(string text, int number)
+    [InlineData("他说了“好”吗", 3)]
+    public void Where_no_blanks_are_written_a_number_stays_with_what_it_counts_and_a_quotation_mark_with_what_it_holds(string text, int number)
     {
         _layout.Set(text, Style with { Size = 100, Wrap = true }, new(330, 1000));
         Assert.Equal([0, 1, 1], new[] { number - 1, number, number + 2 }.Select(i => _layout.Character(i).Line));

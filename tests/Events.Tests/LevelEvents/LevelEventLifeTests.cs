@@ -36,6 +36,7 @@ public sealed class LevelEventLifeTests : IDisposable
         _player.Tap(_player.Open<LevelEventGameScreen>()!.ExitButton.Node);
         Arrive(RedCanyon.Plan.Id);
         Assert.Equal(777, _player.Level.CurrentAmount);
+        Assert.NotNull(_player.Get<EventLegendaryChestsService>().GetShopChest());
         Assert.False(IsInvited());
         _player.Tap(_player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == Icon.Shield).Node);
         _player.WaitFor<DetoursScreen>();

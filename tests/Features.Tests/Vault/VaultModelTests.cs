@@ -24,11 +24,13 @@ public class VaultModelTests
         var save = new MemoryStore();
         using (var player = new Newcomer(save))
         {
+            var counted = 0;
+            player.Get<QuestEvents>().CardAdding += cards => counted += cards;
             Assert.Equal([HotDogVaultCard], player.Get<VaultBuffsService>().Buy(VaultPack.One).Select(card => card.Key));
             Purse(player).Add(200);
             var pack = player.Get<VaultBuffsService>().Buy(VaultPack.Ten);
             Assert.Equal([OldTiresVaultCard, BourbonVaultCard, FinishFlagVaultCard, WallStreetBookVaultCard, GuitarVaultCard], pack.Take(5).Select(card => card.Key));
-            Assert.Equal(20, Purse(player).CurrentAmount);
+            Assert.Equal((20, 11), (Purse(player).CurrentAmount, counted));
             Purse(player).Spend(1);
             Assert.Empty(player.Get<VaultBuffsService>().Buy(VaultPack.One));
         }

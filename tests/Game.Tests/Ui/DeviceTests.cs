@@ -65,11 +65,14 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 1)]
-    [InlineData(2, 0)]
-    public void Enter_presses_the_only_button_and_never_chooses(int buttons, int clicks)
+    [InlineData("ok", 1)]
+    [InlineData("ok ok", 0)]
+    [InlineData("price", 0)]
+    [InlineData("purchase", 0)]
+    [InlineData("ad", 0)]
+    public void Enter_presses_the_only_button_and_never_chooses_or_pays(string buttons, int clicks)
     {
-        Question.Buttons = buttons;
+        Question.Buttons = buttons.Split(' ');
         var question = _stage.Ui.ShowWindow<Question>();
         Press(Key.Enter);
         Assert.Equal((clicks, true), (question.Clicks, question.IsOpened.CurrentValue));
@@ -87,12 +90,18 @@ public sealed class DeviceTests : IDisposable
 
     sealed class Question : Window
     {
-        public static int Buttons { get; set; }
+        public static string[] Buttons { get; set; }
         public int Clicks { get; private set; }
 
         protected override Node Build(Kit kit)
         {
-            KitButton[] buttons = [.. Enumerable.Range(0, Buttons).Select(_ => kit.Button(Look.Green, "ok"))];
+            KitButton[] buttons = [.. Buttons.Select(kind => kind switch
+            {
+                "price" => kit.PriceButton(Look.Green, Icon.Bourbon, "5"),
+                "purchase" => kit.PurchaseButton(Look.Green).Button,
+                "ad" => kit.AdButton().Button,
+                _ => kit.Button(Look.Green, "ok"),
+            })];
             foreach (var button in buttons)
                 button.Clicked += () => Clicks++;
             return kit.Popup("question", [.. buttons.Select(button => button.Node)]);

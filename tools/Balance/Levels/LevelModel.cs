@@ -8,7 +8,7 @@ namespace Balance;
 /// </summary>
 sealed class LevelModel
 {
-    const double ChangeOfCars = 3, RenovationSeconds = 120;
+    const double ChangeOfCars = 3;
 
     /// <summary>The second station waits for this level of the first, even where the stars allow it at once. It is priced for that moment.</summary>
     const int OpeningLevel = 7;
@@ -62,6 +62,9 @@ sealed class LevelModel
         foreach (var offer in _unsold.Where(offer => _stations[offer.Station].Level >= offer.AtLevel))
             yield return (SetPrice(offer), () => Buy(offer));
     }
+
+    /// <summary>On the shorter levels, the last businesses are renovated near the end, which is to be quick.</summary>
+    double RenovationSeconds => _level.Target.Days > 4 ? 120 : 60;
 
     bool MustRenovate(Station station) => station.Level == _level.RenovationLevel && station.Level > 0 && !station.IsRenovated;
 

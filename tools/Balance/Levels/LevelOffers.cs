@@ -8,6 +8,9 @@ static class LevelOffers
     /// <summary>A further worker costs as much as so many levels of his station.</summary>
     const int WorkerUpgrades = 2;
 
+    /// <summary>Where businesses grow so far, their last levels need more income, or else each would take minutes.</summary>
+    const int HighCap = 175;
+
     public static IEnumerable<Offer> Of(LevelNumbers level, int sections)
     {
         var (stations, cap) = (level.Stations.Count, level.Target.Cap);
@@ -45,5 +48,7 @@ static class LevelOffers
         }
         for (var section = 0; section < sections; section++)
             yield return new(unlock_road_segment, Math.Min(section, stations - 1), 25, Seconds: 90, section);
+        if (cap >= HighCap)
+            yield return new(mult_all_profit, 0, cap - 40, Seconds: 60, 2);
     }
 }

@@ -20,11 +20,18 @@ sealed class Languages : IExhibits
         ("ja", "日本語", "お昼ごはんまでに40台の車を満タンにしよう！"),
         ("ko", "한국어", "점심시간 전에 자동차 40대에 기름을 가득 채우세요!"),
         ("tr", "Türkçe", "Öğle yemeğinden önce 40 arabanın deposunu doldur!"),
-        ("id", "Indonesia", "Isi penuh 40 mobil sebelum makan siang!"),
+        ("id", "Bahasa Indonesia", "Isi penuh 40 mobil sebelum makan siang!"),
         ("hi", "हिन्दी", "दोपहर के भोजन से पहले 40 गाड़ियों में ईंधन भरिए!"),
         ("pt", "Português", "Abasteça 40 carros antes do almoço!"),
-        ("ms", "Melayu", "Isi penuh 40 kereta sebelum makan tengah hari!"),
+        ("ms", "Bahasa Melayu", "Isi penuh 40 kereta sebelum makan tengah hari!"),
     ];
+
+    /// <summary>Makes the game offer them all, translated or not.</summary>
+    public static void Offer()
+    {
+        foreach (var (code, name, _) in Samples)
+            Texts.Add(code, [new(Texts.Name, name)]);
+    }
 
     public IEnumerable<Exhibit> List()
     {

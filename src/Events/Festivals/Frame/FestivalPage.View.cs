@@ -5,14 +5,14 @@ partial class FestivalPage
     /// <summary>Of the ladder in a window that lies, and of all there is in one that stands.</summary>
     const float Column = 1320;
 
-    const float LineX = 88, LineWidth = 24;
+    const float LineX = 88, LineWidth = 24, BarWidth = 1240;
 
     readonly List<StepRow> _rows = [];
 
     GameFrame _frame;
     Node _place, _ladder, _content;
     FestivalStage? _stage;
-    Image _table, _edge, _star;
+    Image _table, _edge, _star, _thing;
     Label _title, _number;
     Bar _bar;
     Tabs _tabs;
@@ -33,7 +33,7 @@ partial class FestivalPage
         _edge = kit.Surface().With(
             _bar = kit.Bar(new(0xFFD84A, 0xFF5A1E), width: 900, height: 74).At(Corner.Center, 30, 4),
             _star = kit.Icon(Icon.Star, 150).At(Corner.Center, -532, 8).With(_number = kit.Value("", Letters.OnGold(66)).Sized(90, 80).At(Corner.Center, 0, -6)),
-            kit.Icon(coin, 118).At(Corner.Center, 530, 6));
+            _thing = kit.Icon(coin, 118).At(Corner.Center, 530, 6));
         _list = kit.List(25, _content = Node.Ui("steps"));
         _tabs = kit.Tabs($"{look.Name}_page_1", $"{look.Name}_page_2", $"{look.Name}_page_3");
         _ladder = Node.Ui("ladder").With(_table = kit.Surface(look.Rows.Table).Fill(), _list, _tabs.Node.Sized(1240, 99));
@@ -67,11 +67,12 @@ partial class FestivalPage
         _stage?.Fit(1, edge + 10);
         _edge.Sprite = Surfaces.Dock(true);
         _edge.Sized(shape.Size.X, edge).At(Corner.Top, 0, -fair);
+        Stretch(BarWidth);
         _ladder.Fill(new(0, fair + edge, 0, 0));
         _tabs.Node.At(Corner.Top);
         _list.Fill(new(0, tabs, 0, 230));
         _feed.Sized(400, 231).At(Corner.Bottom, 0, 48);
-        _title.At(Corner.Top, 30, -22);
+        _title.Sized(780, 120).At(Corner.Top, 30, -22);
         Time.At(Corner.TopLeft, 44, -44);
     }
 
@@ -89,12 +90,22 @@ partial class FestivalPage
         _place.Fill(new(thick * shape.Near, 0, Column * shape.Near, 0));
         _stage?.Fit(shape.Near * Math.Clamp((fair - thick) / Column, .6f, 1.3f), 230 * shape.Near);
         _edge.Sprite = Surfaces.Panel(Tones.Navy, 60);
-        _edge.Sized(Math.Min(fair - thick - 40, 1240), 120).At(Corner.BottomLeft, Corner.Bottom, thick + (fair - thick) / 2, 40);
+        var room = Math.Min(fair - thick - 40, BarWidth);
+        Stretch(room);
+        _edge.Sized(room, 120).At(Corner.BottomLeft, Corner.Bottom, thick + (fair - thick) / 2, 40);
         _ladder.Fill(new(fair, 0, 0, 0));
         _tabs.Node.At(Corner.Top, 0, -top);
         _list.Fill(new(0, top + 99, 0, 0));
-        _title.At(Corner.TopLeft, Corner.Top, thick + (fair - thick) / 2, -14);
+        _title.Sized(Math.Min(780, room), 120).At(Corner.TopLeft, Corner.Top, thick + (fair - thick) / 2, -14);
         Time.At(Corner.TopRight, -190, -44);
+    }
+
+    /// <summary>The bar, with the star at one end and what feeds the fair at the other.</summary>
+    void Stretch(float width)
+    {
+        _bar.Rect.Width = width - 340;
+        _star.At(Corner.Center, 88 - width / 2, 8);
+        _thing.At(Corner.Center, width / 2 - 90, 6);
     }
 
     /// <summary>The open page of the ladder, and the way to the next step.</summary>

@@ -58,17 +58,20 @@ public sealed partial class AutoparkInventory
     internal bool Add(AutoparkCar car)
     {
         var isNew = !car.IsUnlocked;
-        Change(saved =>
+        PrefsManager.Together(() =>
         {
-            if (isNew)
+            Change(saved =>
             {
-                car.Unlock();
-                saved._new.Add(car.Id);
-            }
-            else
-                car.AddDuplicates(1);
+                if (isNew)
+                {
+                    car.Unlock();
+                    saved._new.Add(car.Id);
+                }
+                else
+                    car.AddDuplicates(1);
+            });
+            _quests.OnAutoparkCarAdding(1);
         });
-        _quests.OnAutoparkCarAdding(1);
         return isNew;
     }
 

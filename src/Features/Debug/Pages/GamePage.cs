@@ -1,11 +1,12 @@
 namespace Features;
 
 /// <summary>The program itself: its language, its log, its commercials and its accidents.</summary>
-sealed class GamePage(RootReloadService game, LocalizationService languages, MAds ads, Runtime runtime, DebugTools tools) : IDebugPage
+sealed class GamePage(RootReloadService game, LocalizationService languages, MAds ads, MVibration vibration, Runtime runtime, DebugTools tools) : IDebugPage
 {
     public string Name => "Game";
 
-    public IEnumerable<DebugCommand> More => from code in languages.AvailableLanguages select DebugCommand.Of($"Speak {code}", () =>
+    /// <summary>Also languages that are still being written.</summary>
+    public IEnumerable<DebugCommand> More => from code in LocalizationService.AllLanguages where Texts.Knows(code) select DebugCommand.Of($"Speak {code}", () =>
     {
         languages.CacheLangCode();
         languages.ChangeLanguage(code);
@@ -17,6 +18,13 @@ sealed class GamePage(RootReloadService game, LocalizationService languages, MAd
 
     [DebugAction("Export the log", "As a page for the browser, in the player's folder.")]
     string ExportLog() => LogExport.Write(runtime, tools.Folder);
+
+    [DebugAction("Send the log to", "An address that takes files. It is asked for each time, and nothing is sent unasked.")]
+    async Task<string> SendLog(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var place) ? await LogExport.Send(ExportLog(), place) : "That is no address.";
+
+    [DebugAction("Shake the gamepad")]
+    void Shake() => vibration.PlayVibro(HapticType.HeavyImpact, force: true);
 
     [DebugAction("Show a commercial")]
     async Task ShowCommercial() => await ads.ShowRewardedAd(RewardedPlacement.IncomeOffer);

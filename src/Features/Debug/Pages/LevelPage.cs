@@ -53,6 +53,9 @@ sealed class LevelPage(MLevelStats level, LevelBalanceService balance, MLevelUpg
     [DebugAction("Add cars")]
     void AddCars(int amount) => Stats.AddVisitors(amount);
 
+    [DebugAction("Call the investor")]
+    void CallInvestor() => investor.Call();
+
     [DebugAction("Tap the investor", "If he is there.")]
     string TapInvestor()
     {

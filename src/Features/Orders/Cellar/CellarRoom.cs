@@ -25,7 +25,7 @@ static class CellarRoom
     static readonly MeshShelf<string> Meshes = new();
 
     /// <summary>Where callers stand: shelves behind them, and stairs up to the stars.</summary>
-    public static Node Counter() => Make("cellar counter", mesh =>
+    public static Mesh Counter => Make("cellar counter", mesh =>
     {
         mesh.Planks();
         using var back = mesh.At(0, 1.82f, -1.4f);
@@ -42,7 +42,7 @@ static class CellarRoom
     });
 
     /// <summary>Where fuel is made. The vessels stand on the counter.</summary>
-    public static Node Laboratory() => Make("cellar laboratory", mesh =>
+    public static Mesh Laboratory => Make("cellar laboratory", mesh =>
     {
         mesh.Planks();
         using var back = mesh.At(0, .3f, -1.5f);
@@ -52,16 +52,12 @@ static class CellarRoom
                 .Shelf(x, 2, Fuels.Find("Common_5")!.Can, Fuels.Find("Epic_2")!.Can, OrderItemType.reagent_cactus.GetModel());
     });
 
-    static Node Make(string name, Action<MeshBuilder> build)
+    static Mesh Make(string name, Action<MeshBuilder> build) => Meshes.Get(name, () =>
     {
-        var mesh = Meshes.Get(name, () =>
-        {
-            var builder = new MeshBuilder();
-            build(builder);
-            return builder.Front().Build(name);
-        });
-        return new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
-    }
+        var builder = new MeshBuilder();
+        build(builder);
+        return builder.Front().Build(name);
+    });
 
     /// <summary>The counter: its top, and boards down to the floor.</summary>
     static MeshBuilder Planks(this MeshBuilder mesh)

@@ -7,7 +7,8 @@ namespace Features;
 /// keeps its size.
 /// </summary>
 /// <param name="floor">From the lower edge of the screen up to the counter's edge, in canvas units.</param>
-sealed class CellarView(ModelView room, float floor) : Component
+/// <param name="lyingFloor">The same in a window that lies, where the room has its middle beside the list.</param>
+sealed class CellarView(ModelView room, float floor, float lyingFloor) : Component
 {
     /// <summary>Canvas units of a metre at the counter's edge.</summary>
     const float Metre = 1320 / 7.2f;
@@ -29,7 +30,8 @@ sealed class CellarView(ModelView room, float floor) : Component
     {
         var (size, looking) = (Rect.Size / Metre, Rotations.Euler(room.Pitch, 0));
         room.Width = size.X;
-        room.Middle = Vector3.Transform(new(0, size.Y / 2 - floor / Metre, 0), looking);
+        var (aside, up) = Lying.IsNow ? (Rect.Width / 2 - CellarKit.PlaceMiddle, lyingFloor) : (0, floor);
+        room.Middle = Vector3.Transform(new(aside / Metre, size.Y / 2 - up / Metre, 0), looking);
         var distance = size.Y / 2 / MathF.Tan(float.DegreesToRadians(room.FieldOfView / 2));
         foreach (var (part, place) in _parts)
         {
@@ -42,10 +44,11 @@ sealed class CellarView(ModelView room, float floor) : Component
 static class CellarParts
 {
     /// <summary>Fills its page.</summary>
-    public static CellarView Cellar(this Kit kit, Node room, float floor, float pitch)
+    public static CellarView Cellar(this Kit kit, Mesh room, float floor, float lyingFloor, float pitch)
     {
-        var picture = new ModelView(room) { Lighting = CellarRoom.Light, Pitch = pitch, FieldOfView = 18, Detail = 1 };
-        var view = Kit.Make(room.Name, new CellarView(picture, floor)).Fill();
+        var model = new Node(room.Name) { new MeshRenderer { Mesh = room, Material = SignPainter.Material } };
+        var picture = new ModelView(model) { Lighting = CellarRoom.Light, Pitch = pitch, FieldOfView = 18, Detail = 1 };
+        var view = Kit.Make(room.Name, new CellarView(picture, floor, lyingFloor)).Fill();
         view.Node.Add(picture);
         return view;
     }

@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>The order in the making: the still at work, its three steps, and what it pays. One button leads on, and never costs gems; to skip a step lies elsewhere.</summary>
 sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, Portraits portraits, GemTill till, MUI ui) : ICellarPage
 {
-    const float Edge = 1069, BarWidth = 1045, PayWidth = 1203, SkipWidth = 404;
+    const float Edge = 1069, LyingEdge = 330, BarWidth = 1045, PayWidth = 1203, SkipWidth = 404;
 
     static readonly RewardedPlacement ShorterForCommercial = new("fuel_timer_skip", AdViewType.FuelOrderTimerSkip);
 
@@ -46,11 +46,11 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
             Sprite = Surfaces.Halo(0xFFFFFF), Rate = 3, Loop = true, Lifetime = (1.6f, 2.6f), StartSpeed = (10, 40), StartSize = (40, 90), Gravity = new(0, 60, 0),
             ColorOverLife = new((0, Color.Hex(0xFFFFFF, 0)), (.3f, Color.Hex(0xFFFFFF, .4f)), (1, Color.Hex(0xFFFFFF, 0))), Shape = new(EmitterKind.Box) { Scale = new(60, 10, 1) },
         });
-        var room = kit.Cellar(CellarRoom.Laboratory(), Edge, pitch: 7);
+        var room = kit.Cellar(CellarRoom.Laboratory, Edge, LyingEdge, pitch: 7);
         var glow = kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(1300, 1300).Faint(.24f);
         room.Put(glow, StillModel.Porthole).Put(_fire, StillModel.Fire).Put(_porthole, StillModel.Porthole).Put(_can = kit.Icon(Icon.Drop, 236), StillModel.Can)
             .Put(_steam, StillModel.Porthole + new Vector3(0, 2.1f, 0));
-        Ground.Add(room);
+        Ground.Add(room, kit.Boards());
 
         _stages = [.. Enumerable.Range(0, 3).Select(stage => new StageCard(kit, stage))];
         var stages = kit.Row(33, [.. _stages.Select(stage => stage.Build())]).Sized(1254, 345).At(Corner.Bottom, 0, 664);
@@ -67,10 +67,12 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         _cancel = kit.IconButton(Look.Quiet, Icon.Trash, 96).At(Corner.TopRight, -40, -180);
         var head = Node.Ui("head").Sized(Kit.PageWidth, 360).At(Corner.Top).With(_face = Node.Ui("face").Sized(190, 190).At(Corner.TopLeft, 30, -150), _name, _line, _cancel);
 
-        StartButton = kit.Button(Look.Green, "orders_start").Sized(440, 200).At(Corner.Bottom, 0, 48).With(_helper = kit.Badge(size: 72));
+        StartButton = kit.Button(Look.Green, "orders_start").Sized(440, 200).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside).With(_helper = kit.Badge(size: 72));
         SkipButton = kit.Button(Look.Blue, "orders_finish", kit.Amount(Icon.Gem)).Sized(SkipWidth, 180).At(Corner.Bottom, (PayWidth - SkipWidth) / 2, 291);
-        Front.Add(head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), stages, _bar.At(Corner.Bottom, -80, 536), _prize.At(Corner.Bottom, Corner.Center, 506, 578),
-            _slip = kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(PayWidth, 147).At(Corner.Bottom, 0, 308).With(_pay), StartButton, SkipButton);
+        Front.Add(Node.Ui("steps").Fill().Lies(steps => steps.AtRight()).With(
+            head, _timer = kit.Timer(size: 84).At(Corner.Bottom, Corner.Center, 0, Edge + 14), stages, _bar.At(Corner.Bottom, -80, 536),
+            _prize.At(Corner.Bottom, Corner.Center, 506, 578),
+            _slip = kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(PayWidth, 147).At(Corner.Bottom, 0, 308).With(_pay), SkipButton), StartButton);
 
         StartButton.Clicked += GoOn;
         SkipButton.Clicked += () => till.Sell(orders.SkipOrderStage, SkipButton);

@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>Somebody has come down to the cellar. Below him hang three orders to choose from.</summary>
 sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, MUI ui) : ICellarPage
 {
-    const float Edge = 1492, Rail = 1386;
+    const float Edge = 1492, Rail = 1386, LyingEdge = 560, LyingRail = 1430;
 
     static readonly RewardedPlacement OthersForCommercial = new("fuel_order_reroll", AdViewType.FuelOrderReroll);
 
@@ -40,24 +40,32 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     public void Build(Kit kit)
     {
         _shelf = new(kit, storage, portraits);
-        _people = Node.Ui("people").Sized(Kit.PageWidth, 760).At(Corner.Bottom, 0, Edge);
+        _people = Node.Ui("people").Fill();
         Ground.Add(
-            kit.Cellar(CellarRoom.Counter(), Edge, pitch: 3),
-            kit.Surface(Surfaces.Halo(0xFFD98A)).Sized(1300, 1100).At(Corner.Bottom, Corner.Center, -100, Edge + 650).Faint(.34f),
-            kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(1100, 820).At(Corner.Bottom, Corner.Center, 60, Edge + 200).Faint(.5f),
-            _people);
+            kit.Cellar(CellarRoom.Counter, Edge, LyingEdge, pitch: 3),
+            // Where there is little room, whoever has come stands in its middle, and what he brought is cut off.
+            Node.Ui("counter").Sized(Kit.PageWidth, 760).At(Corner.Bottom, 0, Edge)
+                .Lies(counter => counter.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + (Lying.Folds ? 0 : 350), LyingEdge)).With(
+                    kit.Surface(Surfaces.Halo(0xFFD98A)).Sized(1300, 1100).At(Corner.Bottom, Corner.Center, -100, 650).Faint(.34f),
+                    kit.Surface(Surfaces.Halo(0x8CFF6A)).Sized(1100, 820).At(Corner.Bottom, Corner.Center, 60, 200).Faint(.5f), _people),
+            kit.Boards());
 
         _line = kit.Value("", Letters.Paragraph(54) with { Align = TextAlign.Left }).Fill(new(44, 50, 30, 24));
         _name = kit.NamePlate(.8f);
-        var saying = kit.Surface(OrderPapers.Saying).Sized(680, 268).At(Corner.Bottom, 300, Edge + 408).With(_line, _name.At(Corner.TopLeft, Corner.Left, 34));
-        _others = kit.AdButton().Sized(330, 130).At(Corner.Bottom, 470, Edge + 44);
-        _slipsRow = Node.Ui("slips").Sized(Kit.PageWidth, OrderPapers.SlipHeight).At(Corner.Bottom, Corner.Top, 0, Rail);
-        AcceptButton = kit.Button(Look.Green, "orders_accept").Sized(404, 200).At(Corner.Bottom, 0, 48);
+        var saying = kit.Surface(OrderPapers.Saying).Sized(680, 268).At(Corner.Bottom, 300, Edge + 408)
+            .Lies(saying =>
+            {
+                var (aside, above, size) = Lying.Folds ? (300, 500, 1) : (0, 770, .85f);
+                saying.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + aside, LyingEdge + above).Transform.LocalScale = new(size);
+            }).With(_line, _name.At(Corner.TopLeft, Corner.Left, 34));
+        _others = kit.AdButton().Sized(330, 130).At(Corner.Bottom, 470, Edge + 44).Lies(others => others.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle, 200));
+        _slipsRow = Node.Ui("slips").Sized(Kit.PageWidth, OrderPapers.SlipHeight).At(Corner.Bottom, Corner.Top, 0, Rail).Lies(slips => slips.At(Corner.BottomRight, Corner.TopRight, 0, LyingRail));
+        AcceptButton = kit.Button(Look.Green, "orders_accept").Sized(404, 200).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
         var rail = kit.Surface(Surfaces.Block(new(0xE6ECF8, 0x8A96B4), 10)).Wide(Corner.BottomLeft, 22);
         rail.Rect.AnchoredPosition = new(0, Rail + 10);
-        Ground.Add(rail);
+        rail.Lies(rail => rail.Sized(Kit.PageWidth, 22).At(Corner.BottomRight, 0, LyingRail + 10));
         _words = Node.Ui("words").Fill().With(saying, _others);
-        Front.Add(_words, _shelf.Build().At(Corner.Bottom, 0, 296), _slipsRow, AcceptButton);
+        Front.Add(rail, _words, _shelf.Build().At(Corner.Bottom, 0, 296).Lies(shelf => shelf.At(Corner.BottomRight, Corner.Bottom, -Kit.PageWidth / 2, 220)), _slipsRow, AcceptButton);
 
         AcceptButton.Clicked += () =>
         {

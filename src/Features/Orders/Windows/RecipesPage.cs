@@ -9,6 +9,9 @@ sealed class RecipesPage(
 {
     const float Top = 154, HeroTop = 312, HeroHeight = 700, HeroScale = 1.42f;
 
+    /// <summary>The main button of a window that lies reaches out of the bar, and mustn't cover the recipe.</summary>
+    const float BesideButton = 62;
+
     Kit _kit;
     Pill _known;
     Node _hero;
@@ -29,20 +32,37 @@ sealed class RecipesPage(
         var album = kit.Surface(OrderPapers.Album);
         (album.Rect.AnchorMin, album.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         album.Rect.Offsets = new(-642, Top, -642, -80);
-        Ground.Add(kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Fill().With(kit.Pattern(OrderPapers.Recipe).Fill()), album);
+        album.Lies(album => album.AtRight(head: Top));
+        Ground.Add(kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Fill().With(kit.Pattern(OrderPapers.Recipe).Fill()), album,
+            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(0, 0).Lies(sheet =>
+            {
+                var (width, height) = Lying.Folds ? (1230, HeroHeight + 120) : (0, 0);
+                sheet.Sized(width, height).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton);
+            }));
 
-        _hero = Node.Ui("hero").Sized(1180, HeroHeight).At(Corner.Top, 0, -HeroTop);
+        _hero = Node.Ui("hero").Sized(1180, HeroHeight).At(Corner.Top, 0, -HeroTop).Lies(hero =>
+        {
+            if (Lying.Folds)
+                hero.At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton);
+            else
+                hero.At(Corner.TopRight, -70, -HeroTop);
+        });
         _list = kit.List(30);
         // The bar below is behind the page's front.
         _list.Node.Require<Mask>().Reach = new(Kit.Margin, 19, Kit.Margin, 0);
-        var (list, page) = (_list.Fill(new(0, HeroTop + HeroHeight + 34, 0, 209)), Node.Ui("page"));
+        var (list, page) = (_list.Fill(new(0, HeroTop + HeroHeight + 34, 0, 209)).Lies(list => list.Fill(new(0, HeroTop + (Lying.Folds ? 0 : HeroHeight + 34), 0, 0))), Node.Ui("page"));
         (page.Rect.AnchorMin, page.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         page.Rect.Offsets = new(-590, 0, -590, 0);
+        page.Lies(page =>
+        {
+            (page.Rect.AnchorMin, page.Rect.AnchorMax) = (Corner.BottomRight, Corner.TopRight);
+            page.Rect.Offsets = new(-1250, 0, 70, 0);
+        });
         page.Add(kit.Value("recipes_title".Localized(), Letters.Value(70, 0x8A2E22) with { Align = TextAlign.Left }).Sized(740, 96).At(Corner.TopLeft, 10, -194),
-            _known = kit.Counter(OrderPapers.Recipe).At(Corner.TopRight, -6, -200), _hero, list);
-        UpgradeButton = kit.Button(Look.Green, "recipes_upgrade").Sized(440, 200).At(Corner.Bottom, 0, 48);
-        ChestButton = kit.Button(Look.Blue, "recipes_pieces", kit.Amount(Icon.Gem)).Sized(440, 220).At(Corner.Bottom, 0, 48);
-        Front.Add(page, UpgradeButton, ChestButton);
+            _known = kit.Counter(OrderPapers.Recipe).At(Corner.TopRight, -6, -200), list);
+        UpgradeButton = kit.Button(Look.Green, "recipes_upgrade").Sized(440, 200).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
+        ChestButton = kit.Button(Look.Blue, "recipes_pieces", kit.Amount(Icon.Gem)).Sized(440, 220).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
+        Front.Add(page, _hero, UpgradeButton, ChestButton);
 
         UpgradeButton.Clicked += Upgrade;
         ChestButton.Clicked += () => Buy().Detach();

@@ -7,7 +7,6 @@ sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
 {
     VaultBuffsService _vault;
     VaultLootShow _loot;
-    QuestEvents _quests;
     Portraits _pictures;
     TipController _tips;
     MAudio _audio;
@@ -19,8 +18,8 @@ sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
 
     public KitButton ForgeButton => _forge;
 
-    void Construct(VaultBuffsService vault, VaultLootShow loot, QuestEvents quests, Portraits pictures, TipController tips, MAudio audio, MUI ui) =>
-        (_vault, _loot, _quests, _pictures, _tips, _audio, _ui) = (vault, loot, quests, pictures, tips, audio, ui);
+    void Construct(VaultBuffsService vault, VaultLootShow loot, Portraits pictures, TipController tips, MAudio audio, MUI ui) =>
+        (_vault, _loot, _pictures, _tips, _audio, _ui) = (vault, loot, pictures, tips, audio, ui);
 
     protected override void OnAwakeInner()
     {
@@ -54,7 +53,6 @@ sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
             // The card is the player's before the fire is seen to take the others.
             var isNew = !Model.IsOwned;
             _vault.Forge(Model);
-            _quests.OnCardForged();
             await Melt().Wait(OpenToken);
             await _loot.Show(new([new(Model, 1, isNew)], Before: null, IsForged: true));
             Show();

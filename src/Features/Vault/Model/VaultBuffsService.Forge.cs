@@ -32,6 +32,7 @@ partial class VaultBuffsService
                 part.Melt();
             AddCopy(card);
             AddBlueprints(card, -1);
+            _quests.OnCardForged();
         });
         return true;
     }

@@ -136,6 +136,7 @@ public sealed partial class VaultBuffsService
             AddBlueprints(card, 1);
         else
             AddCopy(card);
+        _quests.OnCardAdding(1);
         _quests.OnCardChanged(new(card.IsForgeable ? CardFactKind.VaultRecipe : CardFactKind.Vault, card.Key, card.Rarity));
         var standing = Standing.Next;
         (_saved.CurrentEvolutionIndex, _saved.LocalAchievedAmount) = (standing.Level, standing.Cards);

@@ -3,7 +3,6 @@ namespace Features;
 /// <summary>New cards are turned over, one at each tap, and hung on the wall; at last all of them are seen together, and a button ends the show.</summary>
 sealed partial class VaultLootScreen : StagedShow<VaultLoot>
 {
-    QuestEvents _quests;
     Portraits _pictures;
     bool _seesAll;
     int _next, _turned;
@@ -15,7 +14,7 @@ sealed partial class VaultLootScreen : StagedShow<VaultLoot>
 
     protected override bool IsOver => _next == Model.Cards.Count && (_seesAll || Model.Cards.Count == 1);
 
-    void Construct(QuestEvents quests, Portraits pictures) => (_quests, _pictures) = (quests, pictures);
+    void Construct(Portraits pictures) => _pictures = pictures;
 
     protected override void OnAwakeInner()
     {
@@ -43,12 +42,6 @@ sealed partial class VaultLootScreen : StagedShow<VaultLoot>
 
     /// <summary>Only the button leads out, not a tap too many.</summary>
     protected override void Leave() { }
-
-    protected override void OnClosed()
-    {
-        base.OnClosed();
-        _quests.OnCardAdding(Model.Count);
-    }
 
     /// <summary>One card at a time: so the bar can run through several evolutions.</summary>
     VaultStanding? Count(VaultLootCard loot)

@@ -8,6 +8,9 @@ public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MU
 {
     InvestorInfo _figure;
 
+    /// <summary>Over his head, while he is there.</summary>
+    public Node Pin => _figure.Pin.Node;
+
     public void OnAwake()
     {
         _figure = InvestorInfo.Create(current.Level, current.Level.Sites[0], Sterling.Look, Icon.Money);

@@ -15,7 +15,7 @@ public sealed class SInvestor(
 
     readonly ReactiveProperty<InvestorState> _state = new();
     readonly ReactiveProperty<bool> _isHidden = new();
-    readonly Signal _tapped = new();
+    readonly Signal _tapped = new(), _called = new();
     /// <summary>Who answers for an absent player, as the robot does, comes before the popup.</summary>
     readonly IInvestorPopup? _popup = popups.FirstOrDefault();
 
@@ -55,6 +55,9 @@ public sealed class SInvestor(
 
     public void Tap() => _tapped.Fire();
 
+    /// <summary>He comes at once, unless he is there.</summary>
+    public void Call() => _called.Fire();
+
     public void HideInvestorForTutorials() => _isHidden.Value = true;
     public void ShowInvestorForTutorials() => _isHidden.Value = false;
 
@@ -63,7 +66,7 @@ public sealed class SInvestor(
         while (true)
         {
             if (!comesAtOnce)
-                await Wait.Seconds(BreathBetweenVisits + AppearDelay, scene.Token);
+                await Flow.Race(scene.Token, _called.Wait, token => Wait.Seconds(BreathBetweenVisits + AppearDelay, token));
             comesAtOnce = false;
 
             Patience = 1;

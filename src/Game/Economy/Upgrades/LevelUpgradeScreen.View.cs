@@ -42,8 +42,10 @@ partial class LevelUpgradeScreen
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         _machine = Node.Ui("machine").With(_body = kit.Surface(Surfaces.MachineBody()), _glass = kit.Surface(Surfaces.MachineGlass()), _flap, _note, _shelves, _sign);
         var front = Node.Ui("front").With(kit.Surface(Surfaces.StarryNight()).Fill(), _machine,
-            kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft, 40, -29), kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 440, -29),
-            kit.Balance(RewardId.CurrencyAdTicket, width: 250).At(Corner.TopLeft, 850, -29), close);
+            // Beside the bar of a window that lies, there is room for one below the other.
+            kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft, 40, -29).Lies(money => money.At(Corner.TopLeft, 300, -29)),
+            kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 440, -29).Lies(gems => gems.At(Corner.TopLeft, 300, -155)),
+            kit.Balance(RewardId.CurrencyAdTicket, width: 250).At(Corner.TopLeft, 850, -29).Lies(tickets => tickets.At(Corner.TopLeft, 300, -281)), close);
         var frame = kit.GameFrame("upgrades", close, front, Arrange, front);
         frame.HasBar = true;
         return frame.Node;

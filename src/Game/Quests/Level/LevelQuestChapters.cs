@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>How far the player is in the level's quests, and which of them he is asked for now.</summary>
 public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSaves saves)
 {
-    const int StagedChestChapter = 2;
+    /// <summary>Its first reward is the chest for the first promotion of a manager.</summary>
+    public const int StagedChestChapter = 2;
 
     readonly ReactiveProperty<int> _gotQuestAmount = new(), _chapterGotQuestAmount = new(), _completedQuestAmount = new();
     readonly ReactiveProperty<bool> _allQuestGot = new();

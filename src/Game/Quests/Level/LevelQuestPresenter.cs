@@ -126,6 +126,9 @@ public sealed class LevelQuestPresenter(
             quest.Updated += Show;
             quest.Completed += echoes.OnCompleted;
             quest.StartQuest();
+            // A feature that was switched off must not hold up the level.
+            if (quest.Place is QuestPlace.Vault or QuestPlace.FuelOrders && !guides.IsGuided(quest))
+                quest.ForceComplete();
             Show(quest);
             ShowState(_view.Panels[index]);
         }

@@ -11,6 +11,11 @@ public sealed partial class MAnalytics
         Send("app_open",
             ("session", stats.SessionNumber), ("version", Runtime.Current.Host.AppVersion),
             ("install_version", PlayerVersionRecorder.FirstVersion), ("level", stats.LevelNumber));
+        Send("currency_snapshot",
+            from currency in CurrencyStatsData.AllCurrencyStats
+            let amount = stats.Get(currency.Key).CurrentAmount
+            where amount > 0
+            select (currency.Value.AnalyticsName, (object?)amount));
     }
 
     /// <summary>The player is about to see the level.</summary>

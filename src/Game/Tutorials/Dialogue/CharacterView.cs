@@ -10,6 +10,9 @@ public sealed class CharacterView : Component
 
     const float Width = 1240, Height = 1520, UnitsPerMetre = 750, Knees = .15f;
 
+    /// <summary>From the middle of a window that lies: the bubble has room between two.</summary>
+    const float Beside = 800;
+
     /// <summary>Between the middles of three people.</summary>
     const float Apart = 465;
     const double EmojiInterval = 5;
@@ -67,9 +70,9 @@ public sealed class CharacterView : Component
             Node.MoveToFront();
         var (aside, size, color, time) = role switch
         {
-            Role.Speaker => (_isOneOfThree ? Apart : 195f, _isOneOfThree ? .81f : 1, Color.White, .4f),
+            Role.Speaker => (_isOneOfThree ? Apart : Lying.IsNow ? Beside : 195f, _isOneOfThree ? .81f : 1, Color.White, .4f),
             Role.Listener when _isOneOfThree => (Apart, .78f, Dimmed, .3f),
-            Role.Listener => (400f, .88f, Shade, .3f),
+            Role.Listener => (Lying.IsNow ? Beside : 400f, .88f, Shade, .3f),
             _ => (Width / 2, .88f, Shade with { A = 0 }, .2f),
         };
         _step?.Kill();

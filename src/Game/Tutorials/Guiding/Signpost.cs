@@ -3,23 +3,25 @@ using R3;
 
 namespace Game;
 
-/// <summary>Shows the way with an arrow alone. It takes nothing from the player, and stands aside for lessons that do.</summary>
-public sealed class Signpost(MUI ui, MPool pool, QueuedEventsController queue)
+/// <summary>Shows the way with an arrow, and a word if need be. It takes nothing from the player, and stands aside for lessons that do.</summary>
+public sealed class Signpost(MUI ui, MPool pool, Portraits portraits, QueuedEventsController queue)
 {
     /// <summary>Until the result is disposed.</summary>
     /// <param name="find">What to tap next, asked in every frame. None: there is nothing to show just now.</param>
-    public IDisposable PointAt(Func<Node?> find)
+    /// <param name="hint">The key of what the hero says about it.</param>
+    public IDisposable PointAt(Func<Node?> find, string? hint = null)
     {
-        var arrow = new Arrow(ui.Overlay, pool);
+        var arrow = new Arrow(ui.Overlay, pool, () => hint is null ? null : TutorialBubble.Show(ui.Overlay, portraits, hint, waitsForTap: false));
         return Disposable.Combine(
             Runtime.Current.Loop.On(Phase.Update, () => arrow.Follow(queue.CurrentHolder is QueuedTutorial ? null : find()), nameof(Signpost)), arrow);
     }
 
-    sealed class Arrow(Node overlay, MPool pool) : IDisposable
+    sealed class Arrow(Node overlay, MPool pool, Func<TutorialBubble?> speak) : IDisposable
     {
         Node? _target;
         Highlight? _place;
         UIArrow? _arrow;
+        TutorialBubble? _words;
 
         public void Follow(Node? target)
         {
@@ -33,14 +35,17 @@ public sealed class Signpost(MUI ui, MPool pool, QueuedEventsController queue)
             _place = Highlight.Of(target!, overlay, takesTaps: false);
             _arrow = pool.Get(UIArrow.Template, overlay);
             _place.Take(_arrow);
+            if ((_words = speak()) is not null)
+                _place.Take(_words);
         }
 
         public void Dispose()
         {
             _arrow?.TryFree();
+            _words?.Dispose();
             if (_place?.Exists() ?? false)
                 _place.Node.Destroy();
-            (_target, _place, _arrow) = (null, null, null);
+            (_target, _place, _arrow, _words) = (null, null, null, null);
         }
     }
 }

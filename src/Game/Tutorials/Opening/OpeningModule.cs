@@ -9,6 +9,10 @@ sealed class OpeningModule : ITutorialModule
         .Single<PendingOpening>(typeof(IQuestTutorial))
         .Single<FirstWorkerFund>()
         .Wake(GameplayStep.FirstWorkerFund, (FirstWorkerFund fund) => fund.Watch().Detach())
+        .Single<FirstWorkerArrow>()
+        .Wake(GameplayStep.AfterMainScreen, (FirstWorkerArrow arrow) => arrow.Watch().Detach())
+        .Single<InvestorArrow>()
+        .Wake(GameplayStep.AfterMainScreen, (InvestorArrow arrow) => arrow.Watch().Detach())
         .Tutorial<StartTutorial>(TutorialOrder.Start)
         .Wake(GameplayStep.LevelStatsCheckForTutorial, (Scope level) =>
             level.Get<MLevelStats>().Stats.CheckForTutorial(level.Get<PendingOpening>().IsPending));

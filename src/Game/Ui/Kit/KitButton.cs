@@ -32,6 +32,9 @@ public sealed class KitButton : Button
     /// <summary>The gems on it, which are what a click takes.</summary>
     public Amount? Gems => Face.All<Amount>(includeInactive: false).FirstOrDefault(amount => amount.Icon == Icon.Gem);
 
+    /// <summary>No price is on it, in money, gems or whatever else, and no commercial.</summary>
+    internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any() && Node.Get<PurchaseButton>() is null;
+
     Node Face => field ??= Node.Find("face")!;
     float Lip => Math.Clamp(Rect.Height * .1f, 9, 22);
 

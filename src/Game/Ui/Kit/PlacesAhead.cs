@@ -6,14 +6,14 @@ namespace Game;
 /// Builds the places that windows of every visit show while the player still looks at the road, and keeps them as long as he is in the level:
 /// nobody waits for them.
 /// </summary>
-public sealed class PlacesAhead(Runtime game, GameStats stats)
+public sealed class PlacesAhead(Runtime game, GameStats stats, IEnumerable<IPlaceAhead> places)
 {
-    Task<Mesh[]>? _meshes;
+    readonly List<Mesh> _meshes = [];
 
     public void OnAwake()
     {
         if (game.Display.IsWatched)
-            _meshes = Background.Run(() => Build(stats.LevelNumber));
+            BuildAll().Detach();
     }
 
     /// <param name="level">Where the player is.</param>
@@ -29,5 +29,12 @@ public sealed class PlacesAhead(Runtime game, GameStats stats)
             .. props.Select(prop => prop.Mesh), Departure.Road(Campaign.Level(level).Land),
             .. Campaign.Level(level + 1).Emblem is { } emblem ? new[] { emblem.Mesh } : [],
         ];
+    }
+
+    async Task BuildAll()
+    {
+        _meshes.AddRange(await Background.Run(() => Build(stats.LevelNumber)));
+        foreach (var place in places.Where(place => place.IsOpen).ToArray())
+            _meshes.AddRange(await Background.Run(() => place.Build().ToArray()));
     }
 }

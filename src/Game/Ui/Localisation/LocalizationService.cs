@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>The languages of the game, and the one that the player chose.</summary>
 public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, TransSceneData sceneChange)
 {
-    static readonly string[] AllLanguages =
+    /// <summary>Those that the game can speak as soon as it has texts in them.</summary>
+    public static readonly IReadOnlyList<string> AllLanguages =
         ["en", "ru", "es", "de", "uk", "fr", "zh-CN", "pl", "it", "ja", "ko", "tr", "id", "hi", "pt", "ms"];
 
     string _cachedLangCode = "";
@@ -13,8 +14,8 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
     /// <summary>A changed language is about to be applied to the level, which begins anew.</summary>
     public event Action? GameSoftReloaded;
 
-    /// <summary>Those that the game has texts in.</summary>
-    public IReadOnlyList<string> AvailableLanguages { get; } = [.. AllLanguages.Where(Texts.Knows)];
+    /// <summary>Those whose texts are all there.</summary>
+    public IReadOnlyList<string> AvailableLanguages => [.. AllLanguages.Where(code => Texts.NameOf(code) is not null)];
 
     public string CurrentLangCode => Texts.Language;
 
@@ -43,10 +44,13 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
     }
 
     /// <summary>The same language, whatever the country.</summary>
-    string BestFor(string code) =>
-        AvailableLanguages.FirstOrDefault(language => language == code)
-        ?? AvailableLanguages.FirstOrDefault(language => language.Split('-')[0] == code.Split('-')[0])
-        ?? AllLanguages[0];
+    string BestFor(string code)
+    {
+        var languages = AvailableLanguages;
+        return languages.FirstOrDefault(language => language == code)
+            ?? languages.FirstOrDefault(language => language.Split('-')[0] == code.Split('-')[0])
+            ?? AllLanguages[0];
+    }
 
     static void Save(string code)
     {

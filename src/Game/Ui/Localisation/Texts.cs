@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>What the game says, by key, in the player's language. Where a translation is missing, it speaks English.</summary>
 public static class Texts
 {
+    /// <summary>What a language calls itself. It stands alone in its file, which is written last.</summary>
+    public const string Name = "language_name";
+
     const string English = "en";
 
     static readonly Logger Log = new(nameof(Texts));
@@ -50,6 +53,16 @@ public static class Texts
     /// <inheritdoc cref="Localized(string, ReadOnlySpan{object?})"/>
     public static string LocalizedOrTerm(this string key, params ReadOnlySpan<object?> values) =>
         string.Format(key.ForFirst(values).LocalizedOrTerm(), values);
+
+    /// <summary>What a language calls itself; none while its texts are unfinished. Of a language that nobody speaks, nothing else is read.</summary>
+    public static string? NameOf(string language)
+    {
+        lock (Loaded)
+            if (Loaded.TryGetValue(language, out var texts))
+                return texts.GetValueOrDefault(Name);
+        var (assets, file) = (new AssetLibrary(Log.Error), $"texts/{language}/language.texts.json");
+        return assets.Exists(file) ? assets.Load<Dictionary<string, string>>(file)?.GetValueOrDefault(Name) : null;
+    }
 
     /// <summary>Whether the game speaks a language, at least in part.</summary>
     public static bool Knows(string language) => TextsOf(language).Count > 0;

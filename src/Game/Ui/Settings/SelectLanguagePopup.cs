@@ -13,9 +13,12 @@ public sealed class SelectLanguagePopup : Window
 
     void Construct(LocalizationService languages) => _languages = languages;
 
-    protected override Node Build(Kit kit) => kit.Popup("language_title", HeaderLook.Blue,
-        kit.Grid(Math.Min(2, _languages.AvailableLanguages.Count), 490, 130, [.. _languages.AvailableLanguages.Select(code => Choice(kit, code))]),
-        kit.Paragraph("language_hint")).ClosedByBackdrop();
+    protected override Node Build(Kit kit)
+    {
+        Node[] choices = [.. _languages.AvailableLanguages.Select(code => Choice(kit, code))];
+        return kit.Popup("language_title", HeaderLook.Blue, kit.Grid(Math.Min(2, choices.Length), 490, 130, choices), kit.Paragraph("language_hint"))
+            .ClosedByBackdrop();
+    }
 
     protected override void OnOpened()
     {
@@ -29,7 +32,7 @@ public sealed class SelectLanguagePopup : Window
     /// <summary>Each language says its own name.</summary>
     Node Choice(Kit kit, string code)
     {
-        var button = _buttons[code] = kit.Button(Look.Blue, Texts.Of(code).GetValueOrDefault("language_name", code));
+        var button = _buttons[code] = kit.Button(Look.Blue, Texts.NameOf(code) ?? code);
         button.Clicked += () =>
         {
             _languages.ChangeLanguage(code);

@@ -7,7 +7,7 @@ partial class SettingsPopup
     const int OwnTabs = 3;
     const float PanelHeight = 1010, RowHeight = 132, TallRow = 176;
 
-    static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left };
+    static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left, Wrap = true, LineHeight = .9f };
 
     Tabs _tabs;
 
@@ -92,7 +92,7 @@ partial class SettingsPopup
     }
 
     static Node Row(Kit kit, Sprite icon, string text, params ReadOnlySpan<Node> controls) =>
-        kit.Card(RowHeight, [kit.Icon(icon, 100), kit.Text(text, RowText).Grow(), .. controls]).Grow(0);
+        kit.Card(RowHeight, [kit.Icon(icon, 100), kit.Text(text, RowText).Sized(100, 112).Grow(), .. controls]).Grow(0);
 
     static Node Fact(Kit kit, string name, string value)
     {

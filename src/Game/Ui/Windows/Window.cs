@@ -170,7 +170,7 @@ public abstract class Window : Component
     {
         if (_frame is null || _fadeOut is not null || Node.All<TextInput>().Any())
             return;
-        if (Node.All<KitButton>().Where(button => button.CanClick && button != _frame.CloseButton).Take(2).ToArray() is [{ Gems: null } only])
+        if (Node.All<KitButton>().Where(button => button.CanClick && button != _frame.CloseButton).Take(2).ToArray() is [{ TakesNothing: true } only])
             only.Click();
     }
 

@@ -3,22 +3,30 @@ using System.Numerics;
 namespace Offers;
 
 /// <summary>
-/// A highway with a chain of steps beside it. The next one stands right above the road, four more lie ahead, and each leaves a sticker on
+/// A highway with a chain of steps beside it. The next one stands right above the road, others lie ahead, and each leaves a sticker on
 /// the suitcase in the car.
 /// </summary>
 sealed class FreewayView
 {
-    public const int Stickers = 5;
+    public const int Stickers = 5, MostSteps = 6;
 
-    /// <summary>From the player to the horizon.</summary>
-    static readonly (Vector2 Middle, float Width)[] Places =
-        [(new(752, -1404), 736), (new(275, -972), 470), (new(1078, -807), 404), (new(231, -631), 350), (new(741, -546), 336)];
+    /// <summary>What is seen of the land, from the lower to the upper edge.</summary>
+    const float Metres = 26 * Shared.Poster.Height / Shared.Poster.Width;
+
+    /// <summary>From the player to the horizon, seen from the middle of the upper edge.</summary>
+    static readonly (Vector2 Middle, float Width)[]
+        Ahead = [(new(92, -1404), 736), (new(-385, -972), 470), (new(418, -807), 404), (new(-429, -631), 350), (new(81, -546), 336)],
+        Aside = [(new(524, -862), 736), (new(-1085, -741), 490), (new(1105, -566), 463), (new(-660, -500), 396), (new(700, -365), 366), (new(-270, -420), 346)];
 
     readonly Kit _kit;
-    readonly Node _signs = Node.Ui("signs").Fill(), _car = Node.Ui("car").Sized(490, 500);
+    readonly Node _signs = Node.Ui("signs").Fill(), _car = Node.Ui("car").Sized(490, 500), _hitchhiker;
     readonly Label _hint;
     readonly Bar _bar;
     readonly RowLayout _loot;
+    readonly ModelView _road;
+    readonly Image _shade;
+    (Vector2 Middle, float Width)[] _places = Ahead;
+    Action? _showAgain;
     Node? _next;
 
     /// <param name="timer">Its place is the upper left corner.</param>
@@ -30,8 +38,9 @@ sealed class FreewayView
             (_bar = kit.Bar(Tones.Gold, width: 800, height: 76)).At(Corner.TopLeft, 48, -92),
             (_loot = kit.Row(16)).Sized(400, 168).At(Corner.TopRight, -24, 6));
         Poster = kit.Poster(new("freeway_title", "freeway_joke", 0x4A1A6E) { Style = Letters.Title(132, 0x4A1A6E) }, FreewayRoad.Sunset,
-            FreewayRoad.Drive(kit, Shared.Poster.Width, Shared.Poster.Height).Fill(), _signs, kit.Shade(560, 190, .75f).At(Corner.Bottom, Corner.Center, 44, 240),
-            _car.At(Corner.Bottom, 30, 172), Dock, timer.At(Corner.TopLeft, 44, -44));
+            (_road = FreewayRoad.Drive(kit, Shared.Poster.Width, Shared.Poster.Height)).Fill(), _hitchhiker = Hitchhiker.Wait(kit).At(Corner.BottomLeft, 60, -50), _signs,
+            (_shade = kit.Shade(560, 190, .75f)).At(Corner.Bottom, Corner.Center, 44, 240), _car.At(Corner.Bottom, 30, 172), Dock, timer.At(Corner.TopLeft, 44, -44));
+        Poster.Arrange = Arrange;
     }
 
     public Poster Poster { get; }
@@ -47,16 +56,17 @@ sealed class FreewayView
     /// <param name="drives">One was just taken: its sign passes overhead, and the others come closer.</param>
     public void Show(IReadOnlyList<RoadStep> ahead, int done, int stickers, IEnumerable<Reward> inSuitcase, bool drives)
     {
+        _showAgain = () => Show(ahead, done, stickers, inSuitcase, drives: false);
         var passing = drives ? _next : null;
         if (passing is not null)
             passing.SetParent(null);
         _signs.DestroyChildren();
         _next = null;
-        for (var i = Math.Min(Places.Length, ahead.Count) - 1; i >= 0; i--)
+        for (var i = Math.Min(_places.Length, ahead.Count) - 1; i >= 0; i--)
         {
             var (step, number) = (ahead[i], done + i + 1);
-            var sign = i > 0 ? FreewaySigns.Distant(_kit, step.Goods, step.Toll, number, Places[i].Width) : _next = FreewaySigns.Next(_kit, step.Goods, step.Toll is not null, number, step.Price);
-            _signs.Add(sign.At(Corner.TopLeft, Corner.Center, Places[i].Middle.X, Places[i].Middle.Y));
+            var sign = i > 0 ? FreewaySigns.Distant(_kit, step.Goods, step.Toll, number, _places[i].Width) : _next = FreewaySigns.Next(_kit, step.Goods, step.Toll is not null, number, step.Price);
+            _signs.Add(sign.At(Corner.Top, Corner.Center, _places[i].Middle.X, _places[i].Middle.Y));
             if (drives)
                 Approach(sign, i);
         }
@@ -73,12 +83,29 @@ sealed class FreewayView
         _loot.Holding([.. inSuitcase.Select(reward => _kit.RewardPreview(reward, 168).Node)]);
     }
 
-    /// <summary>Each sign comes from the place behind its own; the last rises at the horizon.</summary>
-    static void Approach(Node sign, int place)
+    /// <summary>In a window that lies, signs stand at both sides of the road, and the suitcase has a corner.</summary>
+    void Arrange(PageShape shape)
     {
-        var (from, size) = place + 1 < Places.Length ? (Places[place + 1].Middle, Places[place + 1].Width / Places[place].Width) : (Places[place].Middle - new Vector2(0, 60), 0);
+        var lies = shape.Lies;
+        _road.Look(new(lies ? 4.3f : 0, 2.2f, -26), Metres);
+        _hitchhiker.ActiveSelf = lies;
+        Dock.At(lies ? Corner.BottomRight : Corner.Bottom);
+        var (x, y) = lies ? (-274, -20) : (30, 172);
+        _car.At(Corner.Bottom, x, y);
+        _shade.At(Corner.Bottom, Corner.Center, x + 14, y + 68);
+        var places = lies ? Aside : Ahead;
+        if (places == _places)
+            return;
+        _places = places;
+        _showAgain?.Invoke();
+    }
+
+    /// <summary>Each sign comes from the place behind its own; the last rises at the horizon.</summary>
+    void Approach(Node sign, int place)
+    {
+        var (from, size) = place + 1 < _places.Length ? (_places[place + 1].Middle, _places[place + 1].Width / _places[place].Width) : (_places[place].Middle - new Vector2(0, 60), 0);
         new Sequence(sign.Rect).Unscaled()
-            .Join(sign.Rect.SlideTo(Places[place].Middle, .45f).From(from).Ease(Ease.OutCubic))
+            .Join(sign.Rect.SlideTo(_places[place].Middle, .45f).From(from).Ease(Ease.OutCubic))
             .Join(sign.Rect.ScaleTo(1, .45f).From(new(Math.Max(size, .01f))).Ease(Ease.OutCubic));
     }
 

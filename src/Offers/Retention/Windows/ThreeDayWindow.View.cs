@@ -28,7 +28,7 @@ partial class ThreeDayWindow<TOffer>
         var worth = kit.Worth("", "offer_value", 230).At(Corner.Bottom, Corner.Center, 440, 190);
         (_worth, _value) = (worth.Node, worth.Node.All<Label>().First());
         return kit.Poster(Scene.Heading, Scene.Place,
-            _light = Lamps.Hang(kit, Poster.Width, Height, Metre).At(Corner.Top, 0, -Top), _days = Node.Ui("days").Fill(),
+            _light = Lamps.Hang(kit, Poster.Width, Height, Metre).At(Corner.Top, 0, -Top), _days = Node.Ui("days").Sized(Poster.Width, Top + Height).At(Corner.Top),
             _walker = Node.Ui("walker").Sized(400, 400).At(Corner.Top, Corner.Bottom, Crossed[0], -2072).With(
                 Walker(kit)),
             Lanes[0].Node, Lanes[1].Node,

@@ -38,7 +38,7 @@ static class TrafficLight
             }
         }
         // It hangs from its mast.
-        mesh.Cylinder(new(0, 3 * Step, 0), .26f, .7f, dark, sides: 16).Axle(new(0, 3 * Step + .75f, 0), .26f, 16, Paint(0x8A96B4), 18, .05f)
+        mesh.Cylinder(new(0, 3 * Step, 0), .26f, .7f, dark, sides: 16).Axle(new(0, 3 * Step + .75f, 0), .26f, 60, Paint(0x8A96B4), 18, .05f)
             .Axle(new(0, 3 * Step + .75f, 0), .38f, .8f, box, 18, .08f);
     });
 

@@ -9,8 +9,8 @@ static class LuggageBelt
     static Mesh Belt => Stages.Model("luggage belt", mesh =>
     {
         Finish steel = Paint(0xC8D2E2), rubber = Satin(0x2B3147), edge = Satin(0xFFC93A);
-        mesh.Box(new(0, 0, -.2f), new(30, 1, 4.6f), steel, .16f).Box(new(0, .96f, -.2f), new(30, .14f, 4.1f), rubber, .04f).Box(new(0, .16f, 2.16f), new(30, .2f, .1f), edge, .02f);
-        for (var i = -20; i <= 20; i++)
+        mesh.Box(new(0, 0, -.2f), new(60, 1, 4.6f), steel, .16f).Box(new(0, .96f, -.2f), new(60, .14f, 4.1f), rubber, .04f).Box(new(0, .16f, 2.16f), new(60, .2f, .1f), edge, .02f);
+        for (var i = -41; i <= 41; i++)
             mesh.Box(new(i * .72f, 1.09f, -.2f), new(.05f, .02f, 4.1f), 0x12162A, 0);
     });
 

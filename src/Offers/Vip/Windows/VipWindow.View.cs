@@ -15,22 +15,39 @@ partial class VipWindow
     internal static Limousine Golden => Garage[^1].Look;
 
     VipCar[] _cars;
+    Node _guest;
 
     protected override Node Build(Kit kit)
     {
         _cars = [.. Garage.Zip(_vip.Tiers, (car, perks) => (car, perks)).Select((tier, i) => VipCar.Build(kit, i + 1, tier.car.Look, tier.car.Glass, tier.perks, Explain))];
         var kerb = VipCarpet.Kerbs[0];
-        return kit.Poster(
+        var poster = kit.Poster(
             new("vip_title", "vip_joke", 0x5A0818, Aside: -150)
             {
                 Style = Letters.Outlined(196, 0x5A0818) with { Color = Color.Hex(0xFFF6C0), LowerColor = Color.Hex(0xFFB42A) },
             },
             VipCarpet.Picture,
             [
-                kit.Shade(330, 50, .7f).At(Corner.TopLeft, Corner.Center, 1100, -(kerb + 4)), Guest(kit).At(Corner.TopRight, 14, -(kerb + 12 - 640)),
+                _guest = Node.Ui("guest").Fill().With(
+                    kit.Shade(330, 50, .7f).At(Corner.TopLeft, Corner.Center, 1100, -(kerb + 4)), Guest(kit).At(Corner.TopRight, 14, -(kerb + 12 - 640))),
                 // Each shines on the carpet above it, and not on the price there.
                 .. _cars.Reverse().Select(car => car.Node), kit.Effect(Ambience.Twinkles(new(1200, 300))).At(Corner.Top, 0, -1900).Free(),
             ]);
+        poster.Arrange = Arrange;
+        return poster.Node;
+    }
+
+    /// <summary>In a window that lies, the first two share a carpet. The last one still doesn't fit in.</summary>
+    void Arrange(PageShape shape)
+    {
+        const float aside = Poster.Width / 2 + 20;
+        var step = VipCarpet.Kerbs[1] - VipCarpet.Kerbs[0];
+        foreach (var (part, x, y) in new[] { (_guest, -aside, 0f), (_cars[0].Node, -aside, 0), (_cars[1].Node, aside, step), (_cars[2].Node, shape.Size.X / 2 - Poster.Width / 2 - 60, step) })
+            if (shape.Lies)
+                part.Sized(Poster.Width, Poster.Height).At(Corner.Top, x, y);
+            else
+                part.Fill();
+        _cars[2].Car.All<ModelView>().Single().Open(shape.Lies ? 2 * Poster.Width : Poster.Width);
     }
 
     /// <summary>Goldie behind the rope, who is used to it.</summary>

@@ -1,8 +1,8 @@
 namespace Shared;
 
 /// <summary>
-/// A window that is a place: it fills a tall screen, and stands as a poster in the middle of a wide one. What is on it is drawn for
-/// <see cref="Width"/> by <see cref="Height"/>, and gets smaller where there is less room.
+/// A window that is a place: it fills a tall screen, and one that lies. In between it stands as a poster in the middle. What is on it is drawn
+/// for <see cref="Width"/> by <see cref="Height"/>, and gets smaller where there is less room.
 /// </summary>
 public sealed class Poster : WindowFrame
 {
@@ -17,6 +17,10 @@ public sealed class Poster : WindowFrame
     internal Group Sheet { get; init; }
     internal Node Stage { get; init; }
     internal Node Edges { get; init; }
+    internal PosterSpread Spread { get; init; }
+
+    /// <summary>Puts the parts where they belong in a window of any shape. Without it, <see cref="PosterSpread"/> does.</summary>
+    public Action<PageShape>? Arrange { private get; set; }
 
     internal override void Rest()
     {
@@ -44,12 +48,33 @@ public sealed class Poster : WindowFrame
 
     protected override void OnEnable() => OnRectSizeChanged();
 
-    protected override void OnRectSizeChanged()
+    protected override void OnRectSizeChanged() => Lay();
+
+    /// <summary>Once more: there is something new on it.</summary>
+    public void Lay()
     {
-        var scale = Math.Min(1, Rect.Height / Height);
-        Stage.Rect.LocalScale = new(scale, scale, 1);
-        Edges.ActiveSelf = Rect.Width > Width + 20;
+        var lies = Lying.IsNow;
+        var near = lies ? Spread.NearIn(Rect.Size) : Math.Min(1, Rect.Height / Height);
+        var size = lies ? Rect.Size / near : new(Width, Height);
+        Stage.Rect.LocalScale = new(near, near, 1);
+        Stage.Rect.Size = size;
+        (Sheet.Rect.AnchorMin, Sheet.Rect.AnchorMax) = lies ? (Corner.BottomLeft, Corner.TopRight) : (Corner.Bottom, Corner.Top);
+        var aside = lies ? 0 : -Width / 2;
+        Sheet.Rect.Offsets = new(aside, 0, aside, 0);
+        Edges.ActiveSelf = !lies && Rect.Width > Width + 20;
+        if (lies)
+            Spread.Lie(size, isAlone: Arrange is null);
+        else
+            Spread.Stand();
+        Arrange?.Invoke(new(lies, near, size));
     }
+}
+
+/// <summary>The picture behind a poster.</summary>
+/// <param name="Sides">How it goes on to both sides, in a window that lies.</param>
+public sealed record Scenery(Sprite Middle, Sprite Sides)
+{
+    public static implicit operator Scenery(Sprite picture) => new(picture, picture);
 }
 
 /// <summary>What an offer is called, by its key, and one joke in one line.</summary>
@@ -62,27 +87,29 @@ public sealed record Heading(string Title, string Joke, uint Dark, float Aside =
 
 static partial class PosterParts
 {
-    /// <param name="back">Made with <see cref="Backdrop"/>.</param>
-    public static Poster Poster(this Kit kit, Heading heading, Sprite back, params ReadOnlySpan<Node> parts)
+    /// <param name="back">Made with <see cref="Backdrop(string, Action{SkiaSharp.SKCanvas})"/>.</param>
+    public static Poster Poster(this Kit kit, Heading heading, Scenery back, params ReadOnlySpan<Node> parts)
     {
         var (title, joke) = (heading.Style ?? Letters.Title(150, heading.Dark), Letters.Outlined(50, heading.Dark));
         var stage = Node.Ui("stage").Sized(Shared.Poster.Width, Shared.Poster.Height).At(Corner.Center);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
-        stage.Add(Picture(back, Shared.Poster.Width, Shared.Poster.Height).At(Corner.Center));
+        Node[] head =
+        [
+            kit.Text(heading.Title, title).Sized(930, title.Size * 1.14f).At(Corner.Top, heading.Aside, -60).Node,
+            kit.Text(heading.Joke, joke).Sized(1000, 64).At(Corner.Top, heading.Aside, -66 - title.Size * 1.1f).Node,
+        ];
+        var spread = new PosterSpread(back, [.. parts], heading.Title.Length > 0 ? head : []);
+        stage.Add(spread.Back);
         stage.Add(parts);
-        stage.Add(
-            kit.Text(heading.Title, title).Sized(930, title.Size * 1.14f).At(Corner.Top, heading.Aside, -60),
-            kit.Text(heading.Joke, joke).Sized(1000, 64).At(Corner.Top, heading.Aside, -66 - title.Size * 1.1f),
-            Make("purse", new VisitingPurse(), Shared.Poster.Width, Shared.Poster.Height), close);
+        stage.Add(head);
+        stage.Add(Make("purse", new VisitingPurse()).Fill(), close);
         var (sheet, group) = (Node.Ui("sheet"), new Group());
-        (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
-        sheet.Rect.Offsets = new(-Shared.Poster.Width / 2, 0, -Shared.Poster.Width / 2, 0);
         sheet.Add(group);
         sheet.Add(new Mask());
         var edges = Node.Ui("edges").Fill().With(Edge(Corner.BottomLeft, Corner.TopLeft), Edge(Corner.BottomRight, Corner.TopRight));
         sheet.Add(stage, edges);
         var dim = kit.Dim();
-        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, CloseButton = close }).Fill().With(dim, sheet);
+        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread, CloseButton = close }).Fill().With(dim, sheet);
     }
 
     /// <summary>A picture of 1320 x 2347 whose drawing goes on beyond its upper and lower edge.</summary>
@@ -90,6 +117,11 @@ static partial class PosterParts
     {
         Detail = 1, Bleed = new(60, Shared.Poster.Reach, 60, Shared.Poster.Reach),
     });
+
+    /// <summary>The same where something is there once only, such as the sun.</summary>
+    /// <param name="draw">Is told whether that belongs into this picture.</param>
+    public static Scenery Backdrop(string name, Action<SkiaSharp.SKCanvas, bool> draw) =>
+        new(Backdrop(name, canvas => draw(canvas, true)), Backdrop($"{name} aside", canvas => draw(canvas, false)));
 
     static Image Edge(System.Numerics.Vector2 from, System.Numerics.Vector2 to)
     {

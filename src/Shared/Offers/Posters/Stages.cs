@@ -32,6 +32,13 @@ static class Stages
     public static ModelView Stage(this Kit _, Node scene, float width, float height, Vector3 middle, float across, float pitch, float yaw, float fov, Lighting light) =>
         Make(scene.Name, new ModelView(scene) { Pitch = pitch, Yaw = yaw, FieldOfView = fov, Lighting = light, Middle = middle, Width = across, Detail = 1.5f }, width, height);
 
+    /// <summary>Shows more at both sides, and all as large as before.</summary>
+    public static void Open(this ModelView view, float width)
+    {
+        view.Width *= width / view.Rect.Width;
+        view.Rect.Width = width;
+    }
+
     /// <summary>The soft shadow in which something large stands.</summary>
     public static Image Shade(this Kit _, float width, float height, float alpha = .8f)
     {

@@ -1,24 +1,26 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
-using Engine;
+using Gallery;
 
 namespace Game.Tests;
 
 public partial class TranslationTests
 {
     [Fact]
-    public void Translations_keep_all_keys_places_and_tags_and_have_the_forms_that_their_language_needs()
+    public void Translations_keep_places_and_tags_and_a_language_that_is_offered_has_all_texts()
     {
-        var texts = new AssetLibrary(Assert.Fail);
+        Assert.Empty(TextFile.Strays());
+        var files = TextFile.All();
         var faults =
-            from folder in Directory.EnumerateDirectories(Path.Combine(AssetLibrary.Folder, "texts"))
-            let language = Path.GetFileName(folder)
+            from language in LocalizationService.AllLanguages
             where language != "en"
-            from file in Directory.EnumerateFiles(folder).Select(Path.GetFileName)
-            from fault in texts.Load<Dictionary<string, string>>($"texts/en/{file}") is { } english
-                ? Translation.Faults(language, english, texts.Load<Dictionary<string, string>>($"texts/{language}/{file}")!)
-                : ["there is no such English file"]
-            select $"{file} in {language}: {fault}";
+            let isOffered = files[^1].Read(language).ContainsKey(Texts.Name)
+            from file in files
+            let english = file.Read("en")
+            let translated = file.Read(language)
+            from fault in Translation.Faults(language, english, translated)
+                .Concat(isOffered ? Translation.Missing(language, english, translated).Select(key => $"{key} is missing") : [])
+            select $"{file.In(language)}: {fault}";
         Assert.Empty(faults);
     }
 
@@ -33,7 +35,8 @@ public partial class TranslationTests
     {
         var english = new Dictionary<string, string> { ["done"] = "Done", ["miles"] = "{0} miles", ["miles_one"] = "a mile" };
         var translated = new Dictionary<string, string?> { ["done"] = done, ["miles"] = miles, ["miles_one"] = one, ["miles_few"] = few };
-        Assert.Equal(faults, Translation.Faults(language, english, translated.Where(text => text.Value is not null).ToDictionary()!));
+        var texts = translated.Where(text => text.Value is not null).ToDictionary()!;
+        Assert.Equal(faults, Translation.Missing(language, english, texts!).Select(key => $"{key} is missing").Concat(Translation.Faults(language, english, texts!)));
     }
 
     [Fact]

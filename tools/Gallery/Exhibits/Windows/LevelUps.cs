@@ -12,7 +12,7 @@ sealed class LevelUps : IExhibits
             foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values.Take(2))
                 station.UpgradedLevelNumber.Value = 100;
             level.Get<LevelUpPresenter>().Open();
-        }) { Models = () => PlacesAhead.Build(0) };
+        }) { Models = WindowExhibit.BuildAhead };
         yield return new WindowExhibit(typeof(LevelUpPopup), "next-stop-ready", level =>
         {
             foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values)

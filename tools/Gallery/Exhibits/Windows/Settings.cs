@@ -13,7 +13,11 @@ sealed class Settings : IExhibits
         yield return WindowExhibit.Of<SettingsPopup>();
         yield return Tab(1, "settings-info");
         yield return Tab(2, "settings-support");
-        yield return WindowExhibit.Of<SelectLanguagePopup>();
+        yield return new WindowExhibit(typeof(SelectLanguagePopup), nameof(SelectLanguagePopup), level =>
+        {
+            Languages.Offer();
+            level.Get<MUI>().ShowWindowByFade<SelectLanguagePopup>();
+        });
         yield return WindowExhibit.Of<RedeemCodePopup>();
         yield return new WindowExhibit(typeof(PromoCodePopup), nameof(PromoCodePopup), level => level.Get<PromoCodeController>().TryReceivePromoCode(Code, 100));
         yield return new WindowExhibit(typeof(RedeemCodePopup), "found-codes", level =>

@@ -15,7 +15,7 @@ static class GameExhibit
     /// <summary>At rest.</summary>
     /// <param name="models">Builds what the game has built before it opens the page.</param>
     public static Exhibit Page<T>(string name, Func<object> models, Action<T> show) where T : GamePage =>
-        new WindowExhibit(typeof(T), name, level => Enter(level, show)) { Models = models };
+        new WindowExhibit(typeof(T), name, level => Enter(level, show)) { Models = _ => models() };
 
     /// <summary>In motion.</summary>
     public static Exhibit Show<T>(string name, Func<T, Task> play) where T : GamePage =>

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>A chapter begins whose first chest holds what Alex's promotion takes: June says so beside it.</summary>
+sealed class PromotionChestHint(MLevelQuest quests, MUI ui, Signpost signpost, Linker level)
+{
+    const double Seconds = 8;
+
+    public void OnAwake()
+    {
+        if (ManagersActivator.AwaitsUpgradeLesson)
+            quests.OnNextChapterStarted += chapter =>
+            {
+                if (chapter == LevelQuestChapters.StagedChestChapter)
+                    Show().Detach();
+            };
+    }
+
+    async Task Show()
+    {
+        var chest = ui.GetWindow<GameScreen>().LevelQuestViewContainer.RewardContainer.AllButtons[0];
+        using (signpost.PointAt(() => ui.OpenedWindows is [GameScreen] ? chest.Node : null, "hint_promotion_chest"))
+            await Wait.Seconds(Seconds, level.Token);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Offers;
+
+/// <summary>The legendary chest of the event in which the player takes part, as long as it lasts.</summary>
+sealed class LegendarySection(EventLegendaryChestsService sales, ManagerFreeChestController chests) : IShopSection
+{
+    public ShopPlace Place => ShopPlace.Chests;
+    public bool IsAvailable => chests.IsUnlocked && sales.GetShopChest() is not null;
+
+    public Node Build(Kit kit) => kit.LegendaryChestBanner().Sized(IShopSection.Width, 400);
+
+    /// <summary>The banner looks for itself whenever it is seen.</summary>
+    public void Refresh() { }
+}
