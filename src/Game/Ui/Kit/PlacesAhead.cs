@@ -27,7 +27,7 @@ public sealed class PlacesAhead(Runtime game, GameStats stats)
         return
         [
             .. props.Select(prop => prop.Mesh), Departure.Road(Campaign.Level(level).Land),
-            .. Campaign.Level(level + 1).Emblem is { } emblem ? new[] { emblem.Mesh } : [],
+            .. StateTable.Ahead(level), .. Campaign.Level(level + 1).Emblem is { } emblem ? new[] { emblem.Mesh } : [],
         ];
     }
 }
