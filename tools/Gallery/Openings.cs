@@ -25,7 +25,7 @@ sealed class Openings(Showroom showroom)
         var all = windows.Select(Measure).OrderByDescending(opening => opening.Frames.Max()).ToArray();
         Console.WriteLine($"slowest   first  frames over {LongestFrame} ms of {all.Length} windows");
         foreach (var (name, frames) in all)
-            Console.WriteLine($"{frames.Max(),7:0}{frames[0],8:0}{frames.Count(frame => frame > LongestFrame),8}  {name}");
+            Console.WriteLine($"{frames.Max(),7:0}{frames[0],8:0}{frames.Count(frame => frame > LongestFrame),8}  {name}" + string.Join(' ', frames.Select((f, i) => (f, i)).Where(x => x.f > 25).Select(x => $" {x.i}:{x.f:0}")));
     }
 
     Opening Measure(WindowExhibit window)

@@ -12,7 +12,7 @@ partial class ManagersAssignScreen
     CrewFact _profit, _auto;
     ManagerAssignFeedbackTooltip _feedback;
     Label _title;
-    Image _rack, _trade;
+    Image _rack, _seal, _trade;
     RowLayout _facts;
     ColumnLayout _more;
     ScrollView _list;
@@ -27,7 +27,7 @@ partial class ManagersAssignScreen
         _list.Node.Require<Mask>().Reach = default;
         _rack = kit.Surface(Surfaces.Rack()).With(_list.Fill());
         var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
-        var front = Node.Ui("front").With(_windows.View, _facts, _rack, _title = kit.Text("", Letters.Title(112, 0)), kit.Medallion(Tones.White, 124, _trade = kit.Icon(Icon.Crown, 90)).At(Corner.TopLeft, 26, -22), close);
+        var front = Node.Ui("front").With(_windows.View, _facts, _rack, _title = kit.Text("", Letters.Title(112, 0)), _seal = kit.Medallion(Tones.White, 124, _trade = kit.Icon(Icon.Crown, 90)), close);
         return kit.GameFrame("counter", close, front, Arrange, front).Node;
     }
 
@@ -41,6 +41,7 @@ partial class ManagersAssignScreen
         else
             _windows.Look(1.36f, 4.58f);
         _title.Sized(Math.Min(width, 1320) - 340, 130).At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -49 : -24);
+        _seal.At(Corner.TopLeft, shape.Lies ? 100 : 26, shape.Lies ? -48 : -22);
         _facts.At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -1180 : -742);
         _rack.Sized(shape.Lies ? Column : shape.Size.X, shape.Lies ? shape.Size.Y : shape.Size.Y - FrontHeight).At(Corner.BottomRight);
         _list.Fill(new(0, shape.Lies ? 150 : 40, 0, 0));

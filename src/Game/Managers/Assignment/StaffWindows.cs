@@ -17,14 +17,15 @@ public sealed class StaffWindows : Component
     readonly Node[] _shutters;
     readonly PersonLook?[] _looks;
     readonly Node?[] _people;
-    readonly MeshRenderer _front = new() { Material = SignPainter.Material }, _awning = new() { Material = SignPainter.Material };
+    readonly Node _front, _awning = StaffFront.Awning.Moving();
 
     internal StaffWindows(int windows)
     {
         (_looks, _people) = (new PersonLook?[windows], new Node?[windows]);
         _shutters = [.. Enumerable.Range(0, windows).Select(window => StaffFront.Shutter.Moving().Placed(StaffFront.Sill(window, windows).X, 0, -.62f))];
         Notices = [.. Enumerable.Range(0, windows).Select(_ => _kit.StaffNotice())];
-        Scene = new("staff front") { new Node("front") { _front }, new Node("awning") { _awning }.Placed(y: 2.86f, z: .36f), StaffFront.Bell.Standing().Placed(StaffFront.Sill(0, windows).X + .82f, .12f, .5f) };
+        _front = StaffFront.Of(windows).Standing();
+        Scene = new("staff front") { _front, _awning.Placed(y: 2.86f, z: .36f), StaffFront.Bell.Standing().Placed(StaffFront.Sill(0, windows).X + .82f, .12f, .5f) };
         Scene.Add(_shutters);
         View = _kit.Outlook(Scene, Morning, pitch: 6, field: 16).With([.. Notices.Select(notice => notice.Node)]);
         View.Node.Add(this);
@@ -40,8 +41,8 @@ public sealed class StaffWindows : Component
     /// <summary>In the colour of a business. Its awning rolls out.</summary>
     public void Paint(Color color)
     {
-        (_front.Mesh, _awning.Mesh) = (StaffFront.Of(color, _people.Length), StaffFront.Awning(color));
-        _ = _awning.Node.ScaleTo(1, .3f).From(new Vector3(1, .2f, 1)).Ease(Ease.OutBack).Unscaled();
+        _front.Require<MeshRenderer>().Tint = _awning.Require<MeshRenderer>().Tint = color;
+        _ = _awning.ScaleTo(1, .3f).From(new Vector3(1, .2f, 1)).Ease(Ease.OutBack).Unscaled();
     }
 
     /// <summary>Shows so many metres from the view's lower to its upper edge.</summary>

@@ -52,11 +52,11 @@ partial class MapPopup
         }
         else
         {
-            _view.Look(new(0, .2f, 1), 6.36f / 1320 * shape.Size.Y);
+            _view.Look(new(0, .2f, 1.2f), 6.36f / 1320 * shape.Size.Y);
             _spares.Placed(_map.State == StateName.Oregon ? -2.4f : -2.05f, -.46f, _map.State == StateName.Oregon ? 3.4f : 2.5f, 14);
         }
         _name.At(shape.Lies ? Corner.TopRight : Corner.Top, shape.Lies ? -236 : 0, shape.Lies ? -150 : -34);
-        _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, shape.Lies ? 60 : 290);
+        _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, shape.Lies ? 190 : 290);
         foreach (var (stop, disc) in _stops.Index())
             disc.On(_view, StateTable.At(_map.Stops[stop]) + (stop == CurrentStop + 1 ? new Vector3(.66f, .05f, .3f) : new(-.4f, .05f, .26f)));
     }
@@ -65,6 +65,7 @@ partial class MapPopup
     void Furnish()
     {
         _table.Add(Model("land", StateTable.Land(_map, CurrentStop)), _spares = Model("spares", StateTable.Spares(_map)));
+        _spares.Require<MeshRenderer>().Moves = true;
         for (var stop = 0; stop < _map.Stops.Count; stop++)
         {
             var (sight, place) = (Model("sight", StateTable.Sight(_map, PlanOf(stop), stop, CurrentStop)), StateTable.At(_map.Stops[stop]) + new Vector3(0, 0, -.42f));
@@ -74,10 +75,12 @@ partial class MapPopup
         }
         var here = StateTable.At(_map.Stops[CurrentStop]);
         var car = new Node("car") { new MeshRenderer { Mesh = Cars.Hatchback.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
-        _table.Add(car.Placed(here.X + .1f, here.Y + .02f, here.Z + .3f, 120, .16f), StateTable.Here.Standing().Placed(here.X + .33f, here.Y, here.Z + 1.25f, 6));
+        var sign = StateTable.Beside(_map, here, 1.15f);
+        _table.Add(car.Placed(here.X + .1f, here.Y + .02f, here.Z + .3f, 120, .16f), StateTable.Here.Standing().Placed(sign.X, sign.Y, sign.Z, 6));
         // He is always just about to look.
-        var next = StateTable.At(_map.Stops[Math.Min(CurrentStop + 1, _map.Stops.Count - 1)]);
-        _table.Add(Coyote.Make().Placed(next.X + .06f, next.Y, next.Z + 1.12f, -24, .7f));
+        var next = StateTable.At(_map.Stops[Math.Min(CurrentStop + 1, _map.Stops.Count - 1)]) - Vector3.UnitZ * .42f;
+        var lookout = StateTable.Beside(_map, next, 1.45f, sign, here);
+        _table.Add(Coyote.Make().Placed(lookout.X, lookout.Y, lookout.Z, float.RadiansToDegrees(MathF.Atan2(next.X - lookout.X, next.Z - lookout.Z)) + 180, .7f));
     }
 
     static Node Model(string name, Mesh mesh) => new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };

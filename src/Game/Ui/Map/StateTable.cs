@@ -46,7 +46,17 @@ static class StateTable
     public static Vector3 At(Vector2 place, float y = Ground) => new((place.X - 50) * Unit, y, (place.Y - 50) * Unit);
 
     /// <summary>How large the thing at a stop may be without hiding its neighbours.</summary>
-    public static float Room(StateMap map, int stop) => Math.Clamp(.86f * Unit * map.Stops.Where((_, other) => other != stop).Min(other => Vector2.Distance(other, map.Stops[stop])), .95f, 1.45f);
+    public static float Room(StateMap map, int stop) => Math.Clamp(.86f * Unit * map.Stops.Where((_, other) => other != stop).Min(other => Vector2.Distance(other, map.Stops[stop])), .95f, 1.35f);
+
+    /// <summary>Where there is most room beside a place, rather before it than behind.</summary>
+    /// <param name="taken">What else stands there.</param>
+    public static Vector3 Beside(StateMap map, Vector3 place, float distance, params IEnumerable<Vector3> taken)
+    {
+        using var border = SKPath.ParseSvgPathData(map.Border);
+        Vector3[] others = [.. map.Stops.Select(stop => At(stop) - Vector3.UnitZ * .3f).Where(stop => Vector3.Distance(stop, place) > .5f), .. taken];
+        return Enumerable.Range(0, 24).Select(i => place + distance * Vector3.Transform(Vector3.UnitZ, Rotations.Yaw(i * 15))).MaxBy(spot =>
+            Math.Min(1.3f, others.Min(other => Vector3.Distance(other, spot))) + (spot.Z - place.Z) * .25f - (border.Contains(spot.X / Unit + 50, spot.Z / Unit + 50) ? 0 : 1));
+    }
 
     /// <summary>A slice of land with the highway on it, which has been driven on as far as the player has come.</summary>
     public static Mesh Land(StateMap map, int here) => Lands.Get((map.State, here), () =>
@@ -54,7 +64,7 @@ static class StateTable
         var (mesh, land) = (new MeshBuilder { CloseUp = true }, map.Land);
         using var border = SKPath.ParseSvgPathData(map.Border);
         Vector2[] outline = [.. border.Points.Select(point => new Vector2((point.X - 50) * Unit, (50 - point.Y) * Unit)).Distinct()];
-        Finish top = land.LightGround;
+        Finish top = land.Ground;
         using (mesh.At(pitch: 90))
             mesh.Extrude(outline, -.46f, -.2f, Satin(land.RockBands[0]), .02f).Extrude(outline, -.2f, -.06f, Satin(land.RockBands[1]), .02f)
                 .Extrude(outline, -.06f, .14f, Satin(land.RockBands[2]), .02f).Extrude(outline, .14f, Ground, top, .05f, top.Shade(.86f));
