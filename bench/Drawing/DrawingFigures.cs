@@ -62,6 +62,24 @@ static class DrawingFigures
         yield return new("memory that a frame leaves behind", Middle(garbage), "B", 0);
     }
 
+    /// <summary>A window that lies has half as many pixels again, and shows more land.</summary>
+    public static async IAsyncEnumerable<Figure> MeasureWideAsync()
+    {
+        const int width = 1600, height = 900;
+        using var game = new Runtime();
+        OpenLevel(game, new());
+        game.Screen.Resize(width, height);
+        using var window = new Engine.Window("bench", width, height, hidden: true);
+        using var renderer = new FrameRenderer(window, game);
+        void Frame()
+        {
+            game.Step(draw: true);
+            window.Present();
+        }
+        await Measure.MedianAsync(Frame, 60);
+        yield return new($"a whole frame at {width}x{height}", await Measure.MedianAsync(Frame, 100), "ms");
+    }
+
     static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     static void OpenLevel(Runtime game, Camera camera)

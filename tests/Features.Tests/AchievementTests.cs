@@ -51,6 +51,7 @@ public class AchievementTests
             PrefsManager.SetInt(evidence.Case.Clues[0].Scene, 1);
             evidence.Claim(evidence.Ready, _ => null).Detach();
         }),
+        ("find_v_ch", 1, player => player.Get<QuestEvents>().OnVictorChestFound()),
         ("login_daily", 1, player => player.GoAway(24)),
         ("complete_level", 1, LevelUp),
         ("complete_state", 1, player => Patience.Until(() => player.Get<GameStats>().LevelNumber == Campaign.LevelsInState, () => LevelUp(player), 6)),

@@ -12,7 +12,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
-// dotnet run --project tools/Gallery -- welcome N [--shot FILE --strip PICTURES --after SECONDS]
+// dotnet run --project tools/Gallery -- welcome N|tank_fair [--shot FILE --strip PICTURES --after SECONDS]
 var (names, options) = Options.Parse(args);
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
@@ -41,7 +41,7 @@ if (names is ["level", var place])
 if (names is ["welcome", var first])
 {
     using var window = new Showroom(options);
-    using var game = window.EnterLevel(int.Parse(first));
+    using var game = int.TryParse(first, out var arriving) ? window.EnterLevel(arriving) : window.EnterEvent(first, withTutorials: true);
     window.Show(game.Runtime, options.Shot);
     return 0;
 }

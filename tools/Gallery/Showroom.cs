@@ -56,9 +56,9 @@ sealed class Showroom(Options options) : IDisposable
     public GameHost Enter(LevelExhibit exhibit) => exhibit.Event is { } id ? EnterEvent(id) : EnterLevel(0);
 
     /// <summary>The same in the level of an event.</summary>
-    public GameHost EnterEvent(string id)
+    public GameHost EnterEvent(string id, bool withTutorials = false)
     {
-        var game = EnterLevel(1);
+        var game = EnterLevel(1, withTutorials);
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().Single(level => level.Id == id));
         game.EnterLevel();
         return game;

@@ -3,6 +3,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- --levels 0-18 [--crew asked|common|found|legend|cars] [--seed N] [--seeds N] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- month [--days 30] [--seed N] [--keep FOLDER]
 // dotnet run -c Release --project tools/Robot -- events [ID...]
+// dotnet run -c Release --project tools/Robot -- garden [--runs 1000]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
 // dotnet run -c Release --project tools/Robot -- traffic [--plans 200] [--minutes 60] [--fps 60]
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
@@ -11,6 +12,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- crashes [--levels 2] [--times 300]
 // dotnet run -c Release --project tools/Robot -- claims [NAME...]
 // dotnet run -c Release --project tools/Robot -- games [--steps 3]
+// dotnet run -c Release --project tools/Robot -- cards [--decks 10000]
 // dotnet run -c Release --project tools/Robot -- story [SCENE...]
 // dotnet run -c Release --project tools/Robot -- tutorials [[--from 0] [--levels 3] [--heir] | restarts]
 switch (args)
@@ -21,6 +23,8 @@ switch (args)
         return MonthCommand.Run(options);
     case ["events", .. var ids]:
         return EventsCommand.Run(ids);
+    case ["garden", .. var options]:
+        return GardenDrill.Report(options);
     case ["taps", .. var options]:
         return TapsCommand.Run(options);
     case ["traffic", .. var options]:
@@ -37,11 +41,13 @@ switch (args)
         return ClaimDrill.Report(names);
     case ["games", .. var options]:
         return GameDrill.Report(options);
+    case ["cards", .. var options]:
+        return CardDrill.Report(options);
     case ["story", .. var scenes]:
         return SkipDrill.Report(scenes);
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, cards, garden, story, tutorials");
         return 1;
 }

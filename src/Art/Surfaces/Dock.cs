@@ -18,4 +18,13 @@ partial class Surfaces
         Border = new(37, above ? 2 : 37, 37, above ? 37 : 2),
         Bleed = new(32, above ? 0 : 40, 32, above ? 40 : 0),
     });
+
+    /// <summary>The same bar at the left edge. Its right corners are round, and its light comes from above, as on all plates.</summary>
+    public static Sprite Spine(float width, float height) => Once((width, height), () => new(width, height, canvas =>
+    {
+        using var shape = Shape.Box(-60, 0, width + 60, height, 40);
+        canvas.Shadow(shape, 8, 14, .47f);
+        canvas.Outline(shape, 7.3f);
+        canvas.Fill(shape, 0x42569A, 0x27356A, bevel: 5.5f, light: .31f, dark: 0);
+    }) { Bleed = new(0, 40, 40, 40), Detail = 1.4f });
 }

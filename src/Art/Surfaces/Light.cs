@@ -26,6 +26,14 @@ partial class Surfaces
         canvas.DrawPaint(paint);
     }) { Detail = .5f });
 
+    /// <summary>The shadow that a sheet throws on what lies at its left.</summary>
+    public static Sprite Seam { get; } = new("seam", new(60, 64, canvas =>
+    {
+        using var fade = SKShader.CreateLinearGradient(new(0, 0), new(60, 0), [Tone(0x0A0A26, 0), Tone(0x0A0A26, .5f)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = fade };
+        canvas.DrawPaint(paint);
+    }) { Detail = .5f });
+
     /// <summary>A blurred rim around a part that waits for the player.</summary>
     public static Sprite Aura(uint color, float radius) => Once((color, radius), () => new(radius * 2 + 8, radius * 2, (canvas, size) =>
     {

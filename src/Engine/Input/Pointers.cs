@@ -41,6 +41,14 @@ public sealed class Pointers
     /// <summary>Whose click is being told now. Null: nobody's finger is behind it.</summary>
     public Pointer? Clicking { get; internal set; }
 
+    /// <summary>Whether a click would reach something here, in the interface or in the world behind it.</summary>
+    public bool IsOverTarget => !_ui.IsHidden && _ui.TopmostAt(_input.Position)?.Node is { } hit && Find<IClickable>(hit) switch
+    {
+        Button button => button.CanClick && !button.IsBackdrop,
+        null => hit.Get<TouchZone>()?.FindsTarget?.Invoke(_input.Position) == true,
+        _ => true,
+    };
+
     /// <summary>Scrolls what lies under a point of the screen, in pixels. Answers whether there was something to scroll.</summary>
     public bool Scroll(Vector2 at, Vector2 way)
     {

@@ -25,6 +25,9 @@ public sealed class TouchZone : Component, IPressable
         }
     }
 
+    /// <summary>Whether a click on a point of the screen would reach something in the world.</summary>
+    public Func<Vector2, bool>? FindsTarget { get; set; }
+
     public event Action<Pointer>? Pressed;
     public event Action<Pointer>? Moved;
 

@@ -11,6 +11,9 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
 
     const int MinimisedPause = 50;
 
+    /// <summary>Frames after which the pointer looks again what it is over.</summary>
+    const int HandPause = 4;
+
     readonly FrameRenderer _renderer = new(window, game);
     readonly AudioDevice _sound = new(game.Audio);
     DateTimeOffset _wallTime = game.Clock.Provider.GetUtcNow();
@@ -51,6 +54,8 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         game.Application.Resume();
 
         game.Step(Math.Min(passed, LongestFrame), draw: true);
+        if (game.Clock.Frame % HandPause == 0)
+            window.ShowsHand = game.Pointers.IsOverTarget;
         window.Present();
     }
 

@@ -23,6 +23,12 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>The two who run the place: they sell the pass, and applaud at the end.</summary>
     public required IReadOnlyList<PersonLook> Hosts { get; init; }
 
+    /// <summary>In the middle of its level. Its numbers are those of the event's machine.</summary>
+    public MachineLook? Machine { get; init; }
+
+    /// <summary>Its texts have the name of the event's <see cref="Look"/>, "_opening_" and a number from 1 on.</summary>
+    public IReadOnlyList<OpeningLine> Opening { get; init; } = [];
+
     /// <summary>What only this event's level has, such as a scene of its own.</summary>
     public Action<ScopeBuilder> Services { get; init; } = static _ => { };
 

@@ -13,8 +13,8 @@ public sealed class LevelEventGameScreen : GameScreen
     void Construct(MSceneLoader levels, LevelEvents events, EventPasses passes, PassDesk desk) => (_levels, _pass, _desk) = (levels, passes[events.Here!], desk);
 
     protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
-        PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158),
-        ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172));
+        PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1150, -14)),
+        ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
 
     protected override void OnAwakeInner()
     {

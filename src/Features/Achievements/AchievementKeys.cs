@@ -10,5 +10,6 @@ static class AchievementKeys
     [IntPrefKey("ErndStrAm")] public const string EarnedStarAmount = "EarnedStarAmount";
     [IntPrefKey("BrPggAm")] public const string BrokenPiggyAmount = "BrokenPiggyAmount";
     [IntPrefKey("UpddVltCrdAm")] public const string UpgradedVaultCardAmount = "UpgradedVaultCardAmount";
+    [IntPrefKey("FndVicChAm")] public const string FoundVictorChestAmount = "FoundVictorChestAmount";
     [IntPrefKey("WtchdScnAm")] public const string WatchedSceneAmount = "WatchedSceneAmount";
 }

@@ -47,6 +47,8 @@ public static class Badges
             { Count = by => new(() => by.HasAllCards ? 1 : 0, next => by.Events.VaultCardAmountIncreased += next), NeedsVault = true },
         new(16, "build_f_station", Icon.Key, Emerald, 1)
             { Count = by => new(() => Math.Min(1, PrefsManager.GetInt(BuildStationAmount)), next => by.Events.BuildingUnlocking += _ => next()) },
+        new(20, "find_v_ch", Icon.Chest, Topaz, 1, 3, 5, 10, 15, 25, 40)
+            { Count = by => by.Each(FoundVictorChestAmount, next => by.Events.VictorChestFound += next) },
     ];
 
     /// <summary>Null for the badge of another version.</summary>

@@ -11,6 +11,7 @@ sealed class VaultModule : IGameModule
         .Single<VaultBuffsService>()
         .Single<VaultCardRewardProvider>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<VaultLootShow>()
+        .Single<CardUpgrade>()
         .Single<CompensatedVault>(typeof(ICompensatedVault))
         .Single<VaultValues>(typeof(IClientValueSource));
 

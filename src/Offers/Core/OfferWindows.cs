@@ -11,11 +11,12 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
         [OfferLayout.TwoBundlePopup] = (new(Icon.Question, new(0xF8DCA8, 0xC88A4A)), Open<TwoBundlePopup>(ui)),
         [OfferLayout.ManagerTwoBundlePopup] = (new(Icon.Manager, new(0xF878B0, 0xC82C8A)), Open<ManagerTwoBundlePopup>(ui)),
         [OfferLayout.ChainPopup] = (new(Icon.Car, new(0xFF9A8A, 0x8A4AC4)), Open<ChainPopup>(ui)),
+        [OfferLayout.BoardgamePopup] = (new(Icon.Pump, new(0xFF8A5A, 0xD23A2E)), Open<BoardgamePopup>(ui)),
         [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
     };
 
-    /// <summary>Offers of events wait for windows of their own.</summary>
-    public bool Shows(Offer offer, OfferGroup group) => group.EventExternalId == "Core" && _all.ContainsKey(offer.Layout) && !IsSoldElsewhere(offer.Layout);
+    /// <summary>Offers of other events wait for windows of their own.</summary>
+    public bool Shows(Offer offer, OfferGroup group) => group.EventExternalId is "Core" or "Boardgame" && _all.ContainsKey(offer.Layout) && !IsSoldElsewhere(offer.Layout);
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
 

@@ -6,6 +6,7 @@ partial class ShopScreen
 
     readonly Kit _kit = new();
     Page _page;
+    StoreCounter? _counter;
     ScrollView _list;
     DealWindow _deals;
     ParticleSystem _confetti;
@@ -16,6 +17,7 @@ partial class ShopScreen
         _deals = new(kit, [.. _sections.Where(section => section.Place == ShopPlace.Offers)]);
         _list = kit.List(24, kit.Space(AwningHeight), _deals.Node);
         _page = kit.Page("shop", HeaderLook.Gold, Icon.Shop, HeadHeight, Node.Ui("no title").Sized(0, 0), _list);
+        (_page.Scene, _page.Arrange) = (() => (_counter = StoreCounter.Make(kit)).Node, Arrange);
         // What is scrolled away goes up behind the awning.
         var mask = _list.Node.Require<Mask>();
         mask.Reach = mask.Reach with { Top = 0 };
@@ -26,6 +28,19 @@ partial class ShopScreen
         _confetti = Ambience.Confetti(1200);
         _confetti.PlaysWhenEnabled = false;
         return _page.With(kit.Effect(_confetti).At(Corner.Bottom));
+    }
+
+    /// <summary>In a wide window, running offers stand in the counter's front.</summary>
+    void Arrange()
+    {
+        _counter?.Arrange(Lying.Folds);
+        if (Lying.Folds)
+            _counter!.Take(_deals.Node);
+        else
+        {
+            _list.Content.Node.Add(_deals.Node);
+            _deals.Node.SiblingIndex = 1;
+        }
     }
 
     /// <summary>What the page sells.</summary>

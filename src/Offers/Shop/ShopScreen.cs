@@ -110,8 +110,8 @@ public sealed partial class ShopScreen : Window
         var shelf = _shelves[section] = section.Build(_kit);
         shelf.Add(new Arrival(_list));
         _list.Content.Node.Add(shelf);
-        // Behind all that stand above it; two rows come before the first.
-        shelf.SiblingIndex = 2 + Shelved.TakeWhile(other => other != section).Count(_shelves.ContainsKey);
+        // Behind all that stand above it; room for the awning and the offers come before the first.
+        shelf.SiblingIndex = (_deals.Node.Parent == _list.Content.Node ? 2 : 1) + Shelved.TakeWhile(other => other != section).Count(_shelves.ContainsKey);
         section.Refresh();
     }
 }

@@ -32,7 +32,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     /// <summary>None: the level's music plays on.</summary>
     protected virtual SoundRecipe? Theme => null;
 
-    public sealed override void Subscribe()
+    public override void Subscribe()
     {
         var level = studio.Stats.LevelNumber % Campaign.LevelsInState;
         if (studio.Stats.StateNumber != (int)State || level < moment.Level)

@@ -98,7 +98,7 @@ public sealed class EventLifeTests
         const string kind = "Boardgame";
         using var backend = new OwnBackend();
         var server = new RemoteServer();
-        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(kind) { Documents = 2 }, server);
+        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(kind) { Documents = 2 }, new Worlds("BoardGameModule"), server);
         var client = WaitForClient(player.Game);
         client.Event.BeginAsync(kind).Detach();
         PlayUntil(player.Game, () => client.Event.GetActiveEvent(kind) is not null);

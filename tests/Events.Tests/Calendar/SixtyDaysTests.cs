@@ -14,14 +14,14 @@ public sealed class SixtyDaysTests
         ["General Leaderboard"] = ("Race", 'l'),
     };
 
-    /// <summary>These are in the game already, and invite only whom they have taught.</summary>
-    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed"];
+    /// <summary>These are in the game already, with invitations of their own.</summary>
+    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed", "Davadur Eredided"];
 
     [Fact]
     public void Events_come_in_their_order_one_of_each_row_and_a_visit_has_one_invitation_at_most()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), [new SmallFair([.. Kinds.Keys.Except(Real)]), .. Worlds.Absent]);
+        using var player = backend.Open(Newcomer.SaveOn(2), [new SmallFair([.. Kinds.Keys.Except(Real)]), new Worlds("BoardGameModule"), .. Worlds.Absent]);
         var begun = new List<string>();
         var seen = new HashSet<int>();
         var invitations = 0;

@@ -7,7 +7,7 @@ namespace Events.Tests;
 /// <summary>What holds for every mini-game, tried with the smallest one.</summary>
 public sealed class MiniGameTests
 {
-    const string Kind = "Card Madness";
+    const string Kind = "Rezar Idavuvaz";
 
     [Fact]
     public void Killed_at_any_moment_a_game_has_all_of_a_step_or_nothing()
@@ -53,7 +53,7 @@ public sealed class MiniGameTests
         if (where == "away")
         {
             player.Dispose();
-            backend.Ahead += TimeSpan.FromDays(5);
+            backend.Ahead += TimeSpan.FromDays(6.5);
             player = backend.Open(save, new Thimbles(Kind));
             WaitForClient(player.Game);
         }

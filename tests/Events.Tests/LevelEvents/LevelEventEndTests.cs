@@ -28,7 +28,7 @@ public sealed class LevelEventEndTests : IDisposable
         var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
         List<(IReadOnlyDictionary<string, object> Save, OwnBackend Backend)> moments = [];
         int before;
-        using (var player = _backend.Open(disk, _fair))
+        using (var player = _backend.Open(disk, [_fair, .. Worlds.Absent]))
         {
             WaitForClient(player.Game);
             before = Gems(player);
@@ -49,7 +49,7 @@ public sealed class LevelEventEndTests : IDisposable
         {
             using var _ = backend;
             backend.Ahead = TimeSpan.FromDays(5.1);
-            using var player = backend.Open(new CrashingDisk(save), _fair);
+            using var player = backend.Open(new CrashingDisk(save), [_fair, .. Worlds.Absent]);
             WaitForClient(player.Game);
             Collect(player);
             Assert.Equal(before + gems, Gems(player));
@@ -59,7 +59,7 @@ public sealed class LevelEventEndTests : IDisposable
     [Fact]
     public void All_that_is_earned_counts_for_the_run_in_which_it_was_earned()
     {
-        using var player = _backend.Open(Newcomer.SaveOn(1), _fair);
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         var before = Gems(player);
         PlayARun(player);

@@ -105,7 +105,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Enter();
         PrefsManager.ForceSave();
         _player.Dispose();
-        _player = new(new CrashingDisk(_disk.States[^1]), _fair);
+        _player = new(new CrashingDisk(_disk.States[^1]), [_fair, .. Worlds.Absent]);
         var wait = _player.WaitFor<LevelEventNoInternetBlocker>();
         Assert.DoesNotContain("BACK HOME", Texts(wait));
         _player.Game.Play(10);

@@ -107,6 +107,31 @@ public class CrewScreensTests
     }
 
     [Fact]
+    public void In_a_wide_window_a_manager_is_upgraded_beside_the_album_and_in_a_high_one_in_a_window_of_his_own()
+    {
+        using var player = OnLevel(2);
+        var (winston, screen) = (Give(player, ManagersConfig.WinstonCardID), player.Game.Runtime.Screen);
+        Give(player, "manager_legendary_1");
+        player.Get<MManagersInventory>().AddCard(winston.Config, 100, RewardSource.Free);
+        Balance(player, RewardId.CurrencyBourbon).Add(1_000_000);
+        player.Get<ManagerOnboardingState>().UnlockManagersButton();
+        screen.Resize(1600, 900);
+        player.Tap("CREW");
+        player.Tap(Card());
+        Assert.Null(player.Open<ManagerUpgradeCardScreen>());
+        player.Tap("UPGRADE");
+        Assert.Equal(1, winston.Level);
+
+        player.Ui.CloseWindow<ManagerLevelUpAnimationScreen>();
+        screen.Resize(720, 1280);
+        player.Game.Play(1);
+        player.Tap(Card());
+        Assert.NotNull(player.Open<ManagerUpgradeCardScreen>());
+
+        ManagerUIFoundCard Card() => player.Open<ManagersScreen>()!.FoundCards.Single(card => card.ManagerCard == winston);
+    }
+
+    [Fact]
     public void The_tab_is_locked_until_the_first_level_has_taught_it_and_says_when_a_card_can_grow()
     {
         using var player = new Newcomer();

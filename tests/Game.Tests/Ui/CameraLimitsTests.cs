@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 public sealed class CameraLimitsTests
 {
-    static readonly Vector2[] Screens = [new(400, 900), new(720, 1280), new(765, 900), new(1100, 900), new(1600, 900)];
+    static readonly Vector2[] Screens = [new(400, 900), new(720, 1280), new(765, 900), new(1100, 900), new(1200, 900), new(1600, 900), new(2100, 900)];
 
     public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count)];
 
@@ -27,6 +27,18 @@ public sealed class CameraLimitsTests
             Assert.True(new Framing(screen).Shows(limits.Start, [.. lots]), $"{newest.Plot.Business} at {screen}");
             Assert.Equal(limits.Start, limits.Clamp(limits.Start));
         }
+    }
+
+    /// <summary>Between bar, quests and buttons.</summary>
+    [Theory]
+    [InlineData(1200)]
+    [InlineData(1600)]
+    [InlineData(2100)]
+    public void A_window_that_lies_begins_with_all_businesses_of_nearly_every_level(int width)
+    {
+        var screen = new Vector2(width, 900);
+        var whole = Campaign.Levels.Select(plan => new LevelMap(plan)).Count(map => new Framing(screen).Shows(CameraLimits.Of(map, _ => true, screen, tilts: true).Start, map.Sites));
+        Assert.True(whole >= Campaign.Levels.Count - 1, $"{whole} of {Campaign.Levels.Count}");
     }
 
     [Theory, MemberData(nameof(Levels))]
@@ -62,9 +74,13 @@ public sealed class CameraLimitsTests
                         var seen = view.Seen(screen.X / screen.Y).Through(new(corner & 1, corner >> 1)).ToHeight(0)!.Value;
                         Assert.True(seen.X > land.Min.X && seen.X < land.Max.X && seen.Z > land.Min.Z && seen.Z < land.Max.Z, $"{seen} is seen from {where}");
                     }
-                    // The bar at the bottom is 200 units high.
-                    var aboveBar = view.GroundAt(new(.5f, 200 * CanvasScale.For(screen) / screen.Y), screen.X / screen.Y);
-                    Assert.True(aboveBar.Y < map.South, $"The road's end is seen from {where}");
+                    // In a window that stands, the bar at the bottom is 200 units high.
+                    var bar = Lying.Is(screen) ? 0 : 200 * CanvasScale.For(screen) / screen.Y;
+                    for (var across = 0f; across <= 1; across += .1f)
+                    {
+                        var aboveBar = view.GroundAt(new(across, bar), screen.X / screen.Y);
+                        Assert.True(aboveBar.Y < map.South || map.FromRoad(aboveBar.X, aboveBar.Y) > RoadCourse.HalfWidth, $"The road's end is seen from {where}");
+                    }
                 }
     }
 

@@ -64,12 +64,39 @@ public sealed class DeviceTests : IDisposable
         Assert.False(below.IsOpened.CurrentValue);
     }
 
-    void PressBack()
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 0)]
+    public void Enter_presses_the_only_button_and_never_chooses(int buttons, int clicks)
     {
-        _stage.Hand.State.Keys[Key.Escape] = true;
+        Question.Buttons = buttons;
+        var question = _stage.Ui.ShowWindow<Question>();
+        Press(Key.Enter);
+        Assert.Equal((clicks, true), (question.Clicks, question.IsOpened.CurrentValue));
+    }
+
+    void PressBack() => Press(Key.Escape);
+
+    void Press(Key key)
+    {
+        _stage.Hand.State.Keys[key] = true;
         _stage.Game.Step();
-        _stage.Hand.State.Keys[Key.Escape] = false;
+        _stage.Hand.State.Keys[key] = false;
         _stage.Game.Play(1);
+    }
+
+    sealed class Question : Window
+    {
+        public static int Buttons { get; set; }
+        public int Clicks { get; private set; }
+
+        protected override Node Build(Kit kit)
+        {
+            KitButton[] buttons = [.. Enumerable.Range(0, Buttons).Select(_ => kit.Button(Look.Green, "ok"))];
+            foreach (var button in buttons)
+                button.Clicked += () => Clicks++;
+            return kit.Popup("question", [.. buttons.Select(button => button.Node)]);
+        }
     }
 
     sealed class Shaken : Host

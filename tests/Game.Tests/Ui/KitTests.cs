@@ -27,6 +27,22 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void A_part_moves_when_the_window_is_made_wide_and_finds_back()
+    {
+        var part = _kit.Button(Look.Blue, "go").At(Corner.Bottom, 10, 20).Lies(part => part.Sized(300, 90).At(Corner.Left));
+        _canvas.Add(part);
+        var places = new List<(System.Numerics.Vector2, System.Numerics.Vector2)>();
+        foreach (var (width, height) in new[] { (720, 1280), (1600, 900), (1000, 900) })
+        {
+            _game.Screen.Resize(width, height);
+            _game.Step();
+            places.Add((part.Rect.AnchorMin, part.Rect.Size));
+        }
+        Assert.Equal((Corner.Left, new(300, 90)), places[1]);
+        Assert.Equal(places[0], places[2]);
+    }
+
+    [Fact]
     public void A_window_covers_what_lies_behind_and_its_buttons_work()
     {
         var calls = new List<string>();

@@ -57,7 +57,7 @@ static class EventDocument
             _inv = new[] { new { _g = 20, _a = 3, _c = 10 }, new { _g = 30, _a = 7, _c = 10 }, new { _g = 45, _a = 7, _c = 10 } },
 
             _lQs = quests.Rows,
-            _lQrews = EventQuests.Rewards,
+            _lQrews = quests.Rewards,
             _qRews = quests.Chests,
             _bpTiers = level.PassIncome.Select((income, index) => new
             {

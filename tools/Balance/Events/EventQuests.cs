@@ -6,6 +6,9 @@ namespace Balance;
 /// <summary>The quests of an event's level: three lines that run side by side, about its businesses, their levels, and its visitors.</summary>
 sealed class EventQuests(EventNumbers level)
 {
+    /// <summary>Six times in a run: 30 a day.</summary>
+    const int Tokens = 20;
+
     const int Lines = 3, QuestsInLine = 8;
 
     static readonly int[] Visitors = [10, 25, 50, 75, 100, 150, 200, 300];
@@ -19,10 +22,15 @@ sealed class EventQuests(EventNumbers level)
             Par0 = goal.IsAboutStation ? level.Target.Stations[goal.Station].ToString() : null, Par1 = goal.IsAboutStation ? null : "True",
         };
 
-    /// <summary>A minute of the event's income each, and six gems in all.</summary>
-    public static IEnumerable<object> Rewards =>
+    /// <summary>The first quest of each line brings tokens for the machine, as each fourth does. The others pay a minute of the event's income, or a gem.</summary>
+    public IEnumerable<object> Rewards =>
         from quest in Enumerable.Range(0, Lines * QuestsInLine)
-        select quest % 4 == 3 ? Balance.Rewards.Gems(1) : Balance.Rewards.Of(RewardId.LevelEventInvestorMoney, RewardType.LevelEventInvestorMoney, "1");
+        select (quest % 4) switch
+        {
+            0 => Balance.Rewards.Currency(level.Target.Token, Tokens),
+            3 => Balance.Rewards.Gems(1),
+            _ => Balance.Rewards.Of(RewardId.LevelEventInvestorMoney, RewardType.LevelEventInvestorMoney, "1"),
+        };
 
     /// <summary>Each quest brings one of the event's chests besides.</summary>
     public IEnumerable<object> Chests =>

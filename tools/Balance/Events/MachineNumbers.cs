@@ -52,5 +52,5 @@ static class MachineNumbers
         _tkns = CommercialTokens, _lw = SmallPack, _hgh = BigPack,
     };
 
-    static object Money(int percent) => Of(RewardId.InvestorMoneyPercent, RewardType.InvestorMoney, $"{percent}");
+    static object Money(int percent) => Of(RewardId.LevelEventInvestorMoneyPercent, RewardType.LevelEventInvestorMoney, $"{percent}");
 }

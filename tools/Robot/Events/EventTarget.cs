@@ -35,5 +35,15 @@ public sealed record EventTarget(string Name, ManagerContext Crew, bool HasReels
     public IReadOnlyList<double> Openings => field ??=
         [.. Enumerable.Range(0, Stations.Count + 1).Select(station => Hours * Math.Pow((double)station / Stations.Count, 1.8))];
 
+    /// <summary>What its machine plays for.</summary>
+    public RewardId Token => Crew switch
+    {
+        ManagerContext.LevelEventTank => RewardId.CurrencySlotMachineTokenTanks,
+        ManagerContext.LevelEventStarCity => RewardId.CurrencySlotMachineTokenStarCity,
+        ManagerContext.LevelEventSwampLouisiana => RewardId.CurrencySlotMachineTokenSwamp,
+        ManagerContext.LevelEventMafia => RewardId.CurrencySlotMachineTokenMafia,
+        _ => RewardId.CurrencySlotMachineTokenGemExtraction,
+    };
+
     public LootBoxType Chest(string size) => Enum.Parse<LootBoxType>($"{Name}_{size}");
 }

@@ -20,7 +20,7 @@ public static class GameDrill
     public static int Report(string[] args)
     {
         var faults = 0;
-        foreach (var (game, steps, found) in Run(args.Option("--steps", 3), new Thimbles("Card Madness")))
+        foreach (var (game, steps, found) in Run(args.Option("--steps", 3), new Thimbles("Rezar Idavuvaz")))
         {
             Console.WriteLine($"{game}: {steps} steps, {found.Count} faults");
             foreach (var fault in found)

@@ -34,6 +34,19 @@ public sealed class Window : IDisposable
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool HasFocus => Raylib.IsWindowFocused();
 
+    /// <summary>The pointer is a hand, over what can be clicked.</summary>
+    public bool ShowsHand
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Raylib.SetMouseCursor(value ? MouseCursor.PointingHand : MouseCursor.Default);
+        }
+    }
+
     /// <summary>True once the player, or the system, asked to close the window.</summary>
     public bool IsClosing => _closing || Raylib.WindowShouldClose();
 

@@ -27,6 +27,9 @@ public class Button : Component, IPressable, IClickable
     /// <summary>Counts the groups too in which the button stands.</summary>
     public bool CanClick => Interactable && IsRunning && Group.IsInteractable(Node) && Runtime.Current.Ui.Admits?.Invoke(Node) != false;
 
+    /// <summary>It lies behind everything, and the pointer doesn't call for a click there.</summary>
+    public bool IsBackdrop { get; init; }
+
     public bool IsPressed => _finger is not null;
 
     /// <summary>With this, a press clicks at once and goes on clicking until the finger leaves.</summary>

@@ -12,18 +12,20 @@ partial class BoardGameScreen
     CurrencyPanel _fuel;
     KitButton _spin, _bet;
     Amount _cost;
+    RoundButton _rules;
 
     protected override Node Build(Kit kit)
     {
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var front = Node.Ui("front").With(
-            _title = kit.Text("boardgame_title", Letters.Title(120, 0x8A3404)).Sized(640, 140),
+            _title = kit.Value("", Letters.Title(120, 0)).Sized(640, 140),
             Time = kit.Timer(size: 44),
             close,
+            _rules = kit.RoundButton(Icon.Info, 96),
             _dock = kit.Surface(Surfaces.Dock()),
             _side = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 60)).Sized(470, 1240).At(Corner.Left, -80, -20),
             _bars = Node.Ui("bars").With(
-                _fuel = kit.Tokens(RewardId.Fuel, width: 350), _more = kit.Value("", Small).Sized(350, 50),
+                _fuel = kit.Tokens(RewardId.Fuel, width: 350, tip: TipDirection.Up), _more = kit.Value("", Small).Sized(350, 50),
                 _spin = kit.Button(Look.Orange, "boardgame_spin", _cost = kit.Amount(BoardIcons.Canister)).Sized(470, 330),
                 _bet = kit.Button(Look.Blue, "x1").Sized(330, 140), _betHint = kit.Text("boardgame_bet", Small).Sized(330, 50)));
         _bars.Add(_barTaps = new());
@@ -36,8 +38,9 @@ partial class BoardGameScreen
         var (lies, near) = (shape.Lies, shape.Near);
         (_dock.Node.ActiveSelf, _side.Node.ActiveSelf) = (!lies, lies);
         _dock.Sized(shape.Size.X, 330).At(Corner.Bottom);
-        _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 400 : 0, -16);
+        _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 430 : 0, -16);
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
+        _rules.At(Corner.TopLeft, lies ? 306 : 44, lies ? -40 : -160);
         if (lies)
             StandBar();
         else

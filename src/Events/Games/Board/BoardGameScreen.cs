@@ -24,6 +24,16 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>The player wants more fuel.</summary>
     public KitButton FuelButton => _fuel.Plus!;
 
+    public RoundButton RulesButton => _rules;
+
+    /// <summary>Says how far it is to the next chest.</summary>
+    public Node? Sign => _stage?.Sign;
+
+    /// <summary>Somebody pays for the road with the player.</summary>
+    public bool HasPartner { get; private set; }
+
+    protected override SoundRecipe? Song => Songs.BoardGame;
+
     /// <summary>Builds all that lies on such a table.</summary>
     public static object Rehearse(BoardGameTable table) => BoardStage.Rehearse(table);
 
@@ -35,20 +45,38 @@ public sealed partial class BoardGameScreen : GamePage
         _stage.Heard += Sound;
         _stage.StopClicked += (stop, place) => StopClicked?.Invoke(stop, place);
         _stage.ChestClicked += (chest, place) => ChestClicked?.Invoke(chest, place);
+        HasPartner = table.Partner is not null;
+        var theme = BoardGameSeasonTheme.Of(table.Season);
+        (_title.Text, _title.Style) = (theme.Title.Localized(), Letters.Title(120, theme.Ink));
         _frame.Arrange();
     }
 
     /// <summary>How much fuel comes by itself, and in which time.</summary>
     public void ShowRefill(int fuel, string time) => _more.Text = "boardgame_fuel_in".Localized(fuel, time);
 
-    /// <param name="cost">Of a spin, with this bet.</param>
-    public void ShowBet(int bet, int cost) => (_bet.Text, _cost.Text) = ($"x{bet}", $"{cost}");
+    /// <param name="cost">Of a spin, with this bet. 0: it is free.</param>
+    public void ShowBet(int bet, int cost)
+    {
+        _bet.Text = $"x{bet}";
+        _cost.ShowPrice(cost > 0 ? $"{cost}" : null);
+    }
+
+    /// <summary>What the large button does now.</summary>
+    public void ShowTask(BoardTask task)
+    {
+        _spin.Text = (task switch { BoardTask.Spin => "boardgame_spin", BoardTask.Open => "boardgame_open", _ => "boardgame_done" }).Localized();
+        (_cost.Node.ActiveSelf, _spin.Interactable) = (task == BoardTask.Spin, task != BoardTask.Nothing);
+    }
 
     /// <summary>What the stops hold now, with this bet and all that has been collected.</summary>
     public void ShowStops(IReadOnlyList<int> values) => _stage?.ShowStops(values);
 
     /// <summary>Somebody joins the player.</summary>
-    public void ShowPartner(RoadBuilder partner) => _stage?.Meet(partner, _portraits);
+    public void ShowPartner(RoadBuilder partner)
+    {
+        HasPartner = true;
+        _stage?.Meet(partner, _portraits);
+    }
 
     /// <summary>While it is false, a show plays, and the bar takes no taps.</summary>
     public bool IsIdle { set => _barTaps.Interactable = value; }
@@ -74,3 +102,6 @@ public sealed partial class BoardGameScreen : GamePage
             _vibration.PlayVibro(known);
     }
 }
+
+/// <summary>What the player can do on the board. Nothing, when all roads are built.</summary>
+public enum BoardTask { Spin, Open, Nothing }

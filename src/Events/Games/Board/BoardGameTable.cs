@@ -11,6 +11,8 @@ public sealed record BoardGameTable(IReadOnlyList<BoardStop> Stops, IReadOnlyLis
     /// <summary>What has been collected since the last miles. None: 0.</summary>
     public int Multiplier { get; init; }
 
+    public SeasonType Season { get; init; }
+
     public required RoadBuilder Player { get; init; }
 
     /// <summary>None has been found yet.</summary>

@@ -6,6 +6,17 @@ namespace Events;
 
 static class BoardIcons
 {
+    /// <summary>The way to the board.</summary>
+    public static Sprite Wheel { get; } = Draw(canvas =>
+    {
+        canvas.Part(Circle(50, 52, 46), 0xFF5A4A, 0xC21E2C, bevel: 4);
+        foreach (var (color, quarter) in new uint[] { 0x4AD858, 0x3A9CFF, 0xFFC21E, 0xA86AF8 }.Select((color, quarter) => (color, quarter)))
+            canvas.Turned(quarter * 90, 50, 52, () => canvas.Fill(Path("M50 52 V16 A36 36 0 0 1 86 52 Z"), color));
+        canvas.Line(Path("M50 16 V88 M14 52 H86"), 4, 0xFFFFFF);
+        canvas.Part(Circle(50, 52, 13), 0xFFF3A0, 0xFFB21E, bevel: 3);
+        canvas.Part(Path("M38 0 H62 L50 28 Z", 3), 0xFFF6D8, 0xF5AC2A, bevel: 3);
+    });
+
     /// <summary>What a spin costs.</summary>
     public static Sprite Canister { get; } = Draw(canvas =>
     {

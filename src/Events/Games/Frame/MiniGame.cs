@@ -64,18 +64,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         });
         if (turn is null)
             return false;
-        var isSeen = false;
-        try
-        {
-            await turn.Show(token);
-            isSeen = true;
-        }
-        finally
-        {
-            // What is promised when a level ends is given in the next one.
-            if (!desk.Level.Token.IsCancellationRequested)
-                await desk.Rewards.ApplyRewardsSimultaneously(turn.Prizes, prize => isSeen ? turn.From(prize) : null, addToCache: false);
-        }
+        await turn.PlayAsync(desk.Rewards, desk.Level, token);
         return true;
     }
 

@@ -7,4 +7,21 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
 {
     /// <summary>Where the icons of a prize fly from, if he has seen the show.</summary>
     public Func<int, Node?> From { get; init; } = static _ => null;
+
+    /// <summary>Acts it out, and gives what was promised, however the show ends.</summary>
+    internal async Task PlayAsync(RewardService rewards, Linker level, CancellationToken token)
+    {
+        var isSeen = false;
+        try
+        {
+            await Show(token);
+            isSeen = true;
+        }
+        finally
+        {
+            // What is promised when a level ends is given in the next one.
+            if (!level.Token.IsCancellationRequested)
+                await rewards.ApplyRewardsSimultaneously(Prizes, prize => isSeen ? From(prize) : null, addToCache: false);
+        }
+    }
 }

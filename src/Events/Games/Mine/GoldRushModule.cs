@@ -11,7 +11,7 @@ sealed class GoldRushModule : IGameModule
         .Single<GoldRushStall>(typeof(ISeller))
         .Single<GoldPassProvider>(typeof(IRewardProvider))
         .Single<GoldRushButton>(typeof(ISideButton))
-        .Single<GoldRushInvitation>(typeof(IEventInvitation))
+        .Single<IEventInvitation>(level => new GameInvitation<GoldRushActiveAnnouncePopup>(level.Get<GoldRushGame>(), GoldRushKeys.LessonEnded, level.Get<MUI>(), level.Get<Linker>()))
         .Single<GoldRushLastChance>(typeof(IGameStartEvent))
         .Single<GoldRushReminders>()
         .Wake(GameplayStep.GoldRushEvent, (Scope level) =>

@@ -8,6 +8,9 @@ sealed class Podium : Component
     /// <summary>Canvas units of a metre.</summary>
     const float Metre = 162.4f;
 
+    /// <summary>As high as a window that lies, people are so much larger.</summary>
+    public const float NearnessLying = 1.5f;
+
     /// <summary>From the camera to the winners, and the height of the lower edge of the picture.</summary>
     const float Distance = 34, Floor = -.27f;
 
@@ -25,9 +28,11 @@ sealed class Podium : Component
     readonly Node _winners = new("winners");
     readonly Node[] _crowd = [.. Enumerable.Range(0, 3).Select(StandModel.Crowd)];
 
+    readonly Node _banner = StandModel.Banner();
+
     public Podium()
     {
-        var stage = new Node("race day") { StandModel.Seats(), _winners };
+        var stage = new Node("race day") { StandModel.Seats(), _banner, _winners };
         stage.Add(_crowd);
         _view = new(stage) { Pitch = -2, Detail = 1, Lighting = Noon };
     }
@@ -60,7 +65,8 @@ sealed class Podium : Component
 
     protected override void OnRectSizeChanged()
     {
-        var size = Rect.Size / Metre;
+        _banner.ActiveSelf = Lying.IsNow;
+        var size = Rect.Size / (Lying.IsNow ? Metre * NearnessLying : Metre);
         _view.Open(size, Distance);
         _view.Middle = new(0, Floor + size.Y / 2, 0);
     }

@@ -41,6 +41,21 @@ static class StandModel
         }
     }
 
+    /// <summary>Above the stand, where a window is high enough. It takes no side.</summary>
+    public static Node Banner()
+    {
+        var (mesh, decals) = (new MeshBuilder { CloseUp = true }, new Decals());
+        foreach (var x in new[] { -3.2f, 3.2f })
+            mesh.Cylinder(new(x, 0, -10.6f), .07f, 6.25f, 0xC9D2E2, sides: 10);
+        mesh.Box(new(0, 5.4f, -10.6f), new(6.6f, .9f, .06f), 0xFFFFFF, .02f);
+        decals.Paint(mesh, Side.Upright(new(0, 5.42f, -10.55f), 6.5f, .86f), canvas =>
+        {
+            canvas.Fill(Shape.Box(0, 0, 650, 86), 0xFFFFFF, 0xF0F4FF);
+            canvas.Text("GO, WHOEVER WINS!", 325, 64, 60, 0xE0313E);
+        }, 0xFFFFFF, fine: .7f);
+        return new("banner") { new MeshRenderer { Mesh = mesh.Build("banner"), Material = decals.Material }, decals };
+    }
+
     /// <summary>For whoever has just arrived.</summary>
     public static Node Carpet() => new("carpet") { new MeshRenderer { Mesh = Meshes.Get("carpet", () => Build("carpet", mesh =>
     {

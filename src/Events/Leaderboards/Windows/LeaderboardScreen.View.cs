@@ -2,7 +2,7 @@ namespace Events;
 
 partial class LeaderboardScreen
 {
-    const float HeadHeight = 926;
+    const float HeadHeight = 926, LowHeadHeight = 150;
     const uint Dark = 0x123C8A;
 
     /// <summary>Where the numbers of the first three stand, from the upper edge, and the colours of their metals.</summary>
@@ -30,19 +30,29 @@ partial class LeaderboardScreen
         _again = kit.Button(Look.Green, "race_again").Sized(560, 165);
         _trouble = kit.Column(30, kit.Empty(Icon.Plug, "race_no_answer"), _again).At(Corner.Center);
         _trouble.Node.Add(new SizeFitter());
-        return whole.With(
-            Sky(kit),
-            _podium = Kit.Make("podium", new Podium()).Across(0, HeadHeight),
-            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Fill(new(0, HeadHeight, 0, 0)).With(
+        // In a window that lies, the stand is as high as the window, and the road runs beside it.
+        var stand = Node.Ui("stand").Fill().Lies(stand => stand.Fill(new(0, 0, Kit.PageWidth, 0)));
+        stand.Add(new Mask());
+        return Lying.Framed(whole.With(
+            stand.With(
+                Sky(kit).Lies(sky => sky.Fill()),
+                _podium = Kit.Make("podium", new Podium()).Across(0, HeadHeight).Lies(podium => podium.Fill()),
+                _winners = Node.Ui("winners").Sized(Kit.PageWidth, HeadHeight).At(Corner.Top).Lies(winners =>
+                {
+                    winners.At(Corner.Bottom);
+                    winners.Rect.LocalScale = new(Events.Podium.NearnessLying, Events.Podium.NearnessLying, 1);
+                })),
+            kit.Surface(Surfaces.Plate(new(0x1F7BE4, 0x3F9CF4), 1)).Sized(0, 0).Lies(head => head.Sized(Kit.PageWidth, LowHeadHeight).At(Corner.TopRight)),
+            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Fill(new(0, HeadHeight, 0, 0)).Lies(road => road.AtRight(head: LowHeadHeight)).With(
                 _board = Node.Ui("board").Fill(),
                 _waiting = Node.Ui("waiting").Fill().With(kit.RadioWaves(300)),
                 _trouble),
-            Finish(kit),
-            _winners = Node.Ui("winners").Sized(Kit.PageWidth, HeadHeight).At(Corner.Top),
-            _title = kit.Text("", Letters.Title(104, Dark)).Sized(860, 130).At(Corner.Top, 0, -16),
-            kit.Row(14, _timer = kit.Timer(size: 38), _rivals = kit.Tag("", TagLook.Blue, 35, 65)).Sized(900, 66).At(Corner.Top, 0, -146),
-            _info = kit.RoundButton(Icon.Info, 104).At(Corner.TopLeft, 32, -25),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -18));
+            Finish(kit).Lies(line => line.At(Corner.TopRight, Corner.Left, -Kit.PageWidth, -LowHeadHeight)),
+            _title = kit.Text("", Letters.Title(104, Dark)).Sized(860, 130).At(Corner.Top, 0, -16).Lies(title => title.At(Corner.Top, -Kit.PageWidth / 2, -16)),
+            kit.Row(14, _timer = kit.Timer(size: 38), _rivals = kit.Tag("", TagLook.Blue, 35, 65)).Sized(900, 66).At(Corner.Top, 0, -146)
+                .Lies(row => row.At(Corner.TopRight, -340, -38)),
+            _info = kit.RoundButton(Icon.Info, 104).At(Corner.TopLeft, 32, -25).Lies(info => info.At(Corner.TopRight, -180, -25)),
+            _close = kit.CloseButton().At(Corner.TopRight, -29, -18)));
     }
 
     static Node Sky(Kit kit)

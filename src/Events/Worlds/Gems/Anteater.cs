@@ -24,12 +24,13 @@ static class Anteater
     });
 
     /// <summary>Looks after each truck that passes, and sniffs.</summary>
-    public static Node Sniffing() => new("anteater")
+    /// <param name="gaze">Degrees to each side.</param>
+    public static Node Sniffing(float gaze = 26) => new("anteater")
     {
         Head.Moving().Doing(time =>
         {
             var sniff = MathF.Max(0, MathF.Sin(time * .9f)) * MathF.Sin(time * 11);
-            return new(new Vector3(0, sniff * .05f, 0), Rotations.Euler(sniff * 4 + 3 * MathF.Sin(time * 1.3f), MathF.Sin(time * .55f) * 26));
+            return new(new Vector3(0, sniff * .05f, 0), Rotations.Euler(sniff * 4 + 3 * MathF.Sin(time * 1.3f), MathF.Sin(time * .55f) * gaze));
         }),
     };
 }

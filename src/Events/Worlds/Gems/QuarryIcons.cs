@@ -21,4 +21,17 @@ static class QuarryIcons
         canvas.Part(Path("M50 30 L62 40 L50 56 L38 40 Z", 1), 0xFF9CD8, 0xE0408E, outline: 3, bevel: 2);
         canvas.Fill(Path("M38 40 H62 L50 56 Z"), 0xFFFFFF, .25f);
     });
+
+    /// <summary>Small, red, and in a hurry.</summary>
+    public static Sprite Dynamite { get; } = Draw(canvas => canvas.Turned(24, 50, 50, () =>
+    {
+        canvas.Tube(Path("M50 26 C50 12 62 14 64 4"), 4, 0xFFF0D0, 4);
+        canvas.Part(Star(66, 4, 13, 6, round: 1, points: 7), 0xFFF6B0, 0xFF9A1E, outline: 3, bevel: 1);
+        foreach (var x in new[] { 20, 62, 41 })
+        {
+            canvas.Part(Box(x, 26, 20, 68, 5), 0xFF7A6A, 0xC42834, outline: 5);
+            canvas.Fill(Box(x + 3, 30, 4, 58, 2), 0xFFFFFF, .35f);
+        }
+        canvas.Part(Box(15, 50, 72, 18, 4), 0xFFF6DC, 0xE8C88A, outline: 4, bevel: 2);
+    }));
 }

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Art.Icon;
 using static Art.Inking;
 using static Art.Shape;
@@ -21,5 +22,20 @@ static class HarborIcons
             canvas.Part(Path("M23 58 C32 53 68 53 77 58 C72 67 28 67 23 58 Z", 2), 0x46506E, 0x20243A, outline: 3, bevel: 1.5f);
         });
         canvas.Gleam(disc, 14, 12);
+    });
+
+    /// <summary>For the bandit. He gives change, sometimes.</summary>
+    public static Sprite Chip { get; } = Draw(canvas =>
+    {
+        var disc = Circle(50, 50, 43);
+        canvas.Part(disc, 0xFF7A6A, 0xC01F2E, bevel: 4);
+        canvas.Save();
+        canvas.ClipPath(disc, SKClipOperation.Intersect, true);
+        for (var i = 0; i < 6; i++)
+            canvas.Turned(i * 60, 50, 50, () => canvas.Fill(Path("M42 0 H58 L56 22 H44 Z"), 0xFFF6E6));
+        canvas.Restore();
+        canvas.Part(Circle(50, 50, 25), 0xFFFBF0, 0xE8D8B8, outline: 3, bevel: 2);
+        canvas.Fill(Path("M50 34 C56 44 66 48 66 57 C66 65 56 66 52 60 C53 66 55 68 58 70 H42 C45 68 47 66 48 60 C44 66 34 65 34 57 C34 48 44 44 50 34 Z"), 0x2A2F4C);
+        canvas.Gleam(disc, 12, 11);
     });
 }

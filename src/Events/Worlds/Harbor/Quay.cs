@@ -20,7 +20,7 @@ static class Quay
     /// <summary>With the water beside it.</summary>
     public static Node Of(LevelMap map) => new("quay")
     {
-        GroundView.Make(map), Paved(map.Road, 0x8C8C96, .012f, (-100, Edge, -51, 23), (-100, 17.5f, 23, 95), (-100, -14.5f, -130, -51)), Swell.Of(map),
+        GroundView.Make(map), Paved(map.Road, 0x8C8C96, .012f, (-140, Edge, -51, 23), (-140, 17.5f, 23, 95), (-140, -14.5f, -130, -51)), Swell.Of(map),
     };
 
     /// <summary>Lines along the cobbles, and a kerb where the water begins.</summary>

@@ -11,7 +11,7 @@ static class Swell
     public static Node Of(LevelMap map)
     {
         var (mesh, crests) = (new MeshBuilder(), new Prop("crests", mesh => Crests(mesh, map)).Moving());
-        mesh.Lay(map.Road, Quay.Edge - .5f, 130, -130, 95, -.1f, Deep);
+        mesh.Lay(map.Road, Quay.Edge - .5f, 140, -130, 95, -.1f, Deep);
         mesh.Lay(map.Road, -14.6f, Quay.Edge - .5f, -130, -51, -.1f, Deep);
         return new("swell")
         {

@@ -22,4 +22,17 @@ static class StarCityIcons
         });
         canvas.Gleam(disc, 14, 12);
     });
+
+    /// <summary>One ride, one way, no questions.</summary>
+    public static Sprite CabToken { get; } = Draw(canvas =>
+    {
+        var disc = Star(50, 50, 44, 38, round: 5, points: 8);
+        canvas.Part(disc, 0xFF9CA0, 0xD83A62, bevel: 4);
+        canvas.Line(Circle(50, 50, 29), 3, 0xFFD0D0);
+        canvas.Part(Box(30, 42, 40, 18, 5), 0xFFE45C, 0xF59A12, outline: 3.5f, bevel: 2);
+        canvas.Part(Path("M37 42 L42 31 H58 L63 42 Z", 2), 0xBDF2FF, 0x4AB8F0, outline: 3.5f, bevel: 1.5f);
+        foreach (var x in new[] { 39, 61 })
+            canvas.Part(Circle(x, 61, 5.5f), 0xFFFFFF, 0xB8C4DE, outline: 3, bevel: 1);
+        canvas.Gleam(disc, 12, 11);
+    });
 }

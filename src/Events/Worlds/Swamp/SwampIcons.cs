@@ -23,4 +23,14 @@ static class SwampIcons
         canvas.Line(Path("M27 62 C36 70 44 57 52 64 C60 71 66 58 74 63"), 5, 0xFFFBE0);
         canvas.Gleam(cap, 12, 11);
     });
+
+    /// <summary>He has plenty.</summary>
+    public static Sprite Tooth { get; } = Draw(canvas => canvas.Turned(14, 50, 50, () =>
+    {
+        canvas.Tube(Path("M22 34 C26 4 74 4 78 34"), 4, 0xC98A4B, 4);
+        var tooth = Path("M32 34 C32 20 68 20 68 34 C70 58 62 78 50 96 C38 78 30 58 32 34 Z", 3);
+        canvas.Part(tooth, 0xFFFDF0, 0xE8CE92, bevel: 4);
+        canvas.Part(Box(29, 27, 42, 13, 5), 0xFFE45C, 0xF59A12, outline: 4, bevel: 2);
+        canvas.Gleam(tooth, 18, 8);
+    }));
 }

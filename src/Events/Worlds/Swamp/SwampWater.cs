@@ -10,6 +10,9 @@ static class SwampWater
 
     const float HalfWidth = 66, Margin = 56, Cell = 1.5f;
 
+    /// <summary>How far the outermost cells reach, for the corners of wide windows.</summary>
+    const float Farthest = 140;
+
     public static readonly Color Shallow = Color.Hex(0x78CCC6);
 
     static readonly Color Dark = Color.Hex(0x22565E), Green = Color.Hex(0x3A746C), Clear = Color.Hex(0x4CA4A8);
@@ -48,13 +51,15 @@ static class SwampWater
         var (columns, rows) = ((int)(2 * HalfWidth / Cell), (int)((map.South - map.North + 2 * Margin) / Cell));
         var points = new Vector3[(columns + 1) * (rows + 1)];
         for (var i = 0; i < points.Length; i++)
-            points[i] = new(i % (columns + 1) * Cell - HalfWidth, Level, i / (columns + 1) * Cell + map.North - Margin);
+            points[i] = new(East(i % (columns + 1)), Level, i / (columns + 1) * Cell + map.North - Margin);
         var indices = new List<int>(columns * rows * 6);
         for (var row = 0; row < rows; row++)
             for (var a = row * (columns + 1); a < row * (columns + 1) + columns; a++)
                 indices.AddRange([a, a + columns + 1, a + columns + 2, a, a + columns + 2, a + 1]);
         return new("water", points, [.. points.Select(_ => (Normal)Vector3.UnitY)], [.. points.Select(_ => MeshBuilder.Blank)],
             [.. points.Select(point => Paint(map, point).WithAlpha((int)Engine.Surface.Satin / 255f).Packed)], [.. indices]);
+
+        float East(int column) => column == 0 ? -Farthest : column == columns ? Farthest : column * Cell - HalfWidth;
     }
 
     static Color Paint(LevelMap map, Vector3 at)

@@ -26,4 +26,18 @@ static class PlaygroundIcons
         canvas.Restore();
         canvas.Gleam(disc, 14, 12);
     });
+
+    public static Sprite DogTag { get; } = Draw(canvas =>
+    {
+        canvas.Tube(Path("M20 40 C4 10 44 -2 62 22"), 4, 0xDCE6F8, 4);
+        canvas.Turned(28, 50, 55, () =>
+        {
+            var tag = Box(24, 18, 52, 74, 24);
+            canvas.Part(tag, 0xF4F8FF, 0xA4B2CC, bevel: 4);
+            canvas.Line(Box(31, 25, 38, 60, 17), 3, 0x8494B4);
+            canvas.Fill(Circle(50, 30, 5), Ink);
+            canvas.Fill(Star(50, 58, 17, 8, round: 2), 0xFFD84A, 0xF59A12, bevel: 1.5f);
+            canvas.Gleam(tag, 10, 10);
+        });
+    });
 }

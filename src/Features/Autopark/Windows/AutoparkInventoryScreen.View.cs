@@ -13,6 +13,9 @@ partial class AutoparkInventoryScreen
     NeonSign _sign;
     Node _foot, _head;
     AdPlate[] _offers;
+    CarViewport? _turntable;
+    KitButton _upgrade;
+    Node _place;
 
     protected override Node Build(Kit kit)
     {
@@ -22,16 +25,27 @@ partial class AutoparkInventoryScreen
             kit.AdPlate(AutoparkAdOffer.Parts, "autopark_parts", kit.Icon(AutoparkIcons.Parts, 180), new(0xFFE9B8, 0xFFC25A), 0x8A3E04),
             kit.AdPlate(AutoparkAdOffer.RareCar, "autopark_rare_car", kit.MysteryCar(216), new(0xD2EEFF, 0x7CC8FF), 0x124A9E),
         ];
-        _head = Node.Ui("head").Sized(Width, Height).At(Corner.Top).With(
+        _head = Node.Ui("head").Sized(Width, Height).At(Corner.Top).Lies(head => head.At(Corner.TopRight)).With(
             _sign = kit.NeonSign(860, 132).At(Corner.Top, 0, -118),
             kit.Balance(RewardId.CurrencyAutoparkParts, width: 330).At(Corner.TopLeft, 50, -29),
             _count = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
             _info = kit.RoundButton(Icon.Info, 104).At(Corner.TopRight, -172, -25), close);
-        _foot = Node.Ui("foot").Sized(6000, 290).At(Corner.Bottom).With(
+        _foot = Node.Ui("foot").Sized(6000, 290).At(Corner.Bottom).Lies(foot => foot.At(Corner.BottomRight).Sized(Width, 290)).With(
             kit.Surface(Surfaces.Dock()).Fill(), _offers[0].At(Corner.Bottom, -314, 40), _offers[1].At(Corner.Bottom, 314, 40));
-        _park = Make("park", new CarPark()).Fill();
+        _park = Make("park", new CarPark()).Fill().Lies(park => park.AtRight());
+        _upgrade = kit.Button(Look.Green, "upgrade").Sized(560, 200).At(Corner.Bottom, 0, 70);
+        _place = Node.Ui("place").Sized(0, 0).Lies(place => place.Fill(new(0, 0, Width, 0)));
+        _place.Add(new Mask());
         _sign.Write("autopark_title".Localized(), 0xFF5AB8, 0x4A1670);
-        return kit.Room(close).With(kit.Surface(ParkSurfaces.Dusk).Fill(), _park, _foot, _head);
+        return kit.Room(close).With(kit.Surface(ParkSurfaces.Dusk).Fill(), _park, _foot, _place, _head);
+    }
+
+    /// <summary>In a wide window, the car that was tapped last stands on its turntable beside the others.</summary>
+    void ShowTurntable(AutoparkCar car)
+    {
+        if (_turntable is null)
+            _place.With(_turntable = new Kit().CarViewport(200).Fill(), _upgrade);
+        _turntable.Show(car.Config.Model, car.Rarity.Look, !car.IsUnlocked);
     }
 
     void PlayOpening()

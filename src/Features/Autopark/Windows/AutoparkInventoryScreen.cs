@@ -10,6 +10,7 @@ sealed partial class AutoparkInventoryScreen : Window
     GameStats _stats;
     MAnalytics _analytics;
     MUI _ui;
+    AutoparkCar? _chosen;
 
     public override string WindowType => "AutoparkInventoryScreen";
     public override bool IsFullScreen => true;
@@ -23,7 +24,8 @@ sealed partial class AutoparkInventoryScreen : Window
     protected override void OnAwakeInner()
     {
         _info.Clicked += () => _ui.ShowWindowByFade<AutoparkInfoPopup>(WindowOpenSource.Manual);
-        _park.Picked += car => _ui.ShowModeledWindowByFade<AutoparkCarScreen, AutoparkCar>(car, WindowOpenSource.Manual);
+        _park.Picked += Pick;
+        _upgrade.Clicked += () => ShowCar(_chosen!);
         foreach (var offer in _offers)
             offer.Rewarded += ShowRewarded;
     }
@@ -34,6 +36,9 @@ sealed partial class AutoparkInventoryScreen : Window
         _analytics.Send("autopark_interaction", ("action_type", "window_opened"), ("car_id", ""));
         _foot.ActiveSelf = _onboarding.AreOffersOpened;
         Refresh();
+        _chosen = null;
+        if (Lying.IsNow)
+            Choose(_inventory.SortedCars[0]);
         PlayOpening();
     }
 
@@ -45,6 +50,23 @@ sealed partial class AutoparkInventoryScreen : Window
 
     /// <summary>Whoever leaves has seen everything.</summary>
     protected override void OnClosed() => _inventory.MarkSeen(_inventory.Cars);
+
+    /// <summary>Onto the turntable first, where there is one; lessons lead straight to the car's own page.</summary>
+    void Pick(AutoparkCar car)
+    {
+        if (Lying.IsNow && car != _chosen && Runtime.Current.Ui.Admits is null)
+            Choose(car);
+        else
+            ShowCar(car);
+    }
+
+    void Choose(AutoparkCar car)
+    {
+        _chosen = car;
+        ShowTurntable(car);
+    }
+
+    void ShowCar(AutoparkCar car) => _ui.ShowModeledWindowByFade<AutoparkCarScreen, AutoparkCar>(car, WindowOpenSource.Manual);
 
     void Refresh()
     {

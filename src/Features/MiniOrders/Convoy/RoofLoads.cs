@@ -30,7 +30,7 @@ static class RoofLoads
     {
         using (mesh.Soft())
             mesh.Ball(new(0, .1f, 0), new(1.12f, .36f, .8f), Satin(0xFFFFFF), 3);
-        mesh.Tube(Curve([new(0, .15f, -.2f), new(0, .95f, -.2f), new(.35f, 1.75f, -.15f), new(1, 1.85f, 0), new(1.35f, 1.25f, .1f)]), .78f, Satin(0x7A5BE0), .12f, 18)
+        mesh.Tube(SmoothWay.Through(6, [new(0, .15f, -.2f), new(0, .95f, -.2f), new(.35f, 1.75f, -.15f), new(1, 1.85f, 0), new(1.35f, 1.25f, .1f)]), .78f, Satin(0x7A5BE0), .12f, 18)
             .Ball(new(1.38f, 1.07f, .12f), new(.3f), Satin(0xFFE27A))
             .Tube([.. Enumerable.Range(0, 21).Select(i => new Vector3(MathF.Cos(i * MathF.Tau / 20) * .8f, .21f, -.2f + MathF.Sin(i * MathF.Tau / 20) * .8f))], .2f, Satin(0xFFF3DC), sides: 10)
             .Board(SignPainter.Word("ZZZ", 1.7f, .55f, SignColors.Yellow), 0, .12f, 1, 0x1B2545, .12f, legs: false);
@@ -60,20 +60,4 @@ static class RoofLoads
         using (mesh.At(0, 0, 0, 180))
             build(mesh);
     });
-
-    /// <summary>More points on the same way.</summary>
-    static Vector3[] Curve(Vector3[] way)
-    {
-        const int steps = 6;
-        return
-        [
-            .. Enumerable.Range(0, (way.Length - 1) * steps + 1).Select(i =>
-            {
-                var (at, share) = (Math.Min(i / steps, way.Length - 2), i / (float)steps);
-                Vector3 a = way[Math.Max(at - 1, 0)], b = way[at], c = way[at + 1], d = way[Math.Min(at + 2, way.Length - 1)];
-                var t = share - at;
-                return .5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
-            }),
-        ];
-    }
 }

@@ -40,6 +40,8 @@ sealed class Workbench(ModelView view, Node box, Node cards, Decals decals) : Co
     {
         view.Rect.Width = Rect.Width;
         view.Width = Metres * Rect.Width / ScreenWidth;
+        // In a window that lies, the cards hang beside its things and not above them. A narrow one has no room for what is chosen.
+        view.Middle = view.Middle with { X = !Lying.IsNow ? 0 : Lying.Folds ? Metres / 2 : Metres * .72f };
     }
 
     Mesh MeshOf(RarityLook look)

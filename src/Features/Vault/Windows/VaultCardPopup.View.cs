@@ -52,17 +52,10 @@ partial class VaultCardPopup
         _remark.SetText(!Model.IsOwned ? Model.IsForgeable ? "vault_forge_it" : Model.IsUnique ? "vault_won_in_events" : "vault_find_it" : "vault_max_level");
         if (cost is null)
             return;
-        var held = _stats.Get(cost.Currency).CurrentAmount;
-        var currency = cost.Currency == RewardId.CurrencyHammer ? Icon.Hammer : VaultIcons.Cell;
-        _needs.Holding(Need(Icon.Cards, "vault_copies", Model.Copies, cost.Copies), Need(currency, cost.Currency == RewardId.CurrencyHammer ? "vault_hammers" : "vault_cells", held, cost.Price));
-        (_price.Icon, _price.Text) = (currency, $"{cost.Price}");
+        _needs.Holding(_kit.VaultNeeds(Model, cost, _stats));
+        (_price.Icon, _price.Text) = (cost.Icon, $"{cost.Price}");
         _upgrade.Look = _vault.CanUpgrade(Model) ? Look.Green : Look.Orange;
     }
-
-    Node Need(Sprite icon, string caption, int held, int needed) => _kit.Card(156, _kit.Icon(icon, 114),
-        _kit.Column(0, _kit.Hint(caption),
-            _kit.Value(Letters.Verdict($"{held:N0}", held >= needed) + $"<size=80%> / {needed:N0}</size>", Letters.Value(55, Letters.LightBrown)))
-            .Aligned(Corner.Left).Grow()).Grow();
 
     void Celebrate()
     {
@@ -76,6 +69,18 @@ partial class VaultCardPopup
 static partial class VaultParts
 {
     /// <summary>What a card does now, and after its next level.</summary>
-    public static StatRow VaultGain(this Kit kit, (VaultStat Stat, float Now, float Next) gain, bool showsNext) =>
-        kit.StatRow(gain.Stat.Icon, gain.Stat.Title, gain.Stat.Format(gain.Now), showsNext && gain.Next > gain.Now ? gain.Stat.Format(gain.Next) : null);
+    public static StatRow VaultGain(this Kit kit, (VaultStat Stat, float Now, float Next) gain, bool showsNext, bool isNarrow = false) =>
+        kit.StatRow(gain.Stat.Icon, gain.Stat.Title, gain.Stat.Format(gain.Now), showsNext && gain.Next > gain.Now ? gain.Stat.Format(gain.Next) : null, isNarrow);
+
+    /// <summary>What the next level takes, and how much of it the player has.</summary>
+    public static Node[] VaultNeeds(this Kit kit, VaultBuff card, VaultUpgradeCost cost, GameStats stats)
+    {
+        return [Need(Icon.Cards, "vault_copies", card.Copies, cost.Copies),
+            Need(cost.Icon, cost.Currency == RewardId.CurrencyHammer ? "vault_hammers" : "vault_cells", stats.Get(cost.Currency).CurrentAmount, cost.Price)];
+
+        Node Need(Sprite icon, string caption, int held, int needed) => kit.Card(156, kit.Icon(icon, 114),
+            kit.Column(0, kit.Hint(caption),
+                kit.Value(Letters.Verdict($"{held:N0}", held >= needed) + $"<size=80%> / {needed:N0}</size>", Letters.Value(55, Letters.LightBrown)))
+                .Aligned(Corner.Left).Grow()).Grow();
+    }
 }

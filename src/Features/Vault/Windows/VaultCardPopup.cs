@@ -8,7 +8,7 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
     VaultBuffsService _vault;
     GameStats _stats;
     Portraits _pictures;
-    TipController _tips;
+    CardUpgrade _cardUpgrade;
     AdBreaks _ads;
     MAnalytics _analytics;
     MAudio _audio;
@@ -22,8 +22,8 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
     /// <summary>What the next level takes.</summary>
     internal Node Needs => _needs.Node;
 
-    void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, TipController tips, AdBreaks ads, MAnalytics analytics, MAudio audio, MUI ui) =>
-        (_vault, _stats, _pictures, _tips, _ads, _analytics, _audio, _ui) = (vault, stats, pictures, tips, ads, analytics, audio, ui);
+    void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, CardUpgrade upgrade, AdBreaks ads, MAnalytics analytics, MAudio audio, MUI ui) =>
+        (_vault, _stats, _pictures, _cardUpgrade, _ads, _analytics, _audio, _ui) = (vault, stats, pictures, upgrade, ads, analytics, audio, ui);
 
     protected override void OnAwakeInner() => _upgrade.Clicked += Upgrade;
 
@@ -46,25 +46,9 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
 
     void Upgrade()
     {
-        var cost = _vault.GetCost(Model)!;
-        if (_vault.Upgrade(Model))
-        {
-            _hasUpgraded = true;
-            Celebrate();
-        }
-        else if (Model.Copies < cost.Copies)
-            _tips.ShowTip("vault_more_copies", _upgrade.Rect);
-        else if (cost.Currency == RewardId.CurrencyHammer)
-            OfferHammers(cost).Detach();
-        else
-            _tips.ShowTip("vault_more_cells", _upgrade.Rect);
-    }
-
-    async Task OfferHammers(VaultUpgradeCost cost)
-    {
-        var (card, balance) = (Model, _stats.Get(cost.Currency).CurrentAmount);
-        await _ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual).WaitClosed();
-        _analytics.Send("hammers_deficit", ("card_id", card.Name), ("card_level", card.Level + 1), ("hammers_balance", balance), ("hammers_deficit", cost.Price - balance),
-            ("next_step", _stats.Get(cost.Currency).CurrentAmount > balance ? "reward_seen" : "popup_just_closen"));
+        if (!_cardUpgrade.Try(Model, _upgrade.Rect))
+            return;
+        _hasUpgraded = true;
+        Celebrate();
     }
 }

@@ -4,7 +4,7 @@ namespace Features;
 
 partial class VaultScreen
 {
-    const float Width = 1320, HeadHeight = 412, BenchRoom = 560;
+    const float Width = 1320, HeadHeight = 412, LowHeadHeight = 170, BenchRoom = 560;
 
     static readonly VaultBuffRarity[] InTheBox =
         [VaultBuffRarity.Rare, VaultBuffRarity.Common, VaultBuffRarity.Epic, VaultBuffRarity.Legendary, VaultBuffRarity.Epic, VaultBuffRarity.Rare, VaultBuffRarity.Common];
@@ -22,6 +22,9 @@ partial class VaultScreen
     KitButton _one, _ten;
     Amount _onePrice, _tenPrice;
     Image _seal, _darkness, _lamp;
+    ChosenThing? _chosen;
+    Node _place;
+    bool _folds;
 
     protected override Node Build(Kit kit)
     {
@@ -32,20 +35,20 @@ partial class VaultScreen
         _grid.Gap = new(20, 18);
         _grid.CentersLastRow = false;
         _grid.Align = Corner.TopLeft;
-        _list = kit.List(kit.Space(6), _grid, kit.Space(BenchRoom)).Fill(new(44, HeadHeight, 44, 0));
+        _list = kit.List(kit.Space(6), _grid, kit.Space(BenchRoom)).Fill(new(44, HeadHeight, 44, 0)).Lies(list => list.Fill(new(44, LowHeadHeight, 44, 0)));
         var head = Node.Ui("head").Fill().With(
-            _hammers = kit.Balance(RewardId.CurrencyHammer, width: 300).At(Corner.TopLeft, 56, -29),
-            _gems = kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 415, -29),
-            kit.Text("vault_title", Letters.Title(90, 0x0E2A40) with { Align = TextAlign.Left }).Sized(540, 120).At(Corner.TopLeft, 44, -146),
-            _count = kit.Counter(Icon.Cards).At(Corner.TopLeft, 610, -168),
-            _info = kit.RoundButton(Icon.Info, 84).At(Corner.TopRight, -48, -164),
-            _evolution = kit.VaultEvolutionBar(1060).At(Corner.TopLeft, 44, -280),
-            _chances = kit.TapArea().Sized(1060, 112).At(Corner.TopLeft, 44, -280),
-            _gift = Gift(kit).At(Corner.TopRight, -44, -262),
+            _hammers = kit.Balance(RewardId.CurrencyHammer, width: 300).At(Corner.TopLeft, 56, -29).Lies(hammers => hammers.At(Corner.TopRight, -965, -29)),
+            _gems = kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 415, -29).Lies(gems => gems.At(Corner.TopRight, -580, -29)),
+            kit.Text("vault_title", Letters.Title(90, 0x0E2A40) with { Align = TextAlign.Left }).Sized(540, 120).At(Corner.TopLeft, 44, -146).Lies(title => title.At(Corner.TopLeft, 48, -18)),
+            _count = kit.Counter(Icon.Cards).At(Corner.TopLeft, 610, -168).Lies(count => count.At(Corner.TopLeft, 620, -40)),
+            _info = kit.RoundButton(Icon.Info, 84).At(Corner.TopRight, -48, -164).Lies(info => info.At(Corner.TopRight, -190, -36)),
+            _evolution = kit.VaultEvolutionBar(1060).At(Corner.TopLeft, 44, -280).Lies(bar => bar.At(Corner.BottomRight, -208, 74)),
+            _chances = kit.TapArea().Sized(1060, 112).At(Corner.TopLeft, 44, -280).Lies(bar => bar.At(Corner.BottomRight, -208, 74)),
+            _gift = Gift(kit).At(Corner.TopRight, -44, -262).Lies(gift => gift.At(Corner.BottomRight, -40, 56)),
             close);
-        var front = Node.Ui("buttons").Fill().With(
-            _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44),
-            _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36)
+        var front = Node.Ui("buttons").Fill().Lies(front => front.Fill(new(0, 0, Lying.Spare, 0))).With(
+            _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44).Lies(one => one.At(Corner.BottomRight, Corner.BottomLeft, -Width - 594, 33).Sized(238, 169)),
+            _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36).Lies(ten => ten.At(Corner.BottomRight, Corner.BottomLeft, -Width - 333, 26).Sized(359, 191))
                 .With(_seal = kit.Seal("", 132).At(Corner.TopRight, Corner.Center, -30, -6)));
         _seal.Transform.LocalRotation = Rotations.Euler(0, 0, 10);
         var content = Node.Ui("content").With(head, front);
@@ -55,14 +58,17 @@ partial class VaultScreen
             (column.Rect.AnchorMin, column.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
             column.Rect.Offsets = new(-Width / 2, 0, -Width / 2, 0);
         }
-        return kit.Room(close).With(
+        cards.Lies(cards => cards.AtRight());
+        content.Lies(content => content.Fill());
+        return kit.Room(close).With(Lying.Framed(Node.Ui("workshop").With(
             _wall = kit.PegWall(VaultSurfaces.Evening),
             _darkness = kit.Surface(Surfaces.Plate(new(0x081426, 0x0C1A30), 1)).Fill(),
             cards,
-            kit.Surface(Surfaces.Fade(0x0A1A30)).Sized(6000, HeadHeight + 40).At(Corner.Top),
-            _bench = kit.Workbench(),
-            _lamp = kit.Surface(VaultSurfaces.LampLight).Sized(733, 440).At(Corner.Bottom, Corner.BottomLeft, -183, 257),
-            content);
+            kit.Surface(Surfaces.Fade(0x0A1A30)).Sized(6000, HeadHeight + 40).At(Corner.Top).Lies(shade => shade.Sized(6000, LowHeadHeight)),
+            _bench = kit.Workbench(), _place = Node.Ui("place").Fill(),
+            _lamp = kit.Surface(VaultSurfaces.LampLight).Sized(733, 440).At(Corner.Bottom, Corner.BottomLeft, -183, 257)
+                .Lies(lamp => lamp.At(Corner.Bottom, Corner.BottomLeft, -183 - Width / 2, 257)),
+            content)));
     }
 
     Button Gift(Kit kit)
@@ -95,6 +101,14 @@ partial class VaultScreen
         _free.Text = _vault.Gifts > 1 ? $"x{_vault.Gifts}" : "free".Localized();
         _free.Node.ActiveSelf = _vault.Gifts > 0;
         _gift.Node.GetOrAdd<Group>().Alpha = _vault.Gifts > 0 ? 1 : .5f;
+        if (Lying.Folds && _vault.Cards.Where(card => card.IsOwned).MaxBy(card => card.Rarity) is { } best)
+        {
+            if (_chosen is null)
+                _place.With(_chosen = ChosenThing.Make(_kit));
+            _chosen.Show(_chosen.Card ?? best);
+        }
+        _chosen?.Node.ActiveSelf = Lying.Folds;
+        _folds = Lying.Folds;
         var owned =
             from card in _vault.Cards
             where card.IsOwned || _vault.GetBlueprints(card) > 0
@@ -107,8 +121,12 @@ partial class VaultScreen
         {
             if (_vault.GetBlueprints(card) > 0)
                 yield return Tapped(_kit.VaultBlueprint(card, _vault, _pictures), () => ShowBlueprint(card));
-            if (card.IsOwned)
-                yield return Tapped(_kit.VaultCard(card, _vault, _pictures), () => ShowCard(card));
+            if (!card.IsOwned)
+                yield break;
+            var hung = Tapped(_kit.VaultCard(card, _vault, _pictures), () => ShowCard(card));
+            if (Lying.Folds && card == _chosen?.Card)
+                hung.Add(_kit.Surface(Surfaces.Rim).Fill(new(-4)));
+            yield return hung;
         }
 
         static Node Tapped(Button hung, Action tapped)
@@ -118,6 +136,13 @@ partial class VaultScreen
         }
 
         bool HasCopies(VaultBuff card) => _vault.GetCost(card) is { } cost && card.Copies >= cost.Copies;
+    }
+
+    /// <summary>A window of another shape may have room for the chosen thing, or none any more.</summary>
+    void Fit()
+    {
+        if (_folds != Lying.Folds)
+            ShowCards();
     }
 
     /// <summary>It is dark for a moment. Then the lamp clicks on, cards swing on their pegs, and the box can't sit still.</summary>

@@ -50,8 +50,12 @@ sealed partial class VaultScreen : Window
         LightUp();
     }
 
-    protected override void SubscribeEvents() =>
+    protected override void SubscribeEvents()
+    {
         WhileOpen(_vault.Changed.Merge(_stats.Get(RewardId.CurrencyHammer).Balance.Skip(1).AsUnitObservable()).Subscribe(_ => ShowCards()));
+        Runtime.Current.Screen.SizeChanged += Fit;
+        WhileOpen(Disposable.Create(() => Runtime.Current.Screen.SizeChanged -= Fit));
+    }
 
     protected override void OnClosed()
     {
@@ -106,6 +110,13 @@ sealed partial class VaultScreen : Window
     void ShowCard(VaultBuff card)
     {
         _vault.View(card);
+        // Lessons lead through the card's own window.
+        if (Lying.Folds && card.IsOwned && Runtime.Current.Ui.Admits is null)
+        {
+            _chosen!.Show(card);
+            ShowCards();
+            return;
+        }
         _ui.ShowModeledWindowByFade<VaultCardPopup, VaultBuff>(card, WindowOpenSource.Manual);
     }
 

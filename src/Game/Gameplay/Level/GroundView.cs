@@ -10,7 +10,7 @@ static class GroundView
 {
     const float Cell = 2, HalfWidth = 60, Beyond = 10;
 
-    /// <summary>Around the fine cells lie coarse ones, which only the corners of the widest views show.</summary>
+    /// <summary>Around the fine cells lie coarse ones, which only the corners of the widest windows show.</summary>
     const float OuterCell = 8;
 
     /// <summary>Metres covered by one tile of the fine pattern.</summary>
@@ -22,8 +22,8 @@ static class GroundView
 
     public static Mesh Build(LevelMap map)
     {
-        var (across, along) = (Lines(-HalfWidth, HalfWidth, 4, 4), Lines(map.North - Beyond, map.South + Beyond, 10, 3));
-        var (columns, rows, top) = (across.Length - 1, along.Length - 1, along[0]);
+        var (across, along) = (Lines(-HalfWidth, HalfWidth, 10, 10), Lines(map.North - Beyond, map.South + Beyond, 10, 3));
+        var (columns, rows) = (across.Length - 1, along.Length - 1);
         var points = new Vector3[(columns + 1) * (rows + 1)];
         var (normals, uv, colors) = (new Normal[points.Length], new Vector2[points.Length], new uint[points.Length]);
         for (var i = 0; i < points.Length; i++)
@@ -31,7 +31,7 @@ static class GroundView
             var (x, z) = (across[i % (columns + 1)], along[i / (columns + 1)]);
             points[i] = new(x, Height(map, x, z), z);
             normals[i] = Vector3.Normalize(new(Height(map, x - 1, z) - Height(map, x + 1, z), 2, Height(map, x, z - 1) - Height(map, x, z + 1)));
-            uv[i] = new((x + HalfWidth) / Tile, (z - top) / Tile);
+            uv[i] = new((x + HalfWidth) / Tile, (z - Top(map)) / Tile);
             colors[i] = (map.Offshore(x, z) > -2 ? map.Plan.Land.Shoulder : Paint(map.Plan.Land, x, z)).Packed;
         }
         var indices = new List<int>(columns * rows * 6);
@@ -62,7 +62,7 @@ static class GroundView
                 indices.AddRange([a, a + 1, a + rows + 2, a, a + rows + 2, a + rows + 1]);
             }
         return new("strip", [.. points], [.. points.Select(_ => Vector3.UnitY)],
-            [.. points.Select(point => new Vector2((point.X + HalfWidth) / Tile, (point.Z - (map.North - Beyond - 10 * OuterCell)) / Tile))],
+            [.. points.Select(point => new Vector2((point.X + HalfWidth) / Tile, (point.Z - Top(map)) / Tile))],
             [.. points.Select(point => Paint(map.Plan.Land, point.X, point.Z).Packed)], [.. indices]);
     }
 
@@ -74,6 +74,9 @@ static class GroundView
         var hills = Math.Clamp((map.FromRoad(x, z) - map.Plain) / 10, 0, 1) * map.Plan.Wilds.Hills;
         return hills * (Sin(x * .21f + z * .13f) + Sin(z * .27f - x * .09f) + 1.2f) * .8f - .03f;
     }
+
+    /// <summary>Where the fine pattern begins.</summary>
+    static float Top(LevelMap map) => map.North - Beyond - 10 * OuterCell;
 
     /// <summary>Where cells meet: closely between two ends, and some more far apart before and after.</summary>
     static float[] Lines(float from, float to, int before, int after) =>

@@ -8,15 +8,19 @@ static class SeaView
 {
     const float Surface = -.06f, Step = 1, Open = 60;
 
+    /// <summary>As far as the widest window sees.</summary>
+    const float Horizon = 125;
+
     public static void Add(LevelMap map, Node level)
     {
         var mesh = new MeshBuilder();
         var side = (int)map.Plan.Coast!;
-        for (var z = map.North - 34; z < map.South + 34; z += Step)
+        for (var z = map.North - 84; z < map.South + 34; z += Step)
         {
             var start = 0f;
-            foreach (var (end, finish) in map.Plan.Land.Sea)
+            foreach (var (band, finish) in map.Plan.Land.Sea)
             {
+                var end = band < Open ? band : Horizon;
                 Vector3 a = At(start, z), b = At(end, z), c = At(end, z + Step), d = At(start, z + Step);
                 var water = start < 3 ? finish : Finish.Satin(finish);
                 if (side < 0)

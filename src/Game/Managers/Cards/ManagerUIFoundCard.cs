@@ -9,7 +9,7 @@ public class ManagerUIFoundCard : ManagerUICard
     readonly SerialDisposable _following;
     ManagerUpgrades _upgrades;
     Label _level;
-    Image _levelPlate, _aura, _arrow, _atWork;
+    Image _levelPlate, _aura, _arrow, _atWork, _rim;
     Bar _duplicates;
 
     public ManagerUIFoundCard() => _following = Own(new SerialDisposable());
@@ -18,6 +18,9 @@ public class ManagerUIFoundCard : ManagerUICard
 
     /// <summary>Shows that he works at a station.</summary>
     public bool IsInUse { set => _atWork.Node.ActiveSelf = value; }
+
+    /// <summary>He stands beside the album.</summary>
+    public bool IsChosen { set => _rim.Node.ActiveSelf = value; }
 
     void Construct(ManagerUpgrades upgrades) => _upgrades = upgrades;
 
@@ -39,8 +42,9 @@ public class ManagerUIFoundCard : ManagerUICard
             kit.Icon(Icon.Cards, 82).At(Corner.Left, Corner.Center, -6),
             _arrow = kit.Medallion(Tones.Green, 72, kit.Icon(Icon.Up, 50)).At(Corner.Right, Corner.Center, -6).Stirring(new Bounce()));
         _atWork = kit.Icon(Icon.Done, 48).At(Corner.TopLeft, 16, -80);
-        IsInUse = false;
-        return face.With(_levelPlate, _duplicates, _atWork);
+        _rim = kit.Surface(Surfaces.Rim).Fill(new(-7));
+        IsInUse = IsChosen = false;
+        return face.With(_levelPlate, _duplicates, _atWork, _rim);
     }
 
     void UpdateManagerVisual()

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Cards of one kind in rows of three, below their heading. Without cards there is no heading either.</summary>
 sealed class ManagerCardSection<TCard> where TCard : ManagerUICard, new()
 {
-    const int Columns = 3;
+    public const int UsualColumns = 3;
 
     readonly Kit _kit;
     readonly Action<TCard>? _clicked;
@@ -15,13 +15,17 @@ sealed class ManagerCardSection<TCard> where TCard : ManagerUICard, new()
 
     public ManagerCardSection(Kit kit, string? heading, Action<TCard>? clicked = null)
     {
-        (_kit, _clicked, _grid) = (kit, clicked, kit.Grid(Columns, ManagerUICard.Width, ManagerUICard.Height));
+        (_kit, _clicked, _grid) = (kit, clicked, kit.Grid(UsualColumns, ManagerUICard.Width, ManagerUICard.Height));
         _grid.Gap = new(28);
-        _grid.With(_gaps = [Gap(kit), Gap(kit)]);
+        _grid.With(_gaps = [Gap(kit), Gap(kit), Gap(kit), Gap(kit)]);
         Node = heading is null ? kit.Column(_grid.Across()) : kit.Column(kit.SectionHeader(heading), _grid.Across());
     }
 
     public Node Node { get; }
+
+    /// <summary>Wide windows have room for more.</summary>
+    public int Columns { get => _grid.Columns; set => _grid.Columns = value; }
+
     public IEnumerable<TCard> Cards => _cards.Where(card => card.Node.ActiveSelf);
 
     /// <summary>The cards of the last time are used again.</summary>

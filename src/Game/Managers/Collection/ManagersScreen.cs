@@ -17,6 +17,8 @@ public sealed partial class ManagersScreen : Window
     MLevelStats _levelStats;
     IAutomatisationDependentHelper _automation;
     ICrewShelf? _shelf;
+    ManagerUpgradeVisit _visit;
+    ManagerCard? _chosen;
 
     public override QueuedEventType Queue => QueuedEventType.ManagersScreen;
     public override bool IsFullScreen => true;
@@ -29,8 +31,8 @@ public sealed partial class ManagersScreen : Window
     bool IsEvent => Inventory is MLevelEventManagersInventory;
 
     void Construct(MManagers managers, ManagerUpgrades upgrades, ManagersScreenPresenter presenter, MLevelStats levelStats,
-        IAutomatisationDependentHelper automation, IEnumerable<ICrewShelf> shelves) =>
-        (_managers, _upgrades, _presenter, _levelStats, _automation, _shelf) = (managers, upgrades, presenter, levelStats, automation, shelves.Only());
+        IAutomatisationDependentHelper automation, IEnumerable<ICrewShelf> shelves, ManagerUpgradeVisit visit) =>
+        (_managers, _upgrades, _presenter, _levelStats, _automation, _shelf, _visit) = (managers, upgrades, presenter, levelStats, automation, shelves.Only(), visit);
 
     public void FocusOnAlex()
     {
@@ -43,6 +45,7 @@ public sealed partial class ManagersScreen : Window
     protected override void OnOpened()
     {
         base.OnOpened();
+        _chosen = null;
         ShowTab(0);
     }
 
@@ -52,6 +55,8 @@ public sealed partial class ManagersScreen : Window
         WhileOpen(Inventory.NewCardAdded.Subscribe(_ => GenerateCards()));
         WhileOpen(Inventory.CollectionUpdated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Subscribe(_ => ShowCounts()));
     }
+
+    protected override void OnClosed() => _visit.End();
 
     void ShowTab(int tab)
     {
@@ -68,6 +73,7 @@ public sealed partial class ManagersScreen : Window
             view.Initialize(card);
             view.IsInUse = _managers.GetStationOf(card) is not null;
         });
+        Choose(_chosen ?? FoundCards.FirstOrDefault()?.ManagerCard);
         _notFound.Show(OnTab(Inventory.GetUnlockedNotFoundCards()).OrderByDescending(config => config.Rarity), (view, config) =>
         {
             view.Initialize(config);
@@ -93,7 +99,26 @@ public sealed partial class ManagersScreen : Window
 
     static bool IsOnTab(ManagerCardConfig config, int tab) => tab == 0 || config.CanBeSelected(Trades[tab - 1]);
 
-    void OnFoundClicked(ManagerUIFoundCard view) => _presenter.ShowCardOfPage(view.ManagerCard);
+    void OnFoundClicked(ManagerUIFoundCard view) => Show(view.ManagerCard);
+
+    /// <summary>He steps behind the bench, or a window of his own tells of him: that is also what a lesson leads through.</summary>
+    public void Show(ManagerCard card)
+    {
+        Choose(card);
+        if (!Lying.Folds || ManagersActivator.AwaitsUpgradeLesson)
+            _presenter.ShowCardOfPage(card);
+        else
+            _visit.Begin(card);
+    }
+
+    void Choose(ManagerCard? card)
+    {
+        _chosen = card;
+        foreach (var view in FoundCards)
+            view.IsChosen = _room is not null && Lying.IsNow && view.ManagerCard == card;
+        if (card is not null)
+            _room?.Show(card);
+    }
 
     void OnNotFoundClicked(ManagerUINotFoundCard view) => _presenter.ShowPreview(view.Config,
         view.Config.Source == ManagerSource.Shop && _shelf is not null ? new("manager_to_chests", PointAtShelf) : null);

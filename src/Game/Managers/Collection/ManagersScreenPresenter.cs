@@ -24,7 +24,7 @@ public sealed class ManagersScreenPresenter(MUI ui, MManagers managers, MLevelSt
         var page = ui.ShowWindowByFade<ManagersScreen>();
         await Wait.Until(() => !page.IsAwaited, level.Token);
         if (focus is not null && page.IsOpened.CurrentValue)
-            ShowCardOfPage(focus);
+            page.Show(focus);
         await page.WaitClosed(level.Token);
     }
 
@@ -33,14 +33,16 @@ public sealed class ManagersScreenPresenter(MUI ui, MManagers managers, MLevelSt
     internal void ShowCard(ManagerCard card) => Show(new(card));
     internal void ShowPreview(ManagerCardConfig config, ManagerCardLead? lead) => Show(new(new(config), PreviewOnly: true, lead));
 
+    internal void ShowCardOfPage(ManagerCard card) => Show(new(card, Lead: LeadOf(card)));
+
     /// <summary>From the crew's page, a card leads on to the station where the manager works, or could.</summary>
-    internal void ShowCardOfPage(ManagerCard card)
+    internal ManagerCardLead? LeadOf(ManagerCard card)
     {
         var workplace = managers.GetStationOf(card);
         var station = workplace ?? FittingStation(card);
-        Show(new(card, Lead: station is { } there && managers.Inventory is not MLevelEventManagersInventory && !ManagersActivator.AwaitsUpgradeLesson
+        return station is { } there && managers.Inventory is not MLevelEventManagersInventory && !ManagersActivator.AwaitsUpgradeLesson
             ? new(workplace is null ? "manager_assign" : "manager_visit", () => LeaveFor(there))
-            : null));
+            : null;
     }
 
     void Show(ManagerUpgradeCardScreenModel model) => ui.ShowModeledWindowByFade<ManagerUpgradeCardScreen, ManagerUpgradeCardScreenModel>(model);

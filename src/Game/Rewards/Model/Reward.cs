@@ -48,8 +48,12 @@ public sealed partial class Reward : IEquatable<Reward>
             or RewardType.VaultCard or RewardType.AutoparkCar);
 
     /// <summary>Lists of rewards show it.</summary>
-    public bool HasPreview =>
-        ID == RewardId.ProgressNoAds || ID != RewardId.ProgressBigBossBonus && Type is not (RewardType.Frame or RewardType.Progress);
+    public bool HasPreview => ID switch
+    {
+        RewardId.ProgressNoAds or RewardId.ProgressCardMadnessShield or RewardId.ProgressCardMadnessNewChance => true,
+        RewardId.ProgressBigBossBonus => false,
+        _ => Type is not (RewardType.Frame or RewardType.Progress),
+    };
 
     public string Description => Type == RewardType.Chest || ID == RewardId.AutoparkChest ? "x" + Amount : Amount;
 

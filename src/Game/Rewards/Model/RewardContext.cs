@@ -15,5 +15,7 @@ public enum RewardContext
     LevelEventStarCity = 8,
     LevelEventMafia = 9,
     LevelEventGemExtraction = 10,
+    CardMadness = 12,
     LevelEventSwampLouisiana = 20,
+    VictorBackyard = 21,
 }

@@ -4,5 +4,5 @@ namespace Game;
 public enum DialoguePlayerType
 {
     Hero, BadGuy, Girl, OldMan, Visitor, Agents, FakeWorker, Goon, Cop, VictorsWife, Sabrina, Anon, Lumberjack, GirlNaked, Larry, Conrad,
-    Trucker, TruckerClean, CultistFoam, HeroCultistUnmasked, Romano, Dolly, Roxy, Donny, Buck, Cassey, Harpert, MrsVung, Worker,
+    Trucker, TruckerClean, CultistFoam, HeroCultistUnmasked, Romano, Dolly, Roxy, Donny, Buck, Cassey, Harpert, MrsVung, Worker, Scarlett, Joey, Leo,
 }

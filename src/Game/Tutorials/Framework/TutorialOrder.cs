@@ -3,8 +3,9 @@ namespace Game;
 /// <summary>The order in which tutorials wake. Of two that are equally urgent and due at once, the earlier one plays first.</summary>
 public enum TutorialOrder
 {
-    Start, Scene, Mail, PlayerNameUx, DailyRewardMechanic, AllProfit, Vault, AutoparkIntro, AutoparkUpgrade, AutoparkStar, Shop,
+    Start, Scene, Mail, PlayerNameUx, DailyRewardMechanic, AllProfit, Vault, AutoparkIntro, AutoparkUpgrade, AutoparkStar, Shop, Backyard,
     EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerProfit, ManagerRenovation, ManagerLily,
-    ShopFreeChestOnboarding, Festival, GeneralLeaderboard, GoldRush, EvidenceBattlePass, MiniOrders, DailyChallenge,
-    OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf,
+    ShopFreeChestOnboarding, Festival, GeneralLeaderboard, GoldRush, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
+    MiniOrders, DailyChallenge,
+    OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf, EventMachine,
 }

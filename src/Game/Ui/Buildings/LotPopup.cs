@@ -71,7 +71,7 @@ sealed class LotPopup : WindowFrame
         }
         var canvas = Node.GetInParents<Canvas>()!.Root.Rect;
         var screen = Runtime.Current.Screen.Size;
-        var (unit, hud) = (screen.X / canvas.Width, Framing.Hud);
+        var (unit, hud) = (screen.X / canvas.Width, Framing.Hud(screen));
         var foot = canvas.From(Panel, Vector2.Zero) * unit + screen / 2;
         var fit = new PopupFit(
             foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2 + Overhang, Panel.Height + Overhang) * unit,

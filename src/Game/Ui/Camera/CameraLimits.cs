@@ -13,13 +13,16 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
     {
         var eye = new LevelView(default, LevelView.Usual, tilts)
         {
+            Turn = LevelView.TurnFor(screen),
             AngleAreas = [.. map.Sites.Where(site => site.Track.Count > 0).Select(CameraAngleArea.AtTrack)],
         };
         var start = new Framing(screen).StartView(eye, map.Sites, [.. map.Sites.Where(site => site.Number == 0 || isOpen(site))],
             [map.Plan.Gate?.Mouth(map) ?? [], .. map.Plan.Attractions.Select(attraction => attraction.Price(map)), map.Landmark]);
         // Investors wait at the first two lots, open or not.
         var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Min(site => site.Center.Z) - Lot.Back;
-        return new(Outline(aside: 15, ahead: 8, behind: 2), Outline(aside: 4, ahead: -8, behind: -20), start);
+        // No bar hides where the cars come from in a window that lies.
+        var bar = Lying.Is(screen) ? 0 : 8;
+        return new(Outline(aside: 15, ahead: 8, behind: bar - 6), Outline(aside: 4, ahead: -8, behind: bar - 28), start);
 
         Vector2[] Outline(float aside, float ahead, float behind)
         {

@@ -15,6 +15,9 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>Metres a second of flights across the ground, and up and down.</summary>
     const float FlightSpeed = 60, ZoomSpeed = 110;
 
+    /// <summary>Degrees a second.</summary>
+    const float TurnSpeed = 72;
+
     string? _zoomKey;
     LevelView _view;
     Vector2 _rest;
@@ -88,6 +91,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
 
     protected override void OnUpdate()
     {
+        Turn(TurnSpeed * Clock.UnscaledDelta);
         if (!Locked && !Zooming)
             Steer(Clock.UnscaledDelta);
     }
@@ -125,10 +129,13 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         Move(Limits.Clamp(view));
     }
 
+    /// <summary>A window of another shape shows the road from another side. The world turns under it, and doesn't jump.</summary>
+    void Turn(float most) => _view = _view with { Turn = _view.Turn + Math.Clamp(Limits.Start.Turn - _view.Turn, -most, most) };
+
     /// <summary>Stands somewhere, and means to stay there.</summary>
     void Move(LevelView view)
     {
-        _view = view;
+        _view = view with { Turn = _view == default ? view.Turn : _view.Turn };
         (_rest, _wantedDistance, _hasZoomed) = (view.Ground, view.Distance, false);
     }
 }

@@ -8,10 +8,16 @@ namespace Game;
 public sealed class Framing(Vector2 screen)
 {
     /// <summary>What the panels above and the bar below take of the screen, and a margin at its sides. In canvas units.</summary>
-    public static readonly Edges Hud = new(30, 400, 30, 420);
+    static readonly Edges StandingHud = new(30, 400, 30, 420);
 
-    /// <summary>What the buttons at the sides take, rolled up: from the side, and from the upper edge.</summary>
-    const float Columns = 172, ColumnsBottom = 1190;
+    /// <summary>The same in a window that lies: the bar stands at the left, and the upper edge holds one row.</summary>
+    static readonly Edges LyingHud = new(500, 205, 60, 60);
+
+    /// <summary>What the buttons at the sides take, rolled up: from each side, and from the upper edge.</summary>
+    const float Columns = 172, ColumnsAtRight = 520, ColumnsBottom = 1190;
+
+    /// <summary>In a window that lies, quests stand in the lower left corner.</summary>
+    static readonly Vector2 Quests = new(1420, 490);
 
     /// <summary>Metres up to the product on a roof, and from the lot's middle to it.</summary>
     const float Roof = 7, RoofZ = -4.5f;
@@ -22,13 +28,18 @@ public sealed class Framing(Vector2 screen)
     /// <summary>The newest lot lies below the middle of the picture, for its window to stand above it.</summary>
     const float Newest = .36f;
 
-    readonly Vector2 _min = new Vector2(Hud.Left, Hud.Bottom) * CanvasScale.For(screen) / screen;
-    readonly Vector2 _max = Vector2.One - new Vector2(Hud.Right, Hud.Top) * CanvasScale.For(screen) / screen;
+    readonly Vector2 _min = new Vector2(Hud(screen).Left, Hud(screen).Bottom) * CanvasScale.For(screen) / screen;
+    readonly Vector2 _max = Vector2.One - new Vector2(Hud(screen).Right, Hud(screen).Top) * CanvasScale.For(screen) / screen;
 
-    readonly float _columns = Columns * CanvasScale.For(screen) / screen.X;
+    readonly float _margin = Hud(screen).Right * CanvasScale.For(screen) / screen.X;
+    readonly Vector2 _quests = Lying.Is(screen) ? Quests * CanvasScale.For(screen) / screen : default;
+    readonly float _columns = (Lying.Is(screen) ? ColumnsAtRight : Columns) * CanvasScale.For(screen) / screen.X;
     readonly float _columnsBottom = 1 - ColumnsBottom * CanvasScale.For(screen) / screen.Y;
 
     float Aspect => screen.X / screen.Y;
+
+    /// <summary>What panels take of a screen at each side, in canvas units.</summary>
+    public static Edges Hud(Vector2 screen) => Lying.Is(screen) ? LyingHud : StandingHud;
 
     /// <summary>
     /// All lots, from no further away than it takes. If the screen can't hold them, the open ones, or as many of the newest of those as it can.
@@ -105,8 +116,10 @@ public sealed class Framing(Vector2 screen)
         foreach (var corner in things)
         {
             var seen = camera.ToViewport(corner.Place).AsVector2();
-            var aside = new Vector2(corner.IsRead && seen.Y > _columnsBottom ? Math.Max(0, _columns - _min.X) : 0, 0);
-            (min, max) = (Vector2.Max(min, _min + aside - seen), Vector2.Min(max, _max - aside - seen));
+            var columns = corner.IsRead && seen.Y > _columnsBottom ? _columns : 0;
+            var left = new Vector2(Math.Max(0, (seen.Y < _quests.Y ? _quests.X : columns) - _min.X), 0);
+            var right = new Vector2(Math.Max(0, columns - _margin), 0);
+            (min, max) = (Vector2.Max(min, _min + left - seen), Vector2.Min(max, _max - right - seen));
         }
         return (min, max);
     }

@@ -16,6 +16,12 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, bool Til
     /// <summary>Degrees downwards, and clockwise from north.</summary>
     public static readonly Vector2 UsualAngles = new(46, -6);
 
+    /// <summary>In a window that lies, the road runs from corner to corner: there it is longest, and no side is all desert.</summary>
+    const float TurnLying = 36;
+
+    /// <summary>Degrees clockwise, on top of the usual ones.</summary>
+    public float Turn { get; init; }
+
     /// <summary>Where the level has the eye look at other angles.</summary>
     public IReadOnlyList<CameraAngleArea>? AngleAreas { get; init; }
 
@@ -28,10 +34,13 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, bool Til
         {
             var near = Tilts ? Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1) : 0;
             var angles = CameraAngleArea.AnglesAt(Ground, AngleAreas ?? [], UsualAngles);
-            var rotation = Rotations.Euler(float.Lerp(angles.X, PitchNearby, near), angles.Y);
+            var rotation = Rotations.Euler(float.Lerp(angles.X, PitchNearby, near), angles.Y + Turn);
             return new(new Vector3(Ground.X, 0, Ground.Y) + Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation, Lens.Default);
         }
     }
+
+    /// <param name="screen">In pixels.</param>
+    public static float TurnFor(Vector2 screen) => Lying.Is(screen) ? TurnLying : 0;
 
     public static float ClampDistance(float distance) => Math.Clamp(distance, Nearest, Farthest);
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The way to all pages, with the level's main button in the middle.</summary>
-public sealed class BottomBar : Component
+public sealed partial class BottomBar : Component
 {
     /// <summary>Over the world, it leaves the corners of a wide window open.</summary>
     const float Widest = Kit.PageWidth + 2 * Kit.Margin;
@@ -36,8 +36,20 @@ public sealed class BottomBar : Component
 
     internal Image Plate { get; init; }
 
+    /// <summary>The tabs at both sides of the main button.</summary>
+    internal IReadOnlyList<Node> Halves { get; init; }
+
     protected override void OnEnable() => OnRectSizeChanged();
-    protected override void OnRectSizeChanged() => Plate.Rect.Offsets = new(SpansScreen ? 0 : Math.Max(0, (Rect.Width - Widest) / 2), 0);
+
+    protected override void OnRectSizeChanged()
+    {
+        if (TurnsUpright && Lying.IsNow != _isUpright)
+            Turn();
+        if (_isUpright)
+            ShowSpine();
+        else
+            Plate.Rect.Offsets = new(SpansScreen ? 0 : Math.Max(0, (Rect.Width - Widest) / 2), 0);
+    }
 }
 
 /// <summary>One page's button in the bottom bar.</summary>
@@ -83,18 +95,22 @@ public sealed class BottomTab : Button
 
 partial class Kit
 {
-    const float DockHeight = 209;
+    internal const float DockHeight = 209;
 
     /// <param name="main">Stands in the middle, and above the bar.</param>
-    public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right)
+    /// <param name="turnsUpright">Whether it goes along with the shape of the window. It fills its frame then.</param>
+    public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right, bool turnsUpright = false)
     {
         var plate = Make("dock", new Image(Surfaces.Dock())).Fill();
-        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right], Plate = plate }, 0, DockHeight);
+        var (first, second) = (Tabs(left), Tabs(right));
+        var content = Row(0, first, Space(404), second);
+        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right], Plate = plate, Halves = [first, second], TurnsUpright = turnsUpright });
         bar.Open = null;
-        (bar.Rect.AnchorMin, bar.Rect.AnchorMax, bar.Rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
-        (bar.Rect.AnchoredPosition, bar.Rect.SizeDelta) = (default, new(0, DockHeight));
-        var content = Row(0, Tabs(left), Space(404), Tabs(right)).Sized(PageWidth, DockHeight).At(Corner.Bottom);
-        return main is null ? bar.With(plate, content) : bar.With(plate, content, main.At(Corner.Bottom, 0, 48));
+        bar.LieDown();
+        main?.At(Corner.Bottom, 0, 48);
+        if (turnsUpright)
+            main?.Lies(Game.BottomBar.StandAside);
+        return main is null ? bar.With(plate, content) : bar.With(plate, content, main);
 
         Node Tabs(IReadOnlyList<BottomTab> tabs)
         {

@@ -28,7 +28,8 @@ partial class Kit
 
     /// <summary>What an upgrade changes: before and after.</summary>
     /// <param name="next">None where it stays as it is.</param>
-    public StatRow StatRow(Sprite icon, string caption, string now = "", string? next = "")
+    /// <param name="isNarrow">The caption stands above the values.</param>
+    public StatRow StatRow(Sprite icon, string caption, string now = "", string? next = "", bool isNarrow = false)
     {
         var row = new StatRow
         {
@@ -36,7 +37,10 @@ partial class Kit
         };
         var arrow = Icon(Art.Icon.Better, 66);
         arrow.Node.ActiveSelf = row.NextLabel.Node.ActiveSelf = next is not null;
-        Card(143, Icon(icon, 114), Text(caption, Letters.Caption(46, Letters.LightBrown)), Space(), row.NowLabel, arrow, row.NextLabel).Node.Add(row);
+        var card = isNarrow
+            ? Card(126, Icon(icon, 96), Column(0, Text(caption, Letters.Caption(38, Letters.LightBrown)), Row(18, row.NowLabel, arrow, row.NextLabel).Aligned(Corner.Left)).Aligned(Corner.Left).Grow())
+            : Card(143, Icon(icon, 114), Text(caption, Letters.Caption(46, Letters.LightBrown)), Space(), row.NowLabel, arrow, row.NextLabel);
+        card.Node.Add(row);
         return row;
     }
 }

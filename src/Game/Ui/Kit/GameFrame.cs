@@ -13,7 +13,7 @@ public sealed class GameFrame(Node front, Action<PageShape> arrange) : WindowFra
 {
     public const float FadingIn = .2f;
 
-    const float LiesFrom = 1.2f, LyingHeight = 1650, FadingOut = .16f;
+    const float FadingOut = .16f;
 
     readonly Group _whole = new();
 
@@ -22,8 +22,8 @@ public sealed class GameFrame(Node front, Action<PageShape> arrange) : WindowFra
     {
         if (Rect.Height < 1)
             return;
-        var lies = Rect.Width >= Rect.Height * LiesFrom;
-        var near = lies ? Rect.Height / LyingHeight : 1;
+        var lies = Rect.Width >= Rect.Height * Lying.From;
+        var near = lies ? Rect.Height / Lying.Height : 1;
         front.Sized(Rect.Width / near, Rect.Height / near).At(Corner.Center);
         front.Rect.LocalScale = new(near, near, 1);
         arrange(new(lies, near, Rect.Size / near));

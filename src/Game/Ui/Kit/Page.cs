@@ -20,7 +20,8 @@ public sealed class Page : WindowFrame
     internal bool Scrolls { get; init; }
 
     internal HeaderLook Look { get; init; }
-    internal float HeaderHeight { get; init; }
+    internal LayoutItem Head { get; init; }
+    internal PagePlace Place { get; init; }
 
     internal Group Whole { get; init; }
     internal Group Content { get; init; }
@@ -46,23 +47,84 @@ public sealed class Page : WindowFrame
         return Whole.FadeTo(0, .16f).Unscaled();
     }
 
+    /// <summary>
+    /// Beside the list in a window that lies: what the page is about. Its scene is made when such a window first shows it, in units of which
+    /// the window is <see cref="Lying.Height"/> high.
+    /// </summary>
+    public Func<Node>? Scene { private get; set; }
+
+    /// <summary>Puts parts where they belong in a window of another shape, before they are laid out.</summary>
+    public Action? Arrange { private get; set; }
+
+    /// <summary>From the upper edge of the screen to the end of the head.</summary>
+    public float HeaderHeight
+    {
+        get;
+        set
+        {
+            field = value;
+            Head.Height = value - 11;
+        }
+    }
+
+    /// <summary>Of the column in a window that lies.</summary>
+    public float ListWidth { get; set; } = Kit.PageWidth;
+
     protected override void OnEnable() => OnRectSizeChanged();
 
-    /// <summary>The head is drawn for its width. Steps keep a window that is being resized from asking for ever new pictures.</summary>
     protected override void OnRectSizeChanged()
+    {
+        if (Scene is not null && Lying.IsNow)
+            Place.Make(Scene);
+        Arrange?.Invoke();
+        if (Lying.IsNow)
+            Lie();
+        else
+            Stand();
+    }
+
+    /// <summary>The column keeps its width, at the right. All that is left belongs to the page's place.</summary>
+    void Lie()
+    {
+        var near = Scrolls ? Rect.Height / Lying.Height : 1;
+        var (width, inset) = (ListWidth * near, Rect.Height * (1 - 1 / near) / 2);
+        Content.Rect.Pivot = Corner.Right;
+        Content.Rect.LocalScale = new(near, near, 1);
+        (Content.Rect.AnchorMin, Content.Rect.AnchorMax) = (Corner.BottomRight, Corner.TopRight);
+        Content.Rect.Offsets = new(-ListWidth, inset, 0, inset);
+        (Sheet.AnchorMin, Sheet.AnchorMax) = (Corner.BottomRight, Corner.TopRight);
+        Sheet.Offsets = new(-width - Kit.Gap, -Surfaces.PopupRadius, -Surfaces.PopupRadius, -Surfaces.PopupRadius);
+        Body.Padding = Body.Padding with { Bottom = Kit.Margin };
+        ShowHead(new(width, HeaderHeight * near));
+        Back.At(Corner.TopRight);
+        Sides.ActiveSelf = true;
+        Place.Node.ActiveSelf = Scene is not null;
+        if (Scene is not null)
+            Place.Stand(width, near);
+    }
+
+    void Stand()
     {
         const float nearest = 1.3f, wide = 1900, step = .05f;
         var nearness = Scrolls ? Math.Clamp(MathF.Floor(Rect.Width / wide / step) * step, 1, nearest) : 1;
         var (width, inset) = (Kit.PageWidth * nearness / 2, Rect.Height * (1 - 1 / nearness) / 2);
+        Content.Rect.Pivot = Corner.Center;
         Content.Rect.LocalScale = new(nearness, nearness, 1);
+        (Content.Rect.AnchorMin, Content.Rect.AnchorMax) = (Sheet.AnchorMin, Sheet.AnchorMax) = (Corner.Bottom, Corner.Top);
         Content.Rect.Offsets = new(-Kit.PageWidth / 2, inset);
         Sheet.Offsets = new(-width - Kit.Gap, -Surfaces.PopupRadius);
         Body.Padding = Body.Padding with { Bottom = Kit.AboveDock / nearness };
+        ShowHead(new(MathF.Ceiling(Rect.Width / 330) * 330, HeaderHeight * nearness));
+        Back.At(Corner.Top);
+        Sides.ActiveSelf = Rect.Width > 2 * width + 4 * Kit.Margin;
+        Place.Node.ActiveSelf = false;
+    }
 
-        var size = new Vector2(MathF.Ceiling(Rect.Width / 330) * 330, HeaderHeight * nearness);
+    /// <summary>The head is drawn for its width. Steps keep a window that is being resized from asking for ever new pictures.</summary>
+    void ShowHead(Vector2 size)
+    {
         Back.Sprite = Surfaces.Header(size, Look.Tones, Look.Line, size * new Vector2(.5f, .3f));
         Back.Rect.Size = size;
-        Sides.ActiveSelf = Rect.Width > 2 * width + 4 * Kit.Margin;
     }
 }
 
@@ -90,7 +152,8 @@ partial class Kit
                 (mask.Reach, scrolls) = (mask.Reach with { Bottom = 88 }, true);
         var head = Column(Gap, header).Aligned(Corner.Bottom);
         head.Padding = new(Margin, 147, Margin, 0);
-        head.Node.Add(new LayoutItem { Height = headerHeight - 11, Stretch = true });
+        var height = new LayoutItem { Stretch = true };
+        head.Node.Add(height);
         var content = Column(0, head, body, close);
         (content.Rect.AnchorMin, content.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         content.Rect.Offsets = new(-PageWidth / 2, 0, -PageWidth / 2, 0);
@@ -103,10 +166,10 @@ partial class Kit
         var page = Make(name, new Page
         {
             Whole = whole, Content = inside, Back = back, Sides = sides, Sheet = sheet.Rect, Body = body, Scrolls = scrolls,
-            Look = look, HeaderHeight = headerHeight, CloseButton = close,
+            Look = look, Head = height, HeaderHeight = headerHeight, CloseButton = close, Place = PagePlace.Make(this),
         }).Fill();
         page.Node.Add(new Image(Surfaces.Plate(Tones.Cream, 1)));
         page.Node.Add(whole);
-        return page.With(sides, back, content);
+        return page.With(sides, back, content, page.Place.Node);
     }
 }

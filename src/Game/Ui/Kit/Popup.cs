@@ -39,7 +39,9 @@ public sealed class Popup : WindowFrame
     /// <summary>A tap beside the popup does what its close button does.</summary>
     public Popup ClosedByBackdrop()
     {
-        Dim.Node.Add<Button>().Clicked += CloseButton.Click;
+        var behind = new Button { IsBackdrop = true };
+        behind.Clicked += CloseButton.Click;
+        Dim.Node.Add(behind);
         return this;
     }
 

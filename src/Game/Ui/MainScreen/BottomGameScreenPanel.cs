@@ -36,11 +36,11 @@ sealed class BottomGameScreenPanel : Component
         _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab, tab.Build(kit).Lockable())));
         // Each has its side for good. Until its neighbour comes, it has that to itself.
         var sides = _tabs.ToLookup(tab => tab.Way.Place <= BottomPlace.Upgrades, tab => tab.Tab);
-        _bar = kit.BottomBar(mainButton.Only()?.Build(kit).Lockable(), [.. sides[true]], [.. sides[false]]);
+        _bar = kit.BottomBar(mainButton.Only()?.Build(kit).Lockable(), [.. sides[true]], [.. sides[false]], turnsUpright: true);
         _bar.SpansScreen = false;
-        _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48);
+        _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
         _highway.Node.ActiveSelf = false;
-        Node.Add(_bar.With(_highway));
+        Node.Add(Lying.Framed(Node.Ui("inside").With(_bar.With(_highway))));
     }
 
     /// <summary>Gone at once, and back with a fade when the result is disposed.</summary>

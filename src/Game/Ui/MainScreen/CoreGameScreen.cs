@@ -8,5 +8,5 @@ public sealed class CoreGameScreen : GameScreen
     /// <summary>The stars on the way to the next part of the level.</summary>
     public LevelProgressBar LevelProgressBar { get; private set; }
 
-    protected override Node Top(Kit kit) => LevelProgressBar = kit.LevelProgressBar().At(Corner.Top, 0, -169);
+    protected override Node Top(Kit kit) => LevelProgressBar = kit.LevelProgressBar().At(Corner.Top, 0, -169).Lies(bar => bar.At(Corner.TopLeft, 1140, -25));
 }

@@ -15,15 +15,16 @@ partial class GameScreen
     {
         var screen = Node.Ui("content").Fill();
         screen.Add(_content = new());
-        return screen.With(
+        screen.With(
             kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29).With(MultiplierBadge.Create(kit, RewardId.Money, TagLook.Green)),
             kit.Balance(RewardId.CurrencyGem, width: 315).At(Corner.TopLeft, 491, -29)
                 .With(MultiplierBadge.Create(kit, RewardId.CurrencyGem, TagLook.Purple)),
             kit.Balance(RewardId.CurrencyAdTicket, width: 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
-            BesidePurse.Place(Top(kit)),
+            Top(kit),
             LevelQuestViewContainer = LevelQuestViewContainer.Create(kit),
             _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
             _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right));
+        return Lying.Framed(screen);
     }
 }

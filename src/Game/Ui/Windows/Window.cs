@@ -165,6 +165,15 @@ public abstract class Window : Component
             _frame?.CloseButton.Click();
     }
 
+    /// <summary>Whoever types there means the line with it.</summary>
+    internal void Confirm()
+    {
+        if (_frame is null || _fadeOut is not null || Node.All<TextInput>().Any())
+            return;
+        if (Node.All<KitButton>().Where(button => button.CanClick && button != _frame.CloseButton).Take(2).ToArray() is [{ Gems: null } only])
+            only.Click();
+    }
+
     protected void CloseInner()
     {
         if (!IsOpened.CurrentValue)

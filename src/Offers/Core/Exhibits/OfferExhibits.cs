@@ -11,6 +11,7 @@ sealed class OfferExhibits : IExhibits
         yield return Of<ManagerTwoBundlePopup>("[Managers]_Vehicular");
         yield return Of<ChainPopup>("[Chain]");
         yield return Of<BourbonPopup>("[Bourbon]");
+        yield return Of<BoardgamePopup>("[BoardGame]_Single");
         yield return Of<MilestonePopup>("[Milestones]");
     }
 

@@ -38,29 +38,20 @@ static class LongBill
     /// <summary>Paper along a path, from its first line to its last, seen from both sides.</summary>
     static Prop Along(float width, params Vector3[] path) => new("long bill", mesh =>
     {
-        const int steps = 12;
-        var points = new List<Vector3>();
-        for (var i = 0; i < path.Length - 1; i++)
-            for (var step = 0; step < steps; step++)
-            {
-                Vector3 a = path[Math.Max(i - 1, 0)], b = path[i], c = path[i + 1], d = path[Math.Min(i + 2, path.Length - 1)];
-                var t = step / (float)steps;
-                points.Add(.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
-            }
-        points.Add(path[^1]);
-        var at = new float[points.Count];
-        for (var i = 1; i < points.Count; i++)
+        var points = SmoothWay.Through(12, path);
+        var at = new float[points.Length];
+        for (var i = 1; i < points.Length; i++)
             at[i] = at[i - 1] + Vector3.Distance(points[i - 1], points[i]);
         var scale = BillWide / width / BillLong;
-        var across = new Vector3[points.Count];
+        var across = new Vector3[points.Length];
         for (var i = 0; i < across.Length; i++)
         {
             // Carried on from the last line, so that the paper doesn't twist.
-            var along = Vector3.Normalize(points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)]);
+            var along = Vector3.Normalize(points[Math.Min(i + 1, points.Length - 1)] - points[Math.Max(i - 1, 0)]);
             var last = i == 0 ? Vector3.UnitX : across[i - 1];
             across[i] = Vector3.Normalize(last - along * Vector3.Dot(last, along));
         }
-        for (var i = 1; i < points.Count; i++)
+        for (var i = 1; i < points.Length; i++)
         {
             var (one, two) = (across[i - 1] * width / 2, across[i] * width / 2);
             // The last line of the text is the last of the paper.

@@ -3,7 +3,7 @@ using Engine;
 namespace Game.Tests;
 
 /// <summary>A player in the real game, with a feature beside it that fills chests of its own.</summary>
-sealed class ChestPlayer : IGameModule, IChestContents, IDisposable
+sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
 {
     /// <summary>Ten gems; a hundred gems and a chest; something that fails; nothing.</summary>
     public const LootBoxType Small = LootBoxType.road_common, Nested = LootBoxType.road_grand, Broken = LootBoxType.road_epic, Empty = LootBoxType.road_rare;
@@ -25,6 +25,9 @@ sealed class ChestPlayer : IGameModule, IChestContents, IDisposable
     public LootBoxOpener Opener => Player.Get<LootBoxOpener>();
     public int Unopened => Player.Get<LootBoxInventory>().BoxAmount;
     public int Gems => Player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount - _startGems;
+
+    /// <summary>Nobody fills Victor's chests while his garden is away.</summary>
+    string IStandIn.Module => "BackyardModule";
 
     public Task Give(LootBoxType chest, RewardSource? source = null, int amount = 1) =>
         Player.Get<RewardService>().ApplyReward(chest.AsReward(source ?? RewardSource.Free, amount));

@@ -24,8 +24,13 @@ public sealed class BottomPanelTests : IDisposable
     [InlineData("SHOP CREW highway", "")]
     [InlineData("CREW popup SHOP", "Crew AlertPopup")]
     [InlineData("highway", "LevelUpPopup")]
-    public void The_bar_leads_from_page_to_page(string taps, string open)
+    [InlineData("SHOP CREW", "Crew", true)]
+    [InlineData("SHOP CREW highway", "", true)]
+    public void The_bar_leads_from_page_to_page(string taps, string open, bool isUpright = false)
     {
+        if (isUpright)
+            _game.Runtime.Screen.Resize(1600, 900);
+        _game.Play(1);
         foreach (var name in taps.Split(' '))
         {
             if (name == "popup")

@@ -84,6 +84,30 @@ sealed class FlowerBed : Component
         }
     }
 
+    /// <summary>All that still covers it flies off, from the left to the right.</summary>
+    public async Task Clear(CancellationToken token)
+    {
+        var covered = Field.Cells.Where(cell => Field[cell] != Turf.Dug).ToList();
+        Field = covered.Aggregate(Field, (field, cell) => field.With(cell, Turf.Dug));
+        try
+        {
+            if (covered is not [])
+                Struck?.Invoke(Turf.Dug);
+            await Task.WhenAll(covered.Select(async cell =>
+            {
+                await Wait.UnscaledSeconds(cell.X * .07, token);
+                Throw(cell, Clods.Earth, 8);
+                await _patches[cell].FlyOff(token);
+            }));
+        }
+        finally
+        {
+            foreach (var cell in covered)
+                if (_patches[cell].Exists())
+                    _patches[cell].Show(Turf.Dug);
+        }
+    }
+
     /// <summary>Takes a thing out of the ground. It keeps its place until somebody moves it.</summary>
     public Node? Free(BuriedRelic buried) => _relics.Remove(buried, out var relic) ? relic : null;
 
@@ -124,9 +148,10 @@ sealed class FlowerBed : Component
         var (first, last) = (PlaceOf(buried.Place.Pivot), PlaceOf(buried.Place.Cells.Last()));
         var relic = RelicModels.Make(buried.Relic, CellSize);
         _ground.Add(relic);
-        relic.Transform.LocalPosition = (first + last) / 2 + new Vector3(0, buried.Relic.Size.Y > 1 ? .01f - TurfModels.Depth : -.19f, 0);
+        var (isLarge, isPicture) = (buried.Relic.Size.Y > 1, buried.Relic.Picture is not null);
+        relic.Transform.LocalPosition = (first + last) / 2 + new Vector3(0, isLarge && !isPicture ? .01f - TurfModels.Depth : -.19f, 0);
         // A picture looks up to the player.
-        relic.Transform.LocalRotation = buried.Relic.Picture is null ? Rotations.Yaw(buried.Place.IsTurned ? 90 : 0) : Rotations.Euler(buried.Relic.Size.Y > 1 ? -14 : -40, 0);
+        relic.Transform.LocalRotation = isPicture ? Rotations.Euler(isLarge ? -7 : -40, 0) : Rotations.Yaw(buried.Place.IsTurned ? 90 : 0);
         relic.Transform.LocalScale = new(CellSize);
         _relics[buried] = relic;
         foreach (var cell in buried.Place.Cells)

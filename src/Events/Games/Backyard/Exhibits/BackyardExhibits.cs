@@ -16,6 +16,33 @@ sealed class BackyardExhibits : IExhibits
             screen.Next = 5;
             screen.Garden.EndAsync().Detach();
         }),
+        Rest("backyard-presents", screen =>
+        {
+            (screen.Offer, screen.Next) = ("+3", 0);
+            screen.HasPresents = true;
+            screen.Garden.Show(SampleField.Presents, null, [], []);
+        }),
+        WindowExhibit.Of<BackyardRules>(),
+        WindowExhibit.Of<ShovelsPopup>(),
+        WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
+        {
+            // The garden's own one would invite the player over it.
+            var live = new LiveEvent(BackyardGame.Definition, level.Get<FeatureGates>().Of("sample-jobs"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
+            var jobs = new EventQuests(new(new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey), BackyardKeys.JobsDay), live, level.Get<EventQuestDesk>());
+            jobs.OnAwake();
+            live.Show(CalendarEventState.Active, null, 93_784);
+            popup.Open(jobs);
+        }, "backyard-jobs"),
+        WindowExhibit.Of<BackyardComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 40_000);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<BackyardActiveAnnouncePopup>((popup, _) =>
+        {
+            popup.Init(() => 345_600, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }),
         GameExhibit.Show<BackyardScreen>("backyard-play", screen =>
         {
             Show(screen, SampleField.Fresh(4), 1);

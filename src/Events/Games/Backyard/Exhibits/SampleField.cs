@@ -14,6 +14,11 @@ static class SampleField
     /// <summary>He may keep the hole.</summary>
     public static BackyardField Bare { get; } = Read([], "......", "......", "......", "......", "......", "......");
 
+    /// <summary>It asks for nothing.</summary>
+    public static BackyardField Presents { get; } = Read(
+        [At(new(RewardId.CurrencyShovel, new(2, 2), BackyardIcons.Shovel), 0, 0), At(new(RewardId.CurrencyHammer, new(2, 2), Icon.Hammer), 2, 2)],
+        "##.#", "##..", ".#..", "####");
+
     static Relic Gems { get; } = new(RewardId.CurrencyGem, new(1, 1), Icon.Gem);
 
     /// <summary>What a chest asks for.</summary>

@@ -20,6 +20,8 @@ static class SampleShow
         foreach (var _ in new[] { 1, 2 })
             await Dig(3, 0);
         await Find(1, "on_found_phrase_2");
+        await garden.UncoverAsync(token);
+        await garden.UnlockAsync(token);
         await Task.WhenAll(garden.OpenChestAsync(token), garden.ReactAsync(BackyardNews.ChestOpened, "on_found_phrase_0", token));
         window.Next = 2;
         var next = SampleField.Fresh(3);

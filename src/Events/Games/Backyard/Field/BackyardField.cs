@@ -15,6 +15,9 @@ public sealed record BackyardField(int Side, IReadOnlyList<BuriedRelic> Buried, 
 
     public IEnumerable<Cell> Cells => new Placement(default, new(Side, Side), IsTurned: false).Cells;
 
+    /// <summary>The same, those in the middle first.</summary>
+    public IEnumerable<Cell> FromMiddle => Cells.OrderBy(cell => Math.Abs(cell.X * 2 - Side + 1) + Math.Abs(cell.Y * 2 - Side + 1));
+
     /// <summary>Nothing covers it any more.</summary>
     public bool IsFree(BuriedRelic buried) => buried.Place.Cells.All(cell => this[cell] == Turf.Dug);
 

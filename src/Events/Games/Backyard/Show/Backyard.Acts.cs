@@ -16,7 +16,8 @@ partial class Backyard
         _wanted.Node.ActiveSelf = false;
         _chest.Node.ActiveSelf = false;
         await Tween.Between(0, 1, 1.9f, share => _sight.Arrived = share, this).Ease(Ease.InOutSine).Unscaled().Link(Node).Wait(token);
-        await LandChest(token);
+        if (_hasChest)
+            await LandChest(token);
     }, () =>
     {
         _sight.Arrived = 1;
@@ -47,44 +48,52 @@ partial class Backyard
         }, token);
     }
 
+    /// <summary>The player has all that was asked for. What still covers the bed flies off by itself.</summary>
+    public Task UncoverAsync(CancellationToken token = default) => _acts.Play(_bed.Clear, () => { }, token);
+
     /// <summary>Both have their feelings about it, and Victor says so.</summary>
-    /// <param name="phrase">A key, or the words themselves.</param>
-    public Task ReactAsync(BackyardNews news, string phrase, CancellationToken token = default)
+    /// <param name="phrase">A key, or the words themselves. None: his face says it all.</param>
+    public Task ReactAsync(BackyardNews news, string? phrase, CancellationToken token = default)
     {
         const float seconds = 3;
         var (his, hers) = Reactions.To(news);
         _victor.Act(his.Movement, his.Mood, seconds);
         _vivian.Act(hers.Movement, hers.Mood, seconds);
+        if (news is BackyardNews.ChestOpened or BackyardNews.OutOfShovels)
+            Sound(news == BackyardNews.ChestOpened ? AudioEvent.VictorReactionLose : AudioEvent.VictorReactionWin);
+        if (phrase is null)
+            return Task.CompletedTask;
         var crown = _sight.Seen(_victor.Crown);
         _remark.At(Corner.Center, crown.X, crown.Y);
         var room = Rect.Width / 2 / Frame.Near;
         return _acts.Play(token => _remark.Say(phrase, (room + crown.X / Frame.Near - 27, room - crown.X / Frame.Near - 27), seconds, token), _remark.Hush, token);
     }
 
+    /// <summary>The keys are in the lock.</summary>
+    public Task UnlockAsync(CancellationToken token = default) => _acts.Play(_wanted.Unlock, () => _wanted.Node.ActiveSelf = false, token);
+
     /// <summary>All his savings, in the sun.</summary>
     public Task OpenChestAsync(CancellationToken token = default) => _acts.Play(async token =>
     {
-        await _wanted.Unlock(token);
         await _chest.Open(token);
         await Wait.UnscaledSeconds(.5, token);
-    }, () =>
-    {
-        _wanted.Node.ActiveSelf = false;
-        _chest.Rest(isOpen: true);
-    }, token);
+    }, () => _chest.Rest(isOpen: true), token);
 
     /// <summary>Victor closes the bed as if nothing had happened, and the next chest gives him away.</summary>
-    public async Task NextFieldAsync(BackyardField field, ChestModel chest, IReadOnlyList<Relic> wanted, CancellationToken token = default)
+    /// <param name="chest">None: this bed asks for nothing.</param>
+    public async Task NextFieldAsync(BackyardField field, ChestModel? chest, IReadOnlyList<Relic> wanted, CancellationToken token = default)
     {
         var last = _chest;
-        _chest = SavingsChest.On(_stage, chest);
+        _hasChest = chest is not null;
+        _chest = SavingsChest.On(_stage, chest ?? ChestModel.Wooden);
         _chest.Node.ActiveSelf = false;
         await _acts.Play(async token =>
         {
             _wanted.Node.ActiveSelf = false;
             _victor.Act("Dig", Mood.Worried, 2.2f);
             await Task.WhenAll(last.Leave(token), _bed.Regrow(field, token));
-            await LandChest(token);
+            if (_hasChest)
+                await LandChest(token);
         }, () =>
         {
             last.Node.Destroy();
@@ -129,7 +138,7 @@ partial class Backyard
 
     void Settle()
     {
-        _chest.Node.ActiveSelf = _wanted.Node.ActiveSelf = true;
+        _chest.Node.ActiveSelf = _wanted.Node.ActiveSelf = _hasChest;
         _chest.Rest(isOpen: false);
         _victor.Stay();
         Arrange();

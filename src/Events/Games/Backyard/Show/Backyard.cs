@@ -19,6 +19,7 @@ public sealed partial class Backyard : Component
     readonly CellTaps _cells;
     MAudio _audio;
     SavingsChest _chest;
+    bool _hasChest = true;
 
     public Backyard()
     {
@@ -69,8 +70,9 @@ public sealed partial class Backyard : Component
     void Construct(MAudio audio) => _audio = audio;
 
     /// <summary>Everything as it is, at once.</summary>
+    /// <param name="chest">None: this bed asks for nothing.</param>
     /// <param name="wanted">What the chest asks for, from left to right.</param>
-    public void Show(BackyardField field, ChestModel chest, IReadOnlyList<Relic> wanted, IReadOnlyList<Relic> found, bool isOpen = false)
+    public void Show(BackyardField field, ChestModel? chest, IReadOnlyList<Relic> wanted, IReadOnlyList<Relic> found, bool isOpen = false)
     {
         Skip();
         _vivian.Node.ActiveSelf = true;
@@ -106,11 +108,12 @@ public sealed partial class Backyard : Component
 
     void Sound(AudioEvent what) => _audio.PlaySound(what);
 
-    void Replace(ChestModel chest, bool isOpen)
+    void Replace(ChestModel? chest, bool isOpen)
     {
         _chest.Node.Destroy();
-        _chest = SavingsChest.On(_stage, chest);
+        _chest = SavingsChest.On(_stage, chest ?? ChestModel.Wooden);
         _chest.Rest(isOpen);
+        _chest.Node.ActiveSelf = _hasChest = chest is not null;
     }
 
     /// <summary>What belongs to a place in the garden stands over it.</summary>

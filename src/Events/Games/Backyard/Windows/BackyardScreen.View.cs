@@ -5,9 +5,11 @@ partial class BackyardScreen
     Backyard _garden;
     SavingsShelf _savings;
     BottomBar _bar;
-    Node _spine;
+    Node _spine, _presents;
     CurrencyPanel _purse;
-    KitButton _dig;
+    KitButton _dig, _skip;
+    Group _hands;
+    Image _veil;
     RoundButton _info;
     Amount _offer;
     BottomTab _quests, _shop;
@@ -16,6 +18,7 @@ partial class BackyardScreen
     protected override Node Build(Kit kit)
     {
         var (hands, close) = (Node.Ui("hands"), kit.CloseButton().At(Corner.TopRight, -29, -18));
+        hands.Add(_hands = new Group());
         _offer = kit.Amount(Icon.Video, "");
         (_quests, _shop) = (kit.BottomTab(Icon.Quest, "backyard_quests"), kit.BottomTab(Icon.Shop, "backyard_shop"));
         hands.With(
@@ -26,10 +29,15 @@ partial class BackyardScreen
             _purse = kit.Tokens(RewardId.CurrencyShovel),
             Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
             _info = kit.RoundButton(Icon.Info, 96),
+            _presents = Node.Ui("presents").Sized(520, 250).With(
+                kit.Tag("backyard_presents".Localized(), TagLook.Navy).At(Corner.Top),
+                _skip = kit.Button(Look.Orange, "backyard_skip").Sized(420, 130).At(Corner.Bottom)),
             close);
+        HasPresents = false;
         _rows = (_quests.Node.Parent!, _shop.Node.Parent!);
         _garden = Make("garden", new Backyard()).Fill();
-        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands).Node;
+        _veil = Make("veil", new Image { Color = Color.Hex(0x120E30), Alpha = 0, TakesTaps = false }).Fill();
+        return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, _veil).Node;
     }
 
     void Arrange(PageShape shape)
@@ -39,6 +47,7 @@ partial class BackyardScreen
             Lie();
         else
             Stand();
+        _presents.At(Corner.Center, 0, shape.Lies ? 250 : 360);
         _garden.Frame = (shape.Lies ? 14 * shape.Near : 596, shape.Near);
     }
 

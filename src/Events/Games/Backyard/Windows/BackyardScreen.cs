@@ -1,14 +1,25 @@
+using R3;
+
 namespace Events;
 
 /// <summary>The page of Victor's Backyard: his garden, his savings below it, and what the player digs with.</summary>
 public sealed partial class BackyardScreen : GamePage
 {
+    protected override SoundRecipe Song => Songs.Backyard;
+
     /// <summary>Where it all happens.</summary>
     public Backyard Garden => _garden;
 
     public RoundButton InfoButton => _info;
     public KitButton ShovelsButton => _dig;
     public KitButton MoreShovelsButton => _purse.Plus!;
+
+    /// <summary>Leaves a bed that asks for nothing.</summary>
+    public KitButton SkipButton => _skip;
+
+    /// <summary>This is such a bed.</summary>
+    public bool HasPresents { set => _presents.ActiveSelf = value; }
+
     public BottomTab QuestsTab => _quests;
     public BottomTab ShopTab => _shop;
 
@@ -20,6 +31,24 @@ public sealed partial class BackyardScreen : GamePage
 
     /// <summary>The chest that is dug for, from 0; 5 when all are gone.</summary>
     public int Next { set => _savings.Show(value); }
+
+    /// <summary>There is only the garden to see, until the result is disposed.</summary>
+    public IDisposable HideHands()
+    {
+        (_hands.Alpha, _hands.BlocksTaps) = (0, false);
+        return Disposable.Create(() =>
+        {
+            _hands.BlocksTaps = true;
+            _hands.FadeTo(1, .4f).Unscaled().Link(Node);
+        });
+    }
+
+    /// <summary>Somebody speaks, close to the player: the garden is dark until the result is disposed.</summary>
+    public IDisposable Darken()
+    {
+        _veil.FadeTo(.55f, .3f).Unscaled().Link(Node);
+        return Disposable.Create(() => _veil.FadeTo(0, .3f).Unscaled().Link(Node));
+    }
 
     /// <summary>Builds all that stands in the garden, and lies in such a field.</summary>
     public static object Rehearse(BackyardField field) => Backyard.Rehearse(field);

@@ -3,11 +3,9 @@ namespace Events;
 /// <summary>All that Victor has put aside, in the order in which he will miss it.</summary>
 public static class Savings
 {
-    static readonly ChestModel Pension = new("pension", 0xFFB81E, 0xC87A0C, 0xFFF3D0, 0xE8392F);
-
     public static readonly IReadOnlyList<(string Name, ChestModel Chest)> All =
     [
         ("backyard_small_change", ChestModel.Wooden), ("backyard_lunch_money", ChestModel.Blue), ("backyard_rainy_day", ChestModel.Violet),
-        ("backyard_nest_egg", ChestModel.Red), ("backyard_pension", Pension),
+        ("backyard_nest_egg", ChestModel.Red), ("backyard_pension", ChestModel.Gold),
     ];
 }

@@ -8,8 +8,22 @@ sealed class BoardGameExhibits : IExhibits
     public IEnumerable<Exhibit> List() =>
     [
         GameExhibit.Page<BoardGameScreen>("BoardGameScreen", () => BoardGameScreen.Rehearse(Table), screen => Lay(screen, Table)),
+        .. from season in new[] { SeasonType.Halloween, SeasonType.ThanksgivingDay }
+           let table = Table with { Season = season }
+           select GameExhibit.Page<BoardGameScreen>($"board-game-{season}".ToLowerInvariant(), () => BoardGameScreen.Rehearse(table), screen => Lay(screen, table)),
         GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
         GameExhibit.Show<BoardGameScreen>("board-game-arrival", Arrive),
+        WindowExhibit.Of<BoardGameInfoPopup>(), WindowExhibit.Of<FuelPopup>(),
+        WindowExhibit.Of<BoardGameComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 40_000);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<BoardGameActiveAnnouncePopup>((popup, _) =>
+        {
+            popup.Init(() => 345_600, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }),
     ];
 
     static void Lay(BoardGameScreen screen, BoardGameTable table)

@@ -31,6 +31,6 @@ readonly record struct BoardSight(Vector3 Middle, float Metre, (float Start, flo
         // More is seen back there.
         const float farther = 1.13f, widest = 8.2f;
         var half = Math.Min(width / 2 * farther, widest);
-        return (3.36f - half, half - 1.66f);
+        return (3.5f - half, half - 1.66f);
     }
 }

@@ -151,6 +151,7 @@ partial class BoardStage : IBoardShow
             prize.Close();
             _roadFade.Alpha = 1;
             done.ActiveSelf = true;
+            ShowMiles();
             done.PunchScale(.4f, .4f, 6).Unscaled();
         }, token);
     }

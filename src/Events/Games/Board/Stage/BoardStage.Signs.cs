@@ -15,13 +15,15 @@ partial class BoardStage
     readonly List<(Node Sign, Func<Vector3> Place, float Up)> _placed = [];
     readonly FlyingNumber _number = new();
     readonly ParticleSystem _gold = new Kit().Effect(Glints.Fountain());
-    readonly ChestSign _sign = Make("sign", new ChestSign(), 560, 116);
+    readonly ChestSign _sign = Make("sign", new ChestSign(), 606, 116);
     readonly BuilderPin _player = Make("player", new BuilderPin(), 134, 169), _partner = Make("partner", new BuilderPin(), 134, 169);
     readonly Button _skip = new Kit().TapArea().Fill();
     Label _hub;
-    (Pill Miles, Node Done)[] _prizes;
+    (Pill Miles, Node Done, Pill Ready)[] _prizes;
     Edges _room;
     bool _lies;
+
+    public Node Sign => _sign.Node;
 
     /// <summary>What has been collected lies in the hub of the wheel.</summary>
     int Multiplier { set => _hub.Text = value > 0 ? $"x{value}" : ""; }
@@ -75,7 +77,7 @@ partial class BoardStage
         var kit = new Kit();
         _roadSigns.Add(_roadFade);
         // Where the builders aren't: on the other side of them, once the road is long.
-        Put(_roadSigns, _sign, () => SignPlace with { X = float.Lerp(3.2f, -3.65f, Math.Clamp((_road.End - 1.5f) / .9f, 0, 1)) });
+        Put(_roadSigns, _sign, () => SignPlace with { X = float.Lerp(3, -3.5f, Math.Clamp((_road.End - 1.5f) / .9f, 0, 1)) });
         foreach (var (number, stop) in _stops.Index())
         {
             Put(_signs, stop.Tap, () => stop.Top);
@@ -85,13 +87,16 @@ partial class BoardStage
         Put(_signs, _hub, () => HubPlace, 2);
         _prizes = [.. _table.Chests.Select((chest, place) => (
             kit.Tag($"{chest.Miles}", place == _table.Chests.Count - 1 ? TagLook.Red : TagLook.Purple, 40, 58),
-            Node.Ui("done").With(kit.Tag($"{chest.Miles}", TagLook.Green, 40, 58).At(Corner.Center), kit.Icon(Icon.Done, 66).At(Corner.Center, 52, 100))))];
-        foreach (var (place, (miles, done)) in _prizes.Index())
+            Node.Ui("done").With(kit.Tag($"{chest.Miles}", TagLook.Green, 40, 58).At(Corner.Center), kit.Icon(Icon.Done, 66).At(Corner.Center, 52, 100)),
+            kit.Tag("boardgame_open".Localized(), TagLook.Green, 46, 66)))];
+        foreach (var (place, (miles, done, ready)) in _prizes.Index())
         {
             var before = new Vector3(0, .1f, SizeOf(place) * 2.1f);
             done.ActiveSelf = _table.Chests[place].IsOpened;
             Put(_roadSigns, miles, () => PlaceOf(place) + before, -8);
             Put(_roadSigns, done, () => PlaceOf(place) + before, -8);
+            // Whoever builds the road stands before it.
+            Put(_roadSigns, ready, () => PlaceOf(place), 170);
             var tap = kit.TapArea().Sized(210, 230);
             Put(_roadSigns, tap, () => PlaceOf(place), 60);
             tap.Clicked += () => Tell(ChestClicked, place, tap.Rect);
@@ -145,6 +150,10 @@ partial class BoardStage
         var next = _table.Chests.FirstOrDefault(chest => chest.Miles > Together + .01f);
         _sign.Show(next, Together);
         foreach (var (place, chest) in _chests.Index())
-            chest.IsNext = _table.Chests[place] == next;
+        {
+            var isReady = _table.Chests[place].Miles <= Together + .01f && !_prizes[place].Done.ActiveSelf;
+            chest.IsNext = _table.Chests[place] == next || isReady;
+            (_prizes[place].Ready.Node.ActiveSelf, _prizes[place].Miles.Node.ActiveSelf) = (isReady, !isReady);
+        }
     }
 }

@@ -5,11 +5,6 @@ namespace Events;
 /// <summary>The place of the board game: a toy board in the desert, and beside it the road that it pays for.</summary>
 sealed partial class BoardStage : Component
 {
-    static readonly Lighting Morning = Lighting.Desert with
-    {
-        ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .82f, .62f) * 2.5f, HazeAmount = 0, Surfaces = new(.94f), ContactShadows = false,
-    };
-
     readonly BoardGameTable _table;
     readonly ModelView _view;
     readonly BoardBox _box = new();
@@ -18,22 +13,24 @@ sealed partial class BoardStage : Component
     readonly BoardCar _car;
     readonly StopView[] _stops;
     readonly PrizeChest[] _chests;
-    readonly Node[] _toys = [.. Toys.Corners()];
+    readonly Node[] _toys;
     readonly Node _wheelPlace = new("wheel"), _lines;
 
     public BoardStage(BoardGameTable table, Portraits portraits)
     {
         _table = table;
+        var theme = BoardGameSeasonTheme.Of(table.Season);
+        _toys = [.. theme.Corners()];
         _car = new(table.Stops.Count);
         _stops = [.. table.Stops.Select((stop, place) => new StopView(stop, BoardRoute.At(place, table.Stops.Count)))];
         _chests = [.. table.Chests.Select((chest, place) => new PrizeChest(chest, SizeOf(place)))];
         _lines = new("lines") { BoardModel.Lines(table.Stops.Count) };
         _wheelPlace.Add(_wheel);
-        var scene = new Node("board game") { DesertModel.Ground(), new Node("road") { _road }, new Node("box") { _box }, _lines, _wheelPlace, new Node("car") { _car } };
+        var scene = new Node("board game") { DesertModel.Ground(), new Node("road") { _road }, new Node("box") { _box }, _lines, _wheelPlace, new Node("car") { _car }, theme.Guest() };
         scene.Add([.. _stops.Select(stop => stop.Model)]);
         scene.Add(_toys);
         scene.Add([.. _chests.Select(chest => new Node("prize") { chest })]);
-        _view = Make("view", new ModelView(scene) { Pitch = BoardSight.Pitch, Lighting = Morning, LargestDetailed = 1536, IsLively = true }).Fill();
+        _view = Make("view", new ModelView(scene) { Pitch = BoardSight.Pitch, Lighting = theme.Light, LargestDetailed = 1536, IsLively = true }).Fill();
         _wheelPlace.Transform.LocalPosition = new(0, BoardModel.Height, 0);
         foreach (var toy in _toys)
             toy.Transform.LocalPosition = new(0, BoardModel.Height, 0);
@@ -45,7 +42,7 @@ sealed partial class BoardStage : Component
     /// <summary>Builds all that is large here.</summary>
     public static object Rehearse(BoardGameTable table) => new object[]
     {
-        DesertModel.Ground(), new RoadWorks(), new FortuneWheel(), BoardModel.Half(), BoardModel.Lid(), BoardModel.Lines(table.Stops.Count), Toys.Corners().ToArray(),
+        DesertModel.Ground(), new RoadWorks(), new FortuneWheel(), BoardModel.Half(), BoardModel.Lid(), BoardModel.Lines(table.Stops.Count), BoardGameSeasonTheme.Of(table.Season).Corners().ToArray(),
         table.Chests.Select(chest => new PrizeChest(chest, 1)).ToArray(),
     };
 

@@ -5,7 +5,7 @@ sealed class ChestSign : Component
 {
     static readonly Tones Green = new(0x36B66A, 0x15804A);
 
-    readonly Label _text = new Kit().Value("", Letters.Outlined(50, 0x0C4A2A)).Sized(380, 66);
+    readonly Label _text = new Kit().Value("", Letters.Outlined(50, 0x0C4A2A)).Sized(424, 66);
     readonly Node _chest = Node.Ui("next").Sized(124, 100);
     ChestModel? _shown;
 
@@ -14,7 +14,7 @@ sealed class ChestSign : Component
     {
         var left = next is null ? 0 : Math.Max(0, (int)MathF.Ceiling(next.Miles - miles));
         _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".Localized(left);
-        _text.Rect.Width = next is null ? 492 : 380;
+        _text.Rect.Width = next is null ? 540 : 424;
         if (_shown == next?.Model)
             return;
         _shown = next?.Model;

@@ -16,15 +16,59 @@ sealed class CardExhibits : IExhibits
         GameExhibit.Page<CardMadnessGameScreen>("cards-start", CardMadnessGameScreen.Rehearse, screen => Wait(screen.Table)),
         GameExhibit.Show<CardMadnessGameScreen>("cards-play", screen => Play(screen.Table)),
         GameExhibit.Show<CardMadnessGameScreen>("cards-bomb", screen => Bomb(screen.Table)),
+        GameExhibit.Page<CardMadnessGameScreen>("cards-offer", CardMadnessGameScreen.Rehearse, screen => Offer(screen.Table)),
+        GameExhibit.Page<CardMadnessGameScreen>("cards-chance", CardMadnessGameScreen.Rehearse, screen => Chance(screen.Table)),
+        WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
+        {
+            var game = level.Get<CardMadnessGame>();
+            game.Event.Show(CalendarEventState.Active, null, 93_784);
+            popup.Open(game.Quests);
+        }),
+        WindowExhibit.Of<CardMadnessComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 40_000);
+            popup.OpenByFade();
+        }),
+        WindowExhibit.Of<CardMadnessAnnounceMainScreen>((popup, _) =>
+        {
+            popup.Init(() => 345_600, popup => popup.CloseByFade());
+            popup.OpenByFade();
+        }),
     ];
 
+    /// <summary>Between two decks.</summary>
     static void Wait(CardTable table)
     {
-        var kit = new Kit();
-        table.Aside.With(kit.RoundEventButton(Icon.Quest, new(0xFFD84A, 0xFF9416), badge: "2"), kit.RoundEventButton(Icon.Shop, new(0x9CF05C, 0x2FB53A)), kit.RoundButton(Icon.Info));
+        table.IsResting = true;
         table.Price.Text = "10";
+        (table.Quests.Badge.Count, table.Shop.Badge.Count) = (2, 1);
+        table.ShowStreak(2, 10);
+        Skipped(table, table.DealAsync([Gems, Bourbon, Cards])).Detach();
         table.Offer(table.Start);
-        table.SayAsync("cards_welcome", 3600).Detach();
+        table.Say("cards_deck".Localized(3));
+    }
+
+    /// <summary>Three ways to more tokens.</summary>
+    static void Offer(CardTable table)
+    {
+        Wait(table);
+        Sell(table, "cards_tokens_line", (new(CardIcons.CardToken, "5", RarityLook.Rare), "+5"), (new(CardIcons.CardToken, "x60", RarityLook.Legendary), "$2.99"),
+            (new(Icon.Quest, "cards_jobs", RarityLook.Common), "Go!"));
+    }
+
+    /// <summary>The bomb has gone off, and the bank isn't lost yet.</summary>
+    static void Chance(CardTable table)
+    {
+        table.Rounds.Show(5, 3);
+        table.ShowBank([Gems with { Text = "80" }, Bourbon, Cards]);
+        Sell(table, "cards_chance_line", (new(Icon.Heart, "x1", RarityLook.Epic), "free"));
+    }
+
+    static void Sell(CardTable table, string line, params (CardPrize Look, string Text)[] wares)
+    {
+        table.Say(line);
+        table.Show([.. wares.Select(ware => new Ware(ware.Look, new Kit().Button(Look.Green, ware.Text)))]);
+        table.Offer(table.Refuse);
     }
 
     /// <summary>In the middle of a deck.</summary>
@@ -32,7 +76,7 @@ sealed class CardExhibits : IExhibits
     {
         table.Rounds.Show(5, 2);
         table.ShowStreak(3, 15);
-        table.ShowShield(true);
+        table.ShowShield(1);
         table.ShowBank([Gems with { Text = "60" }, Bourbon, Cards, Hammers]);
         await Skipped(table, table.DealAsync([Gems, CardPrize.Bomb, Chest]));
         table.Offer(table.Go, table.Leave);
@@ -57,7 +101,7 @@ sealed class CardExhibits : IExhibits
     {
         table.Price.Text = "10";
         table.ShowStreak(3, 15);
-        table.ShowShield(true);
+        table.ShowShield(1);
         await table.OpenAsync();
         await Round(table, [Gems, Bourbon, Cards], [(0, 1), (1, 2)], .6f, 0, Gems, 1);
         table.SayAsync("card_madness_successful_choice_2").Detach();

@@ -15,20 +15,8 @@ sealed class GoldRushButton(GoldRushGame game, GoldMine mine, ClocksService cloc
     public RoundButton Build(Kit kit)
     {
         var button = _button.Build(kit);
-        _button.Clicked += Enter;
+        _button.Clicked += () => game.Open<GoldRushComingSoonPopup>(ui);
         level.Own(clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => _button.HasNews = game.Event.State.CurrentValue == Active && (mine.Digging is null || mine.IsThrough)));
         return button;
-    }
-
-    void Enter()
-    {
-        if (game.Event.State.CurrentValue == Active)
-            game.EnterAsync().Detach();
-        else if (game.Event.State.CurrentValue == StartingSoon)
-        {
-            var popup = ui.GetWindow<GoldRushComingSoonPopup>();
-            popup.Initialize(() => game.Event.State.CurrentValue == StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
-            popup.OpenByFade();
-        }
     }
 }

@@ -27,15 +27,21 @@ static class Mosquito
     static readonly Prop Wing = new("wing", mesh => mesh.Slab(-.62f, .62f, -3.1f, -.1f, 0, .07f, .6f, Satin(0xD8F4F0), .02f));
 
     /// <summary>It ducks to drink, and its wings can't wait.</summary>
-    public static Node Busy()
+    public static Node Busy() => Winged(Drink, roll: 0).Scaled(1.4f);
+
+    /// <summary>It has seen something.</summary>
+    public static Node Hungry() => Winged(time => new(default, Rotations.Euler(3 + MathF.Sin(time * 1.3f) * 3, MathF.Sin(time * .7f) * 6)), roll: 55).Scaled(1.4f);
+
+    /// <param name="roll">Degrees by which the wings face whoever looks at it.</param>
+    static Node Winged(Func<float, Pose> doing, float roll)
     {
         var body = Body.Moving();
         foreach (var side in new[] { -1, 1 })
         {
-            var wing = Wing.Moving().Doing(time => new(default, Rotations.Euler(MathF.Sin(time * 31) * 9, 0)));
+            var wing = Wing.Moving().Doing(time => new(default, Rotations.Euler(MathF.Sin(time * 31) * 9, 0, side * roll)));
             body.Add(new Node("shoulder") { wing }.At(side * .4f, 1.55f, -.5f).Turned(side * 62, 8));
         }
-        return new Node("mosquito") { body.Doing(Drink) }.Scaled(1.4f);
+        return new("mosquito") { body.Doing(doing) };
     }
 
     static Pose Drink(float time)

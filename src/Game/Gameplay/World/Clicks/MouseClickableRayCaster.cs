@@ -13,6 +13,14 @@ public sealed class MouseClickableRayCaster(Camera camera, uint layers = ~0u)
     IMouseClickable? _clicked;
     float _way;
 
+    public bool IsOverTarget(Vector2 pixel)
+    {
+        foreach (var hit in Cast(pixel))
+            if (hit.Collider.Node.Get<IMouseClickable>() is not null)
+                return true;
+        return false;
+    }
+
     /// <summary>Picks the most important thing under the finger.</summary>
     public void CastDown(Vector2 pixel)
     {

@@ -25,12 +25,14 @@ public sealed class RayCastService : IDisposable
         zone.Pressed += Press;
         zone.Moved += Move;
         zone.Released += Release;
+        zone.FindsTarget = pixel => !AreClicksLocked && !_isLocked && caster.IsOverTarget(pixel);
         zone.IsLocked = _isLocked;
         var link = Disposable.Create(() =>
         {
             zone.Pressed -= Press;
             zone.Moved -= Move;
             zone.Released -= Release;
+            zone.FindsTarget = null;
             _zones.Remove(type);
         });
         _zones.Add(type, (zone, link));

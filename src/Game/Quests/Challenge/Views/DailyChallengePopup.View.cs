@@ -39,7 +39,7 @@ partial class DailyChallengePopup
 
     DailyChallengeQuestView AddRow(Sprite icon, Tones tones, string description, Reward tokens)
     {
-        var row = DailyChallengeQuestView.Create(new(), icon, tones, description, tokens.GetIntAmount());
+        var row = DailyChallengeQuestView.Create(new(), icon, tones, description, tokens);
         _list.Content.Node.Add(row);
         return row;
     }

@@ -5,7 +5,7 @@ namespace Game;
 
 public enum DailyChallengeQuestState { InProgress, ReadyToClaim, Claimed }
 
-/// <summary>A quest in the list of the day.</summary>
+/// <summary>A quest in a list: of the day, or of an event.</summary>
 public sealed class DailyChallengeQuestView : Component
 {
     const float FillDuration = .3f;
@@ -23,12 +23,12 @@ public sealed class DailyChallengeQuestView : Component
     /// <summary>Where the tokens fly from.</summary>
     internal Node TokenIcon => _tokens.Picture!;
 
-    internal static DailyChallengeQuestView Create(Kit kit, Sprite icon, Tones tones, string description, int tokens)
+    internal static DailyChallengeQuestView Create(Kit kit, Sprite icon, Tones tones, string description, Reward reward)
     {
         var view = new DailyChallengeQuestView
         {
             _bar = kit.Bar(Tones.Sky, width: 300, height: 58),
-            _tokens = kit.Chip(Icon.Medal, $"+{tokens}", 46).Sized(192, 76),
+            _tokens = kit.Chip(RewardLooks.Of(reward).Icon, $"+{reward.GetIntAmount()}", 46).Sized(192, 76),
             _done = kit.Text("daily_challenge_done", Letters.Caption(40, Letters.LightBrown)),
         };
         view._row = kit.ListRow(icon, tones, description, kit.Button(Look.Blue, "Go!"), view._bar, view._tokens, view._done);

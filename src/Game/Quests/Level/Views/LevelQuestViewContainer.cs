@@ -22,15 +22,15 @@ public sealed class LevelQuestViewContainer : Component
         const float fromMiddle = 424, aboveBottom = 230;
         var container = new LevelQuestViewContainer
         {
-            Panels = [LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom),
-                LevelQuestPanel.Create(kit).At(Corner.Bottom, fromMiddle, aboveBottom)],
-            RewardContainer = LevelQuestRewardContainer.Create(kit).At(Corner.Top, 0, -304),
+            Panels = [LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 30, 30)),
+                LevelQuestPanel.Create(kit).At(Corner.Bottom, fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 510, 30))],
+            RewardContainer = LevelQuestRewardContainer.Create(kit).At(Corner.Top, 0, -304).Lies(chapter => chapter.At(Corner.BottomLeft, 62, 262)),
             QuestAppearPoint = Node.Ui("appear point").At(Corner.Bottom, Corner.Center, 0, 640).Rect,
         };
         var node = Node.Ui("quests").Fill();
         node.Add(container._group);
         node.Add(container);
-        return container.With([BesidePurse.Place(container.RewardContainer.Node), container.QuestAppearPoint.Node, .. container.Panels.Select(panel => panel.Node)]);
+        return container.With([container.RewardContainer.Node, container.QuestAppearPoint.Node, .. container.Panels.Select(panel => panel.Node)]);
     }
 
     /// <summary>The first that shows a quest.</summary>

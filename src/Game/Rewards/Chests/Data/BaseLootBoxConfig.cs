@@ -83,9 +83,9 @@ public static class BaseLootBoxConfig
     [
         new(victor_chest_1, "chest_victor_1", Wooden),
         new(victor_chest_2, "chest_victor_2", Blue),
-        new(victor_chest_3, "chest_victor_3", Blue),
-        new(victor_chest_4, "chest_victor_4", Violet),
-        new(victor_chest_5, "chest_victor_5", Red),
+        new(victor_chest_3, "chest_victor_3", Violet),
+        new(victor_chest_4, "chest_victor_4", Red),
+        new(victor_chest_5, "chest_victor_5", First),
         new(liveOpsLeaderboard_general_leaderboard_bronze, "chest_bronze", Third),
         new(liveOpsLeaderboard_general_leaderboard_silver, "chest_silver", Second),
         new(liveOpsLeaderboard_general_leaderboard_gold, "chest_gold", First),

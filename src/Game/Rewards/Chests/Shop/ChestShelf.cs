@@ -9,14 +9,34 @@ sealed class ChestShelf(
 {
     static readonly LootBoxPurchaseInfo[] PurchaseInfos = [new(LootBoxType.common), new(LootBoxType.rare, 80), new(LootBoxType.epic, 250)];
 
+    const float SlotWidth = (ICrewShelf.Width - 2 * Kit.Gap) / 3, BadgeSize = 58;
+
     readonly List<(LootBoxPurchaseInfo Ware, KitButton Button, Badge Badge)> _slots = [];
+    readonly List<(Node Slot, Node[] Compartment, ModelView Chest)> _places = [];
 
     public Observable<int> Gifts =>
         clocks.Seconds.Prepend(default(DateTime)).Select(_ => freeChests.IsFreeChestAvailable ? 1 : 0).DistinctUntilChanged();
 
+    public bool StandsOnBench
+    {
+        set
+        {
+            foreach (var ((slot, compartment, chest), (_, button, badge)) in _places.Zip(_slots))
+            {
+                slot.Sized(SlotWidth, value ? 560 : ICrewShelf.Height);
+                foreach (var part in compartment)
+                    part.ActiveSelf = !value;
+                chest.At(Corner.Top, 0, value ? -96 : -16).Rect.LocalScale = new(value ? 1.43f : 1);
+                button.Sized(value ? 350 : 310, value ? 118 : 110);
+                badge.At(value ? Corner.BottomRight : Corner.TopRight, Corner.Center, value ? -30 : -BadgeSize * .3f, value ? 112 : -BadgeSize * .3f);
+            }
+        }
+    }
+
     public Node Build(Kit kit)
     {
         _slots.Clear();
+        _places.Clear();
         var shelf = kit.Row([.. PurchaseInfos.Select(ware => Slot(kit, ware))]);
         shelf.Own(clocks.Seconds.Where(_ => shelf.Node.IsActive).Subscribe(_ => Refresh()));
         shelf.Node.Add(new WhenShown(Refresh));
@@ -25,16 +45,16 @@ sealed class ChestShelf(
 
     Node Slot(Kit kit, LootBoxPurchaseInfo ware)
     {
-        const float width = (ICrewShelf.Width - 2 * Kit.Gap) / 3;
-        var (button, badge, tap) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Badge(size: 58), kit.TapArea().Fill());
+        var (button, badge, tap) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Badge(size: BadgeSize), kit.TapArea().Fill());
         _slots.Add((ware, button, badge));
         tap.Clicked += button.Click;
         button.Clicked += () => Offer(ware, button).Detach();
-        return Node.Ui(ware.Type.ToString()).Sized(width, ICrewShelf.Height).With(
-            kit.Surface(Surfaces.Panel(new(0x7FB2FF, 0x4A7FE8), 40, 0x1F3F9C, 5.5f, shadow: false)).Fill(new(0, 0, 0, 20)),
-            kit.Icon(Surfaces.Rays(0xCFE2FF, 280), 280).At(Corner.Top, 0, 10),
-            kit.ClosedChest(ware.Type.GetBoxData().Look.Model, 230).At(Corner.Top, 0, -16),
-            tap, button.Sized(310, 110).At(Corner.Bottom), badge);
+        var (panel, rays) = (kit.Surface(Surfaces.Panel(new(0x7FB2FF, 0x4A7FE8), 40, 0x1F3F9C, 5.5f, shadow: false)).Fill(new(0, 0, 0, 20)),
+            kit.Icon(Surfaces.Rays(0xCFE2FF, 280), 280).At(Corner.Top, 0, 10));
+        var chest = kit.ClosedChest(ware.Type.GetBoxData().Look.Model, 230).At(Corner.Top, 0, -16);
+        var slot = Node.Ui(ware.Type.ToString()).Sized(SlotWidth, ICrewShelf.Height).With(panel, rays, chest, tap, button.Sized(310, 110).At(Corner.Bottom), badge);
+        _places.Add((slot, [panel.Node, rays.Node], chest));
+        return slot;
     }
 
     async Task Offer(LootBoxPurchaseInfo ware, KitButton button)

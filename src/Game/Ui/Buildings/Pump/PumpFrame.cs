@@ -70,7 +70,7 @@ sealed class PumpFrame : WindowFrame
     async Task ShowSite()
     {
         await Wait.Frames(2, Token);
-        var (lies, near, hud) = (Panel.Pivot.X > .5f, Panel.LocalScale.X, Framing.Hud);
+        var (lies, near, hud) = (Panel.Pivot.X > .5f, Panel.LocalScale.X, Framing.Hud(Runtime.Current.Screen.Size));
         var (from, to) = (new Vector2(hud.Left, hud.Bottom / 4), Rect.Size - new Vector2(hud.Right, hud.Top));
         if (lies)
             to.X = Rect.Width - (Panel.Width + 2 * Kit.Margin) * near;

@@ -32,6 +32,7 @@ partial class GameScreenScroll
         var root = kit.Column(44, window.With(list), button).Aligned(Corner.Top);
         root.Node.Add(new SizeFitter());
         root.Node.Add(column);
-        return column.At(data.IsLeft ? Corner.TopLeft : Corner.TopRight, data.IsLeft ? 27 : -27, -Top);
+        return column.At(data.IsLeft ? Corner.TopLeft : Corner.TopRight, data.IsLeft ? 27 : -27, -Top)
+            .Lies(column => column.At(Corner.TopRight, data.IsLeft ? -230 : -36, -200));
     }
 }

@@ -1,0 +1,30 @@
+namespace Events;
+
+/// <summary>The first time in the garden, an arrow stands at a cell, and after the first chest at the exchange, until its present is taken.</summary>
+sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Excavation digs, MUI ui, MPool pool) : ArrowLesson(BackyardKeys.LessonEnded, tutorials, ui, pool)
+{
+    protected override Node? Next
+    {
+        get
+        {
+            var top = Ui.OpenedWindows.LastOrDefault();
+            if (top is ExchangeWindow { IsClosing: false } shop && digs.Chests.CurrentValue > 0)
+            {
+                if (game.Exchange.Present is null)
+                    End();
+                return shop.Present?.Node;
+            }
+            if (top is not BackyardScreen { IsClosing: false } page || !game.IsIdle)
+                return null;
+            if (digs.Chests.CurrentValue > 0)
+                return page.ShopTab.Node;
+            return digs.IsNew ? page.Garden[new(1, 1)].Node : null;
+        }
+    }
+}
+
+/// <summary>What takes the player's time in the garden, for games that have it.</summary>
+sealed class BackyardLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Single<BackyardTalks>().Tutorial<BackyardLesson>(TutorialOrder.Backyard);
+}

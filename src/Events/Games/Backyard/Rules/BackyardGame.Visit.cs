@@ -1,0 +1,187 @@
+using R3;
+
+namespace Events;
+
+// What the player sees and does there.
+partial class BackyardGame
+{
+    /// <summary>After each chest. Some things can't be said too often.</summary>
+    static readonly string[] Thanks = ["backyard_thanks_0", "backyard_thanks_1", "backyard_thanks_2", "backyard_thanks_3", "backyard_thanks_3"];
+
+    /// <summary>Hits that are being acted out.</summary>
+    int _acts;
+
+    /// <summary>One bed is done, and the next isn't there yet.</summary>
+    bool _isMovingOn;
+
+    /// <summary>The page waits for the player.</summary>
+    public bool IsIdle => _acts == 0 && !_isMovingOn;
+
+    Backyard Garden => Page.Garden;
+
+    protected override async Task PlayAsync(BackyardScreen page, CancellationToken token)
+    {
+        Event.JoinAsync().Detach();
+        (_acts, _isMovingOn) = (0, true);
+        Lay();
+        using var buttons = Listen(page, token);
+        await WelcomeAsync(page, token);
+        _isMovingOn = false;
+        ExplainStone();
+        await Wait.Until(() => false, token);
+    }
+
+    IDisposable Listen(BackyardScreen page, CancellationToken token) => new CompositeDisposable(
+        Observable.FromEvent<Cell>(on => page.Garden.Tapped += on, off => page.Garden.Tapped -= off).Subscribe(cell => Tap(cell, token)),
+        Observable.FromEvent<int>(on => page.SavingsTapped += on, off => page.SavingsTapped -= off).Subscribe(ShowChest),
+        page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<ShovelsPopup>(WindowOpenSource.Manual)),
+        page.QuestsTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Jobs)),
+        page.ShopTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
+        page.InfoButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BackyardRules>(WindowOpenSource.Manual)),
+        page.SkipButton.Clicks.Subscribe(_ => SkipAsync(token).Detach()),
+        Jobs.Ready.Subscribe(ready => page.QuestsTab.Badge.Count = ready),
+        Exchange.Changed.Prepend(default(Unit)).Subscribe(_ => page.ShopTab.Badge.Count = Exchange.Goods.Count(Exchange.CanBuy)));
+
+    void Tap(Cell cell, CancellationToken token)
+    {
+        if (_isMovingOn)
+            Garden.Skip();
+        else if (_digs.Field[cell] == Turf.Dug)
+            return;
+        else if (_shovels.HasBalance)
+            DigAsync(cell, token).Detach();
+        else
+            Desk.Ui.ShowWindowByFade<ShovelsPopup>();
+    }
+
+    /// <summary>Everything as it is.</summary>
+    void Lay()
+    {
+        var (field, level) = (_digs.Field, _digs.Level);
+        Garden.Show(field, ChestOf(level), WantedIn(level), [.. _digs.Treasures.Where(treasure => level.IsWanted(treasure.What) && field.IsFree(treasure.Lying)).Select(treasure => treasure.What.Relic)]);
+        if (_digs.IsOver)
+            Garden.ShowEnd();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        Page.Next = _digs.IsOver ? Savings.All.Count : _digs.Chests.CurrentValue % Savings.All.Count;
+        Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
+        Page.Offer = $"+{ShovelStall.Video.Amount}";
+    }
+
+    /// <summary>The owners say hello once a run, and each chest comes once from the sky.</summary>
+    async Task WelcomeAsync(BackyardScreen page, CancellationToken token)
+    {
+        if (_digs.IsOver || _digs.IsSeen)
+            return;
+        var isFirst = !PrefsManager.HasKey(BackyardKeys.Opened);
+        PrefsManager.Together(() =>
+        {
+            _digs.MarkSeen();
+            PrefsManager.SetInt(BackyardKeys.Opened, 1);
+            if (isFirst)
+                _shovels.SetAtLeast(FirstShovels);
+        });
+        if (!isFirst || _talks is null)
+        {
+            await Garden.ArriveAsync(token);
+            return;
+        }
+        using (page.HideHands())
+        {
+            await Garden.ArriveAsync(token);
+            using (page.Darken())
+                await _talks.WelcomeAsync(token);
+        }
+        await _talks.AddAsync(token);
+    }
+
+    async Task ShowAsync(Hit hit, string? remark, CancellationToken token)
+    {
+        await Garden.DigAsync(hit.Cell, token);
+        if (VictorsRemarks.To(hit) is { } news && (remark is not null || news == BackyardNews.Near))
+            Garden.ReactAsync(news, remark, token).Detach();
+        await Task.WhenAll(hit.Found.Select(treasure => Garden.FindAsync(treasure.Lying, token)));
+        if (hit.Done is null)
+            return;
+        // Whatever else he has hit comes first.
+        await Wait.Until(() => _acts == 1, token);
+        await Garden.UncoverAsync(token);
+        foreach (var treasure in hit.Rest)
+            await Garden.FindAsync(treasure.Lying, token);
+        await Garden.UnlockAsync(token);
+    }
+
+    /// <summary>The chest has been emptied, and Victor thanks for it. Then he makes the next bed.</summary>
+    async Task GoOnAsync(DiggingLevelConfig last, CancellationToken token)
+    {
+        Refresh();
+        if (_digs.IsOver)
+        {
+            if (_talks is not null)
+                using (Page.Darken())
+                    await _talks.EndAsync(token);
+            await Garden.EndAsync(token);
+            return;
+        }
+        if (last.MainReward is not null)
+            await Task.WhenAll(Garden.OpenChestAsync(token), Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
+        await LayNextAsync(token);
+    }
+
+    async Task LayNextAsync(CancellationToken token)
+    {
+        _digs.MarkSeen();
+        Refresh();
+        await Garden.NextFieldAsync(_digs.Field, ChestOf(_digs.Level), WantedIn(_digs.Level), token);
+        ExplainStone();
+    }
+
+    /// <summary>A bed of presents can be left at any time.</summary>
+    async Task SkipAsync(CancellationToken token)
+    {
+        if (_isMovingOn || _acts > 0 || _digs.IsOver || _digs.Level.HasChest)
+            return;
+        _isMovingOn = true;
+        try
+        {
+            _digs.GoOn();
+            await LayNextAsync(token);
+        }
+        finally
+        {
+            _isMovingOn = false;
+        }
+    }
+
+    /// <summary>He is delighted, and the player hears where more of them are.</summary>
+    async Task RunOutAsync(CancellationToken token)
+    {
+        Garden.ReactAsync(BackyardNews.OutOfShovels, null, token).Detach();
+        await Wait.UnscaledSeconds(.8, token);
+        if (!_shovels.HasBalance)
+            Desk.Ui.ShowWindowByFade<ShovelsPopup>();
+    }
+
+    /// <summary>The first one that the player meets says how strong it is.</summary>
+    void ExplainStone()
+    {
+        var field = _digs.Field;
+        if (PrefsManager.HasKey(BackyardKeys.StoneExplained) || field.FromMiddle.Where(cell => field[cell] is Turf.Stone or Turf.CrackedStone).Cast<Cell?>().FirstOrDefault() is not { } stone)
+            return;
+        PrefsManager.SetInt(BackyardKeys.StoneExplained, 1);
+        _tips.ShowTip("backyard_stone", Garden[stone].Rect);
+    }
+
+    void ShowChest(int place)
+    {
+        var chest = LootBoxType.victor_chest_1 + place;
+        Desk.Ui.GetWindow<RewardsPreviewPopup>().OpenByFade(new(Savings.All[place].Name, _digs.Numbers.GetChest(chest)!));
+    }
+
+    static IReadOnlyList<Relic> WantedIn(DiggingLevelConfig level) => level.Mode == DiggingModeType.DetailedReward ? [.. level.Items.Where(level.IsWanted).Select(item => item.Relic)] : [];
+
+    static ChestModel? ChestOf(DiggingLevelConfig level) => level.MainReward is { } chest ? BaseLootBoxConfig.Find(chest)!.Look.Model : null;
+}

@@ -1,0 +1,120 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// Victor's garden, dug up in front of him. A tap is a hit, and costs a shovel. What is found is the player's at once, and so is the chest, before
+/// anybody opens it.
+/// </summary>
+sealed partial class BackyardGame : MiniGame<BackyardScreen>
+{
+    /// <summary>With which a run begins.</summary>
+    const int FirstShovels = 5;
+
+    internal static readonly EventDefinition Definition = new(
+        "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
+    {
+        Data = new VictorBackyardPrefKeyAttribute(), Documents = 2,
+    };
+
+    readonly Excavation _digs;
+    readonly QuestEvents _quests;
+    readonly RewardContextService _contexts;
+    readonly DigReports _reports;
+    readonly BackyardTalks? _talks;
+    readonly TipController _tips;
+    readonly BalanceProvider _shovels;
+    readonly VictorsRemarks _remarks = new();
+    BackyardField _rehearsed;
+
+    public BackyardGame(
+        GameDesk desk, Excavation digs, QuestEvents quests, RewardContextService contexts, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
+        ExchangeDesk trade, EventQuestDesk work) : base(Definition, desk)
+    {
+        Exchange = new(ExchangePlan.Backyard, Event, digs.Chests, trade);
+        Jobs = new(new(new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey), BackyardKeys.JobsDay), Event, work);
+        (_digs, _quests, _contexts, _talks, _tips, _shovels) = (digs, quests, contexts, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
+        _reports = new(analytics, digs, _shovels, Event);
+    }
+
+    /// <summary>Where shovels buy goods.</summary>
+    public Exchange Exchange { get; }
+
+    /// <summary>Work on the highway that pays in shovels.</summary>
+    public EventQuests Jobs { get; }
+
+    /// <summary>The player could do something there.</summary>
+    public bool HasNews => _shovels.HasBalance && !_digs.IsOver || Jobs.Ready.CurrentValue > 0 || Exchange.HasNews;
+
+    BackyardScreen Page => Desk.Ui.GetWindow<BackyardScreen>();
+
+    public override void OnAwake()
+    {
+        base.OnAwake();
+        Event.Begun += _ => _digs.Begin();
+        Jobs.OnAwake();
+        // Shovels that come between two runs wait for the next one.
+        Desk.Level.Own(Event.State.Subscribe(state =>
+        {
+            if (state == CalendarEventState.Active)
+                _contexts.OnContextStarted(RewardContext.VictorBackyard);
+            else
+                _contexts.OnContextEnded(RewardContext.VictorBackyard);
+        }));
+    }
+
+    public override Task<bool> StepAsync(CancellationToken token) => _digs.Guess() is { } cell ? DigAsync(cell, token) : Task.FromResult(false);
+
+    protected override void Prepare()
+    {
+        _digs.Check();
+        _rehearsed = _digs.Field;
+    }
+
+    protected override object Rehearse() => BackyardScreen.Rehearse(_rehearsed);
+
+    /// <summary>Several hits can be on their way. The one that ends a bed is the last.</summary>
+    async Task<bool> DigAsync(Cell cell, CancellationToken token)
+    {
+        var (hit, remark) = ((Hit?)null, (string?)null);
+        _acts++;
+        try
+        {
+            if (!await TakeAsync(() =>
+            {
+                if ((hit = Strike(cell)) is null)
+                    return null;
+                remark = _remarks.Next(hit);
+                return new(show => ShowAsync(hit, remark, show), hit.Prizes) { From = _ => Page.Garden.Found };
+            }, token))
+                return false;
+            if (hit!.Done is not null)
+                await GoOnAsync(hit.Done, token);
+            else if (_acts == 1 && !_shovels.HasBalance)
+                await RunOutAsync(token);
+            return true;
+        }
+        finally
+        {
+            _acts--;
+            if (hit is { Done: not null })
+                _isMovingOn = false;
+        }
+    }
+
+    Hit? Strike(Cell cell)
+    {
+        var level = _digs.Level;
+        if (_isMovingOn || !_shovels.HasBalance || _digs.Strike(cell) is not { } hit)
+            return null;
+        _shovels.Spend(1);
+        _reports.Send(hit, level);
+        _isMovingOn = hit.Done is not null;
+        if (hit.Done is { HasChest: true })
+        {
+            _quests.OnVictorChestFound();
+            _quests.OnBattlePassEventLevelGot(ConcreteCalendarEventType.VictorBackyard, _digs.Chests.CurrentValue);
+        }
+        return hit;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Events;
+
+/// <summary>What Victor has to say about a hit. He always mourns what is found; about nothing, he is pleased now and then.</summary>
+sealed class VictorsRemarks
+{
+    /// <summary>Seconds between two remarks about nothing.</summary>
+    const double Silence = 8;
+
+    const int MissedPhrases = 19, FoundPhrases = 20;
+
+    double _last = double.NegativeInfinity;
+
+    /// <returns>None for a stone that only cracks.</returns>
+    public static BackyardNews? To(Hit hit) =>
+        hit.Found is not [] ? BackyardNews.Found : hit.Field[hit.Cell] != Turf.Dug ? null : hit.IsNear ? BackyardNews.Near : BackyardNews.Missed;
+
+    /// <summary>He repeats himself only when he has said it all.</summary>
+    public string? Next(Hit hit)
+    {
+        var (now, news) = (Runtime.Current.Clock.UnscaledTime, To(hit));
+        if (news is not (BackyardNews.Found or BackyardNews.Missed) || news == BackyardNews.Missed && now - _last < Silence)
+            return null;
+        _last = now;
+        return news == BackyardNews.Found ? Next(BackyardKeys.Found, "on_found_phrase_", FoundPhrases) : Next(BackyardKeys.Missed, "on_missed_phrase_", MissedPhrases);
+    }
+
+    static string Next(string key, string phrase, int count)
+    {
+        var said = PrefsManager.GetInt(key);
+        PrefsManager.SetInt(key, said + 1);
+        return $"{phrase}{said % count}";
+    }
+}

@@ -1,0 +1,56 @@
+using R3;
+
+namespace Events;
+
+/// <summary>Three ways to more shovels: watching, money and work.</summary>
+public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
+{
+    static readonly RewardedPlacement Placement = new("shovels", AdViewType.Shovels);
+    static readonly Tones Ground = new(0xFFB0A0, 0xE8604E);
+
+    ShovelStall _stall;
+    BackyardGame _game;
+    RewardService _rewards;
+    ClocksService _clocks;
+    MUI _ui;
+    UIRewardedButton _video;
+    Label _store;
+
+    void Construct(ShovelStall stall, BackyardGame game, RewardService rewards, ClocksService clocks, MUI ui) => (_stall, _game, _rewards, _clocks, _ui) = (stall, game, rewards, clocks, ui);
+
+    protected override Node Build(Kit kit)
+    {
+        var pack = ShovelStall.Pack;
+        _video = kit.AdButton();
+        _video.Earned += () => PrefsManager.Together(() =>
+        {
+            _stall.UseVideo();
+            _rewards.ApplyRewardsSimultaneously([ShovelStall.Video], _ => _video.Button).Detach();
+            Refresh();
+        });
+        var price = kit.PurchaseButton(Look.Green);
+        price.Offer(pack);
+        price.Purchased += _ => CloseByFade();
+        var work = kit.Button(Look.Blue, "Go!");
+        work.Clicked += () =>
+        {
+            CloseByFade();
+            _ui.GetWindow<EventQuestsPopup>().Open(_game.Jobs);
+        };
+        return kit.PicturePopup("backyard_more", HeaderLook.Red, kit.Person(Cast.Vivian, "Explain"), kit.Tag("backyard_more_tag".Localized(), TagLook.Navy),
+            kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
+            kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
+            kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work"))).ClosedByBackdrop();
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Refresh()));
+
+    void Refresh()
+    {
+        var (left, untilNext) = _stall.Videos;
+        _store.Text = "backyard_videos".Localized(left, ShovelStall.MostVideos);
+        _video.Initialize(Placement, $"+{ShovelStall.Video.Amount}");
+        if (left == 0)
+            _video.SetCooldown(untilNext.TotalSeconds);
+    }
+}

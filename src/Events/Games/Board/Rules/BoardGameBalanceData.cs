@@ -1,0 +1,58 @@
+namespace Events;
+
+/// <summary>The document with all numbers of a run of the board game. Its stops are the board that is seen, too.</summary>
+public sealed class BoardGameBalanceData
+{
+    static readonly Logger Log = Logger.For<BoardGameBalanceData>();
+
+    [NotSaved] IReadOnlyList<BoardStop>? _stops;
+
+    /// <summary>Miles of a quarter of a road.</summary>
+    public int SegmentCost { get; init; }
+
+    /// <summary>With the lowest bet.</summary>
+    public int FuelPerSpin { get; init; }
+    public int StartFuel { get; init; }
+    public List<int> BetMultipliers { get; init; } = [];
+
+    /// <summary>See <see cref="BoardGameCellsFormat"/>.</summary>
+    public string Cells { get; init; } = "";
+
+    /// <summary>For each chest, in the order of the roads.</summary>
+    public List<List<RewardData>> ChestRewards { get; init; } = [];
+
+    [NotSaved] internal IReadOnlyList<BoardStop> Stops => _stops ??= BoardGameCellsFormat.Parse(Cells);
+
+    /// <summary>What a server has sent for the run, if one could play with it, or else the game's own.</summary>
+    /// <param name="balanceKeys">Of the run.</param>
+    internal static BoardGameBalanceData Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys)
+    {
+        var sent = balanceKeys.Count > 1 ? remote.GetDocument(balanceKeys[1]) : "";
+        try
+        {
+            if (sent.Length > 0)
+                return Read(sent);
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Error(error, "The board game has a document that nobody could play");
+        }
+        return Read(BalanceDocument.Packaged("board_game_balance"));
+    }
+
+    internal static BoardGameBalanceData Read(string text) => BalanceDocument.Read<BoardGameBalanceData>(text, (document, report) => document.Check(report));
+
+    void Check(BalanceReport report)
+    {
+        report.Require(SegmentCost > 0, $"Board game balance has no segment cost: {SegmentCost}.");
+        report.Require(FuelPerSpin > 0 && StartFuel >= 0, "a spin of the board game costs nothing");
+        report.Require(BetMultipliers.Count > 0, "Board game balance has no bet multipliers.");
+        report.Require(BetMultipliers.TrueForAll(bet => bet > 0), "a bet of the board game is free");
+        report.Require(Stops.Count > 0, "Board game balance has no cells.");
+        report.Require(Stops.All(stop => stop.Value > 0), "a stop of the board game holds nothing");
+        // Otherwise a spin would be paid, and the car would stay.
+        report.Require(Enum.GetValues<StopColor>().All(color => Stops.Any(stop => stop.Color == color)), "the wheel of the board game has a color without a stop");
+        report.Require(ChestRewards.Count == BoardGameProgress.Chests.Count && ChestRewards.TrueForAll(chest => chest.Count > 0), "Board game balance has no chest rewards.");
+        report.CheckRewards(ChestRewards.SelectMany(chest => chest), "the board game");
+    }
+}

@@ -1,0 +1,40 @@
+using LiveOps;
+
+namespace Events;
+
+/// <summary>Finds those who build the roads with the player: others of the same run, as the backend's leaderboard has them.</summary>
+sealed class BoardGameCompanions(LiveOpsService liveOps, BoardGameProgress trip)
+{
+    const double Interval = 30, Retry = 5;
+
+    static readonly Logger Log = Logger.For<BoardGameCompanions>();
+
+    /// <summary>Asks again and again how far they are. A backend that fails only leaves the player alone for a while.</summary>
+    public async Task FollowAsync(LiveEvent live, CancellationToken token)
+    {
+        while (true)
+            await Wait.UnscaledSeconds(await FindAsync(live) ? Interval : Retry, token);
+    }
+
+    async Task<bool> FindAsync(LiveEvent live)
+    {
+        try
+        {
+            if (live.Run is not { } run || !await live.JoinAsync() || liveOps.Provider is not { Users.User: { } me } client)
+                return false;
+            var others = (await client.Event.GetLeaderboardAsync(run))?.Users?.Where(row => row.UsrId != me.UsrId).ToArray();
+            if (others is not { Length: > 0 } || live.Run != run)
+                return false;
+            trip.Meet(others.Select(row => new Companion
+            {
+                Id = row.UsrId, Name = row.Nick, Face = PublicProfile.From(row.PublicProfile)._avt, Score = (int)Math.Clamp(row.Score, 0, int.MaxValue),
+            }));
+            return true;
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Warning($"Nobody is found who would drive along: {error.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using R3;
+
+namespace Events;
+
+/// <summary>Where fuel comes from: each day's first quests bring some, and a little comes by itself.</summary>
+sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock clock, ClocksService clocks, QuestEvents quests, RewardService rewards, MUI ui, Linker level)
+{
+    public const int ForQuest = 24, Refill = 10;
+    const int QuestsADay = 5;
+
+    static readonly TimeSpan Pause = TimeSpan.FromHours(8);
+
+    readonly LiveEvent _event = calendar.Of(RoadTrip.Definition);
+    Record _record = PrefsManager.GetRecord<Record>(BoardGameKeys.Fuel);
+
+    /// <summary>Until some comes by itself.</summary>
+    public TimeSpan Left => Begin + Pause - clock.Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+
+    /// <summary>Quests that still bring some today.</summary>
+    public int QuestsLeft => _record.Day == Today ? Math.Max(0, QuestsADay - _record.Quests) : QuestsADay;
+
+    bool IsOn => _event.State.CurrentValue == CalendarEventState.Active;
+    DateTime Begin => clock.Correct(new(_record.Begun, DateTimeKind.Utc));
+    long Today => clock.LocalNow.Date.Ticks;
+
+    public void OnAwake()
+    {
+        _event.Begun += _ =>
+        {
+            _record = new() { Begun = clock.Now.Ticks };
+            Save();
+        };
+        level.Own(clocks.Seconds.Subscribe(_ => FillUp()));
+        level.Own(Observable.FromEvent<string>(on => quests.LevelQuestRewardGot += on, off => quests.LevelQuestRewardGot -= off).Subscribe(_ => Pay()));
+    }
+
+    /// <summary>He has been away for longer than the can takes: it is filled again for each time.</summary>
+    void FillUp()
+    {
+        if (!IsOn || Left > TimeSpan.Zero)
+            return;
+        var times = (int)((clock.Now - Begin) / Pause);
+        PrefsManager.Together(() =>
+        {
+            _record.Begun = (Begin + times * Pause).Ticks;
+            Save();
+            stats.Get(RewardId.Fuel).Add(times * Refill);
+        });
+    }
+
+    void Pay()
+    {
+        if (!IsOn || QuestsLeft == 0)
+            return;
+        PrefsManager.Together(() =>
+        {
+            (_record.Quests, _record.Day) = (QuestsADay - QuestsLeft + 1, Today);
+            Save();
+            rewards.ApplyReward(new(RewardId.Fuel, RewardType.Currency, ForQuest, RoadTrip.Source), ui.GetWindow<GameScreen>().LevelQuestViewContainer.Node).Detach();
+        });
+    }
+
+    void Save() => PrefsManager.SetRecord(BoardGameKeys.Fuel, _record);
+
+    sealed class Record
+    {
+        /// <summary>Since when it fills, and the player's day with the quests that have paid on it.</summary>
+        public long Begun, Day;
+        public int Quests;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Events;
+
+/// <summary>Invites whoever knows Scarlett already to her next table. The first time, the lesson does.</summary>
+sealed class CardMadnessInvitation(CardMadnessGame game, MUI ui, Linker level) : IEventInvitation
+{
+    public LiveEvent? Event => game.Event;
+    public bool IsReady => PrefsManager.HasKey(CardMadnessKeys.FirstLessonEnded);
+
+    public AnnouncePopup Open()
+    {
+        var popup = ui.GetWindow<CardMadnessAnnounceMainScreen>();
+        popup.Init(() => game.Event.State.CurrentValue == CalendarEventState.Active ? game.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
+        popup.OpenByFade();
+        return popup;
+    }
+
+    async Task Lead(AnnouncePopup popup)
+    {
+        popup.CloseByFade();
+        await popup.WaitClosed(level.Token);
+        await game.EnterAsync();
+    }
+}
+
+/// <summary>Scarlett at her table, with an eye on the player.</summary>
+public sealed class CardMadnessAnnounceMainScreen : ActiveAnnouncePopup
+{
+    protected override Node Build(Kit kit) => Poster(kit, new(Room, new(0x3A1478, 0x7A2CB8), new(0x12804A, 0x0A4A30), 0x2C1258, "cards_title", "cards_invitation", "announce_enter")
+    {
+        PrizesTitle = "cards_prizes",
+        Prizes = [.. new[] { Icon.Gem, Icon.Bourbon, Icon.Hammer, Icon.Cards }.Select(prize => kit.Icon(prize, 200))],
+    });
+
+    static ModelView Room() => new(new Node("room") { CardRoom.Curtain(), CardRoom.Table(), Scarlett.AtTable() }) { Pitch = 12, Width = 1.8f, Middle = new(0, 1.2f, 0), Lighting = CardRoom.Light };
+}

@@ -1,0 +1,99 @@
+namespace Events;
+
+// What Scarlett has up her sleeve: tokens, a shield, another chance.
+partial class CardMadnessGame
+{
+    const int TokensForVideo = 5;
+
+    static readonly RewardedPlacement TokenVideo = new("madness_tokens", AdViewType.MadnessTokens), ShieldVideo = new("card_madness_shield", AdViewType.MadnessShield),
+        ChanceVideo = new("card_madness_new_chance", AdViewType.MadnessNewChance);
+
+    /// <summary>Commercials for tokens. One more comes every two hours.</summary>
+    static readonly AdAttempts TokenVideos = new(CardMadnessKeys.TokenAds, CardMadnessKeys.TokenAdTime, 2, TimeSpan.FromHours(2));
+
+    Task SellTokensAsync(CancellationToken token)
+    {
+        var before = _tokens.CurrentAmount;
+        var jobs = new Kit().Button(Look.Orange, "Go!");
+        jobs.Clicked += () => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests);
+        return OfferAsync("cards_tokens_line", () => _tokens.CurrentAmount > before, token,
+            Watch(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare), TokenVideo, () =>
+            {
+                TokenVideos.Use(_clock);
+                Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
+            }, TokenVideos.At(_clock) is (0, var wait) ? wait : TimeSpan.Zero),
+            Buy(CardIcons.CardToken, CardStall.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
+    }
+
+    Task SellShieldAsync(CancellationToken token) => OfferAsync("cards_shield_line", () => _cards.Shields > 0, token,
+        !_cards.IsShieldFree ? Buy(Icon.Shield, CardStall.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic), ShieldVideo, () =>
+        {
+            _cards.NoteFreeShield();
+            Give(CardRescue.Shield);
+        }));
+
+    /// <summary>Whoever has bought some before uses one of them.</summary>
+    Task<bool> HasChance(CancellationToken token)
+    {
+        var (before, isUsed) = (_cards.Chances, false);
+        return OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
+            before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic), Use())
+            : !_cards.IsChanceFree ? Buy(Icon.Heart, CardStall.Chance)
+            : Watch(new(Icon.Heart, "x1", RarityLook.Epic), ChanceVideo, () =>
+            {
+                _cards.NoteFreeChance();
+                Give(CardRescue.Chance);
+            }));
+
+        KitButton Use()
+        {
+            var use = new Kit().Button(Look.Green, "cards_use");
+            use.Clicked += () => isUsed = true;
+            return use;
+        }
+    }
+
+    /// <summary>She puts it on the table, and he takes it or leaves it.</summary>
+    /// <returns>Whether he has it.</returns>
+    async Task<bool> OfferAsync(string line, Func<bool> hasIt, CancellationToken token, params Ware[] wares)
+    {
+        var table = Table;
+        table.Say(line);
+        table.Show(wares);
+        table.Offer(table.Refuse);
+        try
+        {
+            return await Flow.Race(token, table.Refuse.NextClick, on => Wait.Until(hasIt, on)) == 1;
+        }
+        finally
+        {
+            table.PutAway();
+            table.Hush();
+        }
+    }
+
+    static Ware Buy(Sprite picture, Deal deal)
+    {
+        var price = new Kit().PurchaseButton(Look.Green, new Kit().Amount(Icon.Gem, $"+{deal.Rewards[1].Amount}"));
+        price.Offer(deal);
+        return new(new(picture, $"x{deal.Rewards[0].Amount}", RarityLook.Legendary), price.Button);
+    }
+
+    /// <param name="wait">Until there is a commercial for it again.</param>
+    static Ware Watch(CardPrize look, RewardedPlacement placement, Action earned, TimeSpan wait = default)
+    {
+        var video = new Kit().AdButton();
+        video.Earned += () => PrefsManager.Together(earned);
+        return new(look, video.Button)
+        {
+            Shown = () =>
+            {
+                video.Initialize(placement, "free");
+                if (wait > TimeSpan.Zero)
+                    video.SetCooldown(wait.TotalSeconds);
+            },
+        };
+    }
+
+    void Give(Reward reward) => Desk.Rewards.ApplyRewardsSimultaneously([reward], _ => Table.Refuse.Node).Detach();
+}

@@ -1,0 +1,166 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// Scarlett shows what she deals, turns it over and mixes it before the player's eyes. He takes one card of each round, and may go home with
+/// them at any time. Only the bomb takes them all.
+/// </summary>
+sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
+{
+    internal static readonly EventDefinition Definition = new(
+        "Card Madness", ConcreteCalendarEventType.CardMadness, "card-madness", new(CardMadnessKeys.Run, CardMadnessKeys.Number, PrefKeys.CardMadnessAnnounceLastShownIndex))
+    {
+        Data = new CardMadnessPrefKeyAttribute(), Documents = 3,
+    };
+
+    readonly CardGame _cards;
+    readonly QuestEvents _facts;
+    readonly RewardContextService _contexts;
+    readonly TipController _tips;
+    readonly FairClock _clock;
+    readonly BalanceProvider _tokens;
+
+    public CardMadnessGame(
+        GameDesk desk, CardGame cards, QuestEvents facts, RewardContextService contexts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs) : base(Definition, desk)
+    {
+        Exchange = new(ExchangePlan.CardMadness, Event, cards.Level, trade);
+        Quests = new(new(new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey), CardMadnessKeys.QuestDay), Event, jobs);
+        (_cards, _facts, _contexts, _tips, _clock, _tokens) = (cards, facts, contexts, tips, clock, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
+    }
+
+    /// <summary>Where tokens buy goods.</summary>
+    public Exchange Exchange { get; }
+
+    /// <summary>Where they come from.</summary>
+    public EventQuests Quests { get; }
+
+    public bool CanPlay => _tokens.CurrentAmount >= Price;
+    public bool IsPlaying => _cards.IsStarted;
+
+    CardTable Table => Desk.Ui.GetWindow<CardMadnessGameScreen>().Table;
+
+    int Price => _cards.Deck.EnterPriceInTokens;
+
+    /// <summary>Events whose coins are among the prizes.</summary>
+    IEnumerable<ConcreteCalendarEventType> Beside =>
+        from live in Desk.Calendar.Events where live.State.CurrentValue == CalendarEventState.Active select live.Definition.Type;
+
+    public override void OnAwake()
+    {
+        base.OnAwake();
+        // The first deck is on the house.
+        Event.Begun += _ =>
+        {
+            _cards.Begin();
+            _tokens.SetAtLeast(Price);
+        };
+        // Tokens, shields and chances that come between two runs wait for the next one.
+        Desk.Level.Own(Event.State.Subscribe(state =>
+        {
+            if (state == CalendarEventState.Active)
+                _contexts.OnContextStarted(RewardContext.CardMadness);
+            else
+                _contexts.OnContextEnded(RewardContext.CardMadness);
+        }));
+        Quests.OnAwake();
+    }
+
+    /// <summary>Whoever is shown how to play can, whatever he has done with his tokens.</summary>
+    public void PayFirstDeck() => _tokens.SetAtLeast(Price);
+
+    /// <summary>He plays each deck to its end, with half an eye on the cards.</summary>
+    public override async Task<bool> StepAsync(CancellationToken token)
+    {
+        if (!IsIdle)
+            await Wait.Until(() => IsIdle, token);
+        var done = new TaskCompletionSource<bool>();
+        _wish.Fire(async on => done.SetResult(await Play(on)));
+        return await done.Task;
+
+        Task<bool> Play(CancellationToken on) => _cards switch
+        {
+            { IsStarted: false } => StartAsync(on),
+            { IsLost: false } => PickAsync(_lying.Index().Where(card => card.Item is not null).ToArray().RandomElement().Index, on),
+            { Chances: > 0 } => GoOnAsync(on),
+            _ => LoseAsync(on),
+        };
+    }
+
+    protected override object Rehearse() => CardMadnessGameScreen.Rehearse();
+
+    /// <summary>What lay in the bank when the event ended is the player's. After a bomb, nothing did.</summary>
+    protected override IReadOnlyList<Reward> TakeRest() => _cards.End(Beside);
+
+    Task<bool> StartAsync(CancellationToken token) => TakeAsync(() =>
+    {
+        if (_cards.IsStarted || !CanPlay)
+            return null;
+        _tokens.Spend(Price, "card_madness", "card_madness", "enter_game");
+        _cards.Start();
+        _lying = [];
+        return new(Table.CollectAsync);
+    }, token);
+
+    /// <param name="place">Of the card, as it was dealt.</param>
+    Task<bool> PickAsync(int place, CancellationToken token) => TakeAsync(() =>
+    {
+        if (_cards is not { IsStarted: true, IsLost: false } || _lying[place] is not { } card)
+            return null;
+        var (pick, round) = (_cards.Take(card), _cards.Round);
+        _lying[place] = null;
+        if (pick is Pick.Defused or Pick.Bomb)
+            return new(show => ShowBombAsync(place, pick, show));
+        var total = _cards.Bank.First(card.CanMerge);
+        // The round is over, whatever becomes of its show.
+        _lying = [];
+        if (pick == Pick.Prize)
+        {
+            _facts.OnCardMadnessRoundAchieved(round);
+            return new(show => ShowPrizeAsync(place, CardPrize.Of(total), round, show));
+        }
+        var rounds = _cards.Deck.Parties.Count;
+        _facts.OnCardMadnessRoundAchieved(rounds);
+        var won = _cards.End(Beside);
+        _facts.OnCardMadnessCompleted(_cards.Level.CurrentValue);
+        _facts.OnBattlePassEventLevelGot(ConcreteCalendarEventType.CardMadness, _cards.Level.CurrentValue);
+        return TakeHome(won, async show =>
+        {
+            await ShowPrizeAsync(place, CardPrize.Of(total), rounds, show);
+            await ShowVictoryAsync(show);
+        });
+    }, token);
+
+    /// <summary>He takes what he has.</summary>
+    Task<bool> LeaveAsync(CancellationToken token) => TakeAsync(() =>
+    {
+        if (_cards is not { IsStarted: true, IsLost: false, Bank.Count: > 0 })
+            return null;
+        _lying = [];
+        return TakeHome(_cards.End(Beside), async show =>
+        {
+            React("leave_choice");
+            await Table.LeaveAsync(show);
+        });
+    }, token);
+
+    /// <summary>With a new chance, the bomb hasn't happened.</summary>
+    Task<bool> GoOnAsync(CancellationToken token) => TakeAsync(() =>
+    {
+        if (_cards is not { IsLost: true, Chances: > 0 })
+            return null;
+        _cards.TakeChance();
+        return new(_ => Task.CompletedTask);
+    }, token);
+
+    Task<bool> LoseAsync(CancellationToken token) => TakeAsync(() =>
+    {
+        if (!_cards.IsLost)
+            return null;
+        _lying = [];
+        _cards.End([]);
+        return new(Table.LoseAsync);
+    }, token);
+
+    Turn TakeHome(IReadOnlyList<Reward> won, Func<CancellationToken, Task> show) => new(show, won) { From = prize => Table.PlaceOf(CardPrize.Of(won[prize])) };
+}

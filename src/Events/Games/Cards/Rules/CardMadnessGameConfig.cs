@@ -1,0 +1,82 @@
+using static Game.ConcreteCalendarEventType;
+
+namespace Events;
+
+/// <summary>The document with the decks of the card game. Each round of a deck is one deal of its cards.</summary>
+public sealed class CardMadnessGameConfig : IVersionedConfig
+{
+    const int MostCards = 3;
+
+    static readonly RewardSource Source = new("madness_card_game");
+
+    public int Version { get; init; }
+
+    /// <summary>Decks that are won in a row make some prizes larger.</summary>
+    public bool UseProgression { get; init; }
+
+    public int WinStreakCap { get; init; }
+    public float WinStreakRewardGrowth { get; init; }
+
+    /// <summary>By the names of their types, and of their ids. Unknown ones are for a game that is newer.</summary>
+    public List<string> WinStreakScalableRewards { get; init; } = [];
+
+    public List<string> WinStreakScalableRewardsIds { get; init; } = [];
+    public List<Deck> Decks { get; init; } = [];
+
+    public bool HasStreaks => UseProgression && WinStreakCap > 0 && WinStreakRewardGrowth > 0;
+
+    public static CardMadnessGameConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
+        EventDocuments.Load<CardMadnessGameConfig>(remote, balanceKeys.ElementAtOrDefault(2) ?? "", "card_madness_balance", CardMadnessKeys.Balance);
+
+    /// <summary>Whoever has won them all goes on with the last one.</summary>
+    public Deck GetDeckConfig(int level) => Decks[Math.Min(level, Decks.Count - 1)];
+
+    public float GetMultiplier(int streak) => HasStreaks ? Math.Max(1, WinStreakRewardGrowth * streak + 1) : 1;
+
+    public bool IsScalable(Reward reward) =>
+        WinStreakScalableRewards.Contains(reward.Type.ToString()) || WinStreakScalableRewardsIds.Contains(reward.ID.ToString());
+
+    public void Check(BalanceReport report)
+    {
+        report.Require(Decks.Count > 0, "there is no deck");
+        report.Require(WinStreakCap >= 0 && WinStreakRewardGrowth >= 0, "the win streak takes something away");
+        foreach (var (level, deck) in Decks.Index())
+        {
+            report.Require(deck.EnterPriceInTokens > 0, $"deck {level} costs nothing");
+            report.Require(deck.Parties.Count > 0, $"deck {level} has no rounds");
+            report.Require(deck.Parties.TrueForAll(cards => cards.Count is > 0 and <= MostCards), $"a round of deck {level} needs one to {MostCards} cards");
+            report.Require(deck.Parties.TrueForAll(cards => cards.Exists(card => !IsBomb(card))), $"a round of deck {level} can't be won");
+            report.Require(deck.EventLoot is { Barbecue: >= 0, BurningFest: >= 0, SpaceInvaders: >= 0 }, $"deck {level} takes something from another event");
+            report.CheckRewards(deck.Parties.SelectMany(cards => cards), $"deck {level}");
+        }
+    }
+
+    static bool IsBomb(RewardData card) => card.Par0 == nameof(RewardId.CurrencyCardMadnessBomb);
+
+    public sealed class Deck
+    {
+        public int EnterPriceInTokens { get; init; }
+        public List<List<RewardData>> Parties { get; init; } = [];
+        public OtherEvents EventLoot { get; init; } = new();
+
+        public IReadOnlyList<Reward> GetCards(int round) => Parties[round].ToRewards(Source);
+
+        /// <summary>What the deck pays in the coins of an event that runs beside it.</summary>
+        public Reward? GetLoot(ConcreteCalendarEventType live) => live switch
+        {
+            BarbecueSeason => Pay(RewardId.CurrencyBbq, EventLoot.Barbecue),
+            ConcreteCalendarEventType.BurningFest => Pay(RewardId.CurrencyBurning, EventLoot.BurningFest),
+            SpaceInvadersEvent => Pay(RewardId.CurrencySpaceInvadersToken, EventLoot.SpaceInvaders),
+            _ => null,
+        };
+
+        static Reward? Pay(RewardId coin, int amount) => amount > 0 ? new(coin, RewardType.Currency, amount, Source) : null;
+    }
+
+    public sealed class OtherEvents
+    {
+        public int Barbecue { get; init; }
+        public int BurningFest { get; init; }
+        public int SpaceInvaders { get; init; }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Events;
+
+/// <summary>Gives shields and new chances, wherever they come from.</summary>
+sealed class CardRescue(CardGame cards) : IRewardProvider
+{
+    public static Reward Shield => new(RewardId.ProgressCardMadnessShield, RewardType.Progress, 1, new("card_madness"));
+    public static Reward Chance => new(RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1, new("card_madness"));
+
+    public bool Gives(Reward reward) => reward.ID is RewardId.ProgressCardMadnessShield or RewardId.ProgressCardMadnessNewChance;
+    public RewardContext GetRewardContext(Reward reward) => RewardContext.CardMadness;
+
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
+    {
+        // Products that unlock something don't count it.
+        var amount = Math.Max(1, reward.GetIntAmount(multiplier));
+        if (reward.ID == RewardId.ProgressCardMadnessShield)
+            cards.AddShields(amount);
+        else
+            cards.AddChances(amount);
+    }
+}
+
+/// <summary>How they look in a pack.</summary>
+sealed class CardRescueLooks : IAddsTo<RewardId, RewardLook>
+{
+    public IReadOnlyDictionary<RewardId, RewardLook> Entries { get; } = new Dictionary<RewardId, RewardLook>
+    {
+        [RewardId.ProgressCardMadnessShield] = new(Icon.Shield, "cards_shields") { Rarity = RarityLook.Epic, Prefix = "x" },
+        [RewardId.ProgressCardMadnessNewChance] = new(Icon.Heart, "cards_chances") { Rarity = RarityLook.Epic, Prefix = "x" },
+    };
+}

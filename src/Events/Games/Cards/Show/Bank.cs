@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>What is won so far, on the player's side of the table: that is what he stands to lose.</summary>
+sealed class Bank(Kit kit) : Component
+{
+    public const float Width = 1130, Height = 186;
+    const float Slot = 194;
+
+    readonly Image _ring = kit.Icon(Surfaces.Ring(), 420);
+    readonly List<(CardPrize Prize, RewardCard Card)> _prizes = [];
+    readonly RowLayout _row = kit.Row(18).Sized(840, Slot).At(Corner.Right, -24, 14).Aligned(Corner.Left);
+
+    public IEnumerable<Node> Cards => _prizes.Select(prize => prize.Card.Node);
+
+    public void Show(IEnumerable<CardPrize> prizes)
+    {
+        _prizes.Clear();
+        _row.Node.DestroyChildren();
+        foreach (var prize in prizes)
+            PlaceFor(prize).Node.Require<Group>().Alpha = 1;
+    }
+
+    /// <summary>Where a prize belongs: on its like, or on a place of its own, which is empty until <see cref="Land"/>.</summary>
+    public RewardCard PlaceFor(CardPrize prize)
+    {
+        if (_prizes.Find(other => other.Prize.Picture == prize.Picture && other.Prize.Look == prize.Look) is { Card: { } known })
+            return known;
+        var card = kit.RewardCard(prize.Picture, prize.Text.LocalizedOrTerm(), prize.Look, Slot);
+        card.Node.Add(new Group { Alpha = 0 });
+        _prizes.Add((prize, card));
+        _row.With(card);
+        // More than four move together.
+        _row.Gap = _prizes.Count > 4 ? (840 - _prizes.Count * Slot) / (_prizes.Count - 1) : 18;
+        Runtime.Current.Ui.LayOut(_row.Rect);
+        return card;
+    }
+
+    public Node? PlaceOf(Sprite picture) => _prizes.Find(prize => prize.Prize.Picture == picture).Card?.Node;
+
+    /// <summary>A prize has arrived, and there is so much of it now.</summary>
+    /// <param name="added">Rises from what was there already.</param>
+    public void Land(CardPrize total, string added)
+    {
+        var card = PlaceFor(total);
+        if (card.Node.Require<Group>().Alpha > 0)
+            kit.MergeTip(added).RiseFrom(card.Node);
+        (card.Text, card.Node.Require<Group>().Alpha) = (total.Text.LocalizedOrTerm(), 1);
+        card.PunchScale(.28f, .4f, 2).Unscaled().Link(Node);
+        var place = Transform.ToLocal(card.Rect.ToWorld(new(card.Rect.Center, 0)));
+        _ring.Transform.LocalPosition = place;
+        new Sequence(_ring).Unscaled().Link(Node)
+            .Insert(0, _ring.ScaleTo(1.3f, .5f).From(new Vector3(.2f)).Ease(Ease.OutCubic)).Insert(0, _ring.FadeTo(0, .5f).FromAtStart(1).Ease(Ease.InQuad));
+    }
+
+    protected override void OnCreate()
+    {
+        _ring.Alpha = 0;
+        Node.Add(kit.Surface(Surfaces.Panel(new(0x0B5A3C, 0x0A4630), 44, 0xF0C04A, 7)).Fill().Node,
+            kit.Text("cards_bank", Letters.Outlined(52, 0x06301E) with { Color = Color.Hex(0xFFE27A) }).Sized(210, 70).At(Corner.Left, 34, 0).Node,
+            _row.Node, _ring.At(Corner.Center).Node);
+    }
+}

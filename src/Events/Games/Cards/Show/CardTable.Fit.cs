@@ -1,0 +1,47 @@
+namespace Events;
+
+// In a window of any shape.
+partial class CardTable
+{
+    /// <summary>How large Scarlett is in a window that lies, and how high the table stands there.</summary>
+    const float LyingRoom = .82f, LyingTable = 760;
+
+    PageShape _shape;
+
+    /// <summary>Lies before the room, and is placed by <see cref="Arrange"/>.</summary>
+    public Node Front => _whole;
+
+    public void Arrange(PageShape shape)
+    {
+        _shape = shape;
+        var (lies, near) = (shape.Lies, shape.Near);
+        _stage.Fit(lies ? near * LyingRoom : 1, lies ? LyingTable * near : 1188);
+        _felt.At(Corner.Bottom, Corner.Center, 0, lies ? 570 : 937);
+        _rule.Node.ActiveSelf = !lies;
+        _rail.Sized(Math.Max(1320, shape.Size.X), 330).At(Corner.Bottom, 0, lies ? -50 : 0);
+        _hint.At(Corner.Bottom, Corner.Center, 0, lies ? 268 : 118);
+        Rounds.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -84);
+        Tokens.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -75);
+        _wares.At(Corner.Center, 0, lies ? 84 : 0).Transform.LocalScale = new(lies ? .9f : 1);
+        _bubble.At(Corner.Bottom, Corner.Center, lies ? 570 : 434, lies ? 1302 : 2011);
+        PlaceButtons();
+    }
+
+    /// <summary>Below the bank, or at both sides of it in a window that lies. What stands alone stands in the middle.</summary>
+    void PlaceButtons()
+    {
+        const float leave = 430, gap = 40;
+        var lies = _shape.Lies;
+        var (go, height, foot) = lies ? (560, 176, 22) : (730, 200, 40);
+        var share = lies ? Math.Min(1, (_shape.Size.X - leave - go - 2 * gap - 60) / Bank.Width) : 1;
+        var (bank, aside) = lies ? (Bank.Width * share, (leave - go) / 2f) : (0, 0);
+        _bank.Transform.LocalScale = new(share);
+        _bank.At(Corner.Bottom, aside, lies ? 26 : 318);
+        Start.Sized(go, height).At(Corner.Bottom, 0, foot);
+        foreach (var small in new[] { Leave, Sure })
+            small.Sized(leave, height - 10).At(Corner.Bottom, lies ? aside - bank / 2 - gap - leave / 2 : -385, foot + 4);
+        var isAlone = !Leave.Node.ActiveSelf && !Sure.Node.ActiveSelf;
+        foreach (var large in new[] { Go, Stay, Refuse })
+            large.Sized(go, height).At(Corner.Bottom, lies && !IsResting ? aside + bank / 2 + gap + go / 2f : isAlone ? 0 : 235, foot);
+    }
+}

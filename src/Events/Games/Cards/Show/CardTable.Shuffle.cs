@@ -1,0 +1,56 @@
+using System.Numerics;
+using static System.MathF;
+
+namespace Events;
+
+// Slow enough to be followed, fast enough to be missed.
+partial class CardTable
+{
+    /// <summary>Nobody would want to miss it.</summary>
+    bool _isMixing;
+
+    /// <summary>Turns all cards face down and lets two at a time change places, so that an attentive eye can follow each of them.</summary>
+    /// <param name="swaps">Places, counted from the left: the first passes in front.</param>
+    /// <param name="pace">Seconds of a change: about .6 in the first round, .3 in the last.</param>
+    public Task ShuffleAsync(IReadOnlyList<(int, int)> swaps, float pace, CancellationToken token = default)
+    {
+        Offer();
+        Hint("cards_follow");
+        _stage.Act(ScarlettMoves.Mix, Mood.Cool);
+        var show = new Sequence();
+        foreach (var card in Dealt)
+            show.Insert(card.Place * .1, card.Turn(open: false)).Insert(0, card.BreatheTo(0)).Insert(0, card.TurnTo(default, .3f));
+        var (lying, time) = (Dealt.ToDictionary(card => card.Place), .75);
+        foreach (var (one, other) in swaps)
+        {
+            var (front, back) = (lying[one], lying[other]);
+            show.Call(time, () =>
+            {
+                back.Node.MoveToBack();
+                front.Node.MoveToFront();
+                _audio.Play(Effects.Card, volume: .7f);
+            }).Insert(time, Pass(front, one, other, 1, pace)).Insert(time, Pass(back, other, one, -1, pace));
+            (lying[one], lying[other]) = (back, front);
+            time += pace * 1.08f;
+        }
+        foreach (var (place, card) in lying)
+            show.Insert(time, card.BreatheTo(1)).Insert(time, card.TurnTo(new(0, 0, TiltAt(place)), .25f));
+        _isMixing = true;
+        return Play(show.Call(() =>
+        {
+            _isMixing = false;
+            _stage.Act(ScarlettMoves.Watch, Mood.Smirk);
+            Hint("cards_pick");
+        }), token);
+    }
+
+    /// <summary>One goes over to the other's place, in front of it or behind it.</summary>
+    /// <param name="side">1 in front, -1 behind.</param>
+    Tween<float> Pass(PlayingCard card, int from, int to, int side, float seconds) => Tween.Between(0, 1, seconds, share =>
+    {
+        var arc = Sin(share * PI);
+        card.Rect.AnchoredPosition = Vector2.Lerp(At(from), At(to), share) - new Vector2(0, side * 95 * arc);
+        card.Transform.LocalScale = new(1 + side * .13f * arc);
+        card.Place = share < 1 ? from : to;
+    }, card).Ease(Ease.InOutSine);
+}

@@ -1,0 +1,36 @@
+namespace Events;
+
+// What she has up her sleeve.
+partial class CardTable
+{
+    /// <summary>Scarlett puts something else on the table, each with the button that gets it. The dealt cards wait until it is gone.</summary>
+    public void Show(params ReadOnlySpan<Ware> wares)
+    {
+        PutAway();
+        _deck.ActiveSelf = _rule.Enabled = false;
+        for (var place = 0; place < wares.Length; place++)
+        {
+            var (kit, x) = (new Kit(), (place - (wares.Length - 1) / 2f) * Step);
+            var card = kit.PlayingCard(place).At(Corner.Center, x, 44);
+            _wares.Add(card.Shade.Node, card.Node, wares[place].Button.Sized(372, 136).At(Corner.Center, x, -318).Node);
+            (card.Prize, card.IsOpen, card.Breath) = (wares[place].Look, true, 1);
+            wares[place].Shown?.Invoke();
+            card.ScaleTo(1, .35f).From(new System.Numerics.Vector3(.2f)).Ease(Ease.OutBackBy(1.2)).Delay(place * .08f).Unscaled().Link(card.Node);
+        }
+        _audio.Play(Effects.Whoosh, volume: .5f);
+    }
+
+    /// <summary>And the dealt cards are back.</summary>
+    public void PutAway()
+    {
+        _wares.DestroyChildren();
+        _deck.ActiveSelf = _rule.Enabled = true;
+    }
+}
+
+/// <summary>Something that the player can have, and what he does for it.</summary>
+sealed record Ware(CardPrize Look, KitButton Button)
+{
+    /// <summary>It lies there now, and can say what it costs.</summary>
+    public Action? Shown { get; init; }
+}

@@ -1,0 +1,19 @@
+namespace Events;
+
+/// <summary>The machine of an event, as the player knows it.</summary>
+/// <param name="Name">Of its texts: the name alone is its title, with "_play" the button, with "_rules" how it works.</param>
+/// <param name="Token">What is played for.</param>
+/// <param name="Coin">The icon of a token.</param>
+public sealed record MachineLook(string Name, RewardId Token, Sprite Coin)
+{
+    /// <summary>Acts out what happens.</summary>
+    public required Func<EventMachine, MachineStage> Stage { get; init; }
+
+    /// <summary>Behind the machine.</summary>
+    public required Sprite Backdrop { get; init; }
+
+    /// <summary>Of what lies before it.</summary>
+    public required Tones Panel { get; init; }
+
+    public Tones Bar { get; init; } = Tones.Gold;
+}

@@ -1,0 +1,52 @@
+namespace Events;
+
+/// <summary>For how much one plays.</summary>
+sealed class MachineChoice : Component
+{
+    readonly EventMachine _machine;
+    readonly (int Amount, Button Button, Image Back, Label Text)[] _choices;
+    bool _isFree = true;
+
+    public MachineChoice(Kit kit, EventMachine machine)
+    {
+        _machine = machine;
+        _choices = [.. machine.Choices.Select(amount =>
+        {
+            var (back, text) = (kit.Surface(Surfaces.ButtonFace(Look.Orange, 42)).Fill(), kit.Value($"x{amount}").Fill());
+            return (amount, kit.TapArea().With(back, text), back, text);
+        })];
+    }
+
+    public event Action? Chosen;
+
+    public void Refresh(bool isFree)
+    {
+        _isFree = isFree;
+        foreach (var (amount, _, back, text) in _choices)
+        {
+            var isChosen = amount == _machine.Choice;
+            back.Node.ActiveSelf = isChosen;
+            text.Style = isChosen ? Letters.Outlined(70, Look.Orange.Text) : Letters.Outlined(60) with { Color = Color.Hex(0x9CA8D0) };
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        const float edge = 10;
+        var width = (Rect.Width - 2 * edge) / _choices.Length;
+        Node.Add(new Image(Surfaces.Panel(new(0x141C38, 0x232F5A), 50, shadow: false)) { TakesTaps = false });
+        foreach (var (i, (amount, button, _, _)) in _choices.Index())
+        {
+            button.Clicked += () => Choose(amount);
+            Node.Add(button.Sized(width, Rect.Height - 2 * edge).At(Corner.Left, edge + i * width).Node);
+        }
+    }
+
+    void Choose(int amount)
+    {
+        if (!_isFree)
+            return;
+        _machine.Choice = amount;
+        Chosen?.Invoke();
+    }
+}

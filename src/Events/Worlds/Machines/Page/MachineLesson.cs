@@ -1,0 +1,41 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The player has tokens for his first turn: where they go, and what comes of it.</summary>
+sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Turn)
+{
+    static readonly QueuedEventType Turn = new(75);
+
+    protected override bool IsNews => true;
+
+    /// <summary>He may have played by himself while the lesson waited.</summary>
+    bool CanPlay => door.Machine is { } machine && machine.Tokens.CurrentAmount >= machine.Price;
+
+    MachineScreen? Page => ui.OpenedWindows.OfType<MachineScreen>().FirstOrDefault(window => !window.IsClosing);
+
+    public override void Subscribe() =>
+        Disposable.Add(door.Machine?.Tokens.Balance.Where(_ => CanPlay).Take(1).Subscribe(_ => CreateEvent()) ?? R3.Disposable.Empty);
+
+    protected override async Task Play(CancellationToken token)
+    {
+        if (!CanPlay)
+            return;
+        var guide = Run.Guide(typeof(MachineScreen), typeof(GlobalUpgradeOpenScreen));
+        await guide.Settle();
+        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
+        await column.Focus(button.Type, token);
+        using (column.Freeze())
+            await guide.Lead(() => button.Button.Node, () => Page is not null, "machine_lesson_open");
+        // Who is there has found it, whatever happens now.
+        End();
+        var played = door.Machine!.Turns;
+        await guide.Lead(() => Page?.PlayButton.Node, () => door.Machine.Turns > played || Page is null || !CanPlay, "machine_lesson_play");
+    }
+}
+
+/// <summary>Apart from the machines themselves, for games without lessons.</summary>
+sealed class MachineLessonModule : ITutorialModule
+{
+    public void EventLevel(ScopeBuilder services) => services.Tutorial<MachineLesson>(TutorialOrder.EventMachine);
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+
+namespace Events;
+
+partial class MachineScreen
+{
+    const float SheetWidth = 1320, SheetHeight = 640, Foot = 92;
+
+    MachineStage _stage;
+    Node _sheet;
+    Image _ground;
+    Bar _progress;
+    Label _stageName, _next;
+    Image _progressPanel;
+    MachineChoice _choice;
+    KitButton _play;
+    Amount _price;
+    UIRewardedButton _video;
+    MachineScore[] _scores;
+
+    MachineLook Look => _event.Machine!;
+
+    protected override Node Build(Kit kit)
+    {
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        var info = kit.RoundButton(Icon.Info).At(Corner.TopRight, -178, -20);
+        info.Clicked += () => _ui.ShowWindowByFade<MachineRules>();
+        _stage = Make("stage", Look.Stage(_machine)).Fill();
+        _scores = [Make("money", new MachineScore(kit), 0, 0), Make("gems", new MachineScore(kit), 0, 0)];
+        var front = Node.Ui("front").With(
+            kit.Tokens(Look.Token, canBuy: false, width: 300).At(Corner.TopLeft, 40, -30), info, close,
+            _scores[0], _scores[1], _progressPanel = Progress(kit), _sheet = Sheet(kit));
+        return kit.GameFrame(Look.Name, close, front, Arrange, kit.Surface(Look.Backdrop).Fill(), _stage, front).Node;
+    }
+
+    /// <summary>How much is still to be done until the machine gets better. It stands on the machine itself.</summary>
+    Image Progress(Kit kit) => kit.Surface(Surfaces.Panel(Look.Panel, 48)).Sized(860, 96).With(
+        _stageName = kit.Value("", Letters.Outlined(44)).Sized(250, 60).At(Corner.Left, 26),
+        _progress = kit.Bar(Look.Bar, width: 500, height: 58).At(Corner.Right, -80),
+        kit.Icon(Icon.Star, 134).At(Corner.Right, Corner.Center, -42, 4).With(_next = kit.Value("", Letters.OnGold(54)).Fill(new(0, 12, 0, 0))));
+
+    /// <summary>What one plays with, and where more tokens come from.</summary>
+    Node Sheet(Kit kit)
+    {
+        _ground = kit.Surface(Surfaces.Panel(Look.Panel, 52));
+        _choice = Make("choice", new MachineChoice(kit, _machine), 500, 190);
+        _choice.Chosen += Refresh;
+        _play = kit.Button(Art.Look.Orange, $"{Look.Name}_play", _price = kit.Amount(Look.Coin, "", style: Letters.Outlined(56)));
+        return Node.Ui("sheet").Sized(SheetWidth, SheetHeight).With(
+            _ground, _choice.At(Corner.TopLeft, 44, -50), _play.Sized(710, 214).At(Corner.TopRight, -44, -38),
+            kit.Row(28, Refill(kit, 1, new(0xBFE8A0, 0x8CCB6A), _machine.Refills.Commercial, (_video = kit.AdButton()).Button),
+                Refill(kit, 2, new(0xCFE4FF, 0x9CC0F2), _machine.Refills.SmallPack, Till(kit, "offer_99", _machine.Refills.SmallPack)),
+                Refill(kit, 3, new(0xFFE9A0, 0xFFC95A), _machine.Refills.LargePack, Till(kit, "offer_299", _machine.Refills.LargePack))).Sized(1232, 300).At(Corner.Bottom, 0, 28));
+    }
+
+    KitButton Till(Kit kit, string product, int tokens)
+    {
+        var till = kit.PurchaseButton(Art.Look.Blue);
+        till.Offer(new(product, "lte_slotmachine")
+        {
+            Offer = _event.ExternalId, Bundle = product, Rewards = [new(Look.Token, RewardType.Currency, tokens, RewardSource.SlotMachine)],
+        });
+        return till.Button;
+    }
+
+    /// <param name="size">From 1 on: so many tokens lie on the heap.</param>
+    Node Refill(Kit kit, int size, Tones tones, int tokens, KitButton button)
+    {
+        var heap = Node.Ui("heap").Sized(190, 130);
+        for (var i = 0; i < size; i++)
+            heap.With(kit.Icon(Look.Coin, 112).At(Corner.Center, Corner.Center, (i - (size - 1) / 2f) * 34, i % 2 * 8));
+        return kit.Surface(Surfaces.Tile(tones, Inking.Ink, 40)).Sized(390, 290).With(
+            heap.At(Corner.TopLeft, 8, -18), kit.Value($"+{tokens}", Letters.Outlined(62)).Sized(196, 90).At(Corner.TopRight, -12, -38), button.Sized(330, 120).At(Corner.Bottom, 0, 18));
+    }
+
+    /// <summary>The sheet lies below the machine, and beside it in a window that lies.</summary>
+    void Arrange(PageShape shape)
+    {
+        var machine = _stage.Size;
+        var sheet = shape.Lies ? Math.Clamp((shape.Size.X - 1000) / SheetWidth, .6f, 1) : 1;
+        var room = shape.Lies ? new Vector2(shape.Size.X - SheetWidth * sheet - 40, shape.Size.Y) : new(shape.Size.X, shape.Size.Y - SheetHeight);
+        var metre = Math.Min(room.X / machine.X, (room.Y - Foot) / machine.Y);
+        var foot = new Vector2((room.X - shape.Size.X) / 2, (shape.Lies ? 0 : SheetHeight) + Foot - shape.Size.Y / 2);
+        _stage.Fit(foot * shape.Near, metre * shape.Near);
+        _progressPanel.At(Corner.Center, foot.X, foot.Y);
+        _progressPanel.Transform.LocalScale = new(Math.Min(1, room.X / 900));
+        _sheet.Transform.LocalScale = new(sheet);
+        if (shape.Lies)
+            _sheet.At(Corner.Right, -30, -40);
+        else
+            _sheet.At(Corner.Bottom);
+        // The lower corners are round only where one sees them.
+        _ground.Fill(shape.Lies ? default : new((SheetWidth - shape.Size.X) / 2, 0, (SheetWidth - shape.Size.X) / 2, -60));
+        foreach (var (score, place) in _scores.Zip(_stage.Scores))
+        {
+            var seen = _stage.Seen(place) / shape.Near;
+            score.At(Corner.Center, seen.X, seen.Y);
+            score.Transform.LocalScale = new(metre / 124);
+        }
+    }
+
+    void Refresh()
+    {
+        var progress = _machine.Progress;
+        _stageName.Text = (_machine is SuctionMachine ? "machine_floor" : "machine_stage").Localized(progress.Stage);
+        _next.Text = $"{progress.Stage + (progress.IsLast ? 0 : 1)}";
+        if (progress.IsLast)
+            (_progress.Value, _progress.Text) = (1, "machine_best".Localized());
+        else
+            _progress.Set(progress.Done, progress.Of);
+        _price.Text = $"{_machine.Price}";
+        _play.Interactable = !_isPlaying;
+        _choice.Refresh(!_isPlaying);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>A machine from close by. It acts out what is decided already.</summary>
+public abstract class MachineStage : Component
+{
+    const float Distance = 46;
+
+    readonly ModelView _view;
+
+    /// <param name="scene">The machine's foot is in its middle.</param>
+    /// <param name="pitch">Degrees from which one looks down at it.</param>
+    protected MachineStage(Node scene, Lighting light, float pitch) =>
+        _view = Make("machine", new ModelView(scene) { Pitch = pitch, Lighting = light, LargestDetailed = 1536, IsLively = true }).Fill();
+
+    /// <summary>So much of a prize has been seen by now, from 0 to 1.</summary>
+    public event Action<Reward, float>? Won;
+
+    /// <summary>Metres that the whole machine takes.</summary>
+    public abstract Vector2 Size { get; }
+
+    /// <summary>Where the machine shows what it has given: money first, then gems.</summary>
+    public abstract IReadOnlyList<Vector3> Scores { get; }
+
+    protected MAudio Audio { get; private set; }
+
+    void Construct(MAudio audio) => Audio = audio;
+
+    /// <summary>Everything is as the machine has it.</summary>
+    public abstract void Rest();
+
+    public abstract Task Play(MachineTurn turn, CancellationToken token);
+
+    /// <summary>The player can't pay.</summary>
+    public abstract void Refuse();
+
+    /// <param name="foot">Of the machine, in units of the canvas from the middle of the picture.</param>
+    /// <param name="metre">Units of the canvas.</param>
+    public void Fit(Vector2 foot, float metre)
+    {
+        _view.Open(Rect.Size / metre, Distance);
+        _view.Middle = new Vector3(-foot.X / metre, 0, 0) - Vector3.Transform(Vector3.UnitY, Rotations.Euler(_view.Pitch, 0)) * (foot.Y / metre);
+    }
+
+    /// <summary>Where a point of the machine is seen, from the middle of the picture.</summary>
+    public Vector2 Seen(Vector3 point) => _view.Seen(point);
+
+    protected void Count(Reward prize, float share) => Won?.Invoke(prize, share);
+
+    protected override void OnCreate() => Node.Add(_view.Node);
+
+    /// <summary>A part of the picture that is made once.</summary>
+    protected static Node Part(string name, Action<MeshBuilder> build, bool shadow = true) => Stages.Model($"machine {name}", build).Placed(shadow: shadow);
+}

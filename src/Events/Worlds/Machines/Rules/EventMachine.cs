@@ -1,0 +1,71 @@
+namespace Events;
+
+/// <summary>
+/// The machine in the middle of an event's level. For tokens it gives money, gems and upgrades, and the more it is played, the better it gets.
+/// Whatever it gives is decided and saved before anything moves.
+/// </summary>
+public abstract class EventMachine(MachineHall hall)
+{
+    /// <summary>What is played for.</summary>
+    public BalanceProvider Tokens { get; } = hall.Stats.Get(hall.Event.Machine!.Token);
+
+    /// <summary>How much can be played for at once.</summary>
+    public abstract IReadOnlyList<int> Choices { get; }
+
+    public abstract int Choice { get; set; }
+
+    /// <summary>Tokens that a turn costs now.</summary>
+    public abstract int Price { get; }
+
+    public abstract MachineProgress Progress { get; }
+
+    /// <summary>Tokens for a commercial, and in the small and the large pack.</summary>
+    public abstract (int Commercial, int SmallPack, int LargePack) Refills { get; }
+
+    /// <summary>Played in this visit.</summary>
+    public int Turns { get; private set; }
+
+    protected MachineHall Hall => hall;
+
+    protected string Key { get; } = MachineKeys.Of(hall.Event.Type);
+
+    /// <summary>Takes the price. The prizes are the player's from here on.</summary>
+    /// <returns>None when he hasn't enough tokens.</returns>
+    public MachineTurn? Play()
+    {
+        MachineTurn? turn = null;
+        if (Tokens.CurrentAmount >= Price)
+            PrefsManager.Together(() =>
+            {
+                Tokens.Spend(Price, "machine", "lte_slotmachine", hall.Event.ExternalId);
+                turn = Decide();
+                Turns++;
+                hall.Rewards.Promise(turn.Prizes);
+            });
+        return turn;
+    }
+
+    /// <summary>What comes of the turn, which is saved with it.</summary>
+    protected abstract MachineTurn Decide();
+
+    /// <summary>So many upgrades of the level as are still to be had, and a chest for each other one.</summary>
+    protected IEnumerable<Reward> Upgrades(int amount)
+    {
+        var left = Math.Min(amount, hall.Upgrades.UncompletedUpgrades.Count);
+        if (left > 0)
+            yield return new(RewardId.GlobalUpgradeRandom, RewardType.GlobalUpgrade, left, RewardSource.SlotMachine);
+        if (left < amount)
+            yield return hall.Event.FreeChest.AsReward(RewardSource.SlotMachine).WithAmount(amount - left);
+    }
+}
+
+/// <summary>What a turn has brought.</summary>
+public abstract record MachineTurn(IReadOnlyList<Reward> Prizes);
+
+/// <param name="Stage">From 1 on.</param>
+/// <param name="Done">Of what leads to the next stage.</param>
+/// <param name="IsLast">There is no better one.</param>
+public readonly record struct MachineProgress(int Stage, int Done, int Of, bool IsLast);
+
+/// <summary>What a machine needs of the game around it.</summary>
+public sealed record MachineHall(LevelEvent Event, GameStats Stats, MLevelUpgrades Upgrades, RewardService Rewards);

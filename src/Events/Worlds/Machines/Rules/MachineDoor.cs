@@ -1,0 +1,35 @@
+namespace Events;
+
+/// <summary>The way to the machine in the middle of an event's level: a tap on it, or its button.</summary>
+public sealed class MachineDoor(
+    LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, ICurrentLevel current, MUI ui, Linker level)
+{
+    /// <summary>None in an event that has no such thing.</summary>
+    public EventMachine? Machine { get; private set; }
+
+    public void OnAwake()
+    {
+        if (events.Here is not { Machine: not null } here)
+            return;
+        var hall = new MachineHall(here, stats, upgrades, rewards);
+        Machine = balances switch
+        {
+            { SpinningSlotMachineConfig: { } reels } => new ReelMachine(hall, reels),
+            { SlotMachineConfig: { } suction } => new SuctionMachine(hall, suction),
+            _ => null,
+        };
+        if (Machine is not null)
+            current.Level.MainBuilding?.Tapped += Open;
+    }
+
+    public void Open() => OpenAsync().Detach();
+
+    /// <summary>Builds its models beside the frames, so that the window finds them on their shelves.</summary>
+    async Task OpenAsync()
+    {
+        var models = await Background.Run(() => events.Here!.Machine!.Stage(Machine!));
+        level.Token.ThrowIfCancellationRequested();
+        ui.ShowWindowByFade<MachineScreen>(WindowOpenSource.Manual);
+        GC.KeepAlive(models);
+    }
+}

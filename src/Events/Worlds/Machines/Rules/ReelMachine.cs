@@ -1,0 +1,93 @@
+namespace Events;
+
+using static SpinningSlotMachineItemType;
+
+/// <summary>Three reels. What stands on their middle line pays, and the more the longer one has played.</summary>
+public sealed class ReelMachine : EventMachine
+{
+    public const int Reels = 3;
+
+    readonly RemoteSpinningSlotMachineConfig _numbers;
+    readonly Record _record;
+
+    public ReelMachine(MachineHall hall, RemoteSpinningSlotMachineConfig numbers) : base(hall)
+    {
+        (_numbers, _record) = (numbers, PrefsManager.GetRecord<Record>(Key));
+        if (_record.Line.Count != Reels)
+            _record.Line = [Soft, Hard, GlobalUpgrade];
+    }
+
+    /// <summary>Where the reels stand since the last turn.</summary>
+    public IReadOnlyList<SpinningSlotMachineItemType> Line => _record.Line;
+
+    public override IReadOnlyList<int> Choices => [1, 3];
+
+    /// <summary>Multiplies price, prizes, and what a turn counts.</summary>
+    public override int Choice
+    {
+        get => _record.Multiplier;
+        set
+        {
+            _record.Multiplier = value;
+            PrefsManager.SetRecord(Key, _record);
+        }
+    }
+
+    public override int Price => Choice * _numbers.RollPrice;
+
+    public override MachineProgress Progress
+    {
+        get
+        {
+            var (stages, stage) = (_numbers.RollsForLevelUp, Stage);
+            var isLast = stage == stages.Count - 1;
+            return new(stage + 1, _record.RollsPerformed - stages[stage], (isLast ? _record.RollsPerformed : stages[stage + 1]) - stages[stage], isLast);
+        }
+    }
+
+    public override (int, int, int) Refills => (_numbers.TokensForReward, _numbers.SlotMachineLowOfferReward, _numbers.SlotMachineHighOfferReward);
+
+    int Stage => _numbers.RollsForLevelUp.Count(from => from <= _record.RollsPerformed) - 1;
+
+    protected override MachineTurn Decide()
+    {
+        _record.Line = [.. Enumerable.Range(0, Reels).Select(_ => Draw())];
+        var prizes = Pay(_record.Line);
+        _record.RollsPerformed += Choice;
+        PrefsManager.SetRecord(Key, _record);
+        return new ReelTurn(prizes, _record.Line);
+    }
+
+    /// <summary>What a line is worth now. A single upgrade is none; three are one for each token's worth.</summary>
+    internal IReadOnlyList<Reward> Pay(IReadOnlyList<SpinningSlotMachineItemType> line) =>
+    [
+        .. from same in line.GroupBy(picture => picture)
+           from prize in same.Key switch
+           {
+               GlobalUpgrade => same.Count() == Reels ? Upgrades(Choice) : [],
+               Hard => [new(RewardId.CurrencyGem, RewardType.Currency, Amount(same), RewardSource.SlotMachine)],
+               _ => [new Reward(RewardId.LevelEventInvestorMoneyPercent, RewardType.LevelEventInvestorMoney, Amount(same), RewardSource.SlotMachine)],
+           }
+           select prize,
+    ];
+
+    int Amount(IGrouping<SpinningSlotMachineItemType, SpinningSlotMachineItemType> same) => (int)(_numbers.GetReward(Stage, same.Key, same.Count()) * Choice);
+
+    SpinningSlotMachineItemType Draw()
+    {
+        var drawn = Runtime.Current.Random.Next() * _numbers.TotalWeights;
+        foreach (var (type, weight) in _numbers.ItemWeights)
+            if ((drawn -= weight) < 0)
+                return type;
+        return _numbers.ItemWeights.Last().Type;
+    }
+
+    sealed class Record
+    {
+        public int RollsPerformed, Multiplier = 1;
+        public List<SpinningSlotMachineItemType> Line = [];
+    }
+}
+
+/// <param name="Line">Where the reels stop, from left to right.</param>
+public sealed record ReelTurn(IReadOnlyList<Reward> Prizes, IReadOnlyList<SpinningSlotMachineItemType> Line) : MachineTurn(Prizes);

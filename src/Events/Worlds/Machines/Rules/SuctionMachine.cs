@@ -1,0 +1,129 @@
+namespace Events;
+
+/// <summary>A case of treasures, and a nose that sucks up what lies nearest to it. When it has had enough, a new load falls in.</summary>
+public sealed class SuctionMachine : EventMachine
+{
+    /// <summary>Tokens for each thing.</summary>
+    const int PriceOfThing = 10;
+
+    readonly RemoteSlotMachineConfig _numbers;
+    readonly Record _record;
+
+    public SuctionMachine(MachineHall hall, RemoteSlotMachineConfig numbers) : base(hall)
+    {
+        (_numbers, _record) = (numbers, PrefsManager.GetRecord<Record>(Key));
+        Fill();
+    }
+
+    public Heap Heap { get; } = new();
+
+    /// <summary>Where the nose hangs over the heap: whoever waits for the right moment gets what he wants.</summary>
+    public float Nose { get; set; }
+
+    public override IReadOnlyList<int> Choices => [1, 5, 10];
+
+    public override int Choice
+    {
+        get => _record.CountToTake;
+        set
+        {
+            _record.CountToTake = value;
+            PrefsManager.SetRecord(Key, _record);
+        }
+    }
+
+    public override int Price => PriceOfThing * Math.Min(Choice, Left);
+
+    public override MachineProgress Progress
+    {
+        get
+        {
+            var steps = _numbers.SlotMachineRollsToLevel;
+            var isLast = _record.Level >= steps.Count;
+            var (from, to) = (steps[_record.Level - 1], isLast ? _record.RollCount : steps[_record.Level]);
+            return new(_record.Level, _record.RollCount - from, to - from, isLast);
+        }
+    }
+
+    public override (int, int, int) Refills => (_numbers.SlotMachineAdReward, _numbers.SlotMachineLowOfferReward, _numbers.SlotMachineHighOfferReward);
+
+    int Left => _record.CurrentFloor.Sum(lying => lying.Count);
+
+    /// <summary>All that is left lies in the case, wherever it lay before.</summary>
+    public void Fill()
+    {
+        if (_record.CurrentFloor is [])
+            AddFloor();
+        Heap.Clear();
+        Heap.Drop(_record.CurrentFloor.SelectMany(Unpack));
+    }
+
+    protected override MachineTurn Decide()
+    {
+        // Whoever left in the midst of a show hasn't seen the last load fall in.
+        if (Heap.Things.Count < Left)
+            Fill();
+        var things = Heap.Nearest(Nose, Choice);
+        Heap.Remove(things);
+        foreach (var thing in things)
+        {
+            var place = _record.CurrentFloor.FindIndex(lying => lying.Type == thing.Kind && lying.LevelFrom == thing.Floor);
+            var lying = _record.CurrentFloor[place];
+            if (lying.Count > 1)
+                _record.CurrentFloor[place] = lying with { Count = lying.Count - 1 };
+            else
+                _record.CurrentFloor.RemoveAt(place);
+        }
+        _record.RollCount += things.Count;
+        HeapThing[] load = [];
+        if (Progress is { IsLast: false } progress && progress.Done >= progress.Of)
+        {
+            _record.Level++;
+            load = [.. AddFloor()];
+        }
+        else if (_record.CurrentFloor is [])
+            load = [.. AddFloor()];
+        PrefsManager.SetRecord(Key, _record);
+        return new SuctionTurn(Prizes(things), things, load);
+    }
+
+    IReadOnlyList<Reward> Prizes(IReadOnlyList<HeapThing> things)
+    {
+        List<Reward> prizes = [];
+        foreach (var thing in things.Where(thing => thing.Kind != SlotMachineItemType.GlobalUpgrade))
+        {
+            var prize = _numbers.SlotMachineRewards[thing.Floor].First(item => item.Type == thing.Kind).Reward;
+            var known = prizes.FindIndex(prize.CanMerge);
+            if (known < 0)
+                prizes.Add(prize);
+            else
+                prizes[known] = prizes[known].MergedWith(prize);
+        }
+        return [.. prizes, .. Upgrades(things.Count(thing => thing.Kind == SlotMachineItemType.GlobalUpgrade))];
+    }
+
+    /// <summary>What belongs to the machine's level falls in. There are never more upgrades in the case than the level still has.</summary>
+    IEnumerable<HeapThing> AddFloor()
+    {
+        var upgrades = Hall.Upgrades.UncompletedUpgrades.Count - _record.CurrentFloor.Where(lying => lying.Type == SlotMachineItemType.GlobalUpgrade).Sum(lying => lying.Count);
+        List<SlotFloorSetup> floor = [.. from lying in _numbers.SlotMachineLevelSetup[_record.Level]
+            let count = lying.Type == SlotMachineItemType.GlobalUpgrade ? Math.Clamp(upgrades, 0, lying.Count) : lying.Count
+            where count > 0
+            select lying with { Count = count }];
+        _record.CurrentFloor.AddRange(floor);
+        return floor.SelectMany(Unpack);
+    }
+
+    static IEnumerable<HeapThing> Unpack(SlotFloorSetup lying) =>
+        Enumerable.Range(0, lying.Count).Select(_ => new HeapThing(lying.Type, lying.LevelFrom));
+
+    sealed class Record
+    {
+        public int RollCount, Level = 1, CountToTake = 1;
+        public List<SlotFloorSetup> CurrentFloor = [];
+    }
+}
+
+/// <param name="Things">In the order in which they are sucked up.</param>
+/// <param name="Load">What falls in afterwards.</param>
+public sealed record SuctionTurn(IReadOnlyList<Reward> Prizes, IReadOnlyList<HeapThing> Things, IReadOnlyList<HeapThing> Load) : MachineTurn(Prizes);

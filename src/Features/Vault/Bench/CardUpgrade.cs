@@ -1,0 +1,28 @@
+namespace Features;
+
+/// <summary>Upgrades a card, or leads to what is missing for it.</summary>
+sealed class CardUpgrade(VaultBuffsService vault, GameStats stats, TipController tips, MUI ui, MAnalytics analytics)
+{
+    /// <param name="button">Where a tip may point.</param>
+    public bool Try(VaultBuff card, Rect button)
+    {
+        var cost = vault.GetCost(card)!;
+        if (vault.Upgrade(card))
+            return true;
+        if (card.Copies < cost.Copies)
+            tips.ShowTip("vault_more_copies", button);
+        else if (cost.Currency == RewardId.CurrencyHammer)
+            OfferHammers(card, cost).Detach();
+        else
+            tips.ShowTip("vault_more_cells", button);
+        return false;
+    }
+
+    async Task OfferHammers(VaultBuff card, VaultUpgradeCost cost)
+    {
+        var balance = stats.Get(cost.Currency).CurrentAmount;
+        await ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual).WaitClosed();
+        analytics.Send("hammers_deficit", ("card_id", card.Name), ("card_level", card.Level + 1), ("hammers_balance", balance), ("hammers_deficit", cost.Price - balance),
+            ("next_step", stats.Get(cost.Currency).CurrentAmount > balance ? "reward_seen" : "popup_just_closen"));
+    }
+}

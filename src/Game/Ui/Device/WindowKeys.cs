@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Escape, the mouse's back button and the gamepad's right one do what the close button of the topmost window does. Enter does what its only
+/// other button does.
+/// </summary>
+sealed class WindowKeys(BaseUI ui) : Component
+{
+    protected override void OnUpdate()
+    {
+        var input = Runtime.Current.Input;
+        if (input.IsPressed(Key.Escape) || input.IsPressed(MouseButton.Back) || input.IsPressed(GamepadButton.East))
+            ui.GoBack();
+        else if (input.IsPressed(Key.Enter))
+            ui.Confirm();
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>The room beside a page's list, in a window that lies. It goes on behind the bar at the left edge.</summary>
+sealed class PagePlace(Node inside) : Component
+{
+    bool _isMade;
+
+    internal static PagePlace Make(Kit kit)
+    {
+        var inside = Node.Ui("inside");
+        var place = Kit.Make("place", new PagePlace(inside));
+        place.Node.Add(new Mask());
+        var seam = kit.Surface(Surfaces.Seam);
+        (seam.Rect.AnchorMin, seam.Rect.AnchorMax, seam.Rect.Offsets) = (Corner.BottomRight, Corner.TopRight, new(-80, 0, 0, 0));
+        return place.With(inside, seam);
+    }
+
+    /// <summary>Once, when a window first has room for it.</summary>
+    internal void Make(Func<Node> scene)
+    {
+        if (!_isMade)
+            inside.Add(scene().Fill());
+        _isMade = true;
+    }
+
+    /// <param name="beside">The width of the list.</param>
+    /// <param name="near">How much larger its units are than those of the canvas.</param>
+    internal void Stand(float beside, float near)
+    {
+        this.Fill(new(0, 0, beside, 0));
+        inside.Sized(Rect.Width / near, Rect.Height / near).At(Corner.Center);
+        inside.Rect.LocalScale = new(near, near, 1);
+    }
+}

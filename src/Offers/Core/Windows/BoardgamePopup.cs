@@ -1,0 +1,18 @@
+using LiveOps;
+
+namespace Offers;
+
+/// <summary>Fuel for the road trip, by the truckload.</summary>
+public sealed class BoardgamePopup : OfferPopup
+{
+    static readonly Tones Counter = new(0xFF8A5A, 0xD23A2E);
+
+    Node _deal;
+
+    protected override Node Build(Kit kit) => kit.Poster(
+        new("one_for_the_road_title", "one_for_the_road_joke", 0x8A3408) { Style = Letters.Title(116, 0x8A3408) }, WelcomeWagon.Road,
+        kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1530), WelcomeWagon.BringFuel(kit, Poster.Width, 1300).At(Corner.Top, 0, -470),
+        _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.BottomLeft, 84, 770));
+
+    protected override void Show(Kit kit, OfferState offer) => _deal.Add(kit.Counter(offer.BundleStates[0], Counter).At(Corner.Bottom, 0, 84));
+}

@@ -1,0 +1,287 @@
+using Robot;
+using static Game.CalendarEventState;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>The card table, from the first deck to the end of the event.</summary>
+public sealed class CardMadnessTests
+{
+    static readonly RewardId[] Purse = [RewardId.CurrencyGem, RewardId.CurrencyBourbon, RewardId.CurrencyHammer, RewardId.CurrencyChargingCell, RewardId.CurrencyCardMadnessToken];
+
+    /// <summary>He loses the game at each of its waits: after paying, after a card, a bomb, with and without a shield, and before he has decided about another chance.</summary>
+    [Fact]
+    public void Whatever_was_decided_holds_when_the_game_is_killed_before_it_was_shown()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        var player = Enter(backend, save);
+        var seen = new HashSet<string>();
+        for (var step = 0; step < 90; step++)
+        {
+            player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).SetAtLeast(10);
+            if (step % 13 == 5)
+                player.Get<RewardService>().ApplyRewardImmediate(step % 2 == 0 ? CardRescue.Shield : CardRescue.Chance);
+            var (cards, before, purse) = (Cards(player), Describe(Cards(player)), Count(player));
+            var (bank, wasLost, wasStarted) = (cards.Bank.ToList(), cards.IsLost, cards.IsStarted);
+            Patience.Until(() => player.Get<CardMadnessGame>().IsIdle, () =>
+            {
+                // A card that he has won takes the screen.
+                if (player.Ui.OpenedWindows[^1] is not CardMadnessGameScreen and var show)
+                    show.CloseByFade();
+                player.Game.Play(1);
+            }, 30);
+            player.Get<CardMadnessGame>().StepAsync(default).Detach();
+            var after = Describe(cards);
+            Assert.NotEqual(before, after);
+            var isKilled = step % 3 == 0;
+            if (isKilled)
+            {
+                player.Dispose();
+                player = Enter(backend, save);
+            }
+            else
+                player.Game.Play(9);
+            cards = Cards(player);
+            Assert.Equal(after, Describe(cards));
+            seen.Add($"{wasStarted} {wasLost} {cards.IsStarted} {cards.IsLost} {isKilled}");
+            // What he has changes only with the price, and with a deck that he has won.
+            var got = Count(player).Zip(purse, (now, then) => now - then).ToArray();
+            if (!wasStarted)
+                Assert.Equal([0, 0, 0, 0, -10], got);
+            else if (cards.IsStarted || wasLost)
+                Assert.All(got, amount => Assert.Equal(0, amount));
+            else
+                Assert.All(bank, prize => Assert.True(Array.IndexOf(Purse, prize.ID) is -1 and var money || got[Array.IndexOf(Purse, prize.ID)] >= prize.GetIntAmount()));
+        }
+        player.Dispose();
+        Assert.InRange(seen.Count, 8, 20);
+    }
+
+    /// <summary>By hand: what he refuses isn't used up, and a bomb that he got rid of stays away, also after the game was closed.</summary>
+    [Fact]
+    public void A_shield_and_another_chance_take_one_bomb_each()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        var player = Enter(backend, save);
+        player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).Add(2);
+        Tap(player, table => table.Start);
+        WinRound(player);
+
+        Tap(player, table => table.Shield);
+        Tap(player, table => table.Refuse);
+        Assert.Equal((0, true), (Cards(player).Shields, Cards(player).IsShieldFree));
+        Tap(player, table => table.Shield);
+        player.Tap("FREE");
+        player.Game.Play(3);
+        Assert.Equal((1, false), (Cards(player).Shields, Cards(player).IsShieldFree));
+        Pick(player, bomb: true);
+        Assert.Equal((0, false, 2), (Cards(player).Shields, Cards(player).IsLost, Cards(player).Cards.Count));
+        Reopen();
+        Assert.DoesNotContain(Cards(player).Cards, CardGame.IsBomb);
+        WinRound(player);
+
+        // He loses the game before he has decided about the next one.
+        Pick(player, bomb: true);
+        Assert.True(Cards(player).IsLost);
+        Reopen();
+        Tap(player, table => table.Refuse);
+        Tap(player, table => table.Stay);
+        player.Tap("FREE");
+        player.Game.Play(3);
+        Assert.Equal((0, false, false, 2), (Cards(player).Chances, Cards(player).IsLost, Cards(player).IsChanceFree, Cards(player).Cards.Count));
+        Reopen();
+        Assert.Equal((2, 2), (Cards(player).Round, Cards(player).Cards.Count));
+        WinRound(player);
+
+        var (bank, before) = (Cards(player).Bank.ToList(), Count(player));
+        Assert.NotEmpty(bank);
+        Tap(player, table => table.Leave);
+        Tap(player, table => table.Sure);
+        player.Game.Play(6);
+        Assert.False(Cards(player).IsStarted);
+        Assert.All(bank.Where(prize => Purse.Contains(prize.ID)), prize =>
+            Assert.Equal(prize.GetIntAmount(), Count(player)[Array.IndexOf(Purse, prize.ID)] - before[Array.IndexOf(Purse, prize.ID)]));
+        player.Dispose();
+
+        void Reopen()
+        {
+            player.Dispose();
+            player = Enter(backend, save);
+        }
+    }
+
+    [Theory]
+    [InlineData("playing", true)]
+    [InlineData("being sold something", true)]
+    [InlineData("at work", true)]
+    [InlineData("shopping", true)]
+    [InlineData("after a bomb", false)]
+    public void When_the_event_ends_the_bank_comes_by_letter_and_the_next_run_begins_anew(string where, bool isPaid)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var game = player.Get<CardMadnessGame>();
+        Tap(player, table => table.Start);
+        WinRound(player);
+        if (where == "being sold something")
+            Tap(player, table => table.Shield);
+        if (where == "at work")
+            player.Ui.GetWindow<EventQuestsPopup>().Open(game.Quests);
+        if (where == "shopping")
+            player.Ui.GetWindow<ExchangeWindow>().Open(game.Exchange);
+        if (where == "after a bomb")
+            Pick(player, bomb: true);
+        player.Game.Play(1);
+        player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is CardMadnessGameScreen or EventQuestsPopup or ExchangeWindow);
+        Assert.Equal(!isPaid, player.Get<ILocalLetters>().TryAdd(new($"card-madness_{game.Event.LastRun}", "", "", [])));
+
+        player.Close<GameOverPopup>();
+        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Add(99);
+        Visit(player);
+        Assert.Equal((10, 0, false, 0), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count));
+    }
+
+    /// <summary>Scarlett explains the bomb, and he is dealt in, whatever has become of his tokens.</summary>
+    [Fact]
+    public void The_first_time_he_is_led_to_the_table()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        WaitForClient(player.Game).Event.BeginAsync("Card Madness").Detach();
+        PlayUntil(player.Game, () => player.Get<CardMadnessGame>().Event.State.CurrentValue == Active);
+        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(7);
+        var pupil = new Pupil(player.Game);
+        Patience.Until(() => Cards(player).IsStarted && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
+        Assert.Equal(0, Count(player)[^1]);
+        Assert.NotNull(player.Open<CardMadnessGameScreen>());
+    }
+
+    /// <summary>The lesson waits for him at the table, and lets go of him when he has his present.</summary>
+    [Fact]
+    public void After_his_first_deck_he_meets_somebody_who_takes_tokens()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(CardMadnessKeys.FirstLessonEnded, 1);
+        using var player = backend.Open(save, new Lesson());
+        Visit(player);
+        Cards(player).AddShields(9);
+        var game = player.Get<CardMadnessGame>();
+        Patience.Until(() => Cards(player).Level.CurrentValue == 1, () =>
+        {
+            game.StepAsync(default).Detach();
+            player.Game.Play(9);
+        }, 20);
+        var pupil = new Pupil(player.Game);
+        Patience.Until(() => game.Exchange.Present is null && player.Game.Runtime.Ui.Admits is null, pupil.Step, 300);
+        player.Game.Play(1);
+        Assert.Null(player.Open<ExchangeWindow>());
+        Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
+    }
+
+    /// <summary>They pay once a day, and only while the event is on.</summary>
+    [Fact]
+    public void Odd_jobs_are_paid_in_tokens_every_day()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var jobs = player.Get<CardMadnessGame>().Quests;
+        for (var day = 1; day <= 2; day++)
+        {
+            Assert.Equal(0, jobs.Ready.CurrentValue);
+            foreach (var job in jobs.All)
+                job.ForceComplete();
+            Assert.Equal(4, jobs.Ready.CurrentValue);
+            for (var time = 0; time < 2; time++)
+                foreach (var job in jobs.All)
+                    jobs.Claim(job, player.Open<CardMadnessGameScreen>()!.Node);
+            player.Game.Play(3);
+            Assert.Equal(10 + 20 * day, Count(player)[^1]);
+            player.Pass(jobs.UntilNext);
+            Play(player.Game, 3);
+        }
+    }
+
+    [Theory]
+    [InlineData(RewardId.CurrencyBbq, RewardType.Currency, 100, 114)]
+    [InlineData(RewardId.CurrencyBbq, RewardType.Currency, 2, 2)]
+    [InlineData(RewardId.CurrencyBbq, RewardType.Currency, 10, 11)]
+    public void A_streak_adds_whole_pieces(RewardId id, RewardType type, int amount, int paid)
+    {
+        var prize = WinStreakFactor.Enlarge(new(id, type, amount), 15);
+        Assert.Equal(paid, (int)Math.Floor(amount * new WinStreakFactor().GetFactor(prize) + .001));
+    }
+
+    [Theory]
+    [InlineData("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": 10", true)]
+    [InlineData("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": -10", false)]
+    [InlineData("\"EnterPriceInTokens\"", "\"Price\"", false)]
+    [InlineData("\"Parties\"", "\"Rounds\"", false)]
+    [InlineData("\"Decks\"", "\"Packs\"", false)]
+    [InlineData("\"Par0\": \"CurrencyHammer\"", "\"Par0\": \"Marbles\"", false)]
+    [InlineData("\"Barbecue\": 2", "\"Barbecue\": -2", false)]
+    [InlineData("\"WinStreakCap\": 10", "\"WinStreakCap\": -1", false)]
+    [InlineData("\"WinStreakScalableRewards\": [", "\"WinStreakScalableRewards\": [\"Marbles\", ", true)]
+    public void Decks_that_cannot_be_played_are_refused(string part, string instead, bool isGood)
+    {
+        var text = BalanceDocument.Packaged("card_madness_balance").Replace(part, instead);
+        Assert.Equal(isGood, !BalanceDocument.ReadWithReport<CardMadnessGameConfig>(text, (decks, report) => decks.Check(report)).Report.HasErrors);
+    }
+
+    [Fact]
+    public void Decks_pay_what_they_should() => Assert.All(CardDrill.Run(3000), player => Assert.Empty(player.Faults));
+
+    static void Tap(Newcomer player, Func<CardTable, Button> button)
+    {
+        player.Game.Play(4);
+        player.Tap(button(player.Open<CardMadnessGameScreen>()!.Table).Node);
+        player.Game.Play(1);
+    }
+
+    static void WinRound(Newcomer player) => Pick(player, bomb: false);
+
+    /// <summary>With a very good eye. Whoever has picked a bomb before goes on with the cards that are left.</summary>
+    static void Pick(Newcomer player, bool bomb)
+    {
+        player.Game.Play(4);
+        var table = player.Open<CardMadnessGameScreen>()!.Table;
+        if (table.Go.Node.IsActive)
+            Tap(player, table => table.Go);
+        player.Game.Play(7);
+        player.Tap(table.Node.All<PlayingCard>(includeInactive: false).First(card => card.Prize.IsBomb == bomb).Node);
+        player.Game.Play(8);
+    }
+
+    static string Describe(CardGame cards) =>
+        $"{cards.Level.CurrentValue} {cards.WinStreak} {cards.IsStarted} {cards.IsLost} {cards.Round} {cards.Shields} {cards.Chances} {string.Join(' ', cards.Cards)} | {string.Join(' ', cards.Bank)}";
+
+    sealed class Lesson : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services
+            .Tutorial<CardGameStartingTutorial>(TutorialOrder.CardMadness).Tutorial<CardGameCompletedTutorial>(TutorialOrder.CardMadnessShop);
+    }
+
+    static int[] Count(Newcomer player) => [.. Purse.Select(currency => player.Get<GameStats>().Get(currency).CurrentAmount)];
+    static CardGame Cards(Newcomer player) => player.Get<CardGame>();
+
+    static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save)
+    {
+        var player = backend.Open(save);
+        Visit(player);
+        return player;
+    }
+
+    static void Visit(Newcomer player)
+    {
+        var live = player.Get<CardMadnessGame>().Event;
+        if (live.State.CurrentValue != Active)
+            WaitForClient(player.Game).Event.BeginAsync("Card Madness").Detach();
+        PlayUntil(player.Game, () => live.State.CurrentValue == Active);
+        player.Get<CardMadnessGame>().EnterAsync().Detach();
+        player.WaitFor<CardMadnessGameScreen>();
+    }
+}

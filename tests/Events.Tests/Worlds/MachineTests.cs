@@ -1,0 +1,129 @@
+using System.Numerics;
+using Robot;
+
+namespace Events.Tests;
+
+public sealed class MachineTests
+{
+    [Theory, InlineData("tanks_playground"), InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
+    public void A_tap_on_the_machine_of_every_world_opens_it_and_it_plays_for_tokens(string world)
+    {
+        using var player = Enter(world, Newcomer.SaveOn(1));
+        using var errors = new ErrorLog();
+        var machine = player.Get<MachineDoor>().Machine!;
+        machine.Tokens.Add(35);
+        player.Tap(player.Get<ICurrentLevel>().Level.MainBuilding!.Middle);
+        var screen = player.WaitFor<MachineScreen>();
+
+        player.Tap(screen.PlayButton.Node);
+        player.Tap(screen.PlayButton.Node);
+        player.Game.Play(12);
+        // Upgrades are shown one by one.
+        Patience.Until(() => player.Open<GlobalUpgradeOpenScreen>() is null, () => player.Tap(player.Open<GlobalUpgradeOpenScreen>()!.ClickHandler.Node), 10);
+        Assert.Equal((25, 1), (machine.Tokens.CurrentAmount, machine.Progress.Done));
+
+        player.Tap($"x{machine.Choices[^1]}");
+        player.Tap(screen.PlayButton.Node);
+        Assert.Equal((25, $"{machine.Price - 25} more are needed"), (machine.Tokens.CurrentAmount, player.Tip));
+        Assert.Empty(errors.Errors);
+    }
+
+    [Theory, InlineData("tanks_playground", 10), InlineData("event_harbor", 3)]
+    public void Killed_at_any_moment_a_turn_has_cost_and_brought_all_or_nothing(string world, int choice)
+    {
+        var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
+        string[] purses;
+        int first;
+        using (var player = Enter(world, disk))
+        {
+            var machine = player.Get<MachineDoor>().Machine!;
+            machine.Tokens.Add(1000);
+            machine.Choice = choice;
+            PrefsManager.ForceSave();
+            first = disk.States.Count - 1;
+            player.Get<MachineDoor>().Open();
+            player.Tap(player.WaitFor<MachineScreen>().PlayButton.Node);
+            player.Game.Play(20);
+            PrefsManager.ForceSave();
+        }
+        purses = [.. disk.States.Skip(first).Select(state =>
+        {
+            using var player = new Newcomer(new CrashingDisk(state));
+            player.Game.Play(2);
+            var stats = player.Get<GameStats>();
+            return $"{player.Get<MachineDoor>().Machine!.Tokens.CurrentAmount} tokens, {stats.Get(RewardId.CurrencyGem).CurrentAmount} gems, "
+                + $"{player.Get<MLevelUpgrades>().CompletedAmount} upgrades, {player.Level.CurrentAmount:0}";
+        })];
+        Assert.Equal(2, purses.Distinct().Count());
+    }
+
+    /// <summary>Also if its shows are never seen: a hundred things are a hundred things, from the first load to the last.</summary>
+    [Fact]
+    public void A_nose_brings_as_much_as_was_paid_for()
+    {
+        using var player = Enter("swamp", Newcomer.SaveOn(1));
+        var machine = (SuctionMachine)player.Get<MachineDoor>().Machine!;
+        machine.Tokens.Add(1000);
+        machine.Choice = 10;
+        for (var turn = 0; turn < 10; turn++)
+            Assert.Equal(10, ((SuctionTurn)machine.Play()!).Things.Count);
+        Assert.Equal((0, 4, true), (machine.Tokens.CurrentAmount, machine.Progress.Stage, machine.Progress.IsLast));
+    }
+
+    /// <summary>No game runs on the thread that builds them.</summary>
+    [Fact]
+    public async Task Machines_are_built_beside_the_frames()
+    {
+        foreach (var look in new[] { ElephantMachine.Look, MosquitoMachine.Look, AnteaterMachine.Look, BanditMachine.Look, ClerkMachine.Look })
+            await Task.Run(() => look.Stage(null!), TestContext.Current.CancellationToken);
+    }
+
+    /// <summary>The first quest of an event brings them.</summary>
+    [Fact]
+    public void The_first_tokens_lead_to_the_machine()
+    {
+        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MachineLessonModule)], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
+        game.EnterLevel();
+        var (machine, pupil) = (game.Level!.Get<MachineDoor>().Machine!, new Pupil(game));
+        pupil.Attend();
+        machine.Tokens.Add(20);
+        Patience.Until(() => machine.Turns > 0, () =>
+        {
+            game.Play(3);
+            if (machine.Turns == 0)
+                pupil.Step();
+        }, 60);
+        Assert.Equal((10, 1), (machine.Tokens.CurrentAmount, PrefsManager.GetInt(MachineKeys.LessonEnded)));
+    }
+
+    static Newcomer Enter(string world, IKeyValueStore save)
+    {
+        var player = new Newcomer(save);
+        player.Get<MSceneLoader>().LoadLevelEventLevel(player.Game.Root!.All<IEventLevel>().Single(level => level.Id == world));
+        player.Game.EnterLevel();
+        player.HearTheNews();
+        return player;
+    }
+
+    /// <summary>Each load falls in as soon as the machine has had enough.</summary>
+    [Fact]
+    public void A_heap_comes_to_rest_in_its_case_and_no_thing_hangs_in_the_air()
+    {
+        using var game = new Runtime(seed: 3);
+        var (heap, numbers) = (new Heap(), LevelEventBalances.Packaged("tanks", Playground.Plan).SlotMachineConfig!);
+        foreach (var (level, taken) in numbers.SlotMachineRollsToLevel.Index())
+        {
+            heap.Remove(heap.Nearest(0, taken - numbers.SlotMachineRollsToLevel[Math.Max(0, level - 1)]));
+            heap.Drop(numbers.SlotMachineLevelSetup[level + 1].SelectMany(lying => Enumerable.Range(0, lying.Count).Select(_ => new HeapThing(lying.Type, lying.LevelFrom))));
+            heap.Settle();
+            Assert.All(heap.Things, thing =>
+            {
+                Assert.InRange(thing.Place.Y, thing.Radius - .01f, 4.6f);
+                Assert.True(thing.Place.Y < thing.Radius + .05f || heap.Things.Any(other => other != thing && other.Row == thing.Row
+                    && other.Place.Y < thing.Place.Y && Vector2.Distance(other.Place, thing.Place) < other.Radius + thing.Radius + .08f));
+            });
+        }
+    }
+}
