@@ -25,7 +25,7 @@ sealed class Openings(Showroom showroom)
         var all = windows.Select(Measure).OrderByDescending(opening => opening.Frames.Max()).ToArray();
         Console.WriteLine($"slowest   first  frames over {LongestFrame} ms of {all.Length} windows");
         foreach (var (name, frames) in all)
-            Console.WriteLine($"{frames.Max(),7:0}{frames[0],8:0}{frames.Count(frame => frame > LongestFrame),8}  {name}" + string.Join(' ', frames.Select((f, i) => (f, i)).Where(x => x.f > 25).Select(x => $" {x.i}:{x.f:0}")));
+            Console.WriteLine($"{frames.Max(),7:0}{frames[0],8:0}{frames.Count(frame => frame > LongestFrame),8}  {name}");
     }
 
     Opening Measure(WindowExhibit window)
@@ -36,9 +36,10 @@ sealed class Openings(Showroom showroom)
         // Otherwise the road becomes sharper right now, which is dear.
         game.Runtime.Display.SetQuality(QualityLevel.Low.Name);
         game.Play(Settling);
+        // In play they are ready long before the player opens anything.
+        var models = window.Models?.Invoke();
         for (var i = 0; i < Before; i++)
             showroom.Frame(game.Runtime);
-        var models = window.Models?.Invoke();
         var frames = new List<double>();
         while (frames.Count < Filling)
         {

@@ -44,7 +44,7 @@ partial class Kit
             switch (level.State)
             {
                 case LevelCardState.InProgress:
-                    return Node.Ui("progress").Sized(1116, 170).At(Corner.Bottom, 0, 36).With(
+                    return Node.Ui("progress").Sized(1116, 136).At(Corner.Bottom, 0, 36).With(
                         Text("reach_level_all_stations", small, level.TargetLevel).Sized(1116, 54).At(Corner.Top),
                         Bar(Tones.Sky, level.Progress, $"{Math.Floor(level.Progress * 100)}%", 1116, 74).At(Corner.Bottom));
                 case LevelCardState.Claim:

@@ -20,7 +20,7 @@ partial class MapPopup
     readonly List<Button> _stops = [];
     StateMap _map;
     ModelView _view;
-    Node _name, _spares, _board;
+    Node _name, _board;
 
     protected override Node Build(Kit kit)
     {
@@ -43,29 +43,29 @@ partial class MapPopup
     void Arrange(PageShape shape)
     {
         _view.Fill();
+        var (land, width) = StateTable.Extent(_map);
         if (shape.Lies)
         {
-            const float metres = 8.3f;
+            const float room = 1240;
+            var metres = Math.Max(8.3f, (width + .5f) / room * shape.Size.Y);
             var middle = (shape.Size.X - 1330 + BesideBar) / 2;
-            _view.Look(new((shape.Size.X / 2 - middle) * metres / shape.Size.Y, .2f, .05f), metres);
-            _spares.Placed((shape.Size.X - 700 - middle) * metres / shape.Size.Y, -.46f, .3f, 14, 1.3f);
+            _view.Look(land + new Vector3((shape.Size.X / 2 - middle) * metres / shape.Size.Y, 0, .05f), metres);
         }
         else
         {
-            _view.Look(new(0, .2f, 1.2f), 6.36f / 1320 * shape.Size.Y);
-            _spares.Placed(_map.State == StateName.Oregon ? -2.4f : -2.05f, -.46f, _map.State == StateName.Oregon ? 3.4f : 2.5f, 14);
+            var metres = Math.Max(6.5f, width + .4f);
+            _view.Look(land + new Vector3(0, 0, .2f * metres), metres / 1320 * shape.Size.Y);
         }
-        _name.At(shape.Lies ? Corner.TopRight : Corner.Top, shape.Lies ? -236 : 0, shape.Lies ? -150 : -34);
-        _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, shape.Lies ? 190 : 290);
+        _name.At(shape.Lies ? Corner.TopRight : Corner.Top, shape.Lies ? -236 : 0, shape.Lies ? -440 : -34);
+        _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, shape.Lies ? 560 : 290);
         foreach (var (stop, disc) in _stops.Index())
-            disc.On(_view, StateTable.At(_map.Stops[stop]) + (stop == CurrentStop + 1 ? new Vector3(.66f, .05f, .3f) : new(-.4f, .05f, .26f)));
+            disc.On(_view, StateTable.Number(_map, stop, isNext: stop == CurrentStop + 1));
     }
 
     /// <summary>What is done stands there in all its colours, and what comes is covered.</summary>
     void Furnish()
     {
-        _table.Add(Model("land", StateTable.Land(_map, CurrentStop)), _spares = Model("spares", StateTable.Spares(_map)));
-        _spares.Require<MeshRenderer>().Moves = true;
+        _table.Add(Model("land", StateTable.Land(_map, CurrentStop)));
         for (var stop = 0; stop < _map.Stops.Count; stop++)
         {
             var (sight, place) = (Model("sight", StateTable.Sight(_map, PlanOf(stop), stop, CurrentStop)), StateTable.At(_map.Stops[stop]) + new Vector3(0, 0, -.42f));
@@ -75,12 +75,13 @@ partial class MapPopup
         }
         var here = StateTable.At(_map.Stops[CurrentStop]);
         var car = new Node("car") { new MeshRenderer { Mesh = Cars.Hatchback.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
-        var sign = StateTable.Beside(_map, here, 1.15f);
+        var next = StateTable.At(_map.Stops[Math.Min(CurrentStop + 1, _map.Stops.Count - 1)]) - Vector3.UnitZ * .42f;
+        Vector3[] taken = [.. _map.Stops.SelectMany((place, stop) => new[] { StateTable.At(place) - Vector3.UnitZ * .3f, StateTable.Number(_map, stop, stop == CurrentStop + 1) })];
+        var sign = StateTable.Beside(_map, here, 1.1f, .8f, taken);
         _table.Add(car.Placed(here.X + .1f, here.Y + .02f, here.Z + .3f, 120, .16f), StateTable.Here.Standing().Placed(sign.X, sign.Y, sign.Z, 6));
         // He is always just about to look.
-        var next = StateTable.At(_map.Stops[Math.Min(CurrentStop + 1, _map.Stops.Count - 1)]) - Vector3.UnitZ * .42f;
-        var lookout = StateTable.Beside(_map, next, 1.45f, sign, here);
-        _table.Add(Coyote.Make().Placed(lookout.X, lookout.Y, lookout.Z, float.RadiansToDegrees(MathF.Atan2(next.X - lookout.X, next.Z - lookout.Z)) + 180, .7f));
+        var lookout = StateTable.Beside(_map, next, 1.4f, .2f, [.. taken, sign]);
+        _table.Add(Coyote.Make().Placed(lookout.X, lookout.Y, lookout.Z, 180 - float.RadiansToDegrees(MathF.Atan2(next.X - lookout.X, next.Z - lookout.Z)), .7f));
     }
 
     static Node Model(string name, Mesh mesh) => new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };

@@ -9,11 +9,10 @@ namespace Game;
 /// <summary>A state as a model on a table. What the player hasn't seen yet is under sheets.</summary>
 static class StateTable
 {
-    /// <summary>Metres of a unit of the map, and how high the land lies above the table.</summary>
-    const float Unit = .082f, Ground = .34f;
+    /// <summary>Metres of a unit of the map, and how high the land and the table under it lie.</summary>
+    const float Unit = .082f, Ground = .34f, TableTop = -.46f;
 
     static readonly MeshShelf<(StateName, int)> Lands = new();
-    static readonly MeshShelf<StateName> Boxes = new();
 
     static readonly Sign YouAreHere = SignPainter.Paint(1.46f, .52f, canvas =>
     {
@@ -36,26 +35,47 @@ static class StateTable
     public static Mesh[] Ahead(int level)
     {
         var (map, here) = (StateMap.Of(Campaign.State(level)), level % Campaign.LevelsInState);
-        return [Land(map, here), Spares(map), Here.Mesh, .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
+        return [Land(map, here), Here.Mesh, .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
     }
 
     /// <summary>What a place is known for, or the sheet over it.</summary>
     public static Mesh Sight(StateMap map, LevelPlan level, int stop, int here) =>
         stop > here ? DustSheet.Over(level.Emblem!, Room(map, stop), isNext: stop == here + 1) : level.Emblem!.Mesh;
 
-    public static Vector3 At(Vector2 place, float y = Ground) => new((place.X - 50) * Unit, y, (place.Y - 50) * Unit);
+    public static Vector3 At(Vector2 place) => new((place.X - 50) * Unit, Ground, (place.Y - 50) * Unit);
+
+    /// <summary>The land from above: its middle, and how wide it is.</summary>
+    public static (Vector3 Middle, float Width) Extent(StateMap map)
+    {
+        using var border = SKPath.ParseSvgPathData(map.Border);
+        return (At(new(border.Bounds.MidX, border.Bounds.MidY)) with { Y = .2f }, border.Bounds.Width * Unit);
+    }
 
     /// <summary>How large the thing at a stop may be without hiding its neighbours.</summary>
     public static float Room(StateMap map, int stop) => Math.Clamp(.86f * Unit * map.Stops.Where((_, other) => other != stop).Min(other => Vector2.Distance(other, map.Stops[stop])), .95f, 1.35f);
 
-    /// <summary>Where there is most room beside a place, rather before it than behind.</summary>
+    /// <summary>Where its number is seen.</summary>
+    public static Vector3 Number(StateMap map, int stop, bool isNext) => At(map.Stops[stop]) + (isNext ? new Vector3(.66f, .05f, .3f) : new(-.4f, .05f, .26f));
+
+    /// <summary>Where something beside a place is seen best: on the land, or on the table beside it.</summary>
+    /// <param name="half">Of its width.</param>
     /// <param name="taken">What else stands there.</param>
-    public static Vector3 Beside(StateMap map, Vector3 place, float distance, params IEnumerable<Vector3> taken)
+    public static Vector3 Beside(StateMap map, Vector3 place, float distance, float half, IReadOnlyList<Vector3> taken)
     {
         using var border = SKPath.ParseSvgPathData(map.Border);
-        Vector3[] others = [.. map.Stops.Select(stop => At(stop) - Vector3.UnitZ * .3f).Where(stop => Vector3.Distance(stop, place) > .5f), .. taken];
-        return Enumerable.Range(0, 24).Select(i => place + distance * Vector3.Transform(Vector3.UnitZ, Rotations.Yaw(i * 15))).MaxBy(spot =>
-            Math.Min(1.3f, others.Min(other => Vector3.Distance(other, spot))) + (spot.Z - place.Z) * .25f - (border.Contains(spot.X / Unit + 50, spot.Z / Unit + 50) ? 0 : 1));
+        const float depth = .6f;
+        Vector3[] foot = [new(-half, 0, 0), new(half, 0, 0), new(0, 0, -depth), new(0, 0, depth), default];
+        return (
+            from farther in new[] { 1, 1.4f, 1.8f, 2.2f }
+            from turn in Enumerable.Range(0, 24)
+            let spot = place + distance * farther * Vector3.Transform(Vector3.UnitZ, Rotations.Yaw(turn * 15))
+            let onLand = foot.Count(point => border.Contains((spot.X + point.X) / Unit + 50, (spot.Z + point.Z) / Unit + 50))
+            where (onLand == 0 || onLand == foot.Length) && Math.Abs(spot.X) < 3.4f - half
+            orderby taken.Append(Box(map)).Min(other => Clearance(other - spot)) + (spot.Z - place.Z) * .05f - farther * .3f descending
+            select spot with { Y = onLand == 0 ? TableTop : Ground }).First();
+
+        // What stands before it hides it from farther away than what is behind.
+        float Clearance(Vector3 other) => Math.Min(1, Math.Max(Math.Abs(other.X) / (half + .6f), other.Z > 0 ? other.Z / 1.4f : other.Z / -.6f));
     }
 
     /// <summary>A slice of land with the highway on it, which has been driven on as far as the player has come.</summary>
@@ -85,24 +105,8 @@ static class StateTable
             }
         }
         Plant(mesh, map, road);
+        PutBox(mesh, map);
         return mesh.Build($"{map.State} on the table");
-    });
-
-    /// <summary>What is left over.</summary>
-    public static Mesh Spares(StateMap map) => Boxes.Get(map.State, () =>
-    {
-        var (mesh, name) = (new MeshBuilder { CloseUp = true }, map.State switch { StateName.Nevada => "CACTI", StateName.Oregon => "PINES", _ => "PALMS" });
-        var sign = SignPainter.Paint(1.1f, .46f, canvas =>
-        {
-            canvas.Fill(Shape.Box(0, 0, 110, 46), 0xD8A468, 0xC89058);
-            canvas.Text("SPARE", 55, 20, 19, 0x5A2E16);
-            canvas.Text(name, 55, 40, 19, 0x5A2E16);
-        }, fillsScreen: true);
-        mesh.Box(default, new(1.2f, .62f, .95f), Satin(0xC89058), .03f).Box(new(0, .5f, 0), new(1.08f, .14f, .83f), 0x5A3A28, .01f)
-            .Picture(Side.Upright(new(0, .08f, .482f), 1.1f, .46f), sign.UpperLeft, sign.LowerRight, Satin(0xFFFFFF));
-        foreach (var (x, z, turn, size, number) in new[] { (-.34f, .1f, 20f, .2f, 0), (.02f, -.12f, 80, .24f, 1), (.36f, .14f, 130, .19f, 2), (-.12f, .26f, 200, .15f, 0) })
-            map.Land.Trees[number].AddTo(mesh, x, z, turn, size, .52f);
-        return mesh.Build("spares");
     });
 
     const int StepsBetweenStops = 10;
@@ -122,6 +126,25 @@ static class StateTable
         return road;
 
         Vector2 Stop(int number) => map.Stops[Math.Clamp(number, 0, map.Stops.Count - 1)];
+    }
+
+    static Vector3 Box(StateMap map) => new(-2.05f, TableTop, map.State == StateName.Oregon ? 3.5f : 2.5f);
+
+    /// <summary>What is left over.</summary>
+    static void PutBox(MeshBuilder mesh, StateMap map)
+    {
+        var sign = SignPainter.Paint(1.1f, .46f, canvas =>
+        {
+            canvas.Fill(Shape.Box(0, 0, 110, 46), 0xD8A468, 0xC89058);
+            canvas.Text("SPARE", 55, 20, 19, 0x5A2E16);
+            canvas.Text(map.State switch { StateName.Nevada => "CACTI", StateName.Oregon => "PINES", _ => "PALMS" }, 55, 40, 19, 0x5A2E16);
+        }, fillsScreen: true);
+        var box = Box(map);
+        using var place = mesh.At(box.X, box.Y, box.Z, 14);
+        mesh.Box(default, new(1.2f, .62f, .95f), Satin(0xC89058), .03f).Box(new(0, .5f, 0), new(1.08f, .14f, .83f), 0x5A3A28, .01f)
+            .Picture(Side.Upright(new(0, .08f, .482f), 1.1f, .46f), sign.UpperLeft, sign.LowerRight, Satin(0xFFFFFF));
+        foreach (var (x, z, turn, size, number) in new[] { (-.34f, .1f, 20f, .2f, 0), (.02f, -.12f, 80, .24f, 1), (.36f, .14f, 130, .19f, 2), (-.12f, .26f, 200, .15f, 0) })
+            map.Land.Trees[number].AddTo(mesh, x, z, turn, size, .52f);
     }
 
     static void Plant(MeshBuilder mesh, StateMap map, List<Vector3> road)

@@ -63,7 +63,7 @@ sealed class Crew : IExhibits
         open(window, level);
     }, name);
 
-    static void Gather(Scope level)
+    public static void Gather(Scope level)
     {
         var (inventory, onboarding) = (level.Get<MManagersInventory>(), level.Get<ManagerOnboardingState>());
         onboarding.RevealSlot();
