@@ -51,7 +51,7 @@ partial class LevelUpgradeScreen
         _road = kit.Outlook(new("night road") { new Node("road") { new MeshRenderer { Mesh = Departure.Road(_land), Material = SignPainter.Material } } }, Night, pitch: 6, field: 30);
         foreach (var (x, z, turn) in new[] { (-5.4f, -6f, 0f), (5.4f, -18, 180), (-5.4f, -30, 0), (5.4f, -42, 180) })
             _road.Model.Add(Street.Lamp.Standing().Placed(x, -.1f, z, turn));
-        _road.Model.Add(NightWatch.Dale.Standing().Placed(-4.9f, -.1f, -6.4f, 20, 1.3f));
+        _road.Model.Add(NightWatch.Dale.Standing().Placed(-4.9f, -.1f, -13, 20, 1.7f));
         var front = Node.Ui("front").With(kit.Surface(Surfaces.StarryNight()).Fill(), _road, _machine,
             _purse = Node.Ui("purse").Sized(1100, 100).With(
                 kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft), kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 400),

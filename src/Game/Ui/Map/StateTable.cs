@@ -12,6 +12,8 @@ static class StateTable
     /// <summary>Metres of a unit of the map, and how high the land and the table under it lie.</summary>
     const float Unit = .082f, Ground = .34f, TableTop = -.46f;
 
+    const int StepsBetweenStops = 10;
+
     static readonly MeshShelf<(StateName, int)> Lands = new();
 
     static readonly Sign YouAreHere = SignPainter.Paint(1.46f, .52f, canvas =>
@@ -20,6 +22,13 @@ static class StateTable
         canvas.Text("YOU ARE HERE", 73, 23, 18, 0x1B2545);
         canvas.Text("PROBABLY", 73, 43, 17, 0xC8303A);
     }, fillsScreen: true);
+
+    static readonly Sign[] SpareSigns = [.. new[] { "CACTI", "PINES", "PALMS" }.Select(name => SignPainter.Paint(1.1f, .46f, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, 0, 110, 46), 0xD8A468, 0xC89058);
+        canvas.Text("SPARE", 55, 20, 19, 0x5A2E16);
+        canvas.Text(name, 55, 40, 19, 0x5A2E16);
+    }, fillsScreen: true))];
 
     /// <summary>An honest sign.</summary>
     public static readonly Prop Here = new("you are here", mesh =>
@@ -70,7 +79,7 @@ static class StateTable
             from turn in Enumerable.Range(0, 24)
             let spot = place + distance * farther * Vector3.Transform(Vector3.UnitZ, Rotations.Yaw(turn * 15))
             let onLand = foot.Count(point => border.Contains((spot.X + point.X) / Unit + 50, (spot.Z + point.Z) / Unit + 50))
-            where (onLand == 0 || onLand == foot.Length) && Math.Abs(spot.X) < 3.4f - half
+            where (onLand == 0 || onLand == foot.Length) && Math.Abs(spot.X) < 3.4f - half && spot.Z < Box(map).Z + .2f
             orderby taken.Append(Box(map)).Min(other => Clearance(other - spot)) + (spot.Z - place.Z) * .05f - farther * .3f descending
             select spot with { Y = onLand == 0 ? TableTop : Ground }).First();
 
@@ -109,8 +118,6 @@ static class StateTable
         return mesh.Build($"{map.State} on the table");
     });
 
-    const int StepsBetweenStops = 10;
-
     /// <summary>Runs smoothly through all stops.</summary>
     static List<Vector3> Road(StateMap map)
     {
@@ -133,12 +140,7 @@ static class StateTable
     /// <summary>What is left over.</summary>
     static void PutBox(MeshBuilder mesh, StateMap map)
     {
-        var sign = SignPainter.Paint(1.1f, .46f, canvas =>
-        {
-            canvas.Fill(Shape.Box(0, 0, 110, 46), 0xD8A468, 0xC89058);
-            canvas.Text("SPARE", 55, 20, 19, 0x5A2E16);
-            canvas.Text(map.State switch { StateName.Nevada => "CACTI", StateName.Oregon => "PINES", _ => "PALMS" }, 55, 40, 19, 0x5A2E16);
-        }, fillsScreen: true);
+        var sign = SpareSigns[(int)map.State];
         var box = Box(map);
         using var place = mesh.At(box.X, box.Y, box.Z, 14);
         mesh.Box(default, new(1.2f, .62f, .95f), Satin(0xC89058), .03f).Box(new(0, .5f, 0), new(1.08f, .14f, .83f), 0x5A3A28, .01f)

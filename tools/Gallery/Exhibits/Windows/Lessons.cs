@@ -37,7 +37,9 @@ sealed class Lessons : IExhibits
     static ManagersAssignScreen Open(Scope level, StationType station)
     {
         Crew.Gather(level);
-        return level.Get<MUI>().ShowModeledWindowByFade<ManagersAssignScreen, StationId>(station);
+        var crew = level.Get<MUI>().ShowModeledWindowByFade<ManagersAssignScreen, StationId>(station);
+        level.Get<Runtime>().Play(.5);
+        return crew;
     }
 
     static void Lead(Scope level, Window window, Func<Node?> find, string? hint = null) =>
