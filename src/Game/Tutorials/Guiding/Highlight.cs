@@ -29,7 +29,11 @@ sealed class Highlight(Rect target) : Component
     public FadeMask Mask => IsRound ? FadeMask.Circle(Transform, Size.X) : Around(target) with { Target = Transform };
 
     /// <summary>The light for a part of a window.</summary>
-    public static FadeMask Around(Rect part) => FadeMask.Rectangle(part, part.Width + 2 * Padding, part.Height + 2 * Padding, 52);
+    public static FadeMask Around(Rect part)
+    {
+        var near = part.Node.GetInParents<GameFrame>()?.Near ?? 1;
+        return FadeMask.Rectangle(part, part.Width * near + 2 * Padding, part.Height * near + 2 * Padding, 52);
+    }
 
     /// <summary>What explains a button stands above it, so the arrow comes from below where there is room. In the world, below is the business.</summary>
     public Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * ((IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1));
