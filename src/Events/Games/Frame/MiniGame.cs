@@ -99,4 +99,4 @@ public interface IMiniGame
 }
 
 /// <summary>What every game needs.</summary>
-public sealed record GameDesk(EventCalendar Calendar, GameStats Stats, RewardService Rewards, MUI Ui, IEnumerable<ILocalLetters> Letters, Linker Level);
+public sealed record GameDesk(EventCalendar Calendar, GameStats Stats, RewardService Rewards, MUI Ui, QuestEvents Facts, IEnumerable<ILocalLetters> Letters, Linker Level);
