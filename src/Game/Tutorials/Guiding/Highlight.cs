@@ -29,10 +29,14 @@ sealed class Highlight(Rect target) : Component
     public FadeMask Mask => IsRound ? FadeMask.Circle(Transform, Size.X) : Around(target) with { Target = Transform };
 
     /// <summary>The light for a part of a window.</summary>
-    public static FadeMask Around(Rect part) => FadeMask.Rectangle(part, part.Width + 2 * Padding, part.Height + 2 * Padding, 52);
+    public static FadeMask Around(Rect part)
+    {
+        var near = part.Node.GetInParents<GameFrame>()?.Near ?? 1;
+        return FadeMask.Rectangle(part, part.Width * near + 2 * Padding, part.Height * near + 2 * Padding, 52);
+    }
 
-    /// <summary>From above, unless there is no room.</summary>
-    public Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * (Top + ArrowRoom < Screen.Size.Y / 2 - 300 ? 1 : -1));
+    /// <summary>What explains a button stands above it, so the arrow comes from below where there is room. In the world, below is the business.</summary>
+    public Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * ((IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1));
 
     /// <summary>Of the middle of a bubble that covers neither the target nor its arrow.</summary>
     public float BubbleHeight
@@ -47,6 +51,8 @@ sealed class Highlight(Rect target) : Component
 
     Canvas Screen => Node.GetInParents<Canvas>()!.Root;
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
+    bool HasRoomAbove => Top + ArrowRoom < Screen.Size.Y / 2 - 300;
+    bool HasRoomBelow => Bottom - ArrowRoom > -Screen.Size.Y / 2;
     bool IsRound => Home.InWorld || target.Node.Get<RoundButton>() is not null;
     float Top => Transform.Position.Y + Size.Y / 2;
     float Bottom => Transform.Position.Y - Size.Y / 2;

@@ -17,13 +17,16 @@ public sealed class GameFrame(Node front, Action<PageShape> arrange) : WindowFra
 
     readonly Group _whole = new();
 
+    /// <summary>How much larger the front is shown than it was drawn.</summary>
+    public float Near { get; private set; } = 1;
+
     /// <summary>Once more: there is something new to be placed.</summary>
     public void Arrange()
     {
         if (Rect.Height < 1)
             return;
         var lies = Rect.Width >= Rect.Height * Lying.From;
-        var near = lies ? Rect.Height / Lying.Height : 1;
+        var near = Near = lies ? Rect.Height / Lying.Height : 1;
         front.Sized(Rect.Width / near, Rect.Height / near).At(Corner.Center);
         front.Rect.LocalScale = new(near, near, 1);
         arrange(new(lies, near, Rect.Size / near));
