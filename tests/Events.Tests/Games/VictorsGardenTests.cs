@@ -28,6 +28,16 @@ public sealed class VictorsGardenTests
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 
+    /// <summary>However unluckily he digs.</summary>
+    [Fact]
+    public void The_first_shovels_are_enough_for_the_first_chest()
+    {
+        using var player = new Newcomer();
+        var digs = new Excavation();
+        digs.Begin();
+        Assert.InRange(digs.Level.FieldSize * digs.Level.FieldSize + digs.Level.StrongCellAmount, 1, BackyardGame.FirstShovels);
+    }
+
     /// <summary>Otherwise everything after it would pay the wrong reward.</summary>
     [Fact]
     public void What_finds_no_room_keeps_its_place_in_the_list()
@@ -72,7 +82,7 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         var player = Enter(backend, save);
-        Assert.Equal(5, Shovels(player).CurrentAmount);
+        Assert.Equal(10, Shovels(player).CurrentAmount);
         var (steps, gems) = (0, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         while (!player.Get<Excavation>().IsOver)
         {

@@ -13,17 +13,17 @@ sealed record Stand(string Title, uint Ink, OfferFace Face, Action<MeshBuilder> 
 {
     static readonly IReadOnlyDictionary<string, Stand> All = new Dictionary<string, Stand>
     {
-        [GoldRushGame.Definition.ExternalId] = new("stand_mine", 0x5A2408, new(MineIcons.Drill, new(0xFFC24A, 0xD8701A)), mesh =>
+        [GoldRushGame.Definition.ExternalId] = new("stand_mine", 0x5A2408, new(StandIcons.Raccoon, new(0xFFC24A, 0xD8701A)), mesh =>
         {
             Raccoons.Head(mesh, new(0, .07f), -.9f, .6f);
             Guises.HardHat(mesh);
         }, StandWalls.Mine, Satin(0xE8A02A), 0x98683E, 0x6E4424),
-        [BackyardGame.Definition.ExternalId] = new("stand_backyard", 0x1C5A24, new(BackyardIcons.Shovel, new(0x9ADF6A, 0x2F9A4F)), mesh =>
+        [BackyardGame.Definition.ExternalId] = new("stand_backyard", 0x1C5A24, new(StandIcons.Raccoon, new(0x9ADF6A, 0x2F9A4F)), mesh =>
         {
             Raccoons.Head(mesh, new(.05f, .05f), .2f);
             Guises.StrawHat(mesh);
         }, StandWalls.Garden, Satin(0xF6F0E2), 0x64985C, 0xF6F0E2),
-        [CardMadnessGame.Definition.ExternalId] = new("stand_cards", 0x2C1258, new(Icon.Cards, new(0xC48CFF, 0x6A2CD0)), mesh =>
+        [CardMadnessGame.Definition.ExternalId] = new("stand_cards", 0x2C1258, new(StandIcons.Raccoon, new(0xC48CFF, 0x6A2CD0)), mesh =>
         {
             Raccoons.Head(mesh, new(-.07f, .05f));
             Guises.Whiskers(mesh, Satin(0x2A2230), .45f, .8f);

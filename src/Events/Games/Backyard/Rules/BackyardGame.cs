@@ -9,7 +9,7 @@ namespace Events;
 sealed partial class BackyardGame : MiniGame<BackyardScreen>
 {
     /// <summary>With which a run begins: enough for the whole first bed, so that the first visit ends with a chest.</summary>
-    const int FirstShovels = 10;
+    internal const int FirstShovels = 10;
 
     internal static readonly EventDefinition Definition = new(
         "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
