@@ -9,6 +9,9 @@ public sealed record MachineLook(string Name, RewardId Token, Sprite Coin)
     /// <summary>Acts out what happens.</summary>
     public required Func<EventMachine, MachineStage> Stage { get; init; }
 
+    /// <summary>Begins its event's song when it has paid.</summary>
+    public required SoundRecipe Tune { get; init; }
+
     /// <summary>Behind the machine.</summary>
     public required Sprite Backdrop { get; init; }
 

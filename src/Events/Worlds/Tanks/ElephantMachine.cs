@@ -30,6 +30,7 @@ static class ElephantMachine
     public static readonly MachineLook Look = new("tanks_machine", RewardId.CurrencySlotMachineTokenTanks, PlaygroundIcons.DogTag)
     {
         Stage = machine => new NoseStage((SuctionMachine)machine, Nose),
+        Tune = Effects.ToyMachine,
         Backdrop = MachineBackdrops.Rays("playroom", 0x6E9A3C, 0x8FBA50, 0xFFF0A0, 0x24401C), Panel = new(0x6E8840, 0x455A26),
     };
 

@@ -16,6 +16,7 @@ public sealed partial class MachineScreen : Window
     FairClock _time;
     TipController _tips;
     MUI _ui;
+    MAudio _audio;
     Linker _level;
     bool _isPlaying;
 
@@ -26,8 +27,8 @@ public sealed partial class MachineScreen : Window
     /// <summary>A lesson points there.</summary>
     public KitButton PlayButton => _play;
 
-    void Construct(LevelEvents events, MachineDoor door, RewardService rewards, FairClock time, TipController tips, MUI ui, Linker level) =>
-        (_event, _machine, _rewards, _time, _tips, _ui, _level) = (events.Here!, door.Machine!, rewards, time, tips, ui, level);
+    void Construct(LevelEvents events, MachineDoor door, RewardService rewards, FairClock time, TipController tips, MUI ui, MAudio audio, Linker level) =>
+        (_event, _machine, _rewards, _time, _tips, _ui, _audio, _level) = (events.Here!, door.Machine!, rewards, time, tips, ui, audio, level);
 
     protected override void OnAwakeInner()
     {
@@ -74,7 +75,7 @@ public sealed partial class MachineScreen : Window
         Refresh();
         try
         {
-            await new Turn(token => _stage.Play(turn, token), turn.Prizes) { From = place => ScoreOf(turn.Prizes[place]).Node }.PlayAsync(_rewards, _level, OpenToken);
+            await new Turn(token => Act(turn, token), turn.Prizes) { From = place => ScoreOf(turn.Prizes[place]).Node }.PlayAsync(_rewards, _level, OpenToken);
         }
         finally
         {
@@ -82,6 +83,13 @@ public sealed partial class MachineScreen : Window
             if (this.Exists())
                 Refresh();
         }
+    }
+
+    async Task Act(MachineTurn turn, CancellationToken token)
+    {
+        await _stage.Play(turn, token);
+        if (turn.Prizes.Count > 0)
+            _audio.Play(_event.Machine!.Tune);
     }
 
     void Give(int tokens) =>
