@@ -82,7 +82,7 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         var player = Enter(backend, save);
-        Assert.Equal(10, Shovels(player).CurrentAmount);
+        Assert.Equal(BackyardGame.FirstShovels, Shovels(player).CurrentAmount);
         var (steps, gems) = (0, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         while (!player.Get<Excavation>().IsOver)
         {
@@ -145,7 +145,7 @@ public sealed class VictorsGardenTests
         player.Close<GameOverPopup>();
         Visit(player);
         Assert.True(player.Get<Excavation>().IsNew);
-        Assert.Equal(5, Shovels(player).CurrentAmount);
+        Assert.Equal(BackyardGame.FirstShovels, Shovels(player).CurrentAmount);
         Assert.Equal(3, game.Jobs.All.Count);
         Assert.NotNull(game.Exchange.Present);
     }
@@ -167,7 +167,7 @@ public sealed class VictorsGardenTests
             player.Game.Play(4);
             player.Close<EventQuestsPopup>();
             player.Game.Play(1);
-            Assert.Equal((0, 5 + 3 * time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
+            Assert.Equal((0, BackyardGame.FirstShovels + 3 * time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }
     }
 
@@ -180,6 +180,7 @@ public sealed class VictorsGardenTests
         var (digs, page) = (player.Get<Excavation>(), player.Open<BackyardScreen>()!);
         var keys = digs.Treasures.Where(treasure => digs.Level.IsWanted(treasure.What)).SelectMany(treasure => treasure.Lying.Place.Cells);
         var hits = digs.Field.Cells.Except(keys).SelectMany(cell => Enumerable.Repeat(cell, digs.Field[cell] == Turf.Stone ? 2 : 1));
+        Shovels(player).Spend(BackyardGame.FirstShovels - 5);
         foreach (var cell in hits.Take(5))
         {
             player.Tap(page.Garden[cell].Node);
