@@ -21,6 +21,14 @@ static class ClerkMachine
                 .Box(new(0, -1, .6f), new(11, 3, 3.4f), White, .3f).Box(new(0, 1.9f, .7f), new(11.6f, .5f, 4), Satin(0xFF7A36), .16f)
                 .Extrude([new(-.3f, 3.7f), new(.3f, 3.7f), new(.55f, 2.7f), new(0, 2.2f), new(-.55f, 2.7f)], 1.4f, 2.1f, Coral, .08f);
             Clerk.Head.AddTo(mesh, Face.X, Face.Z, scale: Size, y: Face.Y);
+            // A reel has corners, an eye has none.
+            foreach (var eye in Reel.Places)
+            {
+                var middle = Face + (eye.Place + new Vector3(0, 0, .12f)) * Size;
+                using (mesh.At(middle.X, middle.Y, middle.Z, turn: eye.Turn))
+                using (mesh.At(pitch: -90))
+                    mesh.Lathe(default, [(1.86f, .2f), (1.82f, 1.2f), (1.62f, 1.46f), (1.36f, 1.46f), (1.24f, 1.3f)], [Skin, Skin, Skin, Satin(0x5FB84C)], 40, Caps.None);
+            }
             // Forms, in triplicate.
             foreach (var (i, x) in new[] { -4.4f, -3.9f, -4.2f }.Index())
                 mesh.Box(new(x, 2.4f + i * .14f, 1.5f), new(1.5f, .12f, 1.1f), i % 2 == 0 ? White : Satin(0xFFE6B0), .02f);
