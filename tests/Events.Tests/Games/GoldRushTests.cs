@@ -128,8 +128,8 @@ public sealed class GoldRushTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var offers = player.Get<OffersService>();
-        PlayUntil(player.Game, () => offers.Find(GoldRushGame.Definition) is not null);
-        offers.Show(offers.Find(GoldRushGame.Definition)!);
+        PlayUntil(player.Game, () => offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill) is not null);
+        offers.Show(offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill)!);
         player.Game.Play(2);
         Assert.NotNull(player.Open<CounterPopup>());
         Assert.NotNull(player.Open<MineScreen>());

@@ -44,13 +44,13 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
             kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work")),
-            _offered = kit.OfferRow(_offers, BackyardGame.Definition, this, BackyardIcons.Shovel, Ground, "backyard_borrowed")).ClosedByBackdrop();
+            _offered = kit.OfferRow(_offers, BackyardGame.Definition, RewardId.CurrencyShovel, this, BackyardIcons.Shovel, Ground, "backyard_borrowed")).ClosedByBackdrop();
     }
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _offered.Node.ActiveSelf = _offers.Find(BackyardGame.Definition) is not null;
+        _offered.Node.ActiveSelf = _offers.Find(BackyardGame.Definition, RewardId.CurrencyShovel) is not null;
     }
 
     protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Refresh()));

@@ -19,7 +19,7 @@ public sealed class FuelPopup : Window, IPartOf<BoardGameScreen>
         return kit.PicturePopup("boardgame_fuel", HeaderLook.Gold, kit.Person(Cast.Gus, "Explain"), kit.Tag("boardgame_fuel_tag".Localized(), TagLook.Brown),
             _paying = kit.ListRow(BoardIcons.Canister, Ground, "boardgame_fuel_quests".Localized(BoardGameFuel.ForQuest), null, _quests = kit.Hint("")),
             kit.ListRow(Icon.Clock, Ground, "boardgame_fuel_refill".Localized(BoardGameFuel.Refill), null, _wait = kit.Hint("")),
-            _offered = kit.OfferRow(_offers, RoadTrip.Definition, this, BoardIcons.Canister, Ground, "boardgame_fuel_truck"),
+            _offered = kit.OfferRow(_offers, RoadTrip.Definition, RewardId.Fuel, this, BoardIcons.Canister, Ground, "boardgame_fuel_truck"),
             back).ClosedByBackdrop();
     }
 
@@ -27,7 +27,7 @@ public sealed class FuelPopup : Window, IPartOf<BoardGameScreen>
     {
         base.OnOpened();
         _quests.Text = "boardgame_fuel_today".Localized(_fuel.QuestsLeft);
-        _offered.Node.ActiveSelf = _offers.Find(RoadTrip.Definition) is not null;
+        _offered.Node.ActiveSelf = _offers.Find(RoadTrip.Definition, RewardId.Fuel) is not null;
         _paying.State = _fuel.QuestsLeft > 0 ? RowState.Ready : RowState.Done;
     }
 

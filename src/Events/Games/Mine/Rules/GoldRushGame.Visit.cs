@@ -146,7 +146,7 @@ partial class GoldRushGame
         if (await DrillAsync(block, token) || lacking <= 0)
             return;
         Tell(TriggerType.DrillDeficit, lacking, _mine[block].NeedsPass ? 1 : 0);
-        if (Desk.Offers.Find(Definition) is { IsPopupPending: true } offer)
+        if (Desk.Offers.Find(Definition, RewardId.CurrencyDrill) is { IsPopupPending: true } offer)
         {
             _lack = (_mine[block].NeedsPass ? "vip" : "common", lacking);
             ReportLack("impression", offer.BundleStates[0]);

@@ -50,13 +50,13 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
             _watching = kit.ListRow(MineIcons.Drill, Ground, "mine_drills_watch", _video.Button, kit.Hint("mine_drills_today")),
             kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(drills), swap),
             kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}")),
-            _offered = kit.OfferRow(_offers, GoldRushGame.Definition, this, MineIcons.Drill, Ground, "mine_overtime")).ClosedByBackdrop();
+            _offered = kit.OfferRow(_offers, GoldRushGame.Definition, RewardId.CurrencyDrill, this, MineIcons.Drill, Ground, "mine_overtime")).ClosedByBackdrop();
     }
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _offered.Node.ActiveSelf = _offers.Find(GoldRushGame.Definition) is not null;
+        _offered.Node.ActiveSelf = _offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill) is not null;
         Refresh();
     }
 
