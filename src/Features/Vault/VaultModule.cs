@@ -22,14 +22,14 @@ sealed class VaultModule : IGameModule
             typeof(IStartMoney))
         .Single<StarGems>()
         .Single<StartMoneySign>()
-        .Single<FlashTrapRun>()
+        .Single<OperationCards>(typeof(IOperationCards))
+        .Single<FlashTrapRun>(typeof(TimedOperation))
         .Single<VaultButton>(typeof(ISideButton))
         .Single<FlashTrapButton>(typeof(ISideButton))
         .Single<VaultGuide>(typeof(IQuestGuide))
         .Single<VaultDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.VaultBuffsService, (StarGems gems) => gems.OnAwake())
-        .Wake(GameplayStep.VaultBuffsService, (StartMoneySign sign) => sign.OnAwake())
-        .Wake(GameplayStep.LevelIsThere, (FlashTrapRun trap) => trap.OnAwake());
+        .Wake(GameplayStep.VaultBuffsService, (StartMoneySign sign) => sign.OnAwake());
 }
 
 /// <summary>How the player learns about it.</summary>

@@ -52,6 +52,27 @@ public sealed class EventLifeTests
         player.Dispose();
     }
 
+    /// <summary>By then, the calendar has brought another run of the same event.</summary>
+    [Theory]
+    [InlineData("BBQ Season")]
+    [InlineData("Rezar Idavuvaz")]
+    public void A_run_that_is_begun_by_hand_takes_the_place_of_any_other_and_lasts(string kind)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        var client = WaitForClient(player.Game);
+        var live = player.Get<EventCalendar>().Events.Single(live => live.Definition.ExternalId == kind);
+        for (var run = 0; run < 2; run++)
+        {
+            client.Event.BeginAsync(kind).Detach();
+            Play(player.Game, 30);
+            Assert.Equal(Active, live.State.CurrentValue);
+            Assert.InRange(live.SecondsLeft.CurrentValue, 6 * 86_400 - 60, 6 * 86_400);
+            player.Pass(TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue));
+            Play(player.Game, 5);
+        }
+    }
+
     /// <summary>The backend is put back to each moment too.</summary>
     [Fact]
     public void Wherever_the_game_is_killed_the_event_goes_on_and_pays_once()

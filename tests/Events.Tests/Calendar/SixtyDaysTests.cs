@@ -15,7 +15,7 @@ public sealed class SixtyDaysTests
     };
 
     /// <summary>These are in the game already, with invitations of their own.</summary>
-    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed", "Davadur Eredided"];
+    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed", "Rezar Idavuvaz", "Davadur Eredided"];
 
     [Fact]
     public void Events_come_in_their_order_one_of_each_row_and_a_visit_has_one_invitation_at_most()

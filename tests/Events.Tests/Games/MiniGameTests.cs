@@ -12,7 +12,7 @@ public sealed class MiniGameTests
     [Fact]
     public void Killed_at_any_moment_a_game_has_all_of_a_step_or_nothing()
     {
-        Assert.All(GameDrill.Run(steps: 2, new Thimbles(Kind)), game =>
+        Assert.All(GameDrill.Run(steps: 2), game =>
         {
             Assert.Equal(2, game.Steps);
             Assert.Empty(game.Faults);
@@ -29,7 +29,7 @@ public sealed class MiniGameTests
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
-        var player = backend.Open(save, new Thimbles(Kind));
+        var player = backend.Open(save, new Thimbles(Kind), new Worlds("UfoModule"));
         Begin(player);
         var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
         player.Get<GameStats>().Get(RewardId.CurrencyDrill).Add(2);
@@ -54,7 +54,7 @@ public sealed class MiniGameTests
         {
             player.Dispose();
             backend.Ahead += TimeSpan.FromDays(6.5);
-            player = backend.Open(save, new Thimbles(Kind));
+            player = backend.Open(save, new Thimbles(Kind), new Worlds("UfoModule"));
             WaitForClient(player.Game);
         }
         else

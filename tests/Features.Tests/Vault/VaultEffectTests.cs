@@ -70,7 +70,7 @@ public class VaultEffectTests
         var before = player.Level.CurrentAmount;
         Assert.True(camera.Start());
         player.Game.Play(60);
-        var photos = (player.Level.CurrentAmount - before) / camera.MoneyAPhoto.GetValue();
+        var photos = (player.Level.CurrentAmount - before) / camera.MoneyACar.GetValue();
         Assert.InRange(photos, 1, 10);
         Assert.False(camera.Start());
     }

@@ -20,7 +20,7 @@ public static class GameDrill
     public static int Report(string[] args)
     {
         var faults = 0;
-        foreach (var (game, steps, found) in Run(args.Option("--steps", 3), new Thimbles("Rezar Idavuvaz")))
+        foreach (var (game, steps, found) in Run(args.Option("--steps", 3)))
         {
             Console.WriteLine($"{game}: {steps} steps, {found.Count} faults");
             foreach (var fault in found)
@@ -30,27 +30,26 @@ public static class GameDrill
         return faults == 0 ? 0 : 1;
     }
 
-    /// <param name="games">Join those of the game itself.</param>
     /// <returns>How many steps each game let the player take, and what was wrong with them.</returns>
-    public static IReadOnlyList<(string Game, int Steps, IReadOnlyList<string> Faults)> Run(int steps, params IReadOnlyList<IGameModule> games) =>
-        [.. Record(steps, games).Select(game => (game.Event.ExternalId, game.Steps.Count, (IReadOnlyList<string>)[.. game.Steps.SelectMany(step => Judge(step, KeysOf(game.Event, games), games))]))];
+    public static IReadOnlyList<(string Game, int Steps, IReadOnlyList<string> Faults)> Run(int steps) =>
+        [.. Record(steps).Select(game => (game.Event.ExternalId, game.Steps.Count, (IReadOnlyList<string>)[.. game.Steps.SelectMany(step => Judge(step, KeysOf(game.Event)))]))];
 
-    static IEnumerable<string> Judge(IReadOnlyList<Save> states, IReadOnlyList<string> keys, IReadOnlyList<IGameModule> games)
+    static IEnumerable<string> Judge(IReadOnlyList<Save> states, IReadOnlyList<string> keys)
     {
-        var (nothing, all) = (Resume(states[0], keys, games), Resume(states[^1], keys, games));
+        var (nothing, all) = (Resume(states[0], keys), Resume(states[^1], keys));
         if (nothing == all)
             return ["a step changes nothing"];
         return from state in states.Skip(1).SkipLast(1)
-               let found = Resume(state, keys, games)
+               let found = Resume(state, keys)
                where found != nothing && found != all
                select $"he has {found}\n    and not {nothing}\n    nor {all}";
     }
 
     /// <summary>What a player has who starts the game with this save.</summary>
-    static string Resume(Save save, IReadOnlyList<string> keys, IReadOnlyList<IGameModule> games)
+    static string Resume(Save save, IReadOnlyList<string> keys)
     {
         var disk = new CrashingDisk(save);
-        using var game = new GameHost(disk, seed: 1, modules: [.. GameModules.In(), .. games], isWatched: false);
+        using var game = new GameHost(disk, seed: 1, modules: GameModules.In(), isWatched: false);
         game.EnterLevel();
         game.Play(1);
         PrefsManager.ForceSave();
@@ -59,11 +58,11 @@ public static class GameDrill
             .Concat(keys.Select(key => $"{key} {disk.States[^1].GetValueOrDefault(key)}")));
     }
 
-    /// <summary>All that the event remembers.</summary>
-    static IReadOnlyList<string> KeysOf(EventDefinition live, IReadOnlyList<IGameModule> games) =>
-        [.. live.Data is { } data ? PrefKeys.MarkedWith(data.GetType()) : [], .. games.OfType<IPrefKeySource>().SelectMany(game => game.Keys).Select(key => key.Name)];
+    /// <summary>All that the event remembers, but for quests that count the minutes.</summary>
+    static IReadOnlyList<string> KeysOf(EventDefinition live) =>
+        [.. live.Data is { } data ? PrefKeys.MarkedWith(data.GetType()).Except([PrefKeys.SpaceInvadersEventAllQuestKey]) : []];
 
-    static List<(EventDefinition Event, List<IReadOnlyList<Save>> Steps)> Record(int steps, IReadOnlyList<IGameModule> games)
+    static List<(EventDefinition Event, List<IReadOnlyList<Save>> Steps)> Record(int steps)
     {
         using var chronicle = new Chronicle();
         // No present is pressed on him when he comes: the game's page would wait behind it.
@@ -71,7 +70,7 @@ public static class GameDrill
         {
             [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level, ["DailyRewardShownOn"] = int.MaxValue,
         });
-        using var game = new GameHost(disk, chronicle.Time, seed: 1, modules: [.. GameModules.In(), .. chronicle.Modules, .. games], isWatched: false);
+        using var game = new GameHost(disk, chronicle.Time, seed: 1, modules: [.. GameModules.In(), .. chronicle.Modules], isWatched: false);
         game.EnterLevel();
         var played = new List<(EventDefinition, List<IReadOnlyList<Save>>)>();
         foreach (var next in game.Level!.All<IMiniGame>())

@@ -29,7 +29,7 @@ sealed class EventExhibits : IExhibits
         Add(GoldRush, Icon.Pickaxe, CalendarEventState.Active).IsCompleted = true;
         Add(GameScreenScrollElementType.Victor, Icon.Target, CalendarEventState.Locked);
         Add(GeneralLeaderboard, Icon.Trophy, CalendarEventState.Inactive).HasPrize = true;
-        Add(TimedOperation, Icon.Trophy, CalendarEventState.Inactive).IsCounting = true;
+        Add(FlashTrap, Icon.Trophy, CalendarEventState.Inactive).IsCounting = true;
         Add(Bbq, Icon.Wheel, CalendarEventState.Locked, isKnown: false);
 
         OpenEventButton Add(GameScreenScrollElementType type, Sprite icon, CalendarEventState state, bool isKnown = true)

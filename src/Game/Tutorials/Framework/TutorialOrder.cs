@@ -5,7 +5,7 @@ public enum TutorialOrder
 {
     Start, Scene, Mail, PlayerNameUx, DailyRewardMechanic, AllProfit, Vault, AutoparkIntro, AutoparkUpgrade, AutoparkStar, Shop, Backyard,
     EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerProfit, ManagerRenovation, ManagerLily,
-    ShopFreeChestOnboarding, Festival, GeneralLeaderboard, GoldRush, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
+    ShopFreeChestOnboarding, Festival, UfoPass, GeneralLeaderboard, GoldRush, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
     MiniOrders, DailyChallenge,
     OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf, EventMachine,
 }

@@ -76,7 +76,7 @@ public sealed class ClientEventStateRepository
     /// <summary>An event goes with its end, with its place in the backend's list, and with its settings.</summary>
     void RemoveExpiredEvents()
     {
-        _events.RemoveAll(state => _time.UtcNow > state.EndDate || _backend.Get(state.EvtId) == null || !CanHold(state.Settings));
+        _events.RemoveAll(state => _time.UtcNow >= state.EndDate || _backend.Get(state.EvtId) == null || !CanHold(state.Settings));
         if (_stored.Data is not { } saved) return;
         foreach (var (externalId, end) in saved.Cooldowns.ToList())
             if (end <= _time.UtcNow) saved.Cooldowns.Remove(externalId);

@@ -20,7 +20,9 @@ public sealed class EventRepository : IBackendRepository
 
     public EventStateDto? Get(int evtId) => Events.FirstOrDefault(item => item.EvtId == evtId);
 
-    public EventStateDto? Get(string settingsId) => Events.FirstOrDefault(item => item.SettingsId == settingsId);
+    /// <summary>The first of its runs that isn't over: one that was ended early stays listed beside the next.</summary>
+    public EventStateDto? GetNext(string settingsId) =>
+        Events.Where(item => item.SettingsId == settingsId && item.EndDate > _time.UtcNow).MinBy(item => item.StartDate);
 
     public void Update(ResponseDto response)
     {

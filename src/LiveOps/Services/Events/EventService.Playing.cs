@@ -51,7 +51,10 @@ public sealed partial class EventService
         foreach (var state in GetActiveEvents().Where(state => state.Settings.GroupIdHash == group)) await EndAsync(state);
         _states.EndCooldown(externalId);
         if (await _api.BeginAsync(externalId) is not { HasErrors: false }) return false;
-        TryTrigger(TriggerType.SessionStarted, []);
+        // The answer may bring runs of the calendar too, which the player doesn't have yet: they would take its place.
+        if (_backend.Events.Where(dto => _settings.GetSettings(dto.SettingsId)?.ExternalId == externalId && dto.StartDate <= _time.UtcNow).MaxBy(dto => dto.StartDate) is { } begun
+            && GetEvent(begun.EvtId) == null)
+            Add(begun, _settings.GetSettings(begun.SettingsId)!, "Begun");
         return GetActiveEvent(externalId) != null;
     }
 

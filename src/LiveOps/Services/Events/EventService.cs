@@ -61,7 +61,7 @@ public sealed partial class EventService : ITriggerHandler
         {
             foreach (var settings in _settings.Events)
             {
-                if (_backend.Get(settings.Id) is not { } dto || !settings.IsEnabled || dto.EndDate <= _time.UtcNow) continue;
+                if (_backend.GetNext(settings.Id) is not { } dto || !settings.IsEnabled) continue;
                 if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents()))
                     Add(dto, settings, $"{reason}");
             }

@@ -15,7 +15,7 @@ sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
 
     public ChestPlayer(IKeyValueStore? save = null)
     {
-        Player = new(save, this);
+        Player = new(save, this, new RoadTripIsAway());
         _startGems = Player.Get<GameStats>().CurrencyStats.GetStartBalance(RewardId.CurrencyGem);
         Player.Get<QuestEvents>().LootBoxOpening += chest => Opened.Add(chest.LootBoxType);
     }
@@ -44,4 +44,10 @@ sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
     };
 
     public void Dispose() => Player.Dispose();
+
+    /// <summary>Its chests are those that this feature fills.</summary>
+    sealed class RoadTripIsAway : IStandIn
+    {
+        public string Module => "BoardGameModule";
+    }
 }

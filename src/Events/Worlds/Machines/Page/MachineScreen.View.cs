@@ -49,14 +49,14 @@ partial class MachineScreen
         return Node.Ui("sheet").Sized(SheetWidth, SheetHeight).With(
             _ground, _choice.At(Corner.TopLeft, 44, -50), _play.Sized(710, 214).At(Corner.TopRight, -44, -38),
             kit.Row(28, Refill(kit, 1, new(0xBFE8A0, 0x8CCB6A), _machine.Refills.Commercial, (_video = kit.AdButton()).Button),
-                Refill(kit, 2, new(0xCFE4FF, 0x9CC0F2), _machine.Refills.SmallPack, Till(kit, "offer_99", _machine.Refills.SmallPack)),
-                Refill(kit, 3, new(0xFFE9A0, 0xFFC95A), _machine.Refills.LargePack, Till(kit, "offer_299", _machine.Refills.LargePack))).Sized(1232, 300).At(Corner.Bottom, 0, 28));
+                Refill(kit, 2, new(0xCFE4FF, 0x9CC0F2), _machine.Refills.SmallPack, Till(kit, SmallPack, _machine.Refills.SmallPack)),
+                Refill(kit, 3, new(0xFFE9A0, 0xFFC95A), _machine.Refills.LargePack, Till(kit, LargePack, _machine.Refills.LargePack))).Sized(1232, 300).At(Corner.Bottom, 0, 28));
     }
 
     KitButton Till(Kit kit, string product, int tokens)
     {
         var till = kit.PurchaseButton(Art.Look.Blue);
-        till.Offer(new(product, "lte_slotmachine")
+        till.Offer(new(product, Source)
         {
             Offer = _event.ExternalId, Bundle = product, Rewards = [new(Look.Token, RewardType.Currency, tokens, RewardSource.SlotMachine)],
         });

@@ -8,6 +8,8 @@ public sealed partial class MachineScreen : Window
     /// <summary>Minutes until there is another commercial for tokens.</summary>
     const int Pause = 15;
 
+    const string SmallPack = "offer_99", LargePack = "offer_299", Source = "lte_slotmachine";
+
     static readonly RewardedPlacement ForTokens = new("lte_slotmachinetokens", AdViewType.SlotMachineOffer);
 
     LevelEvent _event;

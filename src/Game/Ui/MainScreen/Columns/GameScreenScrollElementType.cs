@@ -4,13 +4,15 @@ namespace Game;
 public enum GameScreenScrollElementType
 {
     // On the left: events, and what is on offer for a while.
-    TimedOperation,
+    FlashTrap,
+    UfoVisit,
     LevelEvents,
     BoardGame,
     CardMadness,
     GoldRush,
     Victor,
     Bbq,
+    Ufo,
     GeneralLeaderboard,
     StarterPackOffer,
     ChestOffer,

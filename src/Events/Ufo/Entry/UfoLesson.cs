@@ -1,0 +1,53 @@
+using R3;
+using static Game.CalendarEventState;
+
+namespace Events;
+
+/// <summary>The visitors have landed for the first time: quests bring photos, photos bring levels, and each level has something for everybody.</summary>
+sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests quests, UfoButton button, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Turn)
+{
+    /// <summary>Photos for coming. With those of the first quest they make a level.</summary>
+    const int Welcome = 50;
+
+    static readonly QueuedEventType Turn = new(75);
+
+    protected override bool IsNews => true;
+
+    /// <summary>Gone when the event ends in the midst of it.</summary>
+    UfoPassPage? Page => ui.OpenedWindows.OfType<UfoPassPage>().FirstOrDefault(window => !window.IsClosing);
+
+    public override void Subscribe() => Disposable.Add(pass.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
+
+    protected override async Task Play(CancellationToken token)
+    {
+        if (pass.Event.State.CurrentValue != Active)
+            return;
+        var guide = Run.Guide(typeof(UfoPassPage));
+        await guide.Settle();
+        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
+        // The button may have come in this very moment, and needs its place first.
+        await Wait.Frames(2, token);
+        await column.Focus(button.Type, token);
+        using (column.Freeze())
+            await guide.Lead(() => button.Button.Node, () => Page is not null || pass.Event.State.CurrentValue != Active, "ufo_lesson_visit");
+        if (Page is null)
+            return;
+        // Who is there has found it, whatever happens now.
+        PrefsManager.Together(() =>
+        {
+            End();
+            pass.Add(Welcome);
+        });
+        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !pass.Track.Ready.Any(), "ufo_lesson_claim");
+        await guide.Lead(() => Page?.QuestsTab.Node, () => Page is null or { ShowsQuests: true }, "ufo_lesson_quests");
+        await guide.Lead(() => Page?.ReadyQuest, () => Page is null || !quests.Today.Any(quest => quest.IsReady), "ufo_lesson_photo");
+        await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
+        await guide.Lead(() => Page?.ReadyCell, () => Page is null || !pass.Track.Ready.Any(), "ufo_lesson_level");
+    }
+}
+
+/// <summary>Apart from the pass itself, for games without lessons.</summary>
+sealed class UfoLessonModule : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<UfoLesson>(TutorialOrder.UfoPass);
+}

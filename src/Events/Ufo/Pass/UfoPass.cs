@@ -1,0 +1,140 @@
+using R3;
+
+namespace Events;
+
+/// <summary>
+/// The visitors' pass: the quests of each day bring photos, and a hundred of them make a level. Everybody travels for free; two further rows
+/// are bought. Whatever was reached is the player's, also when he comes too late for it.
+/// </summary>
+public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQuests quests, QuestEvents facts, RewardContextService contexts, FairClock time, MAnalytics analytics)
+    : MiniGame<UfoPassPage>(Definition, desk), IRewardBalanceProvider<int>
+{
+    internal static readonly EventDefinition Definition = new(
+        "Rezar Idavuvaz", ConcreteCalendarEventType.SpaceInvadersEvent, "ufo-pass", new(UfoKeys.Run, UfoKeys.Number, UfoKeys.Announced)) { Data = new SpaceInvadersPrefKeyAttribute() };
+
+    readonly Subject<Unit> _changed = new();
+    (int Run, RewardTrack Track)? _track;
+
+    /// <summary>Levels, photos or rewards are others than before, also since a new run has begun.</summary>
+    public Observable<Unit> Changed => _changed;
+
+    public RemoteBattlePassTiersConfig Numbers => field ??=
+        EventDocuments.Load<RemoteBattlePassTiersConfig>(remote, "lte_battle_pass_space_invaders", "space_invaders_pass", UfoKeys.Levels);
+
+    /// <summary>Of the run that is on, or was last. Its first level costs nothing.</summary>
+    public RewardTrack Track
+    {
+        get
+        {
+            if (_track is not { } known || known.Run != Event.LastRun)
+                _track = known = (Event.LastRun, new(UfoKeys.Track, Event.LastRun,
+                    [.. Enumerable.Range(0, Numbers.Rewards[0].Count).Select(level => new TrackStep(level * Numbers.LevelPrice, [.. Numbers.Rewards.Select(row => row[level])]))], Desk.Rewards));
+            return known.Track;
+        }
+    }
+
+    public bool IsComplete => Track.Reached == Track.Steps.Count;
+    public override bool HasNews => Track.Ready.Any() || CanTakeSouvenir || quests.Today.Any(quest => quest.IsReady);
+
+    int IRewardBalanceProvider<int>.CurrentAmount => (int)Track.Score;
+
+    public override void OnAwake()
+    {
+        base.OnAwake();
+        Event.Begun += _ => _changed.OnNext(default);
+        Desk.Level.Own(quests.Changed.Subscribe(_changed.OnNext));
+        // Photos and tickets that come between two runs wait for the next one.
+        Desk.Level.Own(Event.State.Subscribe(state =>
+        {
+            if (state == CalendarEventState.Active)
+                contexts.OnContextStarted(RewardContext.BattlePassSpace);
+            else
+                contexts.OnContextEnded(RewardContext.BattlePassSpace);
+            _changed.OnNext(default);
+        }));
+    }
+
+    public void Add(int photos) => Earn(photos, isFree: true);
+
+    /// <summary>The next level at once, for gems.</summary>
+    /// <returns>False when they don't suffice, or when there is none.</returns>
+    public bool BuyLevel()
+    {
+        var gems = Desk.Stats.Get(RewardId.CurrencyGem);
+        if (IsComplete || gems.CurrentAmount < Numbers.GemsForLevel)
+            return false;
+        PrefsManager.Together(() =>
+        {
+            gems.Spend(Numbers.GemsForLevel, "SpaceInvadersEventLevel", "level", $"level_{Track.Reached}");
+            Earn(Numbers.LevelPrice, isFree: false);
+        });
+        return true;
+    }
+
+    /// <summary>The dearer ticket is good for both journeys.</summary>
+    internal void Open(int row)
+    {
+        for (var opened = 1; opened <= row; opened++)
+            Track.Buy(opened);
+        _changed.OnNext(default);
+    }
+
+    /// <summary>Pays what is ready among them.</summary>
+    /// <returns>Ends with the show.</returns>
+    public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
+    {
+        TrackPlace[] ready = [.. places.Where(place => Track[place] == TrackPlaceState.Ready)];
+        var show = Track.Claim(ready, from);
+        foreach (var _ in ready)
+            facts.OnBattlePassRewardClaimed(Definition.Type);
+        _changed.OnNext(default);
+        return show;
+    }
+
+    public override async Task<bool> StepAsync(CancellationToken token)
+    {
+        if (quests.Today.FirstOrDefault(quest => quest.IsReady) is { } quest)
+            quests.Claim(quest, null);
+        else if (Track.Ready.Any())
+            await Claim([Track.Ready.First()], static _ => null);
+        else if (CanTakeSouvenir)
+            await TakeSouvenir(null);
+        else
+            return false;
+        return true;
+    }
+
+    protected override object Rehearse() => UfoScene.Rehearse();
+
+    protected override Task PlayAsync(UfoPassPage page, CancellationToken token)
+    {
+        Event.JoinAsync().Detach();
+        page.Lay();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Who has never taken a picture hasn't been there.</summary>
+    protected override IReadOnlyList<Reward> TakeRest()
+    {
+        quests.Collect(this);
+        if (Track.Score == 0)
+            return [];
+        var ready = Track.Ready.ToList();
+        Track.Note(ready);
+        return [.. ready.Select(Track.GetReward)];
+    }
+
+    void Earn(int photos, bool isFree)
+    {
+        var before = Track.Reached;
+        PrefsManager.Together(() =>
+        {
+            Track.Earn(photos);
+            for (var level = before + 1; level <= Track.Reached; level++)
+                facts.OnBattlePassEventLevelGot(Definition.Type, level);
+        });
+        if (Track.Reached > before)
+            analytics.Send("battle_pass_level", ("level", Track.Reached), ("free", isFree));
+        _changed.OnNext(default);
+    }
+}

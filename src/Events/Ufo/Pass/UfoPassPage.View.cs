@@ -1,0 +1,154 @@
+using System.Numerics;
+
+namespace Events;
+
+partial class UfoPassPage
+{
+    /// <summary>Of the list in a window that lies, and of all there is in one that stands.</summary>
+    const float Column = 1320;
+
+    const float HeadsHeight = 200;
+
+    static readonly (string Name, Sprite Planet, Tones Tones, uint Dark)[] Journeys =
+    [
+        ("ufo_earth", UfoIcons.Earth, new(0x5AA4FF, 0x2A66D8), 0x123C8A), ("ufo_moon", UfoIcons.Moon, new(0xA58CF4, 0x7654D0), 0x3A1F8A), ("ufo_saturn", UfoIcons.Saturn, new(0xFFB23E, 0xEE7E1A), 0x8A3E04),
+    ];
+
+    GameFrame _frame;
+    Node _place, _board, _shelves, _day;
+    UfoScene? _scene;
+    Label _left, _right, _level, _next;
+    Image _goal;
+    Node _levels;
+    Bar _bar;
+    ScrollView _scroll, _tasks;
+    RecycledList<UfoShelf> _list;
+    KitButton _claim;
+    BottomTab _passTab, _questsTab;
+    RoundButton _rules;
+    Image _spine;
+    BottomBar _foot;
+    Pill _newDay;
+    (Node Pass, Node Quests) _rowsOfTabs;
+    readonly List<(Node Price, Node Bought)> _tickets = [];
+
+    protected override Node Build(Kit kit)
+    {
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        var title = Letters.Title(132, 0x1F6A3A) with { LowerColor = Color.Hex(0xC8F8A0) };
+        (_left, _right) = (kit.Text("ufo_title", title).Sized(380, 170), kit.Text("ufo_pass", title).Sized(400, 170));
+        (_passTab, _questsTab) = (kit.BottomTab(UfoIcons.Saucer, "ufo_pass"), kit.BottomTab(Icon.Quest, "backyard_quests"));
+        _claim = kit.Button(Look.Green, "claim");
+        _foot = kit.BottomBar(null, [_passTab], [_questsTab]);
+        _rowsOfTabs = (_passTab.Node.Parent!, _questsTab.Node.Parent!);
+        _board = Node.Ui("board").With(Shelves(kit), Day(kit));
+        var front = Node.Ui("front").With(_board, Levels(kit), _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _claim, _left, _right, Time = kit.Timer(size: 44),
+            _rules = kit.RoundButton(Icon.Question, 96), close);
+        return (_frame = kit.GameFrame("ufo pass", close, front, Arrange, _place = Node.Ui("place").Fill(), front)).Node;
+    }
+
+    /// <summary>Between the level that the player has and the one that comes next.</summary>
+    Node Levels(Kit kit)
+    {
+        Tones green = new(0x8CF08A, 0x2EA85A), violet = new(0x7A6CD8, 0x3E2E96);
+        return _levels = Node.Ui("levels").Sized(1100, 126).With(
+            _bar = kit.Bar(Tones.Green, width: 900, height: 72).At(Corner.Center),
+            kit.Surface(Surfaces.Disc(green, 126)).Sized(126, 126).At(Corner.Left).With(_level = kit.Value("", Letters.Outlined(62, 0x1F6A3A)).Fill(new(10))),
+            kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right).With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92)));
+    }
+
+    Node Shelves(Kit kit)
+    {
+        var content = Node.Ui("steps").Sized(Column, 0).At(Corner.Top);
+        _scroll = Make("pass", new ScrollView { Content = content.Rect });
+        _scroll.Node.Add(new Image { Color = Color.Clear });
+        _scroll.Node.Add(new Mask());
+        _list = new(() =>
+        {
+            var shelf = UfoShelf.Make(_pass.Numbers.GemsForLevel);
+            shelf.Clicked += Pick;
+            shelf.Bought += BuyLevel;
+            return shelf;
+        });
+        _scroll.Node.Add(_list);
+        var heads = Node.Ui("journeys").Fill();
+        foreach (var (row, (name, planet, tones, dark)) in Journeys.Index())
+        {
+            var head = kit.Surface(Surfaces.Block(tones, 30)).Sized(UfoShelf.CellWidth, HeadsHeight - 16).At(Corner.TopLeft, UfoShelf.CellStart + row * UfoShelf.CellStep, 0).With(
+                kit.Icon(planet, 138).At(Corner.Left, Corner.Center, 62, 4), kit.Text(name, Letters.Outlined(48, dark)).Sized(226, 62).At(Corner.TopRight, -10, -18));
+            if (row == 0)
+                head.With(kit.Text("pass_free", Letters.Outlined(42, dark)).Sized(220, 60).At(Corner.BottomRight, -10, 24));
+            else
+            {
+                var price = kit.PurchaseButton(Look.Green);
+                price.Offer(UfoTickets.DealFor(row));
+                var bought = kit.Icon(Icon.Done, 84).At(Corner.BottomRight, -74, 14);
+                _tickets.Add((price.Button.Sized(216, 94).At(Corner.BottomRight, -10, 14).Node, bought.Node));
+                head.With(price.Button, bought);
+            }
+            heads.With(head);
+        }
+        return _shelves = Node.Ui("shelves").Fill().With(_scroll.With(content), heads);
+    }
+
+    Node Day(Kit kit)
+    {
+        _tasks = kit.List();
+        return _day = Node.Ui("day").Fill().With(
+            kit.Surface(Surfaces.Card(new(0x6E5AD0, 0x4A38A4), 0x2A1C78, 40)).Fill(new(24, 0, 24, 0)), kit.Text("ufo_quests", Letters.Outlined(54, 0x2A1C78) with { Align = TextAlign.Left }).Sized(720, 80).At(Corner.TopLeft, 76, -28),
+            _newDay = kit.Timer(size: 42).At(Corner.TopRight, -66, -32), _tasks);
+    }
+
+    /// <summary>A window that lies has the visitors at the left, as high as itself, and the list beside them.</summary>
+    void Arrange(PageShape shape)
+    {
+        (_foot.Node.ActiveSelf, _spine.Node.ActiveSelf) = (!shape.Lies, shape.Lies);
+        if (shape.Lies)
+            Lie(shape);
+        else
+            Stand(shape);
+    }
+
+    void Stand(PageShape shape)
+    {
+        const float dock = 222;
+        var sky = Math.Clamp(shape.Size.Y - 1510, 520, 850);
+        _rowsOfTabs.Pass.Add(_passTab.Node);
+        _rowsOfTabs.Quests.Add(_questsTab.Node);
+        _scene?.Fit(Math.Clamp(sky / 850, .7f, 1), new(shape.Size.X / 2, sky * .51f));
+        _levels.At(Corner.Top, 0, -sky);
+        _board.Fill(new(0, sky + 146, 0, 0));
+        _scroll.Fill(new(0, HeadsHeight, 0, dock));
+        _day.Fill(new(0, 0, 0, dock - 30));
+        _tasks.Fill(new(60, 130, 60, 44));
+        _claim.Sized(400, 231).At(Corner.Bottom, 0, 48);
+        _left.At(Corner.Top, Corner.Top, -410, -146);
+        _right.At(Corner.Top, Corner.Top, 410, -146);
+        Time.At(Corner.TopLeft, 60, -44);
+        _rules.At(Corner.TopRight, -186, -30);
+    }
+
+    void Lie(PageShape shape)
+    {
+        const float thick = 235, middle = 745;
+        var sky = shape.Size.X - Column - thick;
+        var center = thick + sky / 2;
+        _spine.Rect.AnchorMin = Corner.BottomLeft;
+        _spine.Rect.AnchorMax = Corner.TopLeft;
+        _spine.Rect.Offsets = new(-60, -60, -thick, -60);
+        _spine.Node.Add(_passTab.Node, _questsTab.Node);
+        _passTab.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle + 116 + 232);
+        _questsTab.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle - 116 - 26);
+        _claim.Sized(345, 232).At(Corner.TopLeft, Corner.Left, 16, -middle);
+        _scene?.Fit(shape.Near * Math.Clamp(sky / 1080, .7f, 1.3f), new Vector2(center, shape.Size.Y * .42f) * shape.Near);
+        _levels.At(Corner.BottomLeft, Corner.Bottom, center, 60);
+        _board.Fill(new(thick + sky, 150, 0, 0));
+        _scroll.Fill(new(0, HeadsHeight, 0, 0));
+        _day.Fill(new(0, 0, 0, 30));
+        _tasks.Fill(new(60, 130, 60, 44));
+        _left.At(Corner.TopLeft, Corner.Top, center - 250, -30);
+        _right.At(Corner.TopLeft, Corner.Top, center + 200, -30);
+        Time.At(Corner.TopRight, -330, -44);
+        _rules.At(Corner.TopRight, -186, -30);
+    }
+}

@@ -1,0 +1,182 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The visitors, and below or beside them what their pass pays: levels rise towards the saucer. Behind the other tab are the quests of the day.</summary>
+public sealed partial class UfoPassPage : GamePage
+{
+    readonly List<(Quest Quest, DailyChallengeQuestView Row)> _rows = [];
+    UfoPass _pass;
+    UfoQuests _quests;
+    GuidedQuestController _guides;
+    FairClock _time;
+    ClocksService _clocks;
+    TipController _tips;
+    MUI _ui;
+    int _reached;
+
+    void Construct(UfoPass pass, UfoQuests quests, GuidedQuestController guides, FairClock time, ClocksService clocks, TipController tips, MUI ui) =>
+        (_pass, _quests, _guides, _time, _clocks, _tips, _ui) = (pass, quests, guides, time, clocks, tips, ui);
+
+    protected override SoundRecipe Song => Songs.StarCity;
+
+    /// <summary>For lessons: the first free reward that is ready, the first quest that is done, and the ways between them.</summary>
+    public Node? ReadyCell => _list.Visible.Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready).OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();
+    public Node? ReadyQuest => _rows.Find(row => row.Quest.IsReady).Row?.Button.Node;
+    public BottomTab PassTab => _passTab;
+    public BottomTab QuestsTab => _questsTab;
+    public bool ShowsQuests => _day.ActiveSelf;
+
+    /// <summary>Everything as it is now.</summary>
+    internal void Lay()
+    {
+        _place.DestroyChildren();
+        _place.Holding(_scene = Make("scene", new UfoScene()).Fill());
+        _frame.Arrange();
+        _scene.Arrive();
+        _reached = _pass.Track.Reached;
+        _list.Fill(_pass.Track.Steps.Select(_ => UfoShelf.Height));
+        ShowQuests();
+        Open(_passTab);
+        WhileOpen(_pass.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
+        WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
+        {
+            _newDay.Text = _time.UntilMidnight.FormatTimeEV4Max2();
+            ShowWay();
+        }));
+    }
+
+    protected override void OnAwakeInner()
+    {
+        _levels.Add(new BalanceTarget(RewardId.CurrencySpaceInvadersToken, _level.Node.Parent!.Rect));
+        _list.Shown += (shelf, row) => shelf.Show(LevelOf(row), _pass.Track);
+        _claim.Clicked += ClaimAll;
+        _passTab.Clicked += () => Open(_passTab);
+        _questsTab.Clicked += () => Open(_questsTab);
+        _rules.Clicked += () => _ui.ShowWindowByFade<UfoRules>(WindowOpenSource.Manual);
+    }
+
+    protected override void OnClosed()
+    {
+        _place.DestroyChildren();
+        _scene = null;
+        ClearQuests();
+    }
+
+    /// <summary>The last level is the uppermost.</summary>
+    int LevelOf(int row) => _pass.Track.Steps.Count - 1 - row;
+
+    void Open(BottomTab tab)
+    {
+        _foot.Open = tab;
+        (_shelves.ActiveSelf, _day.ActiveSelf) = (tab == _passTab, tab == _questsTab);
+        if (tab == _passTab)
+            ShowCurrent().Detach();
+    }
+
+    /// <summary>What the player can take first is in sight, as soon as the list has its place.</summary>
+    async Task ShowCurrent()
+    {
+        await Wait.NextFrame(OpenToken);
+        _list.Center(LevelOf(_pass.Track.Ready.Select(place => place.Step).DefaultIfEmpty(_pass.Track.Reached - 1).First()));
+    }
+
+    void Refresh()
+    {
+        var track = _pass.Track;
+        if (track.Reached > _reached)
+            _scene?.Cheer();
+        _reached = track.Reached;
+        _scene?.Show((float)track.Reached / track.Steps.Count);
+        _list.Refresh();
+        var ready = track.Ready.Count() + (_pass.CanTakeSouvenir ? 1 : 0);
+        (_claim.Interactable, _passTab.Badge.Count, _questsTab.Badge.Count) = (ready > 0, ready, _quests.Today.Count(quest => quest.IsReady));
+        foreach (var (row, (price, bought)) in _tickets.Index())
+            (price.ActiveSelf, bought.ActiveSelf) = (!track.Has(row + 1), track.Has(row + 1));
+        ShowWay();
+        // A new day has other quests.
+        if (!_rows.Select(row => row.Quest).SequenceEqual(_quests.Today))
+            ShowQuests();
+    }
+
+    /// <summary>To the next level, or beyond the last one to the next souvenir.</summary>
+    void ShowWay()
+    {
+        var (track, price) = (_pass.Track, _pass.Numbers.LevelPrice);
+        (_level.Text, _next.Text, _goal.Node.ActiveSelf) = ($"{track.Reached}", _pass.IsComplete ? "" : $"{track.Reached + 1}", _pass.IsComplete);
+        if (!_pass.IsComplete)
+            _bar.Set(track.Score - track.Steps[track.Reached - 1].From, price);
+        else if (_pass.SouvenirsRest > TimeSpan.Zero)
+            (_bar.Value, _bar.Text) = (0, "ufo_souvenirs_rest".Localized(_pass.SouvenirsRest.FormatTimeEV4Max2()));
+        else
+            _bar.Set(_pass.SparePhotos, price);
+    }
+
+    void ClaimAll()
+    {
+        if (_pass.Track.Ready.Any())
+            _pass.Claim(_pass.Track.Ready, CellOf).Detach();
+        else
+            _pass.TakeSouvenir(_goal.Node).Detach();
+    }
+
+    void Pick(TrackPlace place)
+    {
+        if (_pass.Track[place] == TrackPlaceState.Ready)
+            _pass.Claim([place], CellOf).Detach();
+        else if (!_pass.Track.Has(place.Row))
+            _ui.GetWindow(place.Row == 1 ? typeof(MoonTicketPopup) : typeof(SaturnTicketPopup)).OpenByFade();
+        else
+            _tips.ShowTip(RewardLooks.Of(_pass.Track.GetReward(place)).Name, CellOf(place)!.Rect);
+    }
+
+    void BuyLevel(KitButton button)
+    {
+        if (!_pass.BuyLevel())
+            _tips.ShowMissingGems(button.Rect);
+    }
+
+    Node? CellOf(TrackPlace place) => _list.Visible.Where(shown => shown.Row.Level == place.Step).Select(shown => shown.Row.CellOf(place.Row)).FirstOrDefault();
+
+    void ShowQuests()
+    {
+        ClearQuests();
+        foreach (var quest in _quests.Today)
+        {
+            var row = DailyChallengeQuestView.Create(new(), quest.Icon, quest.Tones, quest.Description, quest.Reward);
+            row.Button.Clicked += () => Follow(quest, row);
+            row.Follow(quest, onStateChanged: SortQuests);
+            _tasks.Content.Node.Add(row);
+            _rows.Add((quest, row));
+        }
+        SortQuests();
+    }
+
+    void ClearQuests()
+    {
+        foreach (var (_, row) in _rows)
+            row.Node.Destroy();
+        _rows.Clear();
+    }
+
+    /// <summary>What can be claimed, then what is nearly done.</summary>
+    void SortQuests()
+    {
+        foreach (var (_, row) in _rows.OrderBy(entry => entry.Quest.WasRewardGot).ThenByDescending(entry => entry.Quest.Fraction))
+            row.Node.MoveToFront();
+    }
+
+    /// <summary>A quest without a place of its own tells how it is done.</summary>
+    void Follow(Quest quest, DailyChallengeQuestView row)
+    {
+        if (quest.IsReady)
+            _quests.Claim(quest, row.TokenIcon);
+        else if (!_guides.IsGuided(quest) && quest.Hint.Length > 0)
+            _tips.ShowTip(quest.Hint, row.Button.Rect);
+        else
+        {
+            CloseByFade();
+            _guides.TryProcess(quest);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Events;
+
+/// <summary>All that lies on one of the dearer journeys, and the ticket.</summary>
+/// <param name="row">Of the pass, from 1 on.</param>
+public abstract class UfoTicketPopup(int row, string name, HeaderLook look) : Window, IPartOf<UfoPassPage>
+{
+    const int Side = 4;
+
+    UfoPass _pass;
+
+    public override bool Temporary => true;
+
+    void Construct(UfoPass pass) => _pass = pass;
+
+    protected override Node Build(Kit kit)
+    {
+        var things = new List<Reward>();
+        foreach (var reward in _pass.Numbers.Rewards[row])
+            if (things.FindIndex(reward.CanMerge) is var same and >= 0)
+                things[same] = things[same].MergedWith(reward);
+            else
+                things.Add(reward);
+        Node[] cards = [.. things.Select(reward => (Reward: reward, Look: RewardLooks.Of(reward)))
+            .Select(thing => kit.RewardCard(thing.Look.Icon, thing.Look.GetAmountText(thing.Reward), thing.Look.Rarity, 228).Node)];
+        var price = kit.PurchaseButton(Look.Green);
+        price.Offer(UfoTickets.DealFor(row), cards);
+        price.Purchased += _ => CloseByFade();
+        return kit.PicturePopup($"{name}_ticket", look, kit.Icon(row == 1 ? UfoIcons.Moon : UfoIcons.Saturn, 460), 
+            kit.Text($"{name}_line", Letters.Outlined(40, look.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(480, 110),
+            [.. cards.Chunk(Side).Select(side => kit.Row([.. side]).Node), price.Button.Large().Node]).ClosedByBackdrop();
+    }
+}
+
+public sealed class MoonTicketPopup() : UfoTicketPopup(1, "ufo_moon", HeaderLook.Purple);
+
+public sealed class SaturnTicketPopup() : UfoTicketPopup(2, "ufo_saturn", HeaderLook.Gold);

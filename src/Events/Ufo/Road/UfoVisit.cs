@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>
+/// The visitors over the campaign's road. They take cars for a moment, those that have just been served and those that only drive by, and each
+/// pays once more. Nobody is hurt, and somebody is always back already.
+/// </summary>
+sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, desk)
+{
+    /// <summary>Metres around a place where cars are taken.</summary>
+    const float Reach = 2.5f;
+
+    static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015);
+
+    RoadSaucer _saucer;
+
+    protected override Vector3 Place => Level.Map.Anchors.UfoZoomPoint;
+
+    public override void OnAwake()
+    {
+        _saucer = RoadSaucer.Create(Level);
+        base.OnAwake();
+    }
+
+    protected override void Show(bool isAtWork) => _saucer.Show(isAtWork);
+
+    protected override void Watch()
+    {
+        if (!_saucer.IsThere)
+            return;
+        var anchors = Level.Map.Anchors;
+        foreach (var business in infos.All<WaystallBuilding>())
+            Take(business.CarsMovingOut, anchors.UfoStealPoint(business.Site));
+        foreach (var passing in Level.Node.All<SideLaneTraffic>())
+            foreach (var lane in Enum.GetValues<RoadSide>())
+                Take(passing.Cars, anchors.UfoStealPoint(lane));
+    }
+
+    /// <summary>The car itself drives on unseen, so that the traffic misses nobody. It is seen again when the next customer comes in it.</summary>
+    void Take(IEnumerable<TrafficCar> cars, Vector3 from)
+    {
+        foreach (var car in cars)
+        {
+            var (place, body) = (car.MovableTransform.Position, car.MovableTransform.Node);
+            if (!body.ActiveSelf || Vector3.DistanceSquared(place, from) > Reach * Reach)
+                continue;
+            _saucer.Lift(car);
+            body.ActiveSelf = false;
+            Pay(place, place);
+        }
+    }
+}

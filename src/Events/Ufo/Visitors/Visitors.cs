@@ -1,0 +1,34 @@
+namespace Events;
+
+/// <summary>Two tourists in their saucer: he greets everybody, and she takes the pictures.</summary>
+sealed class Visitors
+{
+    static readonly PersonLook He = new("visitor")
+    {
+        Skin = 0x6CD83A, Head = new(1.14f, .18f), Eyes = Color.Hex(0x3A7A2A), Mood = Mood.Grin, Extras = [Extra.Antennae], Outfit = Outfit.Overalls, Top = 0xFF9A2E, Accent = 0xFF7A1E, Pants = 0xFF7A1E,
+    };
+
+    static readonly PersonLook She = new("companion")
+    {
+        Skin = 0x3AD0BC, Head = new(1.1f, .18f), Feminine = true, Eyes = Color.Hex(0x7A3AC8), Mood = Mood.Starry, Extras = [Extra.Antennae, Extra.RoundGlasses], Outfit = Outfit.Tee, Top = 0xF0409A, Accent = 0xFFE24A,
+        Pants = 0x6A3AC8,
+    };
+
+    readonly Guest _he = new(He, Mood.Grin, "Waving"), _she = new(She, Mood.Happy, "TakePhoto");
+
+    public Visitors()
+    {
+        var hull = Stages.Model("tour bus", TourBus.Build).Placed();
+        Ship = new("saucer") { hull, _he.Person.At(-.52f, TourBus.Floor, -.1f).Turned(172).Scaled(1.7f), _she.Person.At(.56f, TourBus.Floor, .06f).Turned(190).Scaled(1.5f) };
+    }
+
+    /// <summary>Looks south. Its middle is that of the rim.</summary>
+    public Node Ship { get; }
+
+    /// <summary>Something went well.</summary>
+    public void Cheer()
+    {
+        _he.Hop();
+        _she.Hop();
+    }
+}

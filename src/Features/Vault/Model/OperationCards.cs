@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Features;
+
+/// <summary>Cards that let something happen by the road are kept in the vault, too.</summary>
+sealed class OperationCards(VaultBuffsService vault, VaultDice dice, Portraits pictures) : IOperationCards
+{
+    static readonly Dictionary<string, VaultStat> Incomes = new()
+    {
+        [PrefKeys.FlashTrapVaultCard] = VaultStats.FlashTrapIncome, [PrefKeys.SpaceInvadersVaultCard] = VaultStats.UfoIncome,
+    };
+
+    public OperationCard? Find(string key) => vault[key] is { IsOwned: true } card ? new(card.Level + 1, vault.Stats[Incomes[key]], pictures.Of(card)) : null;
+
+    public bool Doubles(Vector3 car) => dice.Strikes(VaultStats.DoubleIncome, car);
+}

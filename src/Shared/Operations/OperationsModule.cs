@@ -1,0 +1,12 @@
+namespace Shared;
+
+sealed class OperationsModule : IGameModule
+{
+    public void Core(ScopeBuilder services) => services
+        .Single<OperationDesk>()
+        .Wake(GameplayStep.LevelIsThere, (Scope level) =>
+        {
+            foreach (var operation in level.All<TimedOperation>())
+                operation.OnAwake();
+        });
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using R3;
+
+namespace Shared;
+
+/// <summary>
+/// Something that the player lets happen by the campaign's road for some minutes: each car that gets into it pays once more. Then it rests. It
+/// goes on after a restart, and holds still while a scene is told. One runs at a time.
+/// </summary>
+public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
+{
+    static readonly TimeSpan Length = TimeSpan.FromSeconds(272.72726), Rest = TimeSpan.FromSeconds(600);
+
+    readonly ReactiveProperty<OperationState> _state = new();
+
+    public OperationPlan Plan => plan;
+
+    /// <summary>None while the player doesn't have it.</summary>
+    public OperationCard? Card => desk.Cards.Only()?.Find(plan.Card);
+
+    /// <summary>The first level has enough to tell without it.</summary>
+    public bool IsThere => Card is not null && desk.Stats.LevelNumber > 0;
+
+    public ReadOnlyReactiveProperty<OperationState> State => _state;
+
+    /// <summary>Until the run or the rest is over.</summary>
+    public TimeSpan Left => desk.Time.GetLeft(plan.Timer, _state.Value == OperationState.Running ? Length : Length + Rest);
+
+    public SafeDouble MoneyACar => desk.Investor.RewardClamped * (plan.InvestorsACar * (Card?.Income ?? 0)).AsSafeDouble();
+
+    protected Level Level => desk.Current.Level;
+
+    /// <summary>What the player is shown when he lets it happen for the first time on a level.</summary>
+    protected abstract Vector3 Place { get; }
+
+    public virtual void OnAwake()
+    {
+        desk.Lifetime.Own(desk.Clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => Refresh()));
+        desk.Lifetime.Own(_state.CombineLatest(desk.Boosters.TimersPaused, (state, isPaused) => state == OperationState.Running && !isPaused && IsThere)
+            .DistinctUntilChanged().Subscribe(Show));
+        desk.Lifetime.Own(Runtime.Current.Loop.On(Phase.Update, () =>
+        {
+            if (_state.Value == OperationState.Running && !desk.Boosters.TimersPaused.CurrentValue && IsThere)
+                Watch();
+        }, plan.Name));
+    }
+
+    /// <returns>False while it or another one runs, while it rests, and where there is none.</returns>
+    public bool Start()
+    {
+        if (!IsThere || _state.Value != OperationState.Ready || desk.All.Value.Any(other => other.State.CurrentValue == OperationState.Running))
+            return false;
+        desk.Time.Begin(plan.Timer);
+        desk.Analytics.Send($"{plan.Name}_card_activation", ("level", Card!.Level), ("duration", Math.Round(Length.TotalSeconds)), ("income", MoneyACar.GetValue()));
+        Refresh();
+        if (!PrefsManager.HasKey(plan.Seen))
+        {
+            PrefsManager.SetInt(plan.Seen, 1);
+            desk.Camera.CameraMover.AnimateToT(Place, .3f).Detach();
+        }
+        return true;
+    }
+
+    /// <summary>It needs no more rest.</summary>
+    public void Wake()
+    {
+        if (_state.Value != OperationState.Resting)
+            return;
+        PrefsManager.DeleteKey(plan.Timer);
+        Refresh();
+    }
+
+    /// <summary>It begins or ends, or a scene does.</summary>
+    protected abstract void Show(bool isAtWork);
+
+    /// <summary>In each frame while it is at work.</summary>
+    protected abstract void Watch();
+
+    /// <summary>A car has got into it. Luck doubles what it pays, now and then.</summary>
+    protected void Pay(Vector3 car, Vector3 over)
+    {
+        var money = MoneyACar * (desk.Cards.Only()?.Doubles(car) == true ? 2 : 1).AsSafeDouble();
+        desk.LevelStats.Stats.AddMoney(money);
+        desk.Incomes.SpawnEffect(money, over);
+    }
+
+    void Refresh() => _state.Value =
+        desk.Time.GetLeft(plan.Timer, Length) > TimeSpan.Zero ? OperationState.Running
+        : desk.Time.GetLeft(plan.Timer, Length + Rest) > TimeSpan.Zero ? OperationState.Resting
+        : OperationState.Ready;
+}
+
+public enum OperationState { Ready, Running, Resting }

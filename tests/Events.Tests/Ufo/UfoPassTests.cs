@@ -1,0 +1,134 @@
+using Robot;
+using static Game.CalendarEventState;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+public sealed class UfoPassTests
+{
+    /// <summary>With his finger, where the arrow points, and then with gems.</summary>
+    [Fact]
+    public void The_first_time_he_is_led_to_the_second_level_and_buys_the_third()
+    {
+        using var chronicle = new Chronicle();
+        using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
+            modules: [.. GameModules.In().Where(module => module is not ITutorialModule or UfoLessonModule), .. chronicle.Modules], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        WaitForClient(game).Event.BeginAsync(UfoPass.Definition.ExternalId).Detach();
+        var pass = game.Level!.Get<UfoPass>();
+        PlayUntil(game, () => pass.Event.State.CurrentValue == Active);
+        var pupil = new Pupil(game);
+        Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && pass.Track[new(1, 0)] == TrackPlaceState.Taken, pupil.Step, 900);
+
+        Assert.Equal((2, 100d), (pass.Track.Reached, pass.Track.Score));
+        Assert.False(pass.BuyLevel());
+        game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(100);
+        Assert.True(pass.BuyLevel());
+        Assert.Equal(3, pass.Track.Reached);
+    }
+
+    /// <summary>He loses the game after each step. The tickets open what he has passed, and whatever he takes is his once.</summary>
+    [Fact]
+    public void Killed_at_every_claim_each_reward_comes_once_and_souvenirs_follow_the_last_level()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        var player = Enter(backend, save);
+        player.Get<UfoPass>().Add(2900 + 1150);
+        var (steps, taken) = (0, 0);
+        foreach (var ticket in new[] { RewardId.None, RewardId.ProgressBattlePassTier2 })
+        {
+            if (ticket != RewardId.None)
+                player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(ticket));
+            while (true)
+            {
+                var before = Taken(player);
+                var step = player.Get<UfoPass>().StepAsync(default);
+                if (step is { IsCompletedSuccessfully: true, Result: false })
+                    break;
+                Assert.True(++steps < 150, "It never ends.");
+                taken += Taken(player) - before;
+                player.Dispose();
+                player = Enter(backend, save);
+            }
+        }
+        var pass = player.Get<UfoPass>();
+        Assert.Equal((90 + UfoPass.SouvenirsInStock, UfoPass.SouvenirsInStock), (taken, pass.Souvenirs));
+        // There is one photo too many, but no souvenir before tomorrow.
+        Assert.InRange(pass.SparePhotos, 100, 300);
+        Assert.False(pass.CanTakeSouvenir);
+        player.Pass(TimeSpan.FromHours(25));
+        Assert.True(pass.CanTakeSouvenir);
+        player.Dispose();
+
+        static int Taken(Newcomer player) => player.Get<UfoPass>() is var pass ? pass.Track.Places.Count(place => pass.Track[place] == TrackPlaceState.Taken) + pass.Souvenirs : 0;
+    }
+
+    [Fact]
+    public void Each_midnight_brings_new_quests_and_what_was_done_before_counts()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (pass, quests) = (player.Get<UfoPass>(), player.Get<UfoQuests>());
+        var login = quests.Today.Single(quest => quest.IsReady);
+        quests.Claim(login, null);
+        player.Game.Play(2);
+        Assert.Equal((50, false), (pass.Track.Score, quests.Today.Any(quest => quest.IsReady)));
+        var other = quests.Today.First(quest => !quest.IsCompleted);
+        other.ForceComplete();
+        player.Pass(player.Get<FairClock>().UntilMidnight + TimeSpan.FromSeconds(5));
+        player.Game.Play(2);
+        Assert.Equal(50 + other.Reward.GetIntAmount(), pass.Track.Score);
+        Assert.Equal([login.PrefsKey], quests.Today.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
+    }
+
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData(typeof(MoonTicketPopup), false)]
+    [InlineData(typeof(UfoRules), false)]
+    [InlineData(null, true)]
+    public void The_event_ends_under_each_of_its_windows_and_what_was_reached_comes_by_letter(Type? above, bool isAway)
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        var player = Enter(backend, save);
+        var pass = player.Get<UfoPass>();
+        pass.Add(250);
+        pass.EnterAsync().Detach();
+        player.WaitFor<UfoPassPage>();
+        if (above is not null)
+            player.Ui.GetWindow(above).OpenByFade();
+        player.Game.Play(2);
+        if (isAway)
+        {
+            player.Dispose();
+            backend.Ahead += TimeSpan.FromDays(7);
+            player = backend.Open(save);
+            WaitForClient(player.Game);
+            player.Game.Play(3);
+            pass = player.Get<UfoPass>();
+        }
+        else
+        {
+            player.Pass(TimeSpan.FromSeconds(pass.Event.SecondsLeft.CurrentValue));
+            Play(player.Game, 5);
+            Assert.NotNull(player.Open<GameOverPopup>());
+        }
+        Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is UfoPassPage or IPartOf<UfoPassPage>);
+        Assert.False(player.Get<ILocalLetters>().TryAdd(new($"ufo-pass_{pass.Event.LastRun}", "", "", [])));
+        Assert.Empty(pass.Track.Ready);
+        player.Dispose();
+    }
+
+    static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save)
+    {
+        var player = backend.Open(save);
+        PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
+        var client = WaitForClient(player.Game);
+        var pass = player.Get<UfoPass>();
+        if (pass.Event.LastRun == 0)
+            client.Event.BeginAsync(UfoPass.Definition.ExternalId).Detach();
+        PlayUntil(player.Game, () => pass.Event.State.CurrentValue == Active);
+        return player;
+    }
+}

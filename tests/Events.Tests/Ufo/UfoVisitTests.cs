@@ -1,0 +1,70 @@
+using R3;
+
+namespace Events.Tests;
+
+public sealed class UfoVisitTests
+{
+    /// <summary>The first level has none before the second journey.</summary>
+    public static IEnumerable<TheoryDataRow<int>> Levels => Enumerable.Range(1, Campaign.Levels.Count).Select(level => new TheoryDataRow<int>(level));
+
+    [Theory]
+    [MemberData(nameof(Levels))]
+    public void On_each_level_the_visitors_take_served_cars_and_each_pays_once(int level)
+    {
+        using var player = Invite(level, out var visit);
+        var (before, earned, gone, served, passing) = (player.Level.CurrentAmount, 0d, new HashSet<TrafficCar>(), 0, 0);
+        var (incomes, lanes) = (player.Get<SStationIncome>(), player.Get<ICurrentLevel>().Level.Node.All<SideLaneTraffic>().ToArray());
+        using var watching = incomes.Collected.Subscribe(pin => earned += pin.Amount.GetValue());
+        Assert.True(visit.Start());
+        for (var second = 0f; second < 120; second += .2f)
+        {
+            player.Game.Play(.2);
+            incomes.ForceHandCollect(player.Business(0).Business);
+            served += Count(player.Get<Infos>().All<TrafficCar>().Where(car => car.HasServed));
+            passing += Count(lanes.SelectMany(lane => lane.Cars));
+        }
+        Assert.InRange(served, 1, 60);
+        Assert.Equal(lanes.Length > 0, passing > 0);
+        Assert.Equal(served + passing, (player.Level.CurrentAmount - before - earned) / visit.MoneyACar.GetValue(), .01);
+
+        int Count(IEnumerable<TrafficCar> cars)
+        {
+            gone.RemoveWhere(car => car.MovableTransform.Node.ActiveSelf);
+            return cars.Count(car => !car.MovableTransform.Node.ActiveSelf && gone.Add(car));
+        }
+    }
+
+    [Fact]
+    public void A_scene_holds_them_up_and_a_restart_doesnt()
+    {
+        using var player = Invite(2, out var visit);
+        Assert.True(visit.Start());
+        player.Game.Play(5);
+        using (player.Get<IncomeBoostersPauseService>().Pause())
+        {
+            var before = player.Level.CurrentAmount;
+            player.Game.Play(60);
+            Assert.Equal(before, player.Level.CurrentAmount);
+        }
+        player.Game.Play(60);
+        Assert.Equal(OperationState.Running, visit.State.CurrentValue);
+        Assert.False(visit.Start());
+        player.Pass(TimeSpan.FromSeconds(160));
+        player.Game.Play(2);
+        Assert.Equal(OperationState.Resting, visit.State.CurrentValue);
+        visit.Wake();
+        Assert.True(visit.Start());
+    }
+
+    static Newcomer Invite(int level, out UfoVisit visit)
+    {
+        var player = new Newcomer(Newcomer.SaveOn(level));
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
+        player.Business(0).Unlock();
+        player.Level.AddEmployee(player.Business(0).Business.Station, 0);
+        player.Get<SUnpackingV1>().GetBoxUI(player.Business(0).Business.Station.Type)!.ForceClick();
+        player.Level.AddVisitors(5);
+        visit = player.Get<UfoVisit>();
+        return player;
+    }
+}
