@@ -52,7 +52,7 @@ public sealed class LevelEventBalanceTests : IDisposable
         var balance = LevelEventBalanceConfig.Read(Document, Stations);
         var chapter = balance.LevelQuestConfig.Chapters.Single();
 
-        Assert.Equal(("tanks_1", RewardType.Chest), (chapter.Quests.Single().PrefsKey, chapter.Rewards.Single().Type));
+        Assert.Equal(("tanks_1", RewardType.Chest), (chapter.Quests.Single().PrefsKey, chapter.Quests.Single().Chest!.Type));
         Assert.Equal(3, new LevelEventLevelBalanceService(new(balance)).ManagerBalance.GetCurrentAutomatisationParameters(StationType.TankBridge, false).Level);
         Assert.Equal(900, balance.BattlePassTierConfigs.Single().SoftRequired);
         Assert.Equal((9, 25), (balance.FindManagerProfits(ManagersConfig.GetCardConfig("m_tanks_2")!)![1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));

@@ -51,6 +51,10 @@ public class AchievementTests
             PrefsManager.SetInt(evidence.Case.Clues[0].Scene, 1);
             evidence.Claim(evidence.Ready, _ => null).Detach();
         }),
+        // Races, detours and festivals are played elsewhere.
+        ("race_podium", 1, player => Array.ForEach([4, 3], place => player.Get<QuestEvents>().OnLeaderboardPlaceAchieved("StarCity", place))),
+        ("event_pass", 1, player => player.Get<QuestEvents>().OnLevelEventBattlePassCompleted(LevelEventType.StarCity)),
+        ("festival_step", 1, player => player.Get<QuestEvents>().OnHybridEventRewardClaimed(ConcreteCalendarEventType.BurningFest)),
         ("find_v_ch", 1, player => player.Get<QuestEvents>().OnVictorChestFound()),
         ("login_daily", 1, player => player.GoAway(24)),
         ("complete_level", 1, LevelUp),

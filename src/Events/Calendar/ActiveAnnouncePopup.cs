@@ -37,7 +37,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
                 kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262));
         var whole = Node.Ui("poster").Fill().With(
             kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),
-            Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).With(Kit.Make("view", new EventWorld(poster.World())).Fill()),
+            Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).With(poster.View(kit)).With([.. poster.People]),
             kit.Tag("announce_new".Localized(), Fresh, 48, 84).At(Corner.Top, 0, -42),
             title,
             kit.Text(poster.Line, Letters.Outlined(62, poster.Dark)).Sized(1200, 84).At(Corner.Top, 0, -335),

@@ -3,15 +3,27 @@ using System.Numerics;
 namespace Events;
 
 /// <summary>What an event says hello with, in its own colours.</summary>
-/// <param name="World">Its landmark from close by, above the sheet. Its width is that in a window as narrow as a phone; a wider one sees more.</param>
+/// <param name="World">Its landmark from close by, above the sheet. Its width is that in a window as narrow as a phone; a wider one sees more. None: there is a photograph.</param>
 /// <param name="Sky">Behind the world.</param>
 /// <param name="Sheet">That the prizes lie on.</param>
 /// <param name="Dark">Around the title.</param>
 /// <param name="Line">Somebody explains it all in one.</param>
-public sealed record EventPoster(Func<ModelView> World, Tones Sky, Tones Sheet, uint Dark, string Title, string Line, string Enter)
+public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet, uint Dark, string Title, string Line, string Enter)
 {
+    readonly string _photo = "";
+
+    /// <param name="photo">Of a whole world, which takes long to build. Below assets/pictures.</param>
+    public EventPoster(string photo, Tones sky, Tones sheet, uint dark, string title, string line, string enter) : this((Func<ModelView>?)null, sky, sheet, dark, title, line, enter) =>
+        _photo = photo;
+
+    /// <summary>In front of the world: who comes out of it, and who explains it.</summary>
+    public IReadOnlyList<Node> People { get; init; } = [];
+
     public string PrizesTitle { get; init; } = "announce_prizes";
     public IReadOnlyList<Node> Prizes { get; init; } = [];
+
+    /// <summary>The world, as much of it as fits.</summary>
+    public Node View(Kit kit) => World is null ? kit.CoverPicture(_photo) : kit.Surface(Surfaces.Plate(Sky, 1)).Fill().With(Kit.Make("view", new EventWorld(World())).Fill());
 }
 
 /// <summary>Shows the same height of a world in every window.</summary>

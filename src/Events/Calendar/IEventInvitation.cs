@@ -16,12 +16,14 @@ public interface IEventInvitation
 }
 
 /// <summary>Of all the events that have begun, a visit has room for one. The others ask again in the next; their buttons are there meanwhile.</summary>
-sealed class EventInvitations(EventCalendar calendar, IEnumerable<IEventInvitation> invitations) : IGameStartEvent
+sealed class EventInvitations(EventCalendar calendar, IEnumerable<IEventInvitation> invitations, MUI ui) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.GameEventsStartAnnounce;
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
+        // The chest of the last race may still be open.
+        await Wait.Until(() => ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow), token);
         calendar.Refresh();
         var next = invitations
             .Where(invitation => invitation is { Event: { State.CurrentValue: CalendarEventState.Active, IsJoined.CurrentValue: false, IsAnnounced: false }, IsReady: true })

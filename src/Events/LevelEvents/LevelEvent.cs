@@ -13,7 +13,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>How it invites the player.</summary>
     public required EventPoster Poster { get; init; }
 
-    public required LevelEventLoadingFaderConfig Look { get; init; }
+    public required EventLevelLook Look { get; init; }
 
     public required PassLook Pass { get; init; }
 
@@ -42,6 +42,8 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     public int Documents { get; init; } = 2;
 
     public string Id => Plan.Id;
+    PersonLook IEventLevel.Host => Hosts[0];
+    Node IEventLevel.View(Kit kit) => Poster.View(kit);
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
 

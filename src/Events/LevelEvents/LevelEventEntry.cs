@@ -9,15 +9,6 @@ public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, Leve
     /// <summary>Whose poster is put up next.</summary>
     internal LevelEvent? Invited { get; private set; }
 
-    /// <summary>The player wants to go there. Whoever doesn't know the event yet first sees what it is.</summary>
-    public void Show(LevelEvent wanted)
-    {
-        if (events.Of(wanted).IsJoined.CurrentValue)
-            Enter(wanted).Detach();
-        else
-            Invite(wanted);
-    }
-
     public ActiveAnnouncePopup Invite(LevelEvent wanted)
     {
         Invited = wanted;

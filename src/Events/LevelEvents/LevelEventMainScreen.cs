@@ -4,10 +4,19 @@ namespace Events;
 public sealed class LevelEventMainScreen : ActiveAnnouncePopup
 {
     LevelEventEntry _entry;
+    LevelEventRaces _races;
 
-    void Construct(LevelEventEntry entry) => _entry = entry;
+    void Construct(LevelEventEntry entry, LevelEventRaces races) => (_entry, _races) = (entry, races);
 
-    protected override Node Build(Kit kit) => Poster(kit, _entry.Invited!.Poster);
+    protected override Node Build(Kit kit)
+    {
+        var one = _entry.Invited!;
+        return Poster(kit, one.Poster with
+        {
+            People = [kit.Person(Cast.June, "Surprising1").At(Corner.Bottom, -330, -44), kit.Person(one.Hosts[0], "Explain").At(Corner.Bottom, 350, -44)],
+            Prizes = [.. (_races[one].Prizes.Of(1)?.Rewards ?? []).Take(4).Select(prize => kit.RewardPreview(prize, 210).Node)],
+        });
+    }
 }
 
 sealed class LevelEventInvitation(LevelEvents events, LevelEventEntry entry, LevelEventEnding ending) : IEventInvitation

@@ -2,8 +2,8 @@ using R3;
 
 namespace Events;
 
-/// <summary>One button for all events with a level of their own. It stands for the one that is on, or comes next.</summary>
-sealed class LevelEventsButton(LevelEvents events, LevelEventEntry entry, LevelEventEnding ending, TipController tips) : ISideButton
+/// <summary>The way to all events with a level of their own. It stands for the one that is on, or comes next.</summary>
+sealed class LevelEventsButton(LevelEvents events, LevelEventEnding ending, Detours detours, MUI ui, TipController tips) : ISideButton
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), one.Icon))]);
 
@@ -14,12 +14,8 @@ sealed class LevelEventsButton(LevelEvents events, LevelEventEntry entry, LevelE
     {
         _button.Clicked += () =>
         {
-            if (ending.Next is { } over)
-                ending.Show(over).Detach();
-            else if (events.Open is { } open)
-                entry.Show(open);
-            else if (ending.Counted is { } counted)
-                ending.Show(counted).Detach();
+            if (detours.List().Count > 0)
+                ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
             else
                 tips.ShowTip("event_soon", _button.Button.Rect);
         };

@@ -16,6 +16,7 @@ sealed class LevelEventsModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<LevelEventEntry>()
         .Single<LevelEventEnding>(typeof(IGameStartEvent))
+        .Single<Detours>()
         .Single<LevelEventsButton>(typeof(ISideButton))
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 
@@ -23,10 +24,12 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventEndChecker>()
         .Single<LevelEventConnection>()
         .Single<EventEarnings>()
+        .Single<EventBusinesses>()
         .Single<EventGifts>()
         .Single<EventShopButton>(typeof(ISideButton))
         .Single<LevelEventRaceButton>(typeof(ISideButton))
         .Wake(GameplayStep.LevelIsThere, (EventEarnings earnings) => earnings.OnAwake())
+        .Wake(GameplayStep.LevelIsThere, (EventBusinesses businesses) => businesses.OnAwake())
         .Wake(GameplayStep.BeforeCalendar, (LevelEventEndChecker end) => end.OnAwake())
         .Wake(SessionStep.UnlockClicks, (LevelEventConnection connection) => connection.OnStart());
 }

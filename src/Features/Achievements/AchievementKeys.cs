@@ -10,6 +10,9 @@ static class AchievementKeys
     [IntPrefKey("ErndStrAm")] public const string EarnedStarAmount = "EarnedStarAmount";
     [IntPrefKey("BrPggAm")] public const string BrokenPiggyAmount = "BrokenPiggyAmount";
     [IntPrefKey("UpddVltCrdAm")] public const string UpgradedVaultCardAmount = "UpgradedVaultCardAmount";
+    [IntPrefKey("PdmAm")] public const string PodiumAmount = "PodiumAmount";
+    [IntPrefKey("CmplPssAm")] public const string CompletedPassAmount = "CompletedEventPassAmount";
+    [IntPrefKey("FstStpAm")] public const string FestivalStepAmount = "FestivalStepAmount";
     [IntPrefKey("FndVicChAm")] public const string FoundVictorChestAmount = "FoundVictorChestAmount";
     [IntPrefKey("WtchdScnAm")] public const string WatchedSceneAmount = "WatchedSceneAmount";
 }

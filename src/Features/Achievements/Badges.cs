@@ -13,6 +13,9 @@ public static class Badges
         Ruby = new(0xFF7A6A, 0xD0283A), Sapphire = new(0x6FC0FF, 0x2468D8), Emerald = new(0x7CE08A, 0x1F9A56), Amethyst = new(0xC89AFF, 0x7438D0),
         Onyx = new(0x6A7AA8, 0x2E3A66), Coral = new(0xFFB070, 0xE8641E), Turquoise = new(0x7FF0E0, 0x1E9C94), Topaz = new(0xFFE27A, 0xE09A1C);
 
+    /// <summary>The last place on it.</summary>
+    const int Podium = 3;
+
     public static IReadOnlyList<Badge> All { get; } =
     [
         new(1, "build_station", Icon.Pump, Coral, 3, 7, 12, 20, 30, 45, 60, 75, 90, 108)
@@ -47,6 +50,12 @@ public static class Badges
             { Count = by => new(() => by.HasAllCards ? 1 : 0, next => by.Events.VaultCardAmountIncreased += next), NeedsVault = true },
         new(16, "build_f_station", Icon.Key, Emerald, 1)
             { Count = by => new(() => Math.Min(1, PrefsManager.GetInt(BuildStationAmount)), next => by.Events.BuildingUnlocking += _ => next()) },
+        new(17, "race_podium", Icon.Trophy, Sapphire, 1, 3, 5, 10, 20, 35, 50)
+            { Count = by => by.Each(PodiumAmount, next => by.Events.LeaderboardPlaceAchieved += (_, place) => { if (place <= Podium) next(); }) },
+        new(18, "event_pass", Icon.Map, Amethyst, 1, 2, 4, 7, 10)
+            { Count = by => by.Each(CompletedPassAmount, next => by.Events.LevelEventBattlePassCompleted += _ => next()) },
+        new(19, "festival_step", Icon.Gift, Coral, 5, 15, 40, 80, 150, 250)
+            { Count = by => by.Each(FestivalStepAmount, next => by.Events.HybridEventRewardClaimed += _ => next()) },
         new(20, "find_v_ch", Icon.Chest, Topaz, 1, 3, 5, 10, 15, 25, 40)
             { Count = by => by.Each(FoundVictorChestAmount, next => by.Events.VictorChestFound += next) },
     ];

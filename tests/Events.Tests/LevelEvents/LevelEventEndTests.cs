@@ -90,6 +90,7 @@ public sealed class LevelEventEndTests : IDisposable
         var home = player.Get<LevelPlan>().Id;
         player.Level.SetMoney(new(777));
         Begin(player);
+        Assert.Equal(DetourState.Open, Billboard(player));
         Enter(player);
         Assert.Equal(_event.Choose(player.Get<Scope>()).Config.StartMoney.GetValue(), player.Level.CurrentAmount);
 
@@ -108,6 +109,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.WaitFor<PassScreen>();
         player.Tap("CLAIM");
         Assert.Empty(Pass(player).Track!.Ready);
+        BuyAStep(player);
         Play(player.Game, 3);
         player.OpenChests();
         player.Open<PassScreen>()?.CloseByFade();
@@ -117,8 +119,21 @@ public sealed class LevelEventEndTests : IDisposable
 
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Assert.Equal(DetourState.Over, Billboard(player));
         Collect(player);
+        Assert.NotEqual(DetourState.Over, Billboard(player));
         Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);
+    }
+
+    /// <summary>It brings him on along the pass, and not in the race.</summary>
+    void BuyAStep(Newcomer player)
+    {
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(PassSale.StepPrice);
+        player.Game.Play(1);
+        var (gems, reached) = (Gems(player), Pass(player).Track!.Reached);
+        player.Tap($"{PassSale.StepPrice}");
+        Assert.Equal((gems - PassSale.StepPrice, reached + 1), (Gems(player), Pass(player).Track!.Reached));
+        Assert.True(Pass(player).Score.CurrentValue < Pass(player).Track!.Steps[reached].From);
     }
 
     /// <summary>Earns 150, of which 100 are spent again, and comes home.</summary>
@@ -168,6 +183,7 @@ public sealed class LevelEventEndTests : IDisposable
         }
     }
 
+    DetourState? Billboard(Newcomer player) => player.Get<Detours>().List().FirstOrDefault(detour => detour.Event == _event)?.State;
     EventPass Pass(Newcomer player) => player.Get<EventPasses>()[_event];
     LevelEventRace Races(Newcomer player) => player.Get<LevelEventRaces>()[_event];
     static LevelEventEnding Ending(Newcomer player) => player.Get<LevelEventEnding>();

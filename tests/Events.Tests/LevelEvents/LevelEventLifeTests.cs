@@ -38,6 +38,8 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Equal(777, _player.Level.CurrentAmount);
         Assert.False(IsInvited());
         _player.Tap(_player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == Icon.Shield).Node);
+        _player.WaitFor<DetoursScreen>();
+        _player.Tap("PLAY");
         Arrive("tank_fair");
         Assert.True(_player.Business(0).Building.IsOpen);
 

@@ -23,8 +23,6 @@ sealed class Loading : IExhibits
                 save.SetInt(PrefKeys.OverallLevelNumber, level);
                 Show(game, new LevelLoadingFader(new([], []), new(game, "gallery")));
             });
-        yield return new("loading", "to-event", game => Show(game, new LevelEventLoadingFader(
-            new(new(0xB070FF, 0x5A2BC8), new(0xFF8A3C, 0xE8501F), "state_Nevada", kit => kit.Icon(Icon.Trophy, 620), Icon.Star), isReturning: false)));
         yield return new("loading", "notice", game =>
         {
             var screen = new NoticeScreen(_ => false, "");

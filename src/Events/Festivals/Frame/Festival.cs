@@ -80,6 +80,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         if (Track[place] != TrackPlaceState.Ready)
             return null;
         Track.Note([place]);
+        Desk.Facts.OnHybridEventRewardClaimed(Event.Definition.Type);
         _taken.OnNext(default);
         return new(page.ServeAsync, Track.GetReward(place)) { From = _ => page.PlaceOf(step) };
     }, token);

@@ -116,4 +116,5 @@ public interface IMiniGame
 }
 
 /// <summary>What every game needs.</summary>
-public sealed record GameDesk(EventCalendar Calendar, GameStats Stats, RewardService Rewards, RewardContextService Contexts, OffersService Offers, MUI Ui, IEnumerable<ILocalLetters> Letters, Linker Level);
+public sealed record GameDesk(
+    EventCalendar Calendar, GameStats Stats, RewardService Rewards, RewardContextService Contexts, OffersService Offers, MUI Ui, QuestEvents Facts, IEnumerable<ILocalLetters> Letters, Linker Level);

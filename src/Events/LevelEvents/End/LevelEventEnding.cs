@@ -38,6 +38,6 @@ public sealed class LevelEventEnding(LevelEvents events, EventPasses passes, Lev
     internal Task Settle(EventPass pass) => pass.IsOver ? pass.Settle(_ => ui.GetWindow<GameScreen>().Node) : Task.CompletedTask;
 
     /// <summary>The pass waits for the result, so that both come together. Before the backend has answered, nobody knows of one.</summary>
-    ResultState StateOf(LevelEvent one) => races[one].Board.Results.State.CurrentValue is not ResultState.None and var state ? state
+    internal ResultState StateOf(LevelEvent one) => races[one].Board.Results.State.CurrentValue is not ResultState.None and var state ? state
         : passes[one].IsOver && events.Of(one).State.CurrentValue != CalendarEventState.Undefined ? ResultState.Ready : ResultState.None;
 }

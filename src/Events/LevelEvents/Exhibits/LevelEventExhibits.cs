@@ -13,12 +13,21 @@ sealed class LevelEventExhibits : IExhibits
         yield return WindowExhibit.Of<LevelEventTimeoutScreen>(@event: Place);
         yield return WindowExhibit.Of<LevelEventNoInternetBlocker>(@event: Place);
         yield return WindowExhibit.Of<LevelEventRules>();
+        yield return Hub("", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next);
+        yield return Hub("-prize", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Over, DetourState.Next);
+        yield return Hub("-counting", DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Counting);
         foreach (var place in new[] { "tanks_playground", "star_city", "swamp", "event_harbor", "gem_quarry" })
             yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);
         yield return Pass(LevelEventType.Tanks, "-last-chance", isOver: true);
         foreach (var type in Enum.GetValues<LevelEventType>().Where(type => type is not (LevelEventType.None or LevelEventType.Dynamic)))
         {
             yield return Pass(type);
+            yield return new LevelExhibit("loading", $"to-{type}", level =>
+            {
+                var way = new LevelEventLoadingFader(Find(level, type), isReturning: false);
+                way.FadeIn(default).Detach();
+                way.OnProgressUpdated(.62f);
+            });
             yield return new WindowExhibit(typeof(LevelEventMainScreen), $"{nameof(LevelEventMainScreen)}-{type}", level =>
                 level.Get<LevelEventEntry>().Invite(Find(level, type)).Init(() => 259_200, poster => poster.CloseByFade()));
             yield return new WindowExhibit(typeof(RaceResultScreen), $"{nameof(RaceResultScreen)}-{type}", level =>
@@ -28,6 +37,9 @@ sealed class LevelEventExhibits : IExhibits
             });
         }
     }
+
+    static Exhibit Hub(string name, params DetourState[] states) =>
+        WindowExhibit.Of<DetoursScreen>((window, level) => window.OpenByFade(new SampleDetours(level.Get<LevelEvents>().All, states)), $"{nameof(DetoursScreen)}{name}");
 
     /// <summary>After half a run.</summary>
     static WindowExhibit Pass(LevelEventType type, string name = "", bool isOver = false) => new(typeof(PassScreen), $"{nameof(PassScreen)}-{type}{name}", level =>

@@ -39,6 +39,8 @@ sealed class EventEarnings(
             _earned = 0;
             for (var step = reached + 1; step <= pass.Track.Reached; step++)
                 quests.OnBattlePassEventLevelGot(pass.Event.Type.InCalendar(), step);
+            if (reached < pass.Track.Steps.Count && pass.Track.Reached == pass.Track.Steps.Count)
+                quests.OnLevelEventBattlePassCompleted(pass.Event.Type);
         });
     }
 }

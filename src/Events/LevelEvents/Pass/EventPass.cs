@@ -23,7 +23,7 @@ public sealed class EventPass
     /// <summary>None before the player's first visit, and after all was settled.</summary>
     public RewardTrack? Track { get; private set; }
 
-    /// <summary>Of the run that is on.</summary>
+    /// <summary>What the player has earned in the run that is on. Steps that he has bought bring him no further in its race.</summary>
     public ReadOnlyReactiveProperty<double> Score => _score;
 
     /// <summary>Its run has ended, and it isn't settled yet.</summary>
@@ -35,6 +35,8 @@ public sealed class EventPass
     /// <summary>The player is in the event's level.</summary>
     internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
     {
+        if (_plan.Run != Event.Run)
+            _plan.Bought = 0;
         (_plan.Run, _plan.Steps) = (Event.Run, [.. steps.Select(step => new PassStep { From = step.SoftRequired, Rewards = [.. step.Rewards] })]);
         PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
         Open();
@@ -43,7 +45,16 @@ public sealed class EventPass
     internal void Earn(double amount)
     {
         Track!.Earn(amount);
-        _score.Value = Track.Score;
+        _score.Value = Track.Score - _plan.Bought;
+    }
+
+    /// <summary>Brings the player to the next step, whatever it still takes.</summary>
+    internal void BuyStep()
+    {
+        var missing = Track!.Steps[Track.Reached].From - Track.Score;
+        _plan.Bought += missing;
+        PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
+        Earn(missing);
     }
 
     /// <summary>Pays whatever the player has reached and not taken. Then there is nothing left of the run.</summary>
@@ -65,12 +76,13 @@ public sealed class EventPass
     {
         Track = _plan.Steps is [] ? null
             : new(Event.Records.Pass, _plan.Run, [.. _plan.Steps.Select(step => new TrackStep(step.From, step.Rewards))], _rewards);
-        _score.Value = IsOver ? 0 : Track?.Score ?? 0;
+        _score.Value = IsOver ? 0 : Track?.Score - _plan.Bought ?? 0;
     }
 
     sealed class PassPlan
     {
         public int Run;
+        public double Bought;
         public List<PassStep> Steps = [];
     }
 

@@ -5,6 +5,9 @@ static class PassSale
 {
     static readonly (int From, int Percent, string Product)[] LastChances = [(20, 60, "offer_199"), (10, 40, "offer_299"), (0, 20, "offer_399")];
 
+    /// <summary>In gems.</summary>
+    public const int StepPrice = 200;
+
     /// <summary>Off the price, in percent.</summary>
     public static int Discount(this EventPass pass) => pass.IsOver ? Of(pass).Percent : 0;
 

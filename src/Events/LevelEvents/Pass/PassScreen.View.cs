@@ -7,10 +7,10 @@ partial class PassScreen
     /// <summary>Heights from the upper edge: where the list begins, and from where on something grows down beside it.</summary>
     const float ListTop = 850, GrowthTop = 410;
 
-    const float Lane = 100, BarHeight = 220, GrowthLength = 1800;
+    const float Lane = 100, StepHeight = 104, BarHeight = 220, GrowthLength = 1800;
 
     Group _whole;
-    KitButton _close, _claim;
+    KitButton _close, _claim, _step;
     Button _board, _rules;
     Pill _timer;
     Badge _news;
@@ -79,7 +79,8 @@ partial class PassScreen
         _grown.Add(new Mask());
         _earned = kit.Value("", Letters.Outlined(34)).Fill(new(12, 0));
         _reach = Node.Ui("reach").Sized(190, 230).At(Corner.TopLeft, Corner.Center, Lane, 0).With(kit.Icon(look.Mark, 176).At(Corner.Top),
-            kit.Surface(Surfaces.Panel(Tones.Navy, 28, Inking.Ink, 5.5f, shadow: false)).Sized(186, 56).At(Corner.Bottom).With(_earned));
+            kit.Surface(Surfaces.Panel(Tones.Navy, 28, Inking.Ink, 5.5f, shadow: false)).Sized(186, 56).At(Corner.Bottom).With(_earned),
+            _step = kit.PriceButton(Look.Blue, Icon.Gem, $"{PassSale.StepPrice}").Refusing(() => "missing_gems").Sized(186, StepHeight - 8).At(Corner.Bottom, Corner.Top, 0, -8));
         return Node.Ui("beside").Fill().With(Kit.Make("face", look.Face(), 470, 400).At(Corner.TopLeft, 0, -226),
             _grown.With(kit.Surface(Grown(look)).Sized(340, GrowthLength).At(Corner.TopLeft)), _reach);
     }

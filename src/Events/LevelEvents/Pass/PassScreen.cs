@@ -12,6 +12,7 @@ public sealed partial class PassScreen : Window
     LiveEvent _live;
     LevelEventRace _race;
     ClocksService _clocks;
+    BalanceProvider _gems;
     TipController _tips;
     MUI _ui;
     IEnumerable<IRewardVisualSource> _previews;
@@ -20,9 +21,9 @@ public sealed partial class PassScreen : Window
     public override float CoverDelay => .2f;
     public override bool Temporary => true;
 
-    void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
+    void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
     {
-        (_pass, _clocks, _tips, _ui, _previews) = (desk.Shown!, clocks, tips, ui, previews);
+        (_pass, _clocks, _gems, _tips, _ui, _previews) = (desk.Shown!, clocks, stats.Get(RewardId.CurrencyGem), tips, ui, previews);
         (_live, _race) = (events.Of(_pass.Event), races[_pass.Event]);
     }
 
@@ -30,6 +31,11 @@ public sealed partial class PassScreen : Window
     {
         _close.Clicked += CloseByFade;
         _claim.Clicked += ClaimAll;
+        _step.Clicked += () => PrefsManager.Together(() =>
+        {
+            _gems.Spend(PassSale.StepPrice, "event_pass", "event_pass", _pass.Event.ExternalId);
+            _pass.BuyStep();
+        });
         _board.Clicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_race.Board, WindowOpenSource.Manual);
         _rules.Clicked += _race.ShowRules;
         _list.Shown += (shelf, step) => shelf.Show(step, Track);
@@ -48,6 +54,7 @@ public sealed partial class PassScreen : Window
     protected override void SubscribeEvents()
     {
         WhileOpen(Track.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
+        WhileOpen(_gems.Balance.Subscribe(gems => _step.Interactable = gems >= PassSale.StepPrice));
         WhileOpen(_race.Board.Place.Subscribe(place => _place.Text = place > 0 ? RaceTexts.Place(place) : ""));
         WhileOpen(_live.SecondsLeft.Where(_ => !_pass.IsOver).Subscribe(left => _timer.Text = Math.Ceiling(left).FormatTimeEV4Max2()));
     }
@@ -78,6 +85,7 @@ public sealed partial class PassScreen : Window
         _list.Refresh();
         var ready = Track.Ready.Count();
         (_claim.Interactable, _claim.Text, _news.Count) = (ready > 0 || _pass.IsOver, ready > 0 || !_pass.IsOver ? "claim" : "got_it", ready);
+        _step.Node.ActiveSelf = !_pass.IsOver && Track.Reached < Track.Steps.Count;
         (_price.ActiveSelf, _bought.ActiveSelf) = (!Track.Has(1), Track.Has(1));
         _earned.Text = Track.Reached < Track.Steps.Count ? $"{Track.Score.ToPrettyString()}/{Track.Steps[Track.Reached].From.ToPrettyString()}" : Track.Score.ToPrettyString();
         Reach();
@@ -90,7 +98,7 @@ public sealed partial class PassScreen : Window
         var last = reached == 0 ? 0 : steps[reached - 1].From;
         var part = reached == steps.Count ? 0 : (float)((Track.Score - last) / (steps[reached].From - last));
         var onList = (reached - .5f + part) * PassShelf.Height;
-        var lowest = Rect.Height - BarHeight - 130;
+        var lowest = Rect.Height - BarHeight - 130 - StepHeight;
         var end = Math.Clamp(ListTop + onList - _scroll.Offset.Y, GrowthTop + 340, Math.Max(GrowthTop + 340, lowest));
         _reach.Rect.AnchoredPosition = new(Lane, -end);
         _grown.Rect.Height = end - GrowthTop;

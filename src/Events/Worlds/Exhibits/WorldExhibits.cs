@@ -13,6 +13,12 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     /// <summary>By the ground in the middle of the picture, and how far away that is.</summary>
     protected abstract IEnumerable<(string Name, float East, float Z, float Distance)> Corners { get; }
 
+    /// <summary>Between the landmark and whoever photographs it.</summary>
+    protected virtual float PhotoDistance => 31;
+
+    /// <summary>In the game nobody looks so high. From above; none: the haze of the land.</summary>
+    protected virtual IReadOnlyList<Color> PhotoSky => [];
+
     public IEnumerable<Exhibit> List()
     {
         yield return new(name, $"{name}-fresh", game => ShowAll(game, Play(game, open: 0)));
@@ -32,6 +38,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
             Arrival.PlayAll(level, wait: 1);
         });
         yield return new(name, $"{name}-customers", Park);
+        yield return new(name, $"{name}-poster", game => Photograph(game, Play(game, plan.Plots.Count)));
         foreach (var (corner, east, z, distance) in Corners)
             yield return new(name, $"{name}-{corner}", game => Look(game, Play(game, plan.Plots.Count), new(new(east, z), distance)));
         foreach (var (number, plot) in plan.Plots.Index())
@@ -71,6 +78,20 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
 
     /// <summary>As the player first sees it.</summary>
     static void ShowAll(Runtime game, Level level) => Follow(game, level, () => CameraLimits.Of(level.Map, _ => true, game.Screen.Size, tilts: true).Start);
+
+    /// <summary>
+    /// Its landmark from the road, for billboards and posters. The game keeps these as files, made by
+    /// <c>-- swamp-poster --size 1000x1000 --shot assets/pictures/swamp.jpg</c>.
+    /// </summary>
+    void Photograph(Runtime game, Level level)
+    {
+        var landmark = plan.Gate!.Landmark.PlaceOn(level.Map);
+        var (eye, middle) = (landmark + new Vector3(2.5f, 7.5f, PhotoDistance), landmark + new Vector3(0, 5, 0));
+        var heaven = PhotoSky.Count > 0 ? PhotoSky : plan.Light.Heaven;
+        var camera = new Node("camera") { new Camera { Lighting = plan.Light with { Heaven = heaven }, Lens = new(38, 1, 600) } };
+        camera.Transform.SetPose(eye, Rotations.Look(middle - eye));
+        game.Scenes.Active.Add(camera);
+    }
 
     static void Look(Runtime game, Level level, LevelView view) => Follow(game, level, () => view);
 

@@ -11,14 +11,13 @@ sealed class HarborLevel : IGameModule
         Harbor.Plan)
     {
         Icon = Icon.Bourbon,
-        Poster = new(() => new(Ferry.Ship.Standing()) { Lighting = Harbor.Plan.Light, Width = 16, Middle = new(0, 5.8f, 0), Pitch = 6, Detail = 1 },
-            new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
+        Poster = new("harbor.jpg", new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
         Opening = [new(DialoguePlayerType.Joey, Mood.Happy, "Joey"), new(DialoguePlayerType.Leo, Mood.Grumpy, "Leo"), new(DialoguePlayerType.Joey, Mood.Grin)],
         Machine = BanditMachine.Look,
         Pass = new("event_harbor_pass", Icon.Hand, () => new(OneArmedBandit.Model.Standing()) { Width = 7.2f, Middle = new(-.9f, 6, -2), Pitch = 4 },
             new(0x4A3E52, 0x2A2230), "event_harbor_pass_free", "event_harbor_pass_paid"),
-        Look = new(Tones.Navy, Tones.Red, "event_harbor", kit => kit.Car(HarborCustomers.Cars.Pairs[0].Kind.Model, 2, 700), Icon.Star),
+        Look = new(Tones.Red, "event_harbor"),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -11,15 +11,14 @@ sealed class TanksLevel : IGameModule
         Playground.Plan)
     {
         Icon = Icon.Duck,
-        Poster = new(() => new(Slide.Model.Standing()) { Lighting = Playground.Plan.Light, Width = 14, Middle = new(0, 5.6f, -8), Pitch = 8, Detail = 1 },
-            Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
+        Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
         Opening = [new(DialoguePlayerType.Dolly, Mood.Happy, "Dolly"), new(DialoguePlayerType.Romano, Mood.Grin, "Romano"), new(DialoguePlayerType.Dolly, Mood.Smile)],
         Machine = ElephantMachine.Look,
         Pass = new("tanks_pass", Icon.Star,
             () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }) { Width = 6.2f, Pitch = 4 },
             new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid"),
-        Look = new(Tones.Green, Tones.Gold, "tanks_playground", kit => kit.Icon(Icon.Duck, 400), Icon.Star),
+        Look = new(Tones.Gold, "tanks_playground"),
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -2,11 +2,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The way to the level of an event and back, in the event's colours.</summary>
-sealed class LevelEventLoadingFader(LevelEventLoadingFaderConfig look, bool isReturning) : SceneFader
+/// <summary>The way to the level of an event: June drives towards its landmark in whatever drives there. On the way home, it gets smaller.</summary>
+sealed class LevelEventLoadingFader(IEventLevel level, bool isReturning) : SceneFader
 {
-    const uint Outline = 0x2A1650;
+    const uint Outline = 0x1A1040;
 
+    Node _world;
     CarLoadingBar _bar;
 
     public override void OnProgressUpdated(float progress) => _bar.OnProgressUpdated(progress);
@@ -14,11 +15,19 @@ sealed class LevelEventLoadingFader(LevelEventLoadingFaderConfig look, bool isRe
 
     protected override IEnumerable<Node> Build(Kit kit)
     {
-        yield return kit.Sunburst(look.Ground);
-        yield return kit.Pattern(look.Pattern).Fill();
-        yield return kit.Text(isReturning ? "return_from_event" : "heading_to_event", Letters.Title(88, Outline)).Sized(1200, 120).At(Corner.Top, 0, -172);
-        yield return kit.Ribbon(look.NameKey, look.Border, Outline, 800, 116).At(Corner.Top, 0, -330);
-        yield return look.Content(kit).At(Corner.Center, 0, 30);
-        yield return _bar = kit.CarLoadingBar(look.Border).At(Corner.Bottom, 0, 250);
+        yield return _world = Node.Ui("world").Fill().With(level.View(kit));
+        var speed = kit.Icon(Surfaces.Rays(0xFFFFFF, 2600, 34)).Sized(2600, 2600).At(Corner.Center);
+        speed.Alpha = .3f;
+        yield return speed;
+        yield return kit.Person(Cast.June, isReturning ? "Waving" : "HandsUp").At(Corner.Bottom, 0, 800);
+        yield return kit.Car(level.Plan.Visitors.Pairs[0].Kind.Model, 2, 1120).At(Corner.Bottom, 0, 350);
+        yield return kit.Dusk(560);
+        yield return kit.Text(isReturning ? "return_from_event" : "heading_to_event", Letters.Title(112, Outline)).Sized(1240, 150).At(Corner.Top, 0, -90);
+        yield return kit.Text(level.Look.NameKey, Letters.Outlined(68, Outline)).Sized(1200, 90).At(Corner.Top, 0, -236);
+        yield return _bar = kit.CarLoadingBar(level.Look.Bar).At(Corner.Bottom, 0, 200);
+        _bar.Moved += Approach;
+        Approach();
     }
+
+    void Approach() => _world.Transform.LocalScale = new(1.1f + .5f * (isReturning ? 1 - _bar.T : _bar.T));
 }

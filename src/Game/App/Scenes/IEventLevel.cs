@@ -19,8 +19,13 @@ public interface IEventLevel : IPrefKeySource
 
     LevelPlan Plan { get; }
 
-    /// <summary>Of the screen on the way in and out.</summary>
-    LevelEventLoadingFaderConfig Look { get; }
+    /// <summary>Does there what June does at home.</summary>
+    PersonLook Host { get; }
+
+    /// <summary>What one sees of the place from a window.</summary>
+    Node View(Kit kit);
+
+    EventLevelLook Look { get; }
 
     /// <summary>Services of this level only, with all of its <see cref="LevelRecipe"/>.</summary>
     void AddServices(ScopeBuilder services);

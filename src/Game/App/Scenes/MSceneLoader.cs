@@ -27,7 +27,7 @@ public sealed class MSceneLoader(
         if (IsSceneLoading)
             return;
         player.Enter(level);
-        Load(new LevelEventLoadingFader(level.Look, isReturning: false)).Detach();
+        Load(new LevelEventLoadingFader(level, isReturning: false)).Detach();
     }
 
     /// <summary>Home to the campaign's level, which is as the player has left it.</summary>
@@ -36,7 +36,7 @@ public sealed class MSceneLoader(
         if (IsSceneLoading || player.Event is not { } level)
             return;
         player.ComeHome();
-        Load(new LevelEventLoadingFader(level.Look, isReturning: true)).Detach();
+        Load(new LevelEventLoadingFader(level, isReturning: true)).Detach();
     }
 
     /// <summary>The same level again, in another language or with other settings.</summary>

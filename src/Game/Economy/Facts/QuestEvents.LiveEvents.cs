@@ -9,10 +9,7 @@ public sealed partial class QuestEvents
     public event Action<LevelEventType>? StationUpgradedInLevelEvent;
     public void OnStationUpgradedInLevelEvent(LevelEventType levelEventType) => StationUpgradedInLevelEvent?.Invoke(levelEventType);
 
-    /// <summary>With the place on the leaderboard.</summary>
-    public event Action<LevelEventType, int>? LevelEventPlaceAchieved;
-    public void OnLevelEventPlaceAchieved(LevelEventType type, int place) => LevelEventPlaceAchieved?.Invoke(type, place);
-
+    /// <summary>The player has come to its last step.</summary>
     public event Action<LevelEventType>? LevelEventBattlePassCompleted;
     public void OnLevelEventBattlePassCompleted(LevelEventType type) => LevelEventBattlePassCompleted?.Invoke(type);
 
@@ -23,6 +20,7 @@ public sealed partial class QuestEvents
     public event Action<ConcreteCalendarEventType>? BattlePassRewardClaimed;
     public void OnBattlePassRewardClaimed(ConcreteCalendarEventType battlePassType) => BattlePassRewardClaimed?.Invoke(battlePassType);
 
+    /// <summary>Once for every step of a festival's ladder.</summary>
     public event Action<ConcreteCalendarEventType>? HybridEventRewardClaimed;
     public void OnHybridEventRewardClaimed(ConcreteCalendarEventType type) => HybridEventRewardClaimed?.Invoke(type);
 

@@ -27,8 +27,11 @@ partial class InvestorPopup
         _view = kit.Outlook(new("drive-in") { DriveIn.Car.Standing().Placed(turn: 16), DriveIn.Speakers.Standing(), kit.Actor(Sterling.Look, new(.1f, .2f, -.35f), 186, 1.5f, "Waving", Mood.Grin) },
             Projected, pitch: 7, field: 18);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
-        _screen = kit.Surface(Surfaces.Film(number)).Sized(1140, 1050).With(
-            _film = kit.Text($"investor_film_{number}", Letters.Value(50, 0xFFF3C4)).Sized(1040, 84).At(Corner.Top, 0, -30),
+        _screen = kit.Surface(Surfaces.Film(number)).Sized(1140, 1050);
+        if (_event is not null)
+            _screen.With(Newsreel(kit, _event));
+        _screen.With(
+            _film = kit.Text(_event?.Look.NameKey ?? $"investor_film_{number}", Letters.Value(50, 0xFFF3C4)).Sized(1040, 84).At(Corner.Top, 0, -30),
             _money = kit.Amount(Icon.Money, size: 190, style: Letters.Title(190, 0x6A2408)).Sized(1040, 230).At(Corner.Top, 0, -150),
             _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -130, -150), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
         Offer = kit.AdButton().Sized(1010, 210);
@@ -37,6 +40,14 @@ partial class InvestorPopup
             _text = kit.Text("", Letters.Outlined(52, 0x1A1038) with { Color = Color.Hex(0xFFE98A), Wrap = true, LineHeight = 1.1f }).Sized(1160, 190),
             Offer, _advice = kit.Text("", Letters.Outlined(41, 0x1A1038) with { Font = Font.Bold, Wrap = true, LineHeight = 1 }).Sized(1200, 92), close);
         return (_frame = kit.GameFrame("drive-in", close, front, Arrange, front)).Node;
+    }
+
+    /// <summary>In the level of an event, they show that.</summary>
+    static Node Newsreel(Kit kit, IEventLevel place)
+    {
+        var reel = Node.Ui("newsreel").Sized(1080, 640).At(Corner.TopLeft, 30, -120).With(place.View(kit));
+        reel.Add(new Mask());
+        return reel;
     }
 
     /// <summary>In a window that lies, he has the left of it, and what he says stands at the right.</summary>

@@ -11,20 +11,23 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
     MoneyFlight _flight;
     RewardService _rewards;
     RewardedPlacement _placement;
+    LocalMoney _local;
+    IEventLevel? _event;
 
-    void Construct(MoneyFlight flight, RewardService rewards, LevelKeys level) =>
-        (_flight, _rewards, _placement) = (flight, rewards, level.IsCore ? RewardedPlacement.InvestorMoney : RewardedPlacement.LevelEventSoftInvestor);
+    void Construct(MoneyFlight flight, RewardService rewards, LevelPlan level, Whereabouts player) =>
+        (_flight, _rewards, _local, _event, _placement) =
+        (flight, rewards, level.Money, player.Event, player.Event is null ? RewardedPlacement.InvestorMoney : RewardedPlacement.LevelEventSoftInvestor);
 
     protected override void OnOpened()
     {
         base.OnOpened();
         _text.SetText(Model.IsFree ? "investor_text_free" : "investor_text");
-        _money.Text = Model.Reward.InDollars();
+        (_money.Icon, _money.Text) = (_local.Purse, _local.Write(Model.Reward));
         (_factor.Text, _factor.Node.ActiveSelf) = ($"x{Model.Factor.AmountText()}", Model.Factor > 1);
         foreach (var gift in Model.Gifts.Where(gift => !gift.IsSurprise))
             _gifts.With(new Kit().RewardPreview(gift.Reward, 190));
         _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;
-        _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", Model.MaxReward.InDollars());
+        _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", _local.Write(Model.MaxReward));
         // While the least that he gives is the most, too, there is nothing to advise.
         _advice.Node.ActiveSelf = Model.AllAutomated || Model.MaxReward > Model.Reward;
         Offer.Initialize(_placement, "claim", Model.IsFree);

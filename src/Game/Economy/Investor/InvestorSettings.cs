@@ -15,7 +15,7 @@ public sealed record InvestorSettings
     /// <summary>The power to which the managers' multiplier counts in estimates of the income: 1 in full, 0 not at all.</summary>
     public double ManagersScale { get; init; } = 1;
 
-    /// <summary>On the campaign's levels, quests pay as if there were no managers.</summary>
+    /// <summary>On the campaign's levels, quests pay as if there were no managers; on those of events they count.</summary>
     public bool IncludeManagersInQuestRewards { get; init; }
 
     /// <summary>Seconds until he comes, each time.</summary>

@@ -63,21 +63,32 @@ partial class OfflineIncomePopup
             part.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -(right - part.Transform.Node.Rect.Width) / 2 : 0, y + (shape.Lies ? 160 : 0));
     }
 
+    /// <summary>The morning of another place.</summary>
+    Node Pane(IEventLevel place)
+    {
+        var pane = Node.Ui("pane").Fill(new(28, 28, 28, 34)).With(place.View(_kit));
+        pane.Add(new Mask());
+        return pane.With(_kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(20, 640).At(Corner.Center), _kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(800, 18).At(Corner.Center));
+    }
+
     void Fill()
     {
         var isFull = Model.PaidSeconds >= Model.MaxTimeSeconds;
         _place.Add(_drawer = Till.Drawer(Model.PaidSeconds / Model.MaxTimeSeconds).Moving());
-        // June's own hat is among those that are in use.
+        var host = _event?.Host ?? Cast.June;
+        if (_event is not null)
+            _window.With(Pane(_event));
+        // The host's own hat is among those that are in use.
         _place.Add(isFull
-            ? _kit.Actor(Cast.June with { Hat = null }, new(0, .1f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
-            : _kit.Actor(Cast.June, new(0, -.02f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
+            ? _kit.Actor(host with { Hat = null }, new(0, .1f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
+            : _kit.Actor(host, new(0, -.02f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
         if (isFull)
             _place.Add(FullHat.June.Standing().Placed(-2.55f, 0, 1.6f, 20, 1.15f), FullHat.Guest.Standing().Placed(2.6f, 0, 1.7f, -10, 1.05f));
         else
             _place.Add(NightWatch.Of(Clock.Provider.GetLocalNow().DayOfYear).Standing().Placed(-2.55f, 0, 1.3f), Till.Change.Standing());
         _text.SetText(isFull ? "offline_full_text" : "offline_text");
         _bar.Tones = isFull ? Tones.Gold : Tones.Sky;
-        _flags.Show(Model.Money.InDollars());
+        _flags.Show(Model.Money, _money);
         _drawer.Transform.LocalPosition = new(0, 0, .3f);
         _ = _drawer.MoveLocalZTo(.3f, .22f).From(-1.1f).Ease(Ease.OutBack).Unscaled();
     }

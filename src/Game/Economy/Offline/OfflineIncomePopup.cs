@@ -7,6 +7,8 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 {
     OfflineEarning _earning;
     MoneyFlight _flight;
+    LocalMoney _money;
+    IEventLevel? _event;
     int _times;
 
     public override bool Temporary => true;
@@ -15,8 +17,8 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(OfflineEarning earning, MoneyFlight flight, IEnumerable<ICommercialBonus> bonuses) =>
-        (_earning, _flight, _times) = (earning, flight, Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
+    void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player, IEnumerable<ICommercialBonus> bonuses) =>
+        (_earning, _flight, _money, _event, _times) = (earning, flight, level.Money, player.Event, Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
 
     protected override void OnAwakeInner()
     {
@@ -30,7 +32,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
         Fill();
         _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
         _bar.Text = "offline_hours".Localized(Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
-        _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(_times, (Model.Money * _times.AsSafeDouble()).InDollars()));
+        _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(_times, _money.Write(Model.Money * _times.AsSafeDouble())));
         _offer.PingAdViewInteraction();
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }

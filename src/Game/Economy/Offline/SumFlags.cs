@@ -10,20 +10,23 @@ sealed class SumFlags(Kit kit) : Component
     /// <summary>Of the whole sum. Long ones get smaller flags.</summary>
     const float Room = 800, Widest = 126;
 
-    public void Show(string text)
+    public void Show(SafeDouble sum, LocalMoney money)
     {
+        var text = money.Write(sum);
         var size = Math.Min(Widest, Room / text.Length) / 1.06f;
-        Node.Require<RowLayout>().Holding([.. text.Select(letter => Flag(letter, size))]);
+        Node.Require<RowLayout>().Holding([.. text.Select(letter =>
+            Flag(letter == '.' ? size * .6f : size, size, kit.Value($"{letter}", Letters.Value(size * 1.2f, letter == '$' ? 0x1F8A36u : Inking.Ink)).Fill()))]);
+        // Money without a sign shows itself.
+        if (money.Sign.Length == 0)
+            Node.Add(Flag(size * 1.4f, size, kit.Icon(money.Coin, size * 1.2f)));
         var jumps = new Sequence(this).Unscaled();
         foreach (var (i, flag) in Node.Children.Index())
             jumps.Insert(.08 + i * Interval, flag.Children[0].SlideYTo(0, Jump).From(-size * 1.6f).Ease(Ease.OutBackBy(1.2)));
     }
 
-    Node Flag(char letter, float size)
+    Node Flag(float width, float size, Node face)
     {
-        var (width, height) = (letter == '.' ? size * .6f : size, size * 1.5f);
-        var window = Node.Ui("flag").Sized(width, height).With(kit.Surface(Surfaces.Flag()).Fill()
-            .With(kit.Value($"{letter}", Letters.Value(size * 1.2f, letter == '$' ? 0x1F8A36u : Inking.Ink)).Fill()));
+        var window = Node.Ui("flag").Sized(width, size * 1.5f).With(kit.Surface(Surfaces.Flag()).Fill().With(face));
         window.Add(new Mask());
         return window;
     }

@@ -87,11 +87,11 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
         Count();
     }
 
-    /// <summary>Whoever has waited for a quest goes before all others.</summary>
+    /// <summary>A special one that has waited for a quest goes before all others.</summary>
     Quest? Next(Quest? after = null)
     {
         var open = Current.Where(quest => !quest.WasRewardGot && !Panels.ContainsKey(quest.PrefsKey) && quest.CanUse(_all)).ToList();
-        return open.Find(quest => quest.Definition.LinkedQuest == after?.PrefsKey) ?? open.FirstOrDefault();
+        return open.Find(quest => quest.Definition.Special && quest.Definition.LinkedQuest == after?.PrefsKey) ?? open.FirstOrDefault();
     }
 
     void Show(Quest quest, int panel)

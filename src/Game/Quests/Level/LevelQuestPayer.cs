@@ -43,6 +43,8 @@ public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves
             pool.Get(UIBuffBadge.Template, ui.Overlay).Show($"x{surprise.AmountText()}", from.Rect);
         var multiplier = GetShownMultiplier(quest) * surprise * (IsForBigBoss(reward) ? _bigBossMultiplier : 1);
         Pay(reward, from, multiplier, $"{reward.Source}_{quest.Name}").Detach();
+        if (quest.Definition.Chest is { } chest)
+            Pay(chest, from, 1, null).Detach();
         return FlyAnimationParams.Of(SpeedOf(reward)).GetDuration(reward.GetAmount(multiplier).GetValue());
     }
 

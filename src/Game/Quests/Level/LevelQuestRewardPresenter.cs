@@ -35,9 +35,9 @@ public sealed class LevelQuestRewardPresenter(LevelQuestChapters chapters, Level
 
     internal void RefreshView()
     {
-        if (Chapters.Count == 0)
-            return;
         var chapter = ShownChapter;
+        if (chapter < 0 || Chapters[chapter].Rewards.Count == 0)
+            return;
         _view.Initialize(new(Chapters[chapter], chapter + 1, Chapters.Count, Got, reward => saves.IsClaimed(chapter, reward)));
     }
 

@@ -18,7 +18,10 @@ public sealed record QuestDefinition(string PrefsKey, QuestUniqueType Type, doub
     /// <summary>The key of the quest whose reward comes first; empty when there is none.</summary>
     public string LinkedQuest { get; init; } = "";
 
-    /// <summary>Stands out on the screen.</summary>
+    /// <summary>Comes besides the reward.</summary>
+    public Reward? Chest { get; init; }
+
+    /// <summary>Stands out on the screen, as soon as the quest is done that it is linked to.</summary>
     public bool Special { get; init; }
 
     /// <summary>Above 0, the ads that a big boss has to watch.</summary>

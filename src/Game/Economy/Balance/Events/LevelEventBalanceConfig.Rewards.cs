@@ -11,15 +11,19 @@ partial class LevelEventBalanceConfig
     readonly List<Tier> _bpTiers = [];
     readonly List<Places> _lRws = [];
 
+    /// <summary>Lines that go on side by side. In their only chapter stand the first quests of all lines, then the second ones, so that none falls behind.</summary>
     [field: NotSaved]
-    public LevelQuestConfig LevelQuestConfig => field ??= new(
+    public LevelQuestConfig LevelQuestConfig => field ??= _lQs.Count == 0 ? LevelQuestConfig.None : new([new(
     [
-        .. from quest in _lQs.Zip(_lQrews)
-           group QuestDefinition.Of(quest.First, quest.Second.ToReward(RewardSource.LevelEventQuest)) by quest.First.ChapterIndex into chapter
-           orderby chapter.Key
-           select new QuestChapter([.. chapter],
-               [.. _qRews.ElementAtOrDefault(chapter.Key)?.List.Select(chest => chest.AsReward(RewardSource.QuestChapter)) ?? []]),
-    ]);
+        .. from line in _lQs.Zip(_lQrews).GroupBy(quest => quest.First.ChapterIndex)
+           from quest in line.Index()
+           orderby quest.Index, line.Key
+           select QuestDefinition.Of(quest.Item.First, quest.Item.Second.ToReward(RewardSource.LevelEventQuest)) with
+           {
+               LinkedQuest = quest.Index > 0 ? line.ElementAt(quest.Index - 1).First.Pref : "",
+               Chest = _qRews.ElementAtOrDefault(line.Key)?.List.ElementAtOrDefault(quest.Index) is { } chest and not LootBoxType.none ? chest.AsReward(RewardSource.LevelEventQuest) : null,
+           },
+    ], [])]);
 
     [field: NotSaved]
     public IReadOnlyList<LevelEventBattlePassTier> BattlePassTierConfigs => field ??=

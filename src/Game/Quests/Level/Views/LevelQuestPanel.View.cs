@@ -7,7 +7,7 @@ partial class LevelQuestPanel
     public const float Width = 446, Height = 186;
     const float Radius = 36;
 
-    Image _back, _aura, _guideMark, _rewardIcon, _cover, _blink, _arrow;
+    Image _back, _aura, _guideMark, _rewardIcon, _chest, _cover, _blink, _arrow;
     QuestTile _tile;
     Label _description, _rewardAmount;
     Bar _bar;
@@ -36,6 +36,7 @@ partial class LevelQuestPanel
                 .At(Corner.BottomLeft, Corner.Center, 122, 39).Stirring(Bounce.Invitation),
             _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 268, 40),
             _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(120, 50).At(Corner.BottomLeft, 306, 14),
+            _chest = kit.Icon(Icon.Chest, 82).At(Corner.TopRight, Corner.Center, -26, -10),
             _cover = kit.Surface(Surfaces.Plate(Tones.Gold, Radius)).Fill(),
             _blink = kit.Surface(Surfaces.Plate(Tones.White, Radius)).Fill());
         _aura.Node.Add(new Pulse(_aura, period: 1.4f));

@@ -52,6 +52,9 @@ public sealed partial class LevelQuestPanel : Component
         _tile.Show(quest);
         _guideMark.Node.ActiveSelf = isGuided;
         _rewardIcon.Sprite = _money.LookOf(quest.Reward).Icon;
+        _chest.Node.ActiveSelf = quest.Definition.Chest is not null;
+        if (quest.Definition.Chest is { } chest)
+            _chest.Sprite = RewardLooks.Of(chest).Icon;
     }
 
     /// <param name="multiplier">What the reward is worth against its amount.</param>

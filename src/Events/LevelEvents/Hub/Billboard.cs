@@ -1,0 +1,86 @@
+namespace Events;
+
+/// <summary>A photograph of an event's world in a frame with lamps, and on it what the player should know. How large and how lit it is tells the rest.</summary>
+abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = true) : Component
+{
+    readonly List<Node> _lamps = [];
+
+    public Detour Detour => detour;
+
+    /// <summary>The share of the scaffold's height that it asks for.</summary>
+    public abstract float Share { get; }
+
+    /// <summary>The player wants to do what the board offers.</summary>
+    public event Action? Clicked;
+
+    protected static Kit Kit { get; } = new();
+    protected EventPoster Poster => detour.Event.Poster;
+
+    /// <summary>None on a board that says it otherwise.</summary>
+    protected Pill? Time { get; set; }
+
+    public static Billboard Of(Detour detour, bool isNext)
+    {
+        Billboard board = detour.State switch
+        {
+            DetourState.Open => new OpenBoard(detour),
+            DetourState.Over => new OverBoard(detour),
+            DetourState.Counting => new CountingBoard(detour),
+            _ => isNext ? new NextBoard(detour) : new LaterBoard(detour),
+        };
+        var node = Node.Ui(detour.Event.Id);
+        node.Add(board);
+        board.Build();
+        return board;
+    }
+
+    public virtual void ShowTime(TimeSpan left) => Time?.Text = left.FormatTimeEV4Max2();
+
+    /// <summary>The lamps go on, and the board swings once on its hooks.</summary>
+    public void Arrive(float delay)
+    {
+        this.TurnTo(default, .7f).From(new(0, 0, 2.2f)).Ease(Ease.OutBackBy(4)).Unscaled().Delay(delay);
+        foreach (var lamp in _lamps)
+            lamp.PunchScale(.3f, .4f, 3).Unscaled().Delay(delay + .1f);
+    }
+
+    protected abstract void Dress(Node picture, Node front);
+
+    protected void Click() => Clicked?.Invoke();
+
+    /// <summary>Stands behind the lower edge of the photograph.</summary>
+    protected static Node Host(PersonLook who, string gesture, float scale)
+    {
+        var host = Kit.Person(who, gesture);
+        host.Transform.LocalScale = new(scale);
+        return host;
+    }
+
+    /// <summary>The longer one has to wait, the darker it is.</summary>
+    protected static Image Shade(float depth)
+    {
+        var shade = Kit.Surface(Surfaces.Plate(new(0x1B2545, 0x1B2545), 1)).Fill();
+        shade.Alpha = depth;
+        return shade;
+    }
+
+    protected Label Title(string key, float size, params object[] values) =>
+        Kit.Text(key, Letters.Title(size, Poster.Dark) with { Align = TextAlign.Left }, values);
+
+    protected Label Line(float size) => Kit.Text(Poster.Line, Letters.Outlined(size, Poster.Dark) with { Align = TextAlign.Left });
+
+    void Build()
+    {
+        var picture = Node.Ui("picture").Fill(new(ScaffoldSurfaces.FrameWidth * .7f));
+        picture.Add(new Mask());
+        var front = Node.Ui("front").Fill();
+        Node.Add(picture.With(Poster.View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill(), front);
+        for (var i = 0; i < lamps; i++)
+        {
+            var lamp = Kit.Icon(isLit ? ScaffoldSurfaces.LitLamp : ScaffoldSurfaces.DarkLamp).Sized(96, 92).At(new((i + .5f) / (lamps + 1), 1), Corner.Bottom, 0, -34).Node;
+            _lamps.Add(lamp);
+            Node.Add(lamp);
+        }
+        Dress(picture, front);
+    }
+}

@@ -1,0 +1,42 @@
+using LiveOps;
+using R3;
+
+namespace Events;
+
+/// <summary>All events with a level of their own, as the player has them now: the one that is on, those that owe him something, and what comes next.</summary>
+public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRaces races, LevelEventEnding ending, LiveOpsService liveOps) : IDetours
+{
+    static readonly TimeSpan Foresight = TimeSpan.FromDays(30);
+
+    public DateTime Now => liveOps.Provider?.Time.UtcNow ?? default;
+
+    public Observable<Unit> Changed => Observable.Merge([ending.Changed, .. races.All.Select(race => race.Board.Place.AsUnitObservable())]);
+
+    public IReadOnlyList<Detour> List()
+    {
+        if (!liveOps.IsActive)
+            return [];
+        var runs = liveOps.Provider.Event.GetNextSchedule(Foresight).Where(run => run.StartDate > Now).ToLookup(run => run.Settings.ExternalId, run => run.StartDate);
+        return [.. events.All.Select(one => Find(one, runs[one.ExternalId])).OfType<Detour>().OrderBy(detour => detour.State).ThenBy(detour => detour.Until)];
+    }
+
+    /// <summary>None for an event of which there is nothing to tell.</summary>
+    Detour? Find(LevelEvent one, IEnumerable<DateTime> beginnings)
+    {
+        var (live, race, pass) = (events.Of(one), races[one], passes[one].Track);
+        var (state, results) = (live.State.CurrentValue, race.Board.Results);
+        if (live.Gate.State.CurrentValue == GateState.Hidden || state == CalendarEventState.Locked)
+            return null;
+        if (ending.StateOf(one) == ResultState.Ready)
+            return new(one, DetourState.Over, Now) { Place = results.Next?.Place ?? 0, Prizes = [.. results.Next?.Prize?.Rewards ?? [], .. pass?.Ready.Select(pass.GetReward) ?? []] };
+        if (state == CalendarEventState.Active)
+            return new(one, DetourState.Open, live.Run!.EndDate)
+            {
+                IsJoined = live.IsJoined.CurrentValue, Place = race.Board.Place.CurrentValue, Prizes = race.Prizes.Of(1)?.Rewards ?? [],
+                Pass = pass is null ? default : (pass.Score, pass.Steps.ElementAtOrDefault(pass.Reached)?.From ?? pass.Score),
+            };
+        if (ending.StateOf(one) == ResultState.Counting)
+            return new(one, DetourState.Counting, Now);
+        return beginnings.Prepend(live.Run?.StartDate ?? DateTime.MaxValue).Min() is var next && next < DateTime.MaxValue ? new(one, DetourState.Next, next) : null;
+    }
+}

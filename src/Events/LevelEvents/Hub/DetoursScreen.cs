@@ -1,0 +1,74 @@
+using R3;
+
+namespace Events;
+
+/// <summary>All events with a level of their own, a billboard each, on a scaffold beside the road.</summary>
+public sealed partial class DetoursScreen : ModeledWindow<IDetours>
+{
+    LevelEventEntry _entry;
+    LevelEventEnding _ending;
+    LevelEventRaces _races;
+    EventPasses _passes;
+    PassDesk _desk;
+    ClocksService _clocks;
+    MUI _ui;
+    bool _isStale;
+
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
+    public override bool Temporary => true;
+
+    void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui) =>
+        (_entry, _ending, _races, _passes, _desk, _clocks, _ui) = (entry, ending, races, passes, desk, clocks, ui);
+
+    protected override void OnAwakeInner() => _rules.Clicked += () => _ui.ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
+
+    protected override void SubscribeEvents()
+    {
+        base.SubscribeEvents();
+        Hang(Model.List());
+        WhileOpen(Model.Changed.Subscribe(_ => _isStale = true));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => ShowTime()));
+    }
+
+    /// <summary>Several changes of one moment hang the boards once.</summary>
+    protected override void OnUpdate()
+    {
+        if (!_isStale)
+            return;
+        _isStale = false;
+        var detours = Model.List();
+        if (detours.Count == 0)
+            CloseByFade();
+        else if (!detours.Select(LookOf).SequenceEqual(_boards.Select(board => LookOf(board.Detour))))
+            Hang(detours);
+    }
+
+    static (LevelEvent, DetourState, bool, int) LookOf(Detour detour) => (detour.Event, detour.State, detour.IsJoined, detour.Place);
+
+    void Answer(Billboard board)
+    {
+        var one = board.Detour.Event;
+        board.Clicked += () =>
+        {
+            if (board.Detour.State == DetourState.Open)
+                _entry.Enter(one).Detach();
+            else
+                _ending.Show(one).Detach();
+        };
+        if (board is not OpenBoard open)
+            return;
+        open.PassClicked += () =>
+        {
+            if (_passes[one] is { Track: not null } pass)
+                _desk.Show(pass);
+        };
+        open.RaceClicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_races[one].Board, WindowOpenSource.Manual);
+    }
+
+    void ShowTime()
+    {
+        foreach (var board in _boards)
+            board.ShowTime(board.Detour.Until - Model.Now);
+    }
+}

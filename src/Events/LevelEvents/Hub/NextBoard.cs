@@ -1,0 +1,35 @@
+namespace Events;
+
+/// <summary>The event that comes next. Its poster isn't finished yet.</summary>
+sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96), 2, isLit: false)
+{
+    public override float Share => 390;
+
+    public override void ShowTime(TimeSpan left) => Time!.Text = "detour_opens".Localized(left.FormatTimeEV4Max2());
+
+    protected override void Dress(Node picture, Node front)
+    {
+        var planks = Kit.Surface(ScaffoldSurfaces.Planks);
+        (planks.Rect.AnchorMin, planks.Rect.AnchorMax) = (new(.68f, 0), Corner.TopRight);
+        picture.With(Shade(.2f), planks, BillPoster.At(Kit, .84f));
+        front.With(
+            Title(Poster.Title, 100).Sized(770, 130).At(Corner.TopLeft, 62, -42),
+            Line(48).Sized(740, 64).At(Corner.TopLeft, 66, -156),
+            (Time = Kit.Timer(size: 52)).At(Corner.BottomLeft, 62, 46));
+    }
+}
+
+/// <summary>One that comes later still: small, dim, and with nothing but its time.</summary>
+sealed class LaterBoard(Detour detour) : Billboard(detour, detour.Event.Poster.Sheet, 2, isLit: false)
+{
+    public override float Share => 370;
+
+    protected override void Dress(Node picture, Node front)
+    {
+        picture.With(Shade(.36f));
+        var title = Kit.Text(Poster.Title, Letters.Title(64, Poster.Dark) with { Wrap = true, LineHeight = 1 });
+        (title.Rect.AnchorMin, title.Rect.AnchorMax) = (Corner.TopLeft, Corner.TopRight);
+        title.Rect.Offsets = new(34, 40, 34, -184);
+        front.With(title, (Time = Kit.Timer(size: 48)).At(Corner.Bottom, 0, 46));
+    }
+}

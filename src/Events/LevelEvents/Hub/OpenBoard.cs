@@ -1,0 +1,54 @@
+namespace Events;
+
+/// <summary>The event that is on: the player's way through its pass and his place, or what can be won there, and the way in.</summary>
+sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A), 3)
+{
+    const float Foot = 196;
+
+    Node _host;
+
+    public override float Share => 733;
+
+    /// <summary>The player wants to see what its pass has for him, or who is ahead of him.</summary>
+    public event Action? PassClicked, RaceClicked;
+
+    protected override void Dress(Node picture, Node front)
+    {
+        var play = Kit.Button(Look.Green, Detour.IsJoined ? "detour_play" : Poster.Enter).Sized(420, 184).At(Corner.BottomRight, -36, 34).Inviting();
+        play.Clicked += Click;
+        picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -230, Foot - 48));
+        var foot = Kit.Surface(Surfaces.Panel(Poster.Sheet, 26, Inking.Ink, 6, shadow: false));
+        (foot.Rect.AnchorMin, foot.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
+        foot.Rect.Offsets = new(27, -Foot - 27, 27, 27);
+        front.With(
+            Title(Poster.Title, 116).Sized(810, 150).At(Corner.TopLeft, 62, -58),
+            Line(52).Sized(760, 70).At(Corner.TopLeft, 66, -196),
+            foot,
+            Detour.IsJoined ? Progress() : Prizes(),
+            play,
+            (Time = Kit.Timer(size: 54)).At(Corner.TopRight, Corner.Right, -40, -4));
+    }
+
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    /// <summary>A higher board has a larger host.</summary>
+    protected override void OnRectSizeChanged() => _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 684, .3f, 1));
+
+    Node Progress()
+    {
+        var (look, (earned, next)) = (Detour.Event.Pass, Detour.Pass);
+        var bar = Kit.Bar(Tones.Gold, next > 0 ? (float)(earned / next) : 0, $"{earned.ToPrettyString()}/{next.ToPrettyString()}", 400, 62);
+        var pass = Kit.TapArea().Sized(590, 180).At(Corner.BottomLeft, 40, 34).With(Kit.Icon(look.Mark, 158).At(Corner.Left),
+            Kit.Text(look.Title, Letters.Outlined(44) with { Align = TextAlign.Left }).Sized(400, 56).At(Corner.TopLeft, 170, -28), bar.At(Corner.BottomLeft, 170, 30));
+        pass.Clicked += () => PassClicked?.Invoke();
+        pass.ShrinkWhilePressed(pass, .96f);
+        var race = Kit.TapArea().Sized(170, 180).At(Corner.BottomLeft, 632, 34).With(Kit.Icon(Icon.Trophy, 104).At(Corner.Top, 0, -16),
+            Kit.Value(Detour.Place > 0 ? RaceTexts.Place(Detour.Place) : "", Letters.Outlined(46)).Sized(170, 60).At(Corner.Bottom, 0, 12));
+        race.Clicked += () => RaceClicked?.Invoke();
+        race.ShrinkWhilePressed(race, .94f);
+        return Node.Ui("progress").Fill().With(pass, race);
+    }
+
+    Node Prizes() => Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
+        Kit.Row(18, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(4).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
+}
