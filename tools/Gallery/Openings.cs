@@ -36,9 +36,10 @@ sealed class Openings(Showroom showroom)
         // Otherwise the road becomes sharper right now, which is dear.
         game.Runtime.Display.SetQuality(QualityLevel.Low.Name);
         game.Play(Settling);
+        // In play they are ready long before the player opens anything.
+        var models = window.Models?.Invoke(game.Level!);
         for (var i = 0; i < Before; i++)
             showroom.Frame(game.Runtime);
-        var models = window.Models?.Invoke(game.Level!);
         var frames = new List<double>();
         while (frames.Count < Filling)
         {

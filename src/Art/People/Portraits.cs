@@ -40,8 +40,9 @@ public sealed partial class Portraits : Component, IDisposable
     }
 
     /// <summary>Head and shoulders before an empty ground.</summary>
-    public Sprite Of(PersonLook look, Emotion? mood = null) =>
-        Take((look, mood ?? look.Mood), look.Name, () => Task.FromResult(Seat(look, mood ?? look.Mood)));
+    /// <param name="waves">With a hand up.</param>
+    public Sprite Of(PersonLook look, Emotion? mood = null, bool waves = false) =>
+        Take((look, mood ?? look.Mood, waves), look.Name, () => Task.FromResult(Seat(look, mood ?? look.Mood, waves)));
 
     public void Dispose() => Node.Destroy();
 
@@ -93,12 +94,14 @@ public sealed partial class Portraits : Component, IDisposable
         return _pictures[subject] = new(picture.Name, picture, new(Size, Size));
     }
 
-    Node Seat(PersonLook look, Emotion mood)
+    Node Seat(PersonLook look, Emotion mood, bool waves)
     {
         // Women and men look past the viewer to different sides, so that a page of cards doesn't stare.
         var side = look.Feminine ? 1 : -1;
         var emotions = new FaceEmotionController();
         var sitter = new Node(look.Name) { emotions, new Figure(look, fine: true).Build() };
+        if (waves)
+            Move.Wave.Freeze(sitter, .5f);
         sitter.Transform.LocalPosition = Booth;
         sitter.Transform.LocalRotation = Rotations.Yaw(180 + side * 6);
         sitter.Transform.LocalScale = new(Enlarged);

@@ -81,6 +81,10 @@ public sealed class LiveEvent
             _liveOps.Provider.Event.SetScoreAsync(run, score).Detach();
     }
 
+    /// <summary>Notes in the log of events what the player does there, and in which run.</summary>
+    public void Report(string name, params IEnumerable<(string Name, object? Value)> details) =>
+        _analytics.Send(name, [.. details, ("user_event_number", Number), ("liveops_event_id", Run?.EvtId ?? -1)]);
+
     internal void Show(CalendarEventState state, EventState? run, double secondsLeft)
     {
         (Run, _secondsLeft.Value) = (run, secondsLeft);

@@ -48,6 +48,7 @@ public sealed class EventQuests(EventQuestPlan plan, LiveEvent live, EventQuestD
             desk.Rewards.ApplyReward(quest.Reward, from, sourceType: quest.Name).Detach();
             quest.GetReward();
         });
+        live.Report(plan.Report, ("quest_name", quest.Name));
         Count();
     }
 
@@ -91,7 +92,8 @@ public sealed class EventQuests(EventQuestPlan plan, LiveEvent live, EventQuestD
 
 /// <summary>Where the quests of an event are saved.</summary>
 /// <param name="DayKey">The day that they are for. Like the others, it bears the event's mark: a new run begins without them.</param>
-public sealed record EventQuestPlan(QuestKeys Keys, string DayKey);
+/// <param name="Report">How the log of events calls it when one is paid.</param>
+public sealed record EventQuestPlan(QuestKeys Keys, string DayKey, string Report);
 
 /// <summary>What all quests of events need.</summary>
 public sealed record EventQuestDesk(

@@ -5,7 +5,8 @@ namespace Events;
 /// <summary>What can be done for an event's coins today. It closes with the event.</summary>
 public sealed class EventQuestsPopup : Window
 {
-    const float ListHeight = 940;
+    /// <summary>With more jobs, the list can be scrolled.</summary>
+    const float MostHeight = 1300;
 
     readonly List<(Quest Quest, DailyChallengeQuestView Row)> _rows = [];
     EventQuests _quests;
@@ -29,7 +30,6 @@ public sealed class EventQuestsPopup : Window
     protected override Node Build(Kit kit)
     {
         _list = kit.List();
-        _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
         return kit.Popup("event_quests", HeaderLook.Purple, _left = kit.Timer(size: 44), _list).ClosedByBackdrop();
     }
 
@@ -54,6 +54,8 @@ public sealed class EventQuestsPopup : Window
             _rows.Add((quest, row));
         }
         Sort();
+        Runtime.Current.Ui.LayOut(_list.Content);
+        _list.Node.GetOrAdd<LayoutItem>().Height = Math.Min(_list.Content.Height, MostHeight);
     }
 
     void Clear()

@@ -12,9 +12,10 @@ partial class IncomeOfferPopup
     readonly Node _second = Meter.Right.Standing();
     ModelView _view;
     Image _sun, _otherSun, _dial, _hand;
-    Label _title, _factor, _left, _about, _full;
+    Label _title, _factor, _left, _about;
     Node _clock;
     UIRewardedButton _offer;
+    KitButton _full;
     ParticleSystem _burst;
 
     protected override Node Build(Kit kit)
@@ -32,7 +33,8 @@ partial class IncomeOfferPopup
             kit.Surface(Surfaces.Sky("noon sky", (0x2F9CF0, 0), (0x8AD4F4, .26f), (0xFFF0C4, .42f), (0xFFD88A, .5f), (0xE29A50, 1))).Fill(),
             _sun = kit.Icon(Surfaces.NoonSun(), 840), _otherSun = kit.Icon(Surfaces.NoonSun(), 840), _view.With(_clock),
             _title = kit.Text("double_income_title", Letters.Title(112, 0x8A3A08)).Sized(1000, 140), _about = kit.Text("", letters).Sized(Column, 130),
-            _offer = kit.AdButton().Sized(1010, 210), _full = kit.Text("double_income_full", letters).Sized(1010, 210), close);
+            _offer = kit.AdButton().Sized(1010, 210), _full = kit.Button(Look.Disabled, "double_income_more".Localized(0)).Sized(1010, 210), close);
+        _full.Interactable = false;
         return kit.GameFrame("high noon", close, front, Arrange, front).Node;
     }
 

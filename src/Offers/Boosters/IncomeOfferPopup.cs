@@ -31,7 +31,6 @@ public sealed partial class IncomeOfferPopup : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        _about.SetText("double_income_text", Strength);
         Offer();
         _offer.PingAdViewInteraction();
     }
@@ -49,6 +48,7 @@ public sealed partial class IncomeOfferPopup : Window
     void Offer()
     {
         (_offer.Node.ActiveSelf, _full.Node.ActiveSelf) = (HasRoom, !HasRoom);
+        _about.SetText(HasRoom ? "double_income_text" : "double_income_full", Strength);
         _offer.Initialize(RewardedPlacement.IncomeOffer, "double_income_more".Localized(Math.Floor(_boost.Room.TotalMinutes)), isFree: _boost.IsFirst);
         if (_cooldown.IsBlocked)
             _offer.SetCooldown(_cooldown.TimeUntilNextAd.TotalSeconds);

@@ -12,6 +12,7 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
         [OfferLayout.ManagerTwoBundlePopup] = (new(Icon.Manager, new(0xF878B0, 0xC82C8A)), Open<ManagerTwoBundlePopup>(ui)),
         [OfferLayout.ChainPopup] = (new(Icon.Car, new(0xFF9A8A, 0x8A4AC4)), Open<ChainPopup>(ui)),
         [OfferLayout.BoardgamePopup] = (new(Icon.Pump, new(0xFF8A5A, 0xD23A2E)), Open<BoardgamePopup>(ui)),
+        [OfferLayout.ThreeBundlePopup] = (new(Icon.Chest, new(0x8AD4FF, 0x2A7ADC)), Open<ThreeBundlePopup>(ui)),
         [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
     };
 

@@ -121,6 +121,20 @@ public sealed class GoldRushTests
         }
     }
 
+    /// <summary>The mine has the screen, and whatever else pops up waits until he leaves. What he asks for there doesn't.</summary>
+    [Fact]
+    public void What_is_sold_to_miners_opens_over_the_mine()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var offers = player.Get<OffersService>();
+        PlayUntil(player.Game, () => offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill) is not null);
+        offers.Show(offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill)!);
+        player.Game.Play(2);
+        Assert.NotNull(player.Open<CounterPopup>());
+        Assert.NotNull(player.Open<MineScreen>());
+    }
+
     /// <summary>June leads him there, and lets go of him when he has dug his first block.</summary>
     [Fact]
     public void The_first_time_he_is_shown_how_to_dig()

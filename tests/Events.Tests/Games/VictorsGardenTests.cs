@@ -28,6 +28,16 @@ public sealed class VictorsGardenTests
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 
+    /// <summary>However unluckily he digs.</summary>
+    [Fact]
+    public void The_first_shovels_are_enough_for_the_first_chest()
+    {
+        using var player = new Newcomer();
+        var digs = new Excavation();
+        digs.Begin();
+        Assert.InRange(digs.Level.FieldSize * digs.Level.FieldSize + digs.Level.StrongCellAmount, 1, BackyardGame.FirstShovels);
+    }
+
     /// <summary>Otherwise everything after it would pay the wrong reward.</summary>
     [Fact]
     public void What_finds_no_room_keeps_its_place_in_the_list()
@@ -72,7 +82,7 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         var player = Enter(backend, save);
-        Assert.Equal(5, Shovels(player).CurrentAmount);
+        Assert.Equal(BackyardGame.FirstShovels, Shovels(player).CurrentAmount);
         var (steps, gems) = (0, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         while (!player.Get<Excavation>().IsOver)
         {
@@ -135,7 +145,7 @@ public sealed class VictorsGardenTests
         player.Close<GameOverPopup>();
         Visit(player);
         Assert.True(player.Get<Excavation>().IsNew);
-        Assert.Equal(5, Shovels(player).CurrentAmount);
+        Assert.Equal(BackyardGame.FirstShovels, Shovels(player).CurrentAmount);
         Assert.Equal(3, game.Jobs.All.Count);
         Assert.NotNull(game.Exchange.Present);
     }
@@ -157,7 +167,7 @@ public sealed class VictorsGardenTests
             player.Game.Play(4);
             player.Close<EventQuestsPopup>();
             player.Game.Play(1);
-            Assert.Equal((0, 5 + 3 * time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
+            Assert.Equal((0, BackyardGame.FirstShovels + 3 * time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }
     }
 
@@ -170,6 +180,7 @@ public sealed class VictorsGardenTests
         var (digs, page) = (player.Get<Excavation>(), player.Open<BackyardScreen>()!);
         var keys = digs.Treasures.Where(treasure => digs.Level.IsWanted(treasure.What)).SelectMany(treasure => treasure.Lying.Place.Cells);
         var hits = digs.Field.Cells.Except(keys).SelectMany(cell => Enumerable.Repeat(cell, digs.Field[cell] == Turf.Stone ? 2 : 1));
+        Shovels(player).Spend(BackyardGame.FirstShovels - 5);
         foreach (var cell in hits.Take(5))
         {
             player.Tap(page.Garden[cell].Node);

@@ -26,10 +26,8 @@ public class CrewScreensTests
 
         var plainIncome = station.Business.Income;
         player.Tap(HandCollectionUI.Of(station).Center);
-        player.Tap(player.Open<ManagersAssignScreen>()!.MainSlot);
-        player.Tap(player.Open<ManagersSelectScreen>()!.Cards.Single().AssignButton);
-        player.Close<ManagersSelectScreen>();
-        Assert.Contains(player.Open<ManagersAssignScreen>()!.Node.All<Label>(), label => label.Text.Contains("OFF"));
+        player.Tap(player.Open<ManagersAssignScreen>()!.Cards.Single().AssignButton);
+        Assert.Contains(player.Open<ManagersAssignScreen>()!.Node.All<Label>(), label => label.Text == "OFF");
         player.Close<ManagersAssignScreen>();
         Assert.True(station.Business.Income > plainIncome);
 
@@ -64,7 +62,7 @@ public class CrewScreensTests
             Assert.Equal((0, 0), (gems.CurrentAmount, alex.Duplicates));
         }, asked.Level);
         player.Tap("VISIT");
-        Assert.Contains(player.WaitFor<ManagersAssignScreen>().Node.All<Label>(), label => label.Text.Contains(">ON<"));
+        Assert.Contains(player.WaitFor<ManagersAssignScreen>().Node.All<Label>(), label => label.Text == "ON");
         Assert.True(player.Level.Money.CurrentValue > money);
 
         void Upgrade()
@@ -102,7 +100,6 @@ public class CrewScreensTests
 
         player.Tap(station.Business.Site.At(0, 6));
         player.Tap("ASSIGN");
-        player.Tap("CHOOSE A MANAGER");
         player.Tap("MOVE HERE");
         Assert.Equal((0, station.Station), (managers.GetAssigned(other).Count, managers.GetStationOf(june)));
         player.Tap("RECALL");

@@ -72,7 +72,7 @@ public sealed class ManagerTutorialTests : IDisposable
 
         new HandPickedCrew(_game, _pupil).Tend(_game.Level!);
 
-        Assert.Equal([nameof(ManagersSelectScreen), "tap", nameof(ManagersAssignScreen)], taps);
+        Assert.Equal(["tap", nameof(ManagersAssignScreen)], taps);
         Assert.False(Get<ManagerProfitTutorial>().IsNotEnded);
     }
 

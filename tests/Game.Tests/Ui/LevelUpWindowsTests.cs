@@ -26,9 +26,9 @@ public sealed class LevelUpWindowsTests
         player.HearTheNews();
         player.Tap("MAP");
         var map = player.Open<MapPopup>()!;
-        Assert.Equal(["13", "14", "15", "16", "17", "18"], Texts(map).Where(text => int.TryParse(text, out _)).Take(6));
+        Assert.Equal(["15", "16", "17", "18"], Texts(map).Where(text => int.TryParse(text, out _)));
         Assert.Contains("NOTHING TO SEE", Texts(map));
-        player.Tap("13");
+        player.Tap(map.Node.Find("stop 1")!);
         Assert.Contains("Been there, built that", Texts(map));
         player.Tap("16");
         Assert.Contains("Further down the road", Texts(map));

@@ -30,6 +30,8 @@ public sealed class ThimbleGame(EventDefinition definition, GameDesk desk) : Min
 {
     public const int Gems = 5;
 
+    public override bool HasNews => Desk.Stats.Get(RewardId.CurrencyDrill).HasBalance;
+
     public override Task<bool> StepAsync(CancellationToken token) => TakeAsync(() =>
     {
         var (tokens, page) = (Desk.Stats.Get(RewardId.CurrencyDrill), Desk.Ui.GetWindow<ThimblesPage>());

@@ -31,10 +31,7 @@ public sealed class HandPickedCrew(GameHost game, Pupil pupil) : ICrew
         level.Get<MCamera>().CameraMover.SetTo(sign.Center);
         Tap(() => sign.Button);
         if (crews.HasAvailableManagers(business.Station))
-        {
-            Tap(() => (ui.OpenedWindows[^1] as ManagersAssignScreen)?.MainSlot);
-            Tap(() => (ui.OpenedWindows[^1] as ManagersSelectScreen)?.Cards.First(row => level.Get<MManagers>().GetStationOf(row.Card) is null).AssignButton);
-        }
+            Tap(() => (ui.OpenedWindows[^1] as ManagersAssignScreen)?.Cards.First(row => level.Get<MManagers>().GetStationOf(row.Card) is null).AssignButton);
         if (ui.OpenedWindows.OfType<ManagersAssignScreen>().Any())
             _seen[business.Station] = crews.Of(business.Station).Main;
         pupil.Attend();

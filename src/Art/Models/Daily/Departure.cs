@@ -24,6 +24,9 @@ public static class Departure
             mesh.Box(new(-.5f - i * .94f, -.14f, 0), new(.95f, .28f, .12f), Satin(i % 2 == 0 ? 0xE8392F : 0xFFFFFF), .02f);
     });
 
+    /// <summary>What it is hinged on.</summary>
+    public static readonly Prop Post = new("post", mesh => mesh.Box(new(Hinge.X, -.1f, -5.4f), new(.7f, 1.7f, .7f), Satin(0xFFE48A), .1f));
+
     /// <summary>From behind, with its doors wide open, and everything else on its roof.</summary>
     public static readonly Prop Camper = new("packed camper", mesh =>
     {
@@ -54,8 +57,7 @@ public static class Departure
     public static Mesh Road(Land land) => Roads.Get(land, () =>
     {
         var mesh = new MeshBuilder();
-        mesh.Box(new(0, -.4f, -60), new(400, .3f, 190), land.Ground, 0).Box(new(0, -.12f, -60), new(8.6f, .04f, 190), Satin(0xFBEFD8), 0).Box(new(0, -.1f, -60), new(8, .05f, 190), 0x6E7288, 0)
-            .Box(new(Hinge.X, -.1f, -5.4f), new(.7f, 1.7f, .7f), Satin(0xFFE48A), .1f);
+        mesh.Box(new(0, -.4f, -60), new(400, .3f, 190), land.Ground, 0).Box(new(0, -.12f, -60), new(8.6f, .04f, 190), Satin(0xFBEFD8), 0).Box(new(0, -.1f, -60), new(8, .05f, 190), 0x6E7288, 0);
         for (var i = 0; i < 26; i++)
             mesh.Box(new(0, -.06f, 6 - i * 5), new(.22f, .02f, 2.4f), Sign(0xFFC62E), 0);
         foreach (var (x, z, wide, high, seed) in new[] { (-30f, -84f, 12f, 9f, 3), (26, -80, 14, 11, 5), (52, -96, 16, 12, 8), (-58, -98, 16, 13, 9) })

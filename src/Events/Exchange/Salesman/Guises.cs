@@ -56,10 +56,7 @@ static class Guises
             for (var i = -3 + row / 2; i <= 3 - row / 2; i++)
                 mesh.Ball(new(i * .22f * (1 - row * .12f), -.52f - row * .2f + MathF.Abs(i) * .035f, .98f - MathF.Abs(i) * .09f - row * .03f), new(.19f, .24f, .16f), beard.Shade(1 - (i + row & 1) * .05f));
         Whiskers(mesh, beard, 1, .8f);
-        mesh.Lathe(new(0, .5f, -.06f), [(1.2f, 0), (1.2f, .07f), (1, .1f), (.96f, .4f), (.7f, .76f), (.1f, .88f)], [Satin(0xE89A1E), Satin(0xFFC62E)], 36, Caps.Both, .94f)
-            .Box(new(0, .98f, .5f), new(.44f, .38f, .3f), Satin(0x39405C), .07f);
-        using (mesh.Facing(0, 1.17f, .7f))
-            mesh.Lathe(default, [(.17f, 0), (.2f, .06f), (.15f, .1f)], [Satin(0xE8ECF8)], 20, cap: Neon(0xFFF3C4));
+        HardHat(mesh);
     }, 0x4A3AA8, 0xB0607A, 0xE89A6A, 0xB86A4A, 0x6A3A44, 0x3A2238, 0x2A1A30, 0x2A1A30);
 
     public static readonly Guise Gambler = new("TOKENS", "exchange_gambler", Satin(0x2A2440), 0xE0B040, 0x12804A, 0x0E3A2A, canvas =>
@@ -71,9 +68,7 @@ static class Guises
     }, mesh =>
     {
         Whiskers(mesh, Satin(0x2A2230), .45f, .8f);
-        mesh.Lathe(new(0, .5f, -.04f), [(1.04f, 0), (.98f, .24f)], [Satin(0x1F9A5A)], 36, Caps.None, .84f);
-        using (mesh.At(0, .66f, .56f, pitch: 52))
-            mesh.Extrude([.. Enumerable.Range(0, 17).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 16) * 1.02f, -MathF.Sin(i * MathF.PI / 16) * .5f))], -.03f, .04f, Glass(0x2FC07A), .02f);
+        Visor(mesh);
         // One never knows.
         using (mesh.At(.92f, .62f, .1f, roll: -28))
             mesh.Box(default, new(.5f, .72f, .03f), 0xFFFFFF, .01f)
@@ -89,15 +84,38 @@ static class Guises
     }, mesh =>
     {
         Whiskers(mesh, Satin(0x2A2230), .5f, .62f);
+        StrawHat(mesh);
+    }, 0x5AB4F0, 0x8ACCF4, 0xC0E6F8, 0x9AD078, 0x6AA858, 0x4A8848, 0x3A7040, 0x3A7040);
+
+    /// <summary>With its lamp.</summary>
+    public static void HardHat(MeshBuilder mesh)
+    {
+        mesh.Lathe(new(0, .5f, -.06f), [(1.2f, 0), (1.2f, .07f), (1, .1f), (.96f, .4f), (.7f, .76f), (.1f, .88f)], [Satin(0xE89A1E), Satin(0xFFC62E)], 36, Caps.Both, .94f)
+            .Box(new(0, .98f, .5f), new(.44f, .38f, .3f), Satin(0x39405C), .07f);
+        using (mesh.Facing(0, 1.17f, .7f))
+            mesh.Lathe(default, [(.17f, 0), (.2f, .06f), (.15f, .1f)], [Satin(0xE8ECF8)], 20, cap: Neon(0xFFF3C4));
+    }
+
+    /// <summary>Green, so that nobody sees where he looks.</summary>
+    public static void Visor(MeshBuilder mesh)
+    {
+        mesh.Lathe(new(0, .5f, -.04f), [(1.04f, 0), (.98f, .24f)], [Satin(0x1F9A5A)], 36, Caps.None, .84f);
+        using (mesh.At(0, .66f, .56f, pitch: 52))
+            mesh.Extrude([.. Enumerable.Range(0, 17).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 16) * 1.02f, -MathF.Sin(i * MathF.PI / 16) * .5f))], -.03f, .04f, Glass(0x2FC07A), .02f);
+    }
+
+    /// <summary>With a daisy.</summary>
+    public static void StrawHat(MeshBuilder mesh)
+    {
         mesh.Lathe(new(0, .56f, -.06f), [(1.5f, -.04f), (1.54f, .03f), (.86f, .1f), (.82f, .3f)], [Satin(0xE8B850), Satin(0xF4CE72), Satin(0xE0343E)], 40, Caps.Both, .92f)
             .Lathe(new(0, .84f, -.06f), [(.82f, 0), (.76f, .3f), (.5f, .46f), (.05f, .5f)], [Satin(0xF4CE72)], 36, Caps.Top, .92f);
         for (var i = 0; i < 6; i++)
             mesh.Ball(new(.5f + MathF.Cos(i * MathF.Tau / 6) * .15f, .8f + MathF.Sin(i * MathF.Tau / 6) * .15f, .72f), new(.1f), 0xFFFFFF);
         mesh.Ball(new(.5f, .8f, .8f), new(.09f), 0xFFC62E);
-    }, 0x5AB4F0, 0x8ACCF4, 0xC0E6F8, 0x9AD078, 0x6AA858, 0x4A8848, 0x3A7040, 0x3A7040);
+    }
 
     /// <summary>It is stuck on, and a little askew.</summary>
-    static void Whiskers(MeshBuilder mesh, Finish hair, float thick = 1, float wide = 1)
+    public static void Whiskers(MeshBuilder mesh, Finish hair, float thick = 1, float wide = 1)
     {
         using (mesh.At(.03f, -.02f, 0, roll: -5))
             foreach (var side in new[] { -1, 1 })

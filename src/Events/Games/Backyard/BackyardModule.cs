@@ -7,13 +7,11 @@ sealed class BackyardModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<Excavation>()
-        .Single<BackyardGame>(typeof(IMiniGame))
-        .Single<BackyardGuide>(typeof(IQuestGuide))
+        .Game<BackyardGame, BackyardComingSoonPopup, BackyardActiveAnnouncePopup>(
+            new(GameScreenScrollElementType.Victor, new(0x9ADF6A, 0x2F9A4F), BackyardIcons.Shovel, RewardId.CurrencyShovel) { Quests = QuestPlace.Backyard })
         .Single<ShovelStall>(typeof(ISeller))
         .Single<VictorsChests>(typeof(IChestContents))
         .Single<DiggingDetailProvider>(typeof(IRewardProvider))
-        .Single<BackyardButton>(typeof(ISideButton))
-        .Single<BackyardInvitation>(typeof(IEventInvitation))
         .Single<BackyardDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BeforeCalendar, (BackyardGame game) => game.OnAwake());
 }

@@ -9,10 +9,9 @@ sealed class BoardGameModule : IGameModule
         .Single<BoardGameProgress>()
         .Single<BoardGameCompanions>()
         .Single<BoardGameChests>(typeof(IChestContents))
-        .Single<RoadTrip>(typeof(IMiniGame))
+        .Game<RoadTrip, BoardGameComingSoonPopup, BoardGameActiveAnnouncePopup>(
+            new(GameScreenScrollElementType.BoardGame, new(0x6EC8FF, 0x2A6ADC), BoardIcons.Wheel, RewardId.Fuel) { LessonEnded = BoardGameKeys.LessonEnded })
         .Single<BoardGameFuel>()
-        .Single<BoardGameButton>(typeof(ISideButton))
-        .Single<IEventInvitation>(level => new GameInvitation<BoardGameActiveAnnouncePopup>(level.Get<RoadTrip>(), BoardGameKeys.LessonEnded, level.Get<MUI>(), level.Get<Linker>()))
         .Single<BoardGameReminders>()
         .Lazy<BoardGameDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BeforeCalendar, (Scope level) =>

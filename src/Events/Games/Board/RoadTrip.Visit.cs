@@ -10,9 +10,6 @@ partial class RoadTrip
 
     Func<CancellationToken, Task>? _wish;
 
-    /// <summary>The page is open, and waits for the player.</summary>
-    public bool IsIdle { get; private set; }
-
     BoardGameScreen Page => Desk.Ui.GetWindow<BoardGameScreen>();
 
     BoardGameTable Table => _trip.Lay(miles => new(FaceOf(_profile.PublicProfile.CurrentValue._avt), PlayerColors, miles), Show) with { Season = _seasons.Shown.CurrentValue };
@@ -65,8 +62,11 @@ partial class RoadTrip
     {
         if (_trip.Partner is { } partner && !page.HasPartner)
             page.ShowPartner(Show(partner));
-        if (_trip.LetPartnerBuild() is > 0 and var miles)
-            await page.Show.GrowAsync(0, miles, token);
+        var built = _trip.Built;
+        if (_trip.LetPartnerBuild() is not (> 0 and var miles))
+            return;
+        ReportRoad(built);
+        await page.Show.GrowAsync(0, miles, token);
     }
 
     void Refresh(BoardGameScreen page)

@@ -42,7 +42,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     public Queue<StopColor> Lucky { get; } = new();
 
     /// <summary>There is something to open, or enough fuel to go on.</summary>
-    public bool HasNews => Event.State.CurrentValue == CalendarEventState.Active && (_trip.Ready.Any() || _trip.MilesLeft > 0 && _fuel.CurrentAmount >= _trip.SpinCost);
+    public override bool HasNews => _trip.Ready.Any() || _trip.MilesLeft > 0 && _fuel.CurrentAmount >= _trip.SpinCost;
 
     public override void OnAwake()
     {
@@ -71,7 +71,10 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
             return null;
         if (price > 0)
             _fuel.Spend(price, "boardgame", "boardgame_move", "boardgame_move");
+        var built = _trip.Built;
         var move = _trip.Drive(Lucky.TryDequeue(out var color) ? color : Colors.RandomElement());
+        Event.Report("boardgame_move", ("cell_count", move.Steps), ("type", move.HoldsMiles ? "road_points" : "multiplier"), ("free", price == 0 ? 1 : 0), ("price", price), ("amount", move.Miles));
+        ReportRoad(built);
         if (move.Miles > 0)
             Event.SendScore(_trip.Score);
         return new(show => ActAsync(Page.Show, move, show));
@@ -84,6 +87,14 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
         var place = chest - _trip.ChestAt(0);
         return new(show => Page.Show.OpenChestAsync(place, show), _trip.Open(chest));
     }, token);
+
+    /// <summary>Notes each piece of the road that is done now.</summary>
+    /// <param name="before">Pieces that were done already.</param>
+    void ReportRoad(int before)
+    {
+        for (var piece = before; piece < _trip.Built; piece++)
+            Event.Report("boardgame_progress", [("position", piece + 1), .. _trip.Describe(piece)]);
+    }
 
     static async Task ActAsync(IBoardShow show, BoardMove move, CancellationToken token)
     {

@@ -7,11 +7,12 @@ sealed class CardMadnessModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<CardGame>()
-        .Single<CardMadnessGame>(typeof(IMiniGame))
+        .Game<CardMadnessGame, CardMadnessComingSoonPopup, CardMadnessAnnounceMainScreen>(
+            new(GameScreenScrollElementType.CardMadness, new(0xC48CFF, 0x6A2CD0), Icon.Cards, RewardId.CurrencyCardMadnessToken)
+            {
+                LessonEnded = CardMadnessKeys.FirstLessonEnded, Quests = QuestPlace.CardMadness,
+            })
         .Single<CardStall>(typeof(ISeller))
         .Single<CardRescue>(typeof(IRewardProvider))
-        .Single<CardMadnessGuide>(typeof(IQuestGuide))
-        .Single<CardMadnessButton>(typeof(ISideButton))
-        .Single<CardMadnessInvitation>(typeof(IEventInvitation))
         .Wake(GameplayStep.GoldRushEvent, (CardMadnessGame game) => game.OnAwake());
 }

@@ -1,43 +1,25 @@
-using static Game.CalendarEventState;
-
 namespace Events;
 
-/// <summary>The ways into a game that all games have.</summary>
-static class GameEntry
+/// <summary>How a game is found from the main screen.</summary>
+/// <param name="Coins">What it is played for. It flies to the game's button.</param>
+sealed record GameEntry(GameScreenScrollElementType Place, Tones Tones, Sprite Icon, params IReadOnlyList<RewardId> Coins)
 {
-    /// <summary>Answers the game's button at the side of the main screen: in while it is on, a word about it before.</summary>
-    public static void Open<TSoon>(this IMiniGame game, MUI ui) where TSoon : ComingSoonPopup
-    {
-        if (game.Event.State.CurrentValue == Active)
-            game.EnterAsync().Detach();
-        else if (game.Event.State.CurrentValue == StartingSoon)
-        {
-            var popup = ui.GetWindow<TSoon>();
-            popup.Initialize(() => game.Event.State.CurrentValue == StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
-            popup.OpenByFade();
-        }
-    }
+    /// <summary>The key that says that the player knows the game. Until then its lesson invites him, if it has any.</summary>
+    public string? LessonEnded { get; init; }
+
+    /// <summary>Quests that are worked on there.</summary>
+    public QuestPlace Quests { get; init; }
 }
 
-/// <summary>Invites whoever knows a game already into its next run. The first time, its lesson does.</summary>
-/// <param name="lessonEnded">The key that says so.</param>
-sealed class GameInvitation<TPopup>(IMiniGame game, string lessonEnded, MUI ui, Linker level) : IEventInvitation where TPopup : ActiveAnnouncePopup
+static class GameEntries
 {
-    public LiveEvent? Event => game.Event;
-    public bool IsReady => PrefsManager.HasKey(lessonEnded);
-
-    public AnnouncePopup Open()
-    {
-        var popup = ui.GetWindow<TPopup>();
-        popup.Init(() => game.Event.State.CurrentValue == Active ? game.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
-        popup.OpenByFade();
-        return popup;
-    }
-
-    async Task Lead(AnnouncePopup popup)
-    {
-        popup.CloseByFade();
-        await popup.WaitClosed(level.Token);
-        await game.EnterAsync();
-    }
+    /// <summary>A game with all ways into it: its button, its invitation, and the guide to its quests.</summary>
+    /// <typeparam name="TSoon">Says that it opens soon.</typeparam>
+    /// <typeparam name="TNow">Invites into a run that has begun.</typeparam>
+    public static ScopeBuilder Game<TGame, TSoon, TNow>(this ScopeBuilder services, GameEntry entry)
+        where TGame : class, IMiniGame where TSoon : ComingSoonPopup where TNow : ActiveAnnouncePopup => services
+        .Single<TGame>(typeof(IMiniGame))
+        .Single<ISideButton>(level => new GameButton<TSoon>(level.Get<TGame>(), entry, level.Get<ClocksService>(), level.Get<MUI>(), level.Get<Linker>()))
+        .Single<IEventInvitation>(level => new GameInvitation<TNow>(level.Get<TGame>(), entry, level.Get<MUI>(), level.Get<Linker>()))
+        .Single<IQuestGuide>(level => new GameGuide(level.Get<TGame>(), entry));
 }

@@ -11,6 +11,7 @@ public abstract class GamePage : Window
     static readonly QueuedEventType Turn = new(35);
 
     MBackMusic _music;
+    QueuedUIMediator _queue;
     (LiveEvent Event, Func<CancellationToken, Task> Play)? _visit;
 
     public override bool IsFullScreen => true;
@@ -23,7 +24,7 @@ public abstract class GamePage : Window
     /// <summary>How long the event still lasts.</summary>
     public Pill Time { get; protected set; }
 
-    void Construct(MBackMusic music) => _music = music;
+    void Construct(MBackMusic music, QueuedUIMediator queue) => (_music, _queue) = (music, queue);
 
     /// <summary>Opens when its turn has come.</summary>
     /// <param name="play">What goes on there. It is called off when the page closes.</param>
@@ -45,6 +46,8 @@ public abstract class GamePage : Window
             CloseByFade();
             return;
         }
+        // What is sold to those who play opens over the game.
+        WhileOpen(_queue.LetPass(typeof(OfferPopup)));
         if (Song is { } song)
         {
             _music.FadeTo(song);

@@ -11,7 +11,16 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 {
     public LiveEvent Event { get; } = desk.Calendar.Of(definition);
 
+    /// <summary>The page is open, and waits for the player.</summary>
+    public virtual bool IsIdle { get; protected set; }
+
+    /// <summary>There is something that the player could do there.</summary>
+    public virtual bool HasNews => false;
+
     protected GameDesk Desk => desk;
+
+    /// <summary>Rewards that only the game can use wait for its next run when they come between two.</summary>
+    protected virtual RewardContext? Context => null;
 
     public virtual void OnAwake()
     {
@@ -20,6 +29,12 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         {
             if (state != Active)
                 Close();
+            if (Context is not { } context)
+                return;
+            if (state == Active)
+                desk.Contexts.OnContextStarted(context);
+            else
+                desk.Contexts.OnContextEnded(context);
         }));
     }
 
@@ -90,6 +105,8 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 public interface IMiniGame
 {
     LiveEvent Event { get; }
+    bool IsIdle { get; }
+    bool HasNews { get; }
 
     /// <summary>Opens the page as soon as the screen is free. Ends when it has closed.</summary>
     Task EnterAsync();
@@ -99,4 +116,5 @@ public interface IMiniGame
 }
 
 /// <summary>What every game needs.</summary>
-public sealed record GameDesk(EventCalendar Calendar, GameStats Stats, RewardService Rewards, MUI Ui, QuestEvents Facts, IEnumerable<ILocalLetters> Letters, Linker Level);
+public sealed record GameDesk(
+    EventCalendar Calendar, GameStats Stats, RewardService Rewards, RewardContextService Contexts, OffersService Offers, MUI Ui, QuestEvents Facts, IEnumerable<ILocalLetters> Letters, Linker Level);

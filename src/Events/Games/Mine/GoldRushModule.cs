@@ -7,17 +7,18 @@ sealed class GoldRushModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<GoldMine>()
-        .Single<GoldRushGame>(typeof(IMiniGame))
+        .Game<GoldRushGame, GoldRushComingSoonPopup, GoldRushActiveAnnouncePopup>(
+            new(GameScreenScrollElementType.GoldRush, new(0xFFC24A, 0xD8701A), MineIcons.Nugget, RewardId.CurrencyDrill, RewardId.CurrencyGoldNugget) { LessonEnded = GoldRushKeys.LessonEnded })
         .Single<GoldRushStall>(typeof(ISeller))
         .Single<GoldPassProvider>(typeof(IRewardProvider))
-        .Single<GoldRushButton>(typeof(ISideButton))
-        .Single<IEventInvitation>(level => new GameInvitation<GoldRushActiveAnnouncePopup>(level.Get<GoldRushGame>(), GoldRushKeys.LessonEnded, level.Get<MUI>(), level.Get<Linker>()))
         .Single<GoldRushLastChance>(typeof(IGameStartEvent))
         .Single<GoldRushReminders>()
+        .Single<GoldRushCalls>()
         .Wake(GameplayStep.GoldRushEvent, (Scope level) =>
         {
             level.Get<GoldRushGame>().OnAwake();
             level.Get<GoldRushReminders>().OnAwake();
+            level.Get<GoldRushCalls>().OnAwake();
         });
 }
 

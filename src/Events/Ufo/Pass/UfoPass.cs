@@ -34,7 +34,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
     }
 
     public bool IsComplete => Track.Reached == Track.Steps.Count;
-    public bool HasNews => Track.Ready.Any() || CanTakeSouvenir || quests.Today.Any(quest => quest.IsReady);
+    public override bool HasNews => Track.Ready.Any() || CanTakeSouvenir || quests.Today.Any(quest => quest.IsReady);
 
     int IRewardBalanceProvider<int>.CurrentAmount => (int)Track.Score;
 

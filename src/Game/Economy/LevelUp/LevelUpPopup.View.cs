@@ -18,7 +18,7 @@ partial class LevelUpPopup
 
     readonly Kit _kit = new();
     readonly List<(Image Sign, Bar Bar, Node Done)> _goals = [];
-    readonly Node _scene = new("departure") { Departure.Camper.Standing() };
+    readonly Node _scene = new("departure") { Departure.Camper.Standing(), Departure.Post.Standing() };
     readonly Node _arm = Departure.Arm.Moving(), _lookout = Coyote.Make(), _red = Departure.Red.Standing(), _green = Departure.Green.Standing(),
         _asking = Departure.Asking.Standing(), _answering = Departure.Answering.Standing();
     ModelView _view;

@@ -8,6 +8,9 @@ partial class OfflineIncomePopup
 {
     const float Width = 1010, ButtonHeight = 200, LyingMetres = 7.8f;
 
+    /// <summary>Where the drawer is.</summary>
+    const float DrawerOpen = .3f, DrawerShut = -1.1f;
+
     static readonly Lighting FirstLight = Lighting.Portrait with
     {
         ToSun = new(-.7f, .8f, 1.05f), Sun = new Vector3(1, .8f, .54f) * 3.1f, Sky = new Vector3(.62f, .6f, 1) * .72f,
@@ -89,7 +92,9 @@ partial class OfflineIncomePopup
         _text.SetText(isFull ? "offline_full_text" : "offline_text");
         _bar.Tones = isFull ? Tones.Gold : Tones.Sky;
         _flags.Show(Model.Money, _money);
-        _drawer.Transform.LocalPosition = new(0, 0, .3f);
-        _ = _drawer.MoveLocalZTo(.3f, .22f).From(-1.1f).Ease(Ease.OutBack).Unscaled();
+        _drawer.Transform.LocalPosition = new(0, 0, DrawerOpen);
+        _ = _drawer.MoveLocalZTo(DrawerOpen, .22f).From(DrawerShut).Ease(Ease.OutBack).Unscaled();
     }
+
+    void SlamDrawer() => _drawer.MoveLocalZTo(DrawerShut, .1f).Ease(Ease.InQuad).Unscaled();
 }

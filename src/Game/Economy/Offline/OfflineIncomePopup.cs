@@ -47,6 +47,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
         IsClaimed = true;
         _earning.Claim(Model, multiplier);
         _flight.Play(_flags.Node);
+        SlamDrawer();
         CloseByFade();
     }
 

@@ -7,7 +7,7 @@ namespace Game;
 partial class LevelUpgradeScreen
 {
     /// <summary>From the edges of the machine to its glass, and from its lower end to the last shelf.</summary>
-    const float Side = 108, Foot = 520, LyingFoot = 300;
+    const float Side = 108, Foot = 520, LyingFoot = 300, RoadMetres = 8;
 
     static readonly Tones Amber = new(0xFFF4C4, 0xFFB63E), Blue = new(0xD4FBFF, 0x35B4E4), Orange = new(0xFFE6CC, 0xEE8A4A), Pink = new(0xFFDCE8, 0xF2709E), Green = new(0xE4FFD0, 0x6CC850);
 
@@ -17,8 +17,15 @@ partial class LevelUpgradeScreen
             mesh.Copy(Coyote.Make());
     }, Yaw: 0, Pitch: 4);
 
+    static readonly Lighting Night = Lighting.Display with
+    {
+        ToSun = new(-.6f, .7f, .5f), Sun = new Vector3(.5f, .62f, 1) * 1.1f, Sky = new Vector3(.3f, .3f, .9f) * .6f, Bounce = new Vector3(.5f, .3f, .8f) * .3f,
+        Haze = new(.14f, .12f, .36f), HazeAmount = .8f, HazeStart = 20, HazeEnd = 110,
+    };
+
     readonly Kit _kit = new();
-    Node _machine, _sign, _flap, _note;
+    ModelView _road;
+    Node _purse, _machine, _sign, _flap, _note;
     Image _lodger, _body, _glass;
     ColumnLayout _shelves, _nothingLeft;
     ScrollView _list;
@@ -41,11 +48,14 @@ partial class LevelUpgradeScreen
         _note.Transform.LocalRotation = Rotations.Euler(0, 0, 4);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         _machine = Node.Ui("machine").With(_body = kit.Surface(Surfaces.MachineBody()), _glass = kit.Surface(Surfaces.MachineGlass()), _flap, _note, _shelves, _sign);
-        var front = Node.Ui("front").With(kit.Surface(Surfaces.StarryNight()).Fill(), _machine,
-            // Beside the bar of a window that lies, there is room for one below the other.
-            kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft, 40, -29).Lies(money => money.At(Corner.TopLeft, 300, -29)),
-            kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 440, -29).Lies(gems => gems.At(Corner.TopLeft, 300, -155)),
-            kit.Balance(RewardId.CurrencyAdTicket, width: 250).At(Corner.TopLeft, 850, -29).Lies(tickets => tickets.At(Corner.TopLeft, 300, -281)), close);
+        _road = kit.Outlook(new("night road") { new Node("road") { new MeshRenderer { Mesh = Departure.Road(_land), Material = SignPainter.Material } } }, Night, pitch: 6, field: 30);
+        foreach (var (x, z, turn) in new[] { (-5.4f, -6f, 0f), (5.4f, -18, 180), (-5.4f, -30, 0), (5.4f, -42, 180) })
+            _road.Model.Add(Street.Lamp.Standing().Placed(x, -.1f, z, turn));
+        _road.Model.Add(NightWatch.Dale.Standing().Placed(-4.9f, -.1f, -13, 20, 1.7f));
+        var front = Node.Ui("front").With(kit.Surface(Surfaces.StarryNight()).Fill(), _road, _machine,
+            _purse = Node.Ui("purse").Sized(1100, 100).With(
+                kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft), kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 400),
+                kit.Balance(RewardId.CurrencyAdTicket, width: 250).At(Corner.TopLeft, 810)), close);
         var frame = kit.GameFrame("upgrades", close, front, Arrange, front);
         frame.HasBar = true;
         return frame.Node;
@@ -54,6 +64,10 @@ partial class LevelUpgradeScreen
     void Arrange(PageShape shape)
     {
         var (top, foot) = shape.Lies ? (24f, LyingFoot) : (150, Foot);
+        _road.Node.ActiveSelf = shape.Lies;
+        if (shape.Lies)
+            _road.Fill().Look(new(600 * RoadMetres / shape.Size.Y, 2.9f, 0), RoadMetres);
+        _purse.At(Corner.TopLeft, shape.Lies ? 280 : 40, -29);
         // In a window that lies, what the player owns has the upper left corner.
         _machine.Sized(1320, shape.Size.Y).At(shape.Lies ? Corner.Right : Corner.Center, shape.Lies ? -170 : 0);
         _sign.At(Corner.Top, 0, -top);

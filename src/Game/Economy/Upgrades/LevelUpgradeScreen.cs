@@ -19,6 +19,7 @@ public sealed partial class LevelUpgradeScreen : Window
     IUpgradesCompanion? _companion;
     LocalMoney _money;
     Portraits _portraits;
+    Land _land;
     bool _hasBought;
 
     public override string WindowType => "LevelUpgradesWindow";
@@ -28,8 +29,8 @@ public sealed partial class LevelUpgradeScreen : Window
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
         IEnumerable<IUpgradesCompanion> companions, LevelPlan level, Portraits portraits) =>
-        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _portraits) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, portraits);
+        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits);
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Shelf.Button;

@@ -7,7 +7,7 @@ namespace Game;
 public interface IAssignBanner
 {
     /// <summary>It is this wide.</summary>
-    const float Width = 1019;
+    const float Width = 1220;
 
     /// <summary>The station has other managers through it, or better ones.</summary>
     Observable<Unit> Changed { get; }

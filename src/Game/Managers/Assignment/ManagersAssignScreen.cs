@@ -3,87 +3,104 @@ using R3;
 
 namespace Game;
 
-/// <summary>The managers of one station: who works there, what that brings, and what it takes to end the tapping.</summary>
-public sealed class ManagersAssignScreen : ModeledWindow<StationId>
+/// <summary>
+/// Who works at a station, what that brings, and what it takes to end the tapping. All of the player's managers who fit can be sent there or called
+/// back.
+/// </summary>
+public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
 {
+    /// <summary>They leave room for a word on where others come from.</summary>
+    const int FewCards = 1;
+
     readonly Subject<Unit> _stateUpdated = new();
-    Popup _popup;
-    Node _building;
-    Pill _trade;
-    StationCrewSummary _summary;
-    ManagerAutoCollectBlock _auto;
+    readonly List<ManagerSelectCard> _cards = [];
     StationCrews _crews;
-    IManagerCurrencyProvider _currency;
+    MManagers _managers;
+    ManagersScreenPresenter _presenter;
     ICurrentLevel _current;
-    MUI _ui;
+    MAudio _audio;
     IAssignBanner[] _banners;
-    bool _isRenovationNews;
 
     public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
 
-    public ManagerAssignSlot MainSlot => _summary.Slots[0];
-    public KitButton ChooseButton { get; private set; }
-    public KitButton CloseButton => _popup.CloseButton;
-    public Rect ProfitRect => _summary.ProfitRect;
+    /// <summary>The best first.</summary>
+    public IReadOnlyList<ManagerSelectCard> Cards => _cards;
+
+    public Rect ProfitRect => _profit.Rect;
     public Rect AutomatisationBlockRect => _auto.Rect;
 
-    /// <summary>The player has the window before him: it has opened, or he is back from choosing.</summary>
+    /// <summary>The player has the window before him, or has changed who works there.</summary>
     public Observable<Unit> StateUpdated => _stateUpdated;
 
-    void Construct(StationCrews crews, IManagerCurrencyProvider currency, ICurrentLevel current, MUI ui, IEnumerable<IAssignBanner> banners) =>
-        (_crews, _currency, _current, _ui, _banners) = (crews, currency, current, ui, [.. banners]);
-
-    protected override Node Build(Kit kit) => _popup = kit.PicturePopup("", HeaderLook.Blue, _building = Node.Ui("building").Sized(620, 459),
-        _trade = kit.Counter(Icon.Crown),
-    [
-        _summary = kit.StationCrewSummary(slotWidth: 316),
-        _auto = kit.ManagerAutoCollectBlock(), .. _banners.Select(banner => banner.Build(kit)),
-        ChooseButton = kit.Button(Look.Green, "manager_choose").Sized(917, 180),
-    ]).ClosedByBackdrop();
+    void Construct(StationCrews crews, MManagers managers, ManagersScreenPresenter presenter, ICurrentLevel current, MAudio audio, IEnumerable<IAssignBanner> banners) =>
+        (_crews, _managers, _presenter, _current, _audio, _banners) = (crews, managers, presenter, current, audio, [.. banners]);
 
     protected override void OnAwakeInner()
     {
-        foreach (var button in _summary.Slots.Append<Button>(ChooseButton))
-            button.Clicked += () => Choose().Detach();
+        foreach (var (place, notice) in _windows.Notices.Index())
+            notice.Clicked += () => ShowCard(_crews.Of(Model).Managers.ElementAtOrDefault(place));
     }
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        var business = _current.Level.BuildingOf(Model);
-        var (model, trade) = (business.Business.Site.Model, ManagersConfig.GetCorrespondingType(Model.Type));
-        _popup.Look = model.Header();
-        _popup.Title.Text = $"{Model.Type}".Localized().InCapitals();
-        _building.Holding(new Kit().Building(model, business.Look));
-        (_trade.Icon, _trade.Text) = (ManagersVisualConfig.GetStationTypeSprite(trade), "managers_of_trade".Localized($"{trade}".Localized()));
         _crews.Trim(Model);
-        (_isRenovationNews, business.Building.Stat.RenovationVisited.Value) = (business.Building.Stat.RenovationVisited.Value, false);
-        UpdateState(animate: false);
-        if (_isRenovationNews)
-            _auto.PointOut();
+        var stat = _current.Level.BuildingOf(Model).Building.Stat;
+        var isRenovationNews = stat.RenovationVisited.Value;
+        stat.RenovationVisited.Value = false;
+        Dress(isRenovationNews);
+        foreach (var card in _crews.Candidates(Model))
+            Add(card);
+        Refresh(animate: false);
+        if (isRenovationNews)
+            _auto.PunchScale(.15f, .4f, 1).Delay(.4).Unscaled();
     }
 
     protected override void SubscribeEvents()
     {
         foreach (var banner in _banners)
-            WhileOpen(banner.Changed.Subscribe(_ => UpdateState(animate: true)));
+            WhileOpen(banner.Changed.Subscribe(_ => Refresh(animate: true)));
+        WhileOpen(_managers.Inventory.CollectionUpdated.Subscribe(_ => Refresh(animate: true)));
         _stateUpdated.OnNext(default);
     }
 
-    async Task Choose()
+    protected override void OnClosed()
     {
-        await _ui.ShowModeledWindowByFade<ManagersSelectScreen, StationId>(Model).WaitClosed(OpenToken);
-        UpdateState(animate: true);
+        foreach (var card in _cards)
+            card.Node.Destroy();
+        _cards.Clear();
+    }
+
+    void Toggle(ManagerCard card)
+    {
+        var business = _current.Level.BuildingOf(Model).Business;
+        var before = business.Income;
+        if (_managers.GetStationOf(card) == Model)
+            _crews.Recall(card);
+        else
+            _crews.Assign(card, Model);
+        _audio.Play(Effects.Card);
+        _feedback.Show(before, business.Income);
+        Refresh(animate: true);
         _stateUpdated.OnNext(default);
     }
 
-    void UpdateState(bool animate)
+    void ShowCard(ManagerCard? card)
+    {
+        if (card is not null && !ManagersActivator.AwaitsUpgradeLesson)
+            _presenter.ShowCard(card);
+    }
+
+    void Refresh(bool animate)
     {
         var crew = _crews.Of(Model);
-        _summary.Show(Model, animate);
-        _auto.UpdateStatus(crew, _isRenovationNews, _currency.HasRarity);
+        var suggested = _crews.HasAvailableManagers(Model) ? _cards.Find(row => _managers.GetStationOf(row.Card) is null) : null;
+        foreach (var row in _cards)
+            row.Show(Model, crew.Requirement, isSuggested: row == suggested);
         foreach (var banner in _banners)
             banner.Show(Model);
-        (ChooseButton.Look, ChooseButton.Text) = crew.Managers.Count < _crews.Places ? (Look.Green, "manager_choose") : (Look.Blue, "manager_change");
+        ShowCrew(crew, animate);
     }
 }

@@ -9,7 +9,11 @@ public sealed class ManagersScreenPresenter(MUI ui, MManagers managers, MLevelSt
     public void OnAwake()
     {
         foreach (var card in managers.Inventory.Cards)
+        {
             portraits.Of(card.Config);
+            if (managers.GetStationOf(card) is null)
+                portraits.Of(card.Config.Look, waves: true);
+        }
     }
 
     /// <summary>The crew's page with the first manager of a trade before it; nothing if the player has none.</summary>

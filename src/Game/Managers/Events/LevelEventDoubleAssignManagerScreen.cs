@@ -6,30 +6,37 @@ namespace Game;
 public sealed record LevelEventDoubleAssignManagerScreenModel(string Title, ManagerCardConfig Profit, ManagerCardConfig Speed);
 
 /// <summary>The two managers who work at all stations of an event, side by side: one for profit, one for speed.</summary>
-public sealed class LevelEventDoubleAssignManagerScreen : ModeledWindow<LevelEventDoubleAssignManagerScreenModel>
+public sealed partial class LevelEventDoubleAssignManagerScreen : ModeledWindow<LevelEventDoubleAssignManagerScreenModel>
 {
-    Popup _popup;
     ManagerUpgradeVisit _visit;
+    MManagersInventory _inventory;
 
     public override string WindowType => "LevelEventDoubleManagersAssignScreen";
     public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
     public override bool Temporary => true;
+    public override bool IsFullScreen => true;
+    public override float CoverDelay => GameFrame.FadingIn;
 
     public LevelEventManagerBlock ProfitBlock { get; private set; }
     public LevelEventManagerBlock SpeedBlock { get; private set; }
 
-    void Construct(ManagerUpgradeVisit visit) => _visit = visit;
-
-    protected override Node Build(Kit kit) => _popup = kit.Popup("", HeaderLook.Purple,
-        kit.Paragraph("event_managers_text"),
-        kit.Row(Kit.WideGap, ProfitBlock = kit.LevelEventManagerBlock(), SpeedBlock = kit.LevelEventManagerBlock()).Aligned(Corner.Top)).ClosedByBackdrop();
+    void Construct(ManagerUpgradeVisit visit, MManagersInventory inventory) => (_visit, _inventory) = (visit, inventory);
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _popup.Title.SetText(Model.Title);
+        _title.SetText(Model.Title);
         ProfitBlock.Initialize(Model.Profit);
         SpeedBlock.Initialize(Model.Speed);
+        _windows.Paint(Color.Hex(0x7A4AE0));
+        foreach (var (window, manager) in new[] { Model.Profit, Model.Speed }.Index())
+            if (_inventory.GetManagerCard(manager.ID) is null)
+                _windows.Notices[window].Lock("manager_not_found".Localized());
+            else
+            {
+                _windows.Notices[window].Clear();
+                _windows.Show(window, manager.Look, animate: false);
+            }
     }
 
     protected override void OnClosed() => _visit.End();

@@ -17,9 +17,6 @@ public interface IManagerCurrencyProvider
     /// <summary>Stations have more places than that of their main manager.</summary>
     bool AllowMultipleManagers { get; }
 
-    /// <summary>Stations ask for a rarity too.</summary>
-    bool HasRarity { get; }
-
     void SpendUpgradeResources(int amount, string source, string sourceDetail);
     void AddUpgradeResources(int amount);
 }

@@ -44,8 +44,8 @@ sealed class Highlight(Rect target) : Component
     /// <summary>Keeps the words clear of target and arrow.</summary>
     public void Take(TutorialBubble bubble) => (_bubble = bubble).Height = BubbleHeight;
 
-    /// <summary>From above, unless there is no room.</summary>
-    Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * (Top + ArrowRoom < Screen.Size.Y / 2 - 300 ? 1 : -1));
+    /// <summary>What explains a button stands above it, so the arrow comes from below where there is room. In the world, below is the business.</summary>
+    Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * ((IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1));
 
     /// <summary>Of the middle of a bubble that covers neither the target nor its arrow.</summary>
     float BubbleHeight
@@ -60,6 +60,8 @@ sealed class Highlight(Rect target) : Component
 
     Canvas Screen => Node.GetInParents<Canvas>()!.Root;
     Canvas Home => target.Node.GetInParents<Canvas>()!.Root;
+    bool HasRoomAbove => Top + ArrowRoom < Screen.Size.Y / 2 - 300;
+    bool HasRoomBelow => Bottom - ArrowRoom > -Screen.Size.Y / 2;
     bool IsRound => Home.InWorld || target.Node.Get<RoundButton>() is not null;
     float Top => Transform.Position.Y + Size.Y / 2;
     float Bottom => Transform.Position.Y - Size.Y / 2;

@@ -9,7 +9,7 @@ public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, 
     const float Zoom = .3f;
 
     /// <summary>Those that a <see cref="Guide"/> leads through.</summary>
-    public static Type[] Windows => [typeof(ManagersAssignScreen), typeof(ManagersSelectScreen)];
+    public static Type[] Windows => [typeof(ManagersAssignScreen)];
 
     public bool IsAssigned(string manager, StationType station) =>
         levelStats.Stats.Stations.TryGetValue(station, out var stat) && stat.AssignedManagers.Contains(manager);
@@ -26,29 +26,23 @@ public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, 
     public Node? FindNextStep(string manager, StationType station) => ui.OpenedWindows switch
     {
         [GameScreen] => HandCollectionUI.Of(current.Level.BuildingOf(station)).Button.Node,
-        [.., ManagersSelectScreen { IsClosing: false } choice] => FindButton(choice, manager),
-        [.., ManagersAssignScreen { IsClosing: false } crew] when crew.Model.Type == station => crew.MainSlot.Node,
+        [.., ManagersAssignScreen { IsClosing: false } crew] when crew.Model.Type == station => FindButton(crew, manager),
         _ => null,
     };
 
-    static Node? FindButton(ManagersSelectScreen choice, string manager) =>
-        choice.Cards.FirstOrDefault(row => row.Card.Config.ID == manager)?.AssignButton.Node;
+    static Node? FindButton(ManagersAssignScreen crew, string manager) =>
+        crew.Cards.FirstOrDefault(row => row.Card.Config.ID == manager)?.AssignButton.Node;
 
     /// <param name="signHint">Said at the manager's sign over the business.</param>
-    /// <param name="slotHint">Said at his empty place.</param>
-    public async Task Assign(Guide guide, string manager, StationType station, string signHint, string slotHint)
+    /// <param name="cardHint">Said at his time card.</param>
+    public async Task Assign(Guide guide, string manager, StationType station, string signHint, string cardHint)
     {
         var sign = HandCollectionUI.Of(current.Level.BuildingOf(station));
         var crew = ui.GetWindow<ManagersAssignScreen>();
         await guide.Lead(() => sign.Button.Node, () => crew.IsOpened.CurrentValue, signHint);
-        await guide.Lead(() => crew.MainSlot.Node, () => Choice() is not null, slotHint);
-        var choice = Choice()!;
-        await guide.Lead(() => FindButton(choice, manager), () => IsAssigned(manager, station));
-        await guide.LetLook(choice, 1.8);
-        await guide.LeadOut(choice);
+        await guide.Lead(() => FindButton(crew, manager), () => IsAssigned(manager, station), cardHint);
+        await guide.LetLook(crew, 1.8);
         await guide.LeadOut(crew);
         await guide.Settle();
-
-        ManagersSelectScreen? Choice() => ui.OpenedWindows.OfType<ManagersSelectScreen>().FirstOrDefault();
     }
 }

@@ -18,7 +18,7 @@ public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui
         _run?.Dispose();
     }
 
-    /// <summary>Calls back whenever the player has that window before him, also when he is back from choosing.</summary>
+    /// <summary>Calls back whenever the player has that window before him, and when he has changed who works there.</summary>
     protected void WatchWindow(Action<ManagersAssignScreen> onShown)
     {
         if (!levelStats.Stats.Stations.ContainsKey(station))

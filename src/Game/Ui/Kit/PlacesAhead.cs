@@ -22,12 +22,13 @@ public sealed class PlacesAhead(Runtime game, GameStats stats, IEnumerable<IPlac
         Prop[] props =
         [
             Till.Counter, Till.Body, Till.Change, Till.Drawer(.5f), NightWatch.Dale, DriveIn.Car, DriveIn.Speakers,
-            Departure.Camper, Departure.Arm, Departure.Asking, Departure.Answering, Departure.Red, Departure.Green, Meter.Itself, Meter.Left, Meter.Right,
+            Departure.Camper, Departure.Arm, Departure.Post, Departure.Asking, Departure.Answering, Departure.Red, Departure.Green, Meter.Itself, Meter.Left, Meter.Right,
+            StaffFront.Of(3), StaffFront.Awning, StaffFront.Shutter, StaffFront.Bell,
         ];
         return
         [
             .. props.Select(prop => prop.Mesh), Departure.Road(Campaign.Level(level).Land),
-            .. Campaign.Level(level + 1).Emblem is { } emblem ? new[] { emblem.Mesh } : [],
+            .. StateTable.Ahead(level), .. Campaign.Level(level + 1).Emblem is { } emblem ? new[] { emblem.Mesh } : [],
         ];
     }
 

@@ -102,7 +102,9 @@ public sealed record HeaderLook(Tones Tones, uint Line, uint Dark)
 
 partial class Kit
 {
-    const float PopupWidth = 1137, PopupInside = PopupWidth - 2 * Surfaces.PopupRim;
+    const float PopupWidth = 1137;
+
+    internal const float PopupInside = PopupWidth - 2 * Surfaces.PopupRim;
 
     /// <summary>The highest hat in the game, above the popup that its owner looks out of.</summary>
     const float Hat = 250;
@@ -147,7 +149,7 @@ partial class Kit
         }
     }
 
-    /// <summary>A window whose tall head is all picture. Its title stands below, as the first of its parts.</summary>
+    /// <summary>A window whose tall head is all picture. Its title stands below, as the first of its parts. Without any, it is only the picture.</summary>
     public Popup StagePopup(Label title, float headHeight, Node head, params ReadOnlySpan<Node> parts) =>
         Popup("stage", title, Hat, Header(HeaderLook.Gold, headHeight, new(.5f, .55f)).With(head), parts);
 
@@ -155,6 +157,7 @@ partial class Kit
     {
         var body = Column(44, parts);
         body.Padding = new(46, 46, 46, 33);
+        (body.Node.ActiveSelf, header.Alpha) = (parts.Length > 0, parts.Length > 0 ? 1 : 0);
         var panel = Make("panel", new Image(Surfaces.PopupFrame()), PopupWidth);
         // A little below the middle, for the hats that break out of the head.
         panel.Rect.Pivot = new(.5f, .52f);

@@ -23,62 +23,38 @@ public sealed record LevelCardModel(LevelPlan Plan, LevelCardState State, float 
 
 partial class Kit
 {
-    public const float LevelCardHeight = 440;
-
-    /// <summary>A place, its businesses, and what is left to do there.</summary>
+    /// <summary>A place, its businesses, and what is left to do there, on a wooden board. Of what comes it says only that it is further down the road.</summary>
     /// <param name="collect">The player takes the level's reward.</param>
     public Image LevelCard(LevelCardModel level, Action collect)
     {
-        var isLocked = level.State == LevelCardState.Locked;
-        var businesses = Row(6, [.. level.Plan.Plots.Select(plot => plot.Business.Type).Distinct().Select(BusinessIcon)]).Aligned(Corner.Left);
-        var name = Text(level.Plan.Id, Letters.Value(68) with { Align = TextAlign.Left });
-        var line = Text(level.Plan.Id + "_line", Letters.Caption(38, isLocked ? Letters.LightBrown : Letters.Sand) with { Align = TextAlign.Left });
-        var card = Make("level card", new Image(level.State == LevelCardState.Claim
-            ? Surfaces.Card(Tones.Paper, Surfaces.LitCardLine, 44, shadow: true)
-            : Surfaces.Card(isLocked ? new(0xE6D9BA, 0xDCCBA2) : Tones.Paper, Surfaces.CardLine, 44, shadow: true)));
-        return card.With(
-            Place(level.Plan, 430, isLocked).At(Corner.Left, 28),
-            Column(14, Column(0, name, line).Aligned(Corner.Left), businesses, Standing()).Aligned(Corner.Left).Fill(new(490, 24, 40, 24)));
-
-        Node BusinessIcon(StationType type)
-        {
-            var icon = Icon(ServiceKind.Of(type).Icon, Math.Min(84, 640f / level.Plan.Plots.Count));
-            icon.Material = isLocked ? Surfaces.Grey : null;
-            return icon;
-        }
+        const uint dark = 0x3A1E10;
+        var small = Letters.Outlined(40, dark) with { Align = TextAlign.Left, Font = Font.Bold };
+        var board = Surface(Surfaces.RangerSign()).With(
+            Text(level.Plan.Id, Letters.Outlined(88, dark) with { Align = TextAlign.Left, Color = Color.Hex(0xFFF0C8) }).Sized(680, 104).At(Corner.TopLeft, 56, -34));
+        if (level.State == LevelCardState.Locked)
+            return board.With(Row(20, Icon(Art.Icon.Lock, 100), Text("map_locked", small with { Size = 52 })).Aligned(Corner.Left).Sized(1100, 120).At(Corner.BottomLeft, 56, 90));
+        var businesses = level.Plan.Plots.Select(plot => plot.Business.Type).Distinct().ToArray();
+        return board.With(
+            Text(level.Plan.Id + "_line", small with { Color = Color.Hex(0xFFE0A0) }).Sized(760, 52).At(Corner.TopLeft, 58, -138),
+            Row(8, [.. businesses.Select(type => Icon(ServiceKind.Of(type).Icon, Math.Min(96, 420f / businesses.Length)).Node)]).Aligned(Corner.Right).Sized(440, 100).At(Corner.TopRight, -44, -44),
+            Standing());
 
         Node Standing()
         {
             switch (level.State)
             {
                 case LevelCardState.InProgress:
-                    return Column(14,
-                        Text("reach_level_all_stations", Letters.Caption(38, Letters.LightBrown), level.TargetLevel),
-                        Bar(Tones.Sky, level.Progress, $"{Math.Floor(level.Progress * 100)}%").Across()).Aligned(Corner.Left);
+                    return Node.Ui("progress").Sized(1116, 136).At(Corner.Bottom, 0, 36).With(
+                        Text("reach_level_all_stations", small, level.TargetLevel).Sized(1116, 54).At(Corner.Top),
+                        Bar(Tones.Sky, level.Progress, $"{Math.Floor(level.Progress * 100)}%", 1116, 74).At(Corner.Bottom));
                 case LevelCardState.Claim:
-                    var leave = Button(Look.Orange, "level_up").Sized(520, 130).Inviting();
+                    var leave = Button(Look.Orange, "level_up").Sized(620, 150).At(Corner.Bottom, 0, 36).Inviting();
                     leave.Clicked += collect;
                     return leave;
                 default:
-                    var (icon, text) = level.State switch
-                    {
-                        LevelCardState.Locked => (Art.Icon.Lock, "map_locked"),
-                        LevelCardState.ClaimQuests => (Art.Icon.Quest, "map_quests_left"),
-                        _ => (Art.Icon.Done, "map_completed"),
-                    };
-                    return Row(16, Icon(icon, 76), Text(text, Letters.Caption(42, Letters.LightBrown))).Aligned(Corner.Left);
+                    var (icon, text) = level.State == LevelCardState.ClaimQuests ? (Art.Icon.Quest, "map_quests_left") : (Art.Icon.Done, "map_completed");
+                    return Row(20, Icon(icon, 100), Text(text, small with { Size = 52 })).Aligned(Corner.Left).Sized(1100, 120).At(Corner.BottomLeft, 56, 60);
             }
         }
-    }
-
-    /// <summary>What a place is known for, or else its first business.</summary>
-    /// <param name="isUnknown">It is seen without its colours.</param>
-    public ModelView Place(LevelPlan level, float size, bool isUnknown = false)
-    {
-        var view = level.Emblem is { } emblem
-            ? Prop(emblem, size)
-            : Building(Business.Model(level.Plots[0].Business.Type), size: size);
-        view.Material = isUnknown ? Surfaces.Grey : null;
-        return view;
     }
 }

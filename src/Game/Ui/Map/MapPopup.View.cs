@@ -3,46 +3,106 @@ using Engine;
 
 namespace Game;
 
+// The state as a model on a table, in the light of a lamp. It is evening, and somebody has been building this for weeks.
 partial class MapPopup
 {
+    /// <summary>At the left edge of a window that lies, for the way to all pages.</summary>
+    const float BesideBar = 360;
+
+    static readonly Lighting DeskLamp = Lighting.Display with
+    {
+        ToSun = new(-.75f, 1, .35f), Sun = new Vector3(1, .82f, .56f) * 3.5f, Sky = new Vector3(.5f, .5f, .9f) * .7f, Bounce = new Vector3(1, .6f, .4f) * .5f,
+        Surfaces = new(.82f), Rim = .3f,
+    };
+
     readonly Kit _kit = new();
-    IReadOnlyList<Node> _stops;
-    Node _card;
+    readonly Node _table = new("table");
+    readonly List<Button> _stops = [];
+    StateMap _map;
+    ModelView _view;
+    Node _name, _board;
 
     protected override Node Build(Kit kit)
     {
-        var state = (StateName)_stats.StateNumber;
-        var map = kit.Map(state, CurrentStop, _stats.OverallLevelNumber, 1170);
-        _stops = map.Node.Children;
-        // California's road runs down a narrow strip: a sight above its stop would hide the one before.
-        var (side, foot, shift) = state == StateName.California ? (Corner.Right, Corner.Left, new Vector2(8, 0)) : (Corner.Top, Corner.Bottom, new Vector2(0, -12));
-        foreach (var (stop, disc) in _stops.Index())
-        {
-            disc.Require<Image>().TakesTaps = true;
-            disc.Add<Button>().Clicked += () => Pick(stop);
-            // The last one, in its corner, has no room beside it.
-            var isInCorner = state == StateName.California && stop == Campaign.LevelsInState - 1;
-            if (stop != CurrentStop)
-                disc.Require<Image>().With(kit.Place(PlanOf(stop), isInCorner ? 130 : 200, isUnknown: stop > CurrentStop)
-                    .At(isInCorner ? Corner.Bottom : side, isInCorner ? Corner.Top : foot, isInCorner ? 0 : shift.X, isInCorner ? 0 : shift.Y));
-        }
-        _stops[CurrentStop].With(kit.Icon(Icon.Car, 120).At(Corner.Top, Corner.Bottom, 0, -26).Stirring(new Jump(14, Interval: 1, Duration: .3f)));
-        // A tall window unfolds more of the paper.
-        var sheet = kit.Surface(Surfaces.Card(new(0xD8F2EA, 0xBCE4DC), 0x7FB8B0, 44, shadow: true)).Across().Grow().With(
-            kit.Surface(Surfaces.Folds).Fill(new(4)), map, kit.Icon(Surfaces.Compass).Sized(220, 300).At(Corner.BottomLeft, 60, 72),
-            kit.RouteShield("18", 190).At(Corner.BottomLeft, 330, 80));
-        var name = kit.Column(0,
-            kit.Text($"state_{state}".Localized().InCapitals(), Letters.Title(104, HeaderLook.Teal.Dark)),
-            kit.Text("map_stop", Letters.Outlined(46, HeaderLook.Teal.Dark), CurrentStop + 1, Campaign.LevelsInState));
-        return kit.Page("map", HeaderLook.Teal, Icon.Car, 300, name.Free().Fill(new(180, 30, 180, 30)),
-            sheet, _card = Node.Ui("card").Sized(1232, Kit.LevelCardHeight));
+        _map = StateMap.Of((StateName)_stats.StateNumber);
+        _view = kit.Outlook(_table, DeskLamp, pitch: 55, field: 18);
+        Furnish();
+        for (var stop = 0; stop < _map.Stops.Count; stop++)
+            _stops.Add(Disc(stop));
+        _name = kit.Column(0,
+            kit.Text($"state_{_map.State}".Localized().InCapitals(), Letters.Title(130, 0x3A1A1E)),
+            kit.Text("map_stop", Letters.Outlined(48, 0x3A1A1E), CurrentStop + 1, Campaign.LevelsInState)).Sized(860, 200).Node;
+        var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
+        var front = Node.Ui("front").With(kit.Surface(Surfaces.TableTop()).Fill(), _view.With([.. _stops.Select(stop => stop.Node)]), _name, _board = Node.Ui("board").Sized(1232, 400), close);
+        var frame = kit.GameFrame("map", close, front, Arrange, front);
+        frame.HasBar = true;
+        return frame.Node;
     }
 
-    void ShowCard(int stop, LevelCardModel level)
+    /// <summary>In a window that lies, the table is as wide as it, and the board hangs at the right.</summary>
+    void Arrange(PageShape shape)
     {
-        var card = _kit.LevelCard(level, Leave).Fill();
-        _card.Holding(card);
-        card.ScaleTo(1, .25f).From(new Vector3(.92f)).Ease(Ease.OutBack).Unscaled();
+        _view.Fill();
+        var (land, width) = StateTable.Extent(_map);
+        if (shape.Lies)
+        {
+            const float room = 1240;
+            var metres = Math.Max(8.3f, (width + .5f) / room * shape.Size.Y);
+            var middle = (shape.Size.X - 1330 + BesideBar) / 2;
+            _view.Look(land + new Vector3((shape.Size.X / 2 - middle) * metres / shape.Size.Y, 0, .05f), metres);
+        }
+        else
+        {
+            var metres = Math.Max(6.5f, width + .4f);
+            _view.Look(land + new Vector3(0, 0, .2f * metres), metres / 1320 * shape.Size.Y);
+        }
+        _name.At(shape.Lies ? Corner.TopRight : Corner.Top, shape.Lies ? -236 : 0, shape.Lies ? -440 : -34);
+        _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, shape.Lies ? 560 : 290);
+        foreach (var (stop, disc) in _stops.Index())
+            disc.On(_view, StateTable.Number(_map, stop, isNext: stop == CurrentStop + 1));
+    }
+
+    /// <summary>What is done stands there in all its colours, and what comes is covered.</summary>
+    void Furnish()
+    {
+        _table.Add(Model("land", StateTable.Land(_map, CurrentStop)));
+        for (var stop = 0; stop < _map.Stops.Count; stop++)
+        {
+            var (sight, place) = (Model("sight", StateTable.Sight(_map, PlanOf(stop), stop, CurrentStop)), StateTable.At(_map.Stops[stop]) + new Vector3(0, 0, -.42f));
+            var (middle, scale) = stop > CurrentStop ? (default, 1) : DustSheet.Fit(PlanOf(stop).Emblem!, StateTable.Room(_map, stop));
+            place -= Vector3.Transform(middle * scale, Rotations.Yaw(-14));
+            _table.Add(sight.Placed(place.X, place.Y, place.Z, -14, scale));
+        }
+        var here = StateTable.At(_map.Stops[CurrentStop]);
+        var car = new Node("car") { new MeshRenderer { Mesh = Cars.Hatchback.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
+        var next = StateTable.At(_map.Stops[Math.Min(CurrentStop + 1, _map.Stops.Count - 1)]) - Vector3.UnitZ * .42f;
+        Vector3[] taken = [.. _map.Stops.SelectMany((place, stop) => new[] { StateTable.At(place) - Vector3.UnitZ * .3f, StateTable.Number(_map, stop, stop == CurrentStop + 1) })];
+        var sign = StateTable.Beside(_map, here, 1.1f, .8f, taken);
+        _table.Add(car.Placed(here.X + .1f, here.Y + .02f, here.Z + .3f, 120, .16f), StateTable.Here.Standing().Placed(sign.X, sign.Y, sign.Z, 6));
+        // He is always just about to look.
+        var lookout = StateTable.Beside(_map, next, 1.4f, .2f, [.. taken, sign]);
+        _table.Add(Coyote.Make().Placed(lookout.X, lookout.Y, lookout.Z, 180 - float.RadiansToDegrees(MathF.Atan2(next.X - lookout.X, next.Z - lookout.Z)), .7f));
+    }
+
+    static Node Model(string name, Mesh mesh) => new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
+
+    Button Disc(int stop)
+    {
+        var (isHere, size) = (stop == CurrentStop, stop == CurrentStop ? 128f : 100);
+        var disc = Kit.Make($"stop {stop + 1}", new Button(), size, size);
+        disc.Node.Add(new Image(Surfaces.Disc(isHere ? Tones.Gold : stop < CurrentStop ? Tones.Green : Tones.Locked, size)));
+        disc.With(stop < CurrentStop
+            ? _kit.Icon(Icon.Check, size * .6f).At(Corner.Center)
+            : _kit.Value($"{_stats.OverallLevelNumber + stop - CurrentStop + 1}", Letters.Outlined(size * .52f)).Fill());
+        disc.Clicked += () => Pick(stop);
+        return disc;
+    }
+
+    void ShowBoard(int stop, LevelCardModel level)
+    {
+        var board = _kit.LevelCard(level, Leave).Fill();
+        _board.Holding(board);
+        board.ScaleTo(1, .25f).From(new Vector3(.92f)).Ease(Ease.OutBack).Unscaled();
         foreach (var (other, disc) in _stops.Index())
             disc.ScaleTo(other == stop ? 1.2f : 1, .25f).Ease(Ease.OutBack).Unscaled();
     }

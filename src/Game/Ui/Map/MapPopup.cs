@@ -11,6 +11,7 @@ public sealed partial class MapPopup : Window
     public override string WindowType => "Map";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
+    public override float CoverDelay => GameFrame.FadingIn;
 
     /// <summary>Where the player is, counted from 0 within the state.</summary>
     int CurrentStop => _stats.LevelNumber % Campaign.LevelsInState;
@@ -34,7 +35,7 @@ public sealed partial class MapPopup : Window
             : _level.LevelCompleted.CurrentValue ? LevelCardState.ClaimQuests
             : LevelCardState.InProgress;
         var progress = (float)_level.Stations.Values.Average(station => station.UpgradedLevelNumber.Value) / _maxStationLevel;
-        ShowCard(stop, new(PlanOf(stop), state, progress, _maxStationLevel));
+        ShowBoard(stop, new(PlanOf(stop), state, progress, _maxStationLevel));
     }
 
     void Leave()

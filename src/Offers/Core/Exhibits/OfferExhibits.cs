@@ -12,6 +12,7 @@ sealed class OfferExhibits : IExhibits
         yield return Of<ChainPopup>("[Chain]");
         yield return Of<BourbonPopup>("[Bourbon]");
         yield return Of<BoardgamePopup>("[BoardGame]_Single");
+        yield return Of<ThreeBundlePopup>("[BoardGame]_Pack");
         yield return Of<MilestonePopup>("[Milestones]");
     }
 

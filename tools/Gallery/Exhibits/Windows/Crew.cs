@@ -34,7 +34,6 @@ sealed class Crew : IExhibits
         yield return With<ManagerLevelUpAnimationScreen>((window, level) => window.OpenByFade(new(new(Config(Dottie), 40, 4), Card(level, Dottie))));
         yield return With<ManagersAssignScreen>((window, _) => window.OpenByFade(StationType.GasStation));
         yield return With<ManagersAssignScreen>((window, _) => window.OpenByFade(StationType.CarWash), "ManagersAssignScreen-empty");
-        yield return With<ManagersSelectScreen>((window, _) => window.OpenByFade(StationType.GasStation));
         yield return With<ManagerGivenCardsScreen>((window, level) => window.OpenByFade(new([new(Card(level, "manager_epic_refuel"), 5, IsNew: true)])));
         yield return With<ManagerFoundCardsScreen>((window, _) => window.OpenByFade(new([Config("manager_common_grayzone")])));
         yield return With<NewVersionManagersAnnounceScreen>((window, _) => window.OpenByFade([.. ManagersConfig.NewLegendaryManagers.Select(Config)]));
@@ -64,7 +63,7 @@ sealed class Crew : IExhibits
         open(window, level);
     }, name);
 
-    static void Gather(Scope level)
+    public static void Gather(Scope level)
     {
         var (inventory, onboarding) = (level.Get<MManagersInventory>(), level.Get<ManagerOnboardingState>());
         onboarding.RevealSlot();

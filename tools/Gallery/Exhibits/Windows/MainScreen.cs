@@ -19,6 +19,8 @@ sealed class MainScreen : IExhibits
         yield return WindowExhibit.Of<MapPopup>();
         yield return new WindowExhibit(typeof(MapPopup), "map-ahead", level => ShowStop(level, 4));
         yield return new WindowExhibit(typeof(MapPopup), "map-behind", level => ShowStop(level, 0));
+        yield return new WindowExhibit(typeof(MapPopup), "map-oregon", level => ShowStop(level, 1, at: 7));
+        yield return new WindowExhibit(typeof(MapPopup), "map-california", level => ShowStop(level, 3, at: 15));
         yield return WindowExhibit.Of<NewLevelAnnouncementPopup>((popup, _) => popup.OpenByFade(StateName.Oregon));
         yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => screen.Content.Add(new Kit().NewLevelAnnouncement(StateName.Oregon)), "new-state-banner");
         yield return WindowExhibit.Of<MailScreen>((screen, _) => screen.Open(SampleLetter));
@@ -31,13 +33,14 @@ sealed class MainScreen : IExhibits
         });
     }
 
-    static void ShowStop(Scope level, int stop)
+    static void ShowStop(Scope level, int stop, int at = 2)
     {
         // Once the level has begun: otherwise it would bring the news of the third.
         level.Get<Runtime>().Play(1);
-        level.Get<GameStats>().SetLevelNumber(2);
-        PrefsManager.SetInt(PrefKeys.OverallLevelNumber, 2);
-        level.Get<MUI>().ShowWindowByFade<MapPopup>().Node.All<Button>().ElementAt(stop).Click();
+        level.Get<GameStats>().SetLevelNumber(at);
+        PrefsManager.SetInt(PrefKeys.OverallLevelNumber, at);
+        PrefsManager.SetInt(PrefKeys.StateNumber, (int)Campaign.State(at));
+        level.Get<MUI>().ShowWindowByFade<MapPopup>().Node.Find($"stop {stop + 1}")!.Require<Button>().Click();
     }
 
     static void Read(MailScreen screen, Scope level)

@@ -15,7 +15,7 @@ partial class BackyardGame
     bool _isMovingOn;
 
     /// <summary>The page waits for the player.</summary>
-    public bool IsIdle => _acts == 0 && !_isMovingOn;
+    public override bool IsIdle => _acts == 0 && !_isMovingOn;
 
     Backyard Garden => Page.Garden;
 

@@ -8,8 +8,8 @@ namespace Events;
 /// </summary>
 sealed partial class BackyardGame : MiniGame<BackyardScreen>
 {
-    /// <summary>With which a run begins.</summary>
-    const int FirstShovels = 5;
+    /// <summary>With which a run begins: enough for the whole first bed, so that the first visit ends with a chest.</summary>
+    internal const int FirstShovels = 10;
 
     internal static readonly EventDefinition Definition = new(
         "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
@@ -19,7 +19,6 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
 
     readonly Excavation _digs;
     readonly QuestEvents _quests;
-    readonly RewardContextService _contexts;
     readonly DigReports _reports;
     readonly BackyardTalks? _talks;
     readonly TipController _tips;
@@ -28,12 +27,12 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     BackyardField _rehearsed;
 
     public BackyardGame(
-        GameDesk desk, Excavation digs, QuestEvents quests, RewardContextService contexts, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
+        GameDesk desk, Excavation digs, QuestEvents quests, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
         ExchangeDesk trade, EventQuestDesk work) : base(Definition, desk)
     {
         Exchange = new(ExchangePlan.Backyard, Event, digs.Chests, trade);
-        Jobs = new(new(new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey), BackyardKeys.JobsDay), Event, work);
-        (_digs, _quests, _contexts, _talks, _tips, _shovels) = (digs, quests, contexts, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
+        Jobs = new(new(new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey), BackyardKeys.JobsDay, "victor_event_quest_reward_claimed"), Event, work);
+        (_digs, _quests, _talks, _tips, _shovels) = (digs, quests, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
         _reports = new(analytics, digs, _shovels, Event);
     }
 
@@ -43,8 +42,9 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     /// <summary>Work on the highway that pays in shovels.</summary>
     public EventQuests Jobs { get; }
 
-    /// <summary>The player could do something there.</summary>
-    public bool HasNews => _shovels.HasBalance && !_digs.IsOver || Jobs.Ready.CurrentValue > 0 || Exchange.HasNews;
+    public override bool HasNews => _shovels.HasBalance && !_digs.IsOver || Jobs.Ready.CurrentValue > 0 || Exchange.HasNews;
+
+    protected override RewardContext? Context => RewardContext.VictorBackyard;
 
     BackyardScreen Page => Desk.Ui.GetWindow<BackyardScreen>();
 
@@ -53,14 +53,6 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         base.OnAwake();
         Event.Begun += _ => _digs.Begin();
         Jobs.OnAwake();
-        // Shovels that come between two runs wait for the next one.
-        Desk.Level.Own(Event.State.Subscribe(state =>
-        {
-            if (state == CalendarEventState.Active)
-                _contexts.OnContextStarted(RewardContext.VictorBackyard);
-            else
-                _contexts.OnContextEnded(RewardContext.VictorBackyard);
-        }));
     }
 
     public override Task<bool> StepAsync(CancellationToken token) => _digs.Guess() is { } cell ? DigAsync(cell, token) : Task.FromResult(false);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Three ways to more shovels: watching, money and work.</summary>
+/// <summary>Ways to more shovels: watching, money, work, and somebody who has borrowed some.</summary>
 public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
 {
     static readonly RewardedPlacement Placement = new("shovels", AdViewType.Shovels);
@@ -13,10 +13,13 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     RewardService _rewards;
     ClocksService _clocks;
     MUI _ui;
+    OffersService _offers;
+    ListRow _offered;
     UIRewardedButton _video;
     Label _store;
 
-    void Construct(ShovelStall stall, BackyardGame game, RewardService rewards, ClocksService clocks, MUI ui) => (_stall, _game, _rewards, _clocks, _ui) = (stall, game, rewards, clocks, ui);
+    void Construct(ShovelStall stall, BackyardGame game, RewardService rewards, ClocksService clocks, MUI ui, OffersService offers) =>
+        (_stall, _game, _rewards, _clocks, _ui, _offers) = (stall, game, rewards, clocks, ui, offers);
 
     protected override Node Build(Kit kit)
     {
@@ -40,7 +43,14 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         return kit.PicturePopup("backyard_more", HeaderLook.Red, kit.Person(Cast.Vivian, "Explain"), kit.Tag("backyard_more_tag".Localized(), TagLook.Navy),
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
-            kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work"))).ClosedByBackdrop();
+            kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work")),
+            _offered = kit.OfferRow(_offers, BackyardGame.Definition, RewardId.CurrencyShovel, this, BackyardIcons.Shovel, Ground, "backyard_borrowed")).ClosedByBackdrop();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _offered.Node.ActiveSelf = _offers.Find(BackyardGame.Definition, RewardId.CurrencyShovel) is not null;
     }
 
     protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => Refresh()));

@@ -32,6 +32,9 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
     /// <summary>Miles that the road still lacks.</summary>
     public int MilesLeft => LengthOfRoad - MilesOf(Road);
 
+    /// <summary>Pieces of the road that are done.</summary>
+    public int Built => MilesOf(Road) / Numbers.SegmentCost;
+
     /// <summary>All that he has ever driven in this run.</summary>
     public int Score => _record.Miles.Sum();
 
@@ -71,6 +74,13 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
     public IReadOnlyList<BoardStop> ShownStops => [.. Numbers.Stops.Select(stop => stop.HoldsMiles ? stop with { Value = stop.Value * Bet } : stop)];
 
     public void OnAwake() => level.Own(remote.ConfigChanged.Subscribe(_ => _numbers = null));
+
+    /// <summary>A piece of the road, for the log of events: what stands behind it, its miles, and those that each of the two has built so far.</summary>
+    public IEnumerable<(string, object?)> Describe(int piece) =>
+    [
+        ("type", piece >= SegmentsOfRoad - 1 ? "final" : (piece + 1) % (SegmentsOfRoad / ChestsOfRoad) == 0 ? "checkpoint" : "normal"),
+        ("amount", Numbers.SegmentCost), ("amount1", Partner?.Miles ?? 0), ("amount2", _record.Miles[Road]),
+    ];
 
     /// <summary>A new run begins with nothing.</summary>
     public void Begin()

@@ -1,5 +1,3 @@
-using LiveOps;
-
 namespace Events;
 
 /// <summary>Tells who has run dry where more fuel comes from.</summary>
@@ -12,26 +10,16 @@ public sealed class FuelPopup : Window, IPartOf<BoardGameScreen>
     Label _quests, _wait;
     ListRow _paying, _offered;
 
-    /// <summary>What the backend sells to those who play.</summary>
-    OfferState? Offer => _offers.Running.FirstOrDefault(offer => offer.Group.EventExternalId == RoadTrip.Definition.ExternalId);
-
     void Construct(BoardGameFuel fuel, OffersService offers) => (_fuel, _offers) = (fuel, offers);
 
     protected override Node Build(Kit kit)
     {
         var back = kit.Button(Look.Green, "got_it").Large();
         back.Clicked += CloseByFade;
-        var look = kit.Button(Look.Green, "boardgame_fuel_look");
-        look.Clicked += () =>
-        {
-            CloseByFade();
-            if (Offer is { } offer)
-                _offers.ControllerOf(offer)?.ShowPopup(offer, WindowOpenSource.Manual);
-        };
         return kit.PicturePopup("boardgame_fuel", HeaderLook.Gold, kit.Person(Cast.Gus, "Explain"), kit.Tag("boardgame_fuel_tag".Localized(), TagLook.Brown),
             _paying = kit.ListRow(BoardIcons.Canister, Ground, "boardgame_fuel_quests".Localized(BoardGameFuel.ForQuest), null, _quests = kit.Hint("")),
             kit.ListRow(Icon.Clock, Ground, "boardgame_fuel_refill".Localized(BoardGameFuel.Refill), null, _wait = kit.Hint("")),
-            _offered = kit.ListRow(BoardIcons.Canister, Ground, "boardgame_fuel_truck", look),
+            _offered = kit.OfferRow(_offers, RoadTrip.Definition, RewardId.Fuel, this, BoardIcons.Canister, Ground, "boardgame_fuel_truck"),
             back).ClosedByBackdrop();
     }
 
@@ -39,7 +27,7 @@ public sealed class FuelPopup : Window, IPartOf<BoardGameScreen>
     {
         base.OnOpened();
         _quests.Text = "boardgame_fuel_today".Localized(_fuel.QuestsLeft);
-        _offered.Node.ActiveSelf = Offer is not null;
+        _offered.Node.ActiveSelf = _offers.Find(RoadTrip.Definition, RewardId.Fuel) is not null;
         _paying.State = _fuel.QuestsLeft > 0 ? RowState.Ready : RowState.Done;
     }
 

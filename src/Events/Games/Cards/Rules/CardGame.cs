@@ -42,6 +42,9 @@ public sealed class CardGame(MRemoteConfig remote)
     /// <summary>Decks that he has won in a row.</summary>
     public int WinStreak => _record.WinStreak;
 
+    /// <summary>Games that he has begun since he last won a whole deck.</summary>
+    public int Attempts => _record.Attempts;
+
     /// <summary>What they add to some prizes.</summary>
     public int StreakPercent => (int)MathF.Round((Numbers.GetMultiplier(WinStreak) - 1) * 100);
 
@@ -71,6 +74,7 @@ public sealed class CardGame(MRemoteConfig remote)
     public void Start()
     {
         _record.IsStarted = true;
+        _record.Attempts++;
         Save();
     }
 
@@ -137,7 +141,7 @@ public sealed class CardGame(MRemoteConfig remote)
     {
         IReadOnlyList<Reward> won = !IsStarted || IsLost ? [] : [.. _record.Bank, .. beside.Select(Deck.GetLoot).OfType<Reward>().Select(Enlarge)];
         if (IsStarted && _record.Round >= Deck.Parties.Count)
-            (_record.Level, _record.WinStreak) = (_record.Level + 1, Numbers.HasStreaks ? Math.Min(WinStreak + 1, Numbers.WinStreakCap) : 0);
+            (_record.Level, _record.Attempts, _record.WinStreak) = (_record.Level + 1, 0, Numbers.HasStreaks ? Math.Min(WinStreak + 1, Numbers.WinStreakCap) : 0);
         else
             _record.WinStreak = 0;
         (_record.IsStarted, _record.IsLost, _record.Round, _record.Defused, _record.Bank) = (false, false, 0, 0, []);
@@ -158,6 +162,7 @@ public sealed class CardGame(MRemoteConfig remote)
     {
         /// <summary>Decks that he has won, altogether and in a row.</summary>
         public int Level, WinStreak;
+        public int Attempts;
 
         public bool IsStarted, IsLost;
 

@@ -25,18 +25,23 @@ partial class CardMadnessGame
             Buy(CardIcons.CardToken, CardStall.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
     }
 
-    Task SellShieldAsync(CancellationToken token) => OfferAsync("cards_shield_line", () => _cards.Shields > 0, token,
-        !_cards.IsShieldFree ? Buy(Icon.Shield, CardStall.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic), ShieldVideo, () =>
-        {
-            _cards.NoteFreeShield();
-            Give(CardRescue.Shield);
-        }));
+    async Task SellShieldAsync(CancellationToken token)
+    {
+        var price = _cards.IsShieldFree ? "free" : CardStall.Shield.ProductId;
+        if (await OfferAsync("cards_shield_line", () => _cards.Shields > 0, token,
+            !_cards.IsShieldFree ? Buy(Icon.Shield, CardStall.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic), ShieldVideo, () =>
+            {
+                _cards.NoteFreeShield();
+                Give(CardRescue.Shield);
+            })))
+            Report("shield_offer", ("action", "get"), ("type", price));
+    }
 
     /// <summary>Whoever has bought some before uses one of them.</summary>
-    Task<bool> HasChance(CancellationToken token)
+    async Task<bool> HasChance(CancellationToken token)
     {
-        var (before, isUsed) = (_cards.Chances, false);
-        return OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
+        var (before, isUsed, price) = (_cards.Chances, false, _cards.IsChanceFree ? "free" : CardStall.Chance.ProductId);
+        var hasOne = await OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
             before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic), Use())
             : !_cards.IsChanceFree ? Buy(Icon.Heart, CardStall.Chance)
             : Watch(new(Icon.Heart, "x1", RarityLook.Epic), ChanceVideo, () =>
@@ -44,6 +49,8 @@ partial class CardMadnessGame
                 _cards.NoteFreeChance();
                 Give(CardRescue.Chance);
             }));
+        Report("bomb_offer", ("type", hasOne ? price : "skip"));
+        return hasOne;
 
         KitButton Use()
         {

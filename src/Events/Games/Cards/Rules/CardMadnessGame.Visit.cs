@@ -18,9 +18,6 @@ partial class CardMadnessGame
 
     int _rule;
 
-    /// <summary>The table waits for the player.</summary>
-    public bool IsIdle { get; private set; }
-
     /// <summary>Has its turn when a whole deck is won.</summary>
     internal Func<CardTable, CancellationToken, Task>? DeckWon { get; set; }
 

@@ -16,17 +16,16 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 
     readonly CardGame _cards;
     readonly QuestEvents _facts;
-    readonly RewardContextService _contexts;
     readonly TipController _tips;
     readonly FairClock _clock;
     readonly BalanceProvider _tokens;
 
     public CardMadnessGame(
-        GameDesk desk, CardGame cards, QuestEvents facts, RewardContextService contexts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs) : base(Definition, desk)
+        GameDesk desk, CardGame cards, QuestEvents facts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs) : base(Definition, desk)
     {
         Exchange = new(ExchangePlan.CardMadness, Event, cards.Level, trade);
-        Quests = new(new(new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey), CardMadnessKeys.QuestDay), Event, jobs);
-        (_cards, _facts, _contexts, _tips, _clock, _tokens) = (cards, facts, contexts, tips, clock, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
+        Quests = new(new(new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey), CardMadnessKeys.QuestDay, "card_madness_event_quest_reward_claimed"), Event, jobs);
+        (_cards, _facts, _tips, _clock, _tokens) = (cards, facts, tips, clock, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
     }
 
     /// <summary>Where tokens buy goods.</summary>
@@ -37,6 +36,9 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 
     public bool CanPlay => _tokens.CurrentAmount >= Price;
     public bool IsPlaying => _cards.IsStarted;
+    public override bool HasNews => IsPlaying || CanPlay || Quests.Ready.CurrentValue > 0;
+
+    protected override RewardContext? Context => RewardContext.CardMadness;
 
     CardTable Table => Desk.Ui.GetWindow<CardMadnessGameScreen>().Table;
 
@@ -55,14 +57,6 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             _cards.Begin();
             _tokens.SetAtLeast(Price);
         };
-        // Tokens, shields and chances that come between two runs wait for the next one.
-        Desk.Level.Own(Event.State.Subscribe(state =>
-        {
-            if (state == CalendarEventState.Active)
-                _contexts.OnContextStarted(RewardContext.CardMadness);
-            else
-                _contexts.OnContextEnded(RewardContext.CardMadness);
-        }));
         Quests.OnAwake();
     }
 
@@ -98,6 +92,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             return null;
         _tokens.Spend(Price, "card_madness", "card_madness", "enter_game");
         _cards.Start();
+        Report("progress");
         _lying = [];
         return new(Table.CollectAsync);
     }, token);
@@ -109,6 +104,8 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             return null;
         var (pick, round) = (_cards.Take(card), _cards.Round);
         _lying[place] = null;
+        if (pick == Pick.Defused)
+            Report("shield_offer", ("action", "spend"), ("type", ""));
         if (pick is Pick.Defused or Pick.Bomb)
             return new(show => ShowBombAsync(place, pick, show));
         var total = _cards.Bank.First(card.CanMerge);
@@ -117,6 +114,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         if (pick == Pick.Prize)
         {
             _facts.OnCardMadnessRoundAchieved(round);
+            Report("progress");
             return new(show => ShowPrizeAsync(place, CardPrize.Of(total), round, show));
         }
         var rounds = _cards.Deck.Parties.Count;
@@ -137,6 +135,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         if (_cards is not { IsStarted: true, IsLost: false, Bank.Count: > 0 })
             return null;
         _lying = [];
+        Report("claim_reward");
         return TakeHome(_cards.End(Beside), async show =>
         {
             React("leave_choice");
@@ -161,6 +160,11 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         _cards.End([]);
         return new(Table.LoseAsync);
     }, token);
+
+    void Report(string what, params IEnumerable<(string, object?)> details) => Event.Report($"card_madness_{what}",
+    [
+        .. details, ("level_number", _cards.Level.CurrentValue), ("step_number", _cards.Round), ("attempt_number", _cards.Attempts), ("win_streak", _cards.WinStreak),
+    ]);
 
     Turn TakeHome(IReadOnlyList<Reward> won, Func<CancellationToken, Task> show) => new(show, won) { From = prize => Table.PlaceOf(CardPrize.Of(won[prize])) };
 }

@@ -15,7 +15,7 @@ sealed class MineExhibits : IExhibits
         Offer("gold-rush-locked", bubble => [bubble.Pass]),
         Begin("gold-rush-deep", SampleMines.Deep, new(1, 5)),
         Begin("gold-rush-ended", SampleMines.Ended, new(2, 5)),
-        WindowExhibit.Of<GoldPassPopup>(), WindowExhibit.Of<DrillsPopup>(), WindowExhibit.Of<LeaveMinePopup>(),
+        WindowExhibit.Of<GoldPassPopup>(), WindowExhibit.Of<DrillsPopup>(), WindowExhibit.Of<LeaveMinePopup>(), WindowExhibit.Of<MineInfoPopup>(),
         WindowExhibit.Of<GoldRushComingSoonPopup>((popup, _) =>
         {
             popup.Initialize(() => 40_000);

@@ -17,6 +17,8 @@ partial class MineScreen
     public KitButton TradeButton { get; private set; }
     public KitButton DrillsButton { get; private set; }
 
+    public RoundButton InfoButton { get; private set; }
+
     /// <summary>How many he has, and a way to more.</summary>
     public CurrencyPanel Drills { get; private set; }
 
@@ -42,7 +44,7 @@ partial class MineScreen
         _dock = kit.Surface(Surfaces.Dock());
         _dock.TakesTaps = true;
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
-            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, PassButton, DrillsButton, TradeButton, NextButton, Timer, Bubble);
+            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96), PassButton, DrillsButton, TradeButton, NextButton, Timer, Bubble);
         return kit.GameFrame("gold rush", close, front, Arrange, _mine, front).Node;
     }
 
@@ -51,6 +53,7 @@ partial class MineScreen
     {
         _shape = shape;
         _mine.Lies = shape.Lies;
+        InfoButton.At(Corner.TopRight, shape.Lies ? -470 : -40, shape.Lies ? -27 : -158);
         _dock.Node.ActiveSelf = !shape.Lies;
         _dock.At(Corner.Bottom).Sized(shape.Size.X, 210);
         NextButton.At(Corner.Bottom, 0, shape.Lies ? 40 : 330);

@@ -46,6 +46,13 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>He is through, and what was in it can be taken out.</summary>
     public bool IsThrough => Digging is not null && Left == default;
 
+    /// <summary>What the player could do here now.</summary>
+    public MineCall Call => Digging is not null ? IsThrough ? MineCall.TakeOut : MineCall.None
+        : Leftovers > 0 ? MineCall.Dig
+        : CanLeave ? MineCall.GoDown
+        : !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine && mine.Places.Any(place => MinePlan.CanDig(mine, place)) ? MineCall.BuyPass
+        : MineCall.None;
+
     /// <summary>The way down is open.</summary>
     public bool CanLeave => Digging is null && Field[Field.Last].IsDug;
 
@@ -92,8 +99,10 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     }
 
     /// <summary>The block is his, with all that is in it.</summary>
-    public void Open(Cell place)
+    /// <param name="drills">That it took.</param>
+    public void Open(Cell place, int drills = 0)
     {
+        _record.Drills += drills;
         _record.Dug.Add(IndexOf(place));
         if (place == Digging)
             _record.Digging = Record.Nothing;
@@ -130,10 +139,17 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     public void Leave()
     {
-        _record.Number++;
+        (_record.Number, _record.Drills) = (_record.Number + 1, 0);
         _record.Dug.Clear();
         Save();
     }
+
+    /// <summary>For the log of events.</summary>
+    public IEnumerable<(string, object?)> Describe(Cell place) =>
+    [
+        ("type", place == Field.Last ? "final" : this[place].NeedsPass ? "vip" : this[place].Prize is null ? "common" : "reward"), ("step_number", _record.Dug.Count),
+        ("end_timestamp", new DateTimeOffset(clock.Now + Left).ToUnixTimeSeconds()), ("drill_bit_count", _record.Drills), ("status", HasPass ? "golden_pass" : "regular"), ("level", Plan.Number),
+    ];
 
     void BeginDay()
     {
@@ -163,6 +179,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         /// <summary>In the order in which he dug them.</summary>
         public List<int> Dug = [];
 
+        /// <summary>Spent in this mine.</summary>
+        public int Drills;
+
         public int Digging = Nothing;
         public long Begun;
         public double Seconds;
@@ -173,4 +192,19 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         public int Videos, DrillVideos;
         public long VideoAt;
     }
+}
+
+/// <summary>Why the player is called to the mine.</summary>
+public enum MineCall
+{
+    None,
+
+    /// <summary>Clem is through with his block.</summary>
+    TakeOut,
+
+    /// <summary>He has nothing to do.</summary>
+    Dig, GoDown,
+
+    /// <summary>What is left is behind golden frames.</summary>
+    BuyPass,
 }

@@ -15,8 +15,8 @@ partial class GoldRushGame
 
     Func<CancellationToken, Task>? _wish;
 
-    /// <summary>The page is open, and waits for the player.</summary>
-    public bool IsIdle { get; private set; }
+    /// <summary>The last time that he had too few drills: for what, and how many he lacked.</summary>
+    (string Cause, int Drills)? _lack;
 
     protected override async Task PlayAsync(MineScreen page, CancellationToken token)
     {
@@ -53,10 +53,13 @@ partial class GoldRushGame
             Observable.FromEvent(on => bubble.Video.Earned += on, off => bubble.Video.Earned -= off).Subscribe(_ =>
             {
                 _mine.Hurry();
+                Report("dig_accelerated", _mine.Digging!.Value, "rw");
                 Refresh(page);
             }),
             page.DrillsButton.Clicks.Merge(page.Drills.Plus!.Clicks).Subscribe(_ => ShowDrills()),
             page.TradeButton.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
+            page.InfoButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<MineInfoPopup>(WindowOpenSource.Manual)),
+            Desk.Offers.Bought.Subscribe(bundle => ReportLack("purchase", bundle)),
             page.NextButton.Clicks.Subscribe(_ => _wish = GoDownAsync));
     }
 
@@ -143,7 +146,14 @@ partial class GoldRushGame
         if (await DrillAsync(block, token) || lacking <= 0)
             return;
         Tell(TriggerType.DrillDeficit, lacking, _mine[block].NeedsPass ? 1 : 0);
-        ShowDrills();
+        if (Desk.Offers.Find(Definition, RewardId.CurrencyDrill) is { IsPopupPending: true } offer)
+        {
+            _lack = (_mine[block].NeedsPass ? "vip" : "common", lacking);
+            ReportLack("impression", offer.BundleStates[0]);
+            Desk.Offers.Show(offer);
+        }
+        else
+            ShowDrills();
     }
 
     /// <summary>What is left in a mine stays there.</summary>
@@ -153,6 +163,13 @@ partial class GoldRushGame
             return;
         Page.NextButton.Node.ActiveSelf = false;
         await LeaveAsync(token);
+    }
+
+    /// <summary>Notes what an offer does for whoever had too few drills.</summary>
+    void ReportLack(string action, BundleState bundle)
+    {
+        if (_lack is var (cause, lacking) && bundle.OfferState.Group.EventExternalId == Definition.ExternalId)
+            Event.Report("gold_rush_drill_deficit", ("action_type", action), ("cause", cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lacking), ("level", _mine.Plan.Number));
     }
 
     void ShowDrills() => Desk.Ui.ShowWindowByFade<DrillsPopup>(WindowOpenSource.Manual);

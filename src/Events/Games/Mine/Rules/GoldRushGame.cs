@@ -21,21 +21,24 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     readonly GoldMine _mine;
     readonly OfferTriggerService _triggers;
     readonly QuestEvents _quests;
-    readonly RewardContextService _contexts;
     readonly TipController _tips;
     readonly BalanceProvider _drills, _nuggets;
     MineField _rehearsed;
 
     public GoldRushGame(
-        GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, RewardContextService contexts, TipController tips, ExchangeDesk trade) : base(Definition, desk)
+        GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, TipController tips, ExchangeDesk trade) : base(Definition, desk)
     {
         Exchange = new(ExchangePlan.GoldRush, Event, mine.Number, trade);
-        (_mine, _triggers, _quests, _contexts, _tips) = (mine, triggers, quests, contexts, tips);
+        (_mine, _triggers, _quests, _tips) = (mine, triggers, quests, tips);
         (_drills, _nuggets) = (desk.Stats.Get(RewardId.CurrencyDrill), desk.Stats.Get(RewardId.CurrencyGoldNugget));
     }
 
     /// <summary>Where nuggets buy goods.</summary>
     public Exchange Exchange { get; }
+
+    public override bool HasNews => _mine.Call != MineCall.None;
+
+    protected override RewardContext? Context => RewardContext.GoldRush;
 
     MineScreen Page => Desk.Ui.GetWindow<MineScreen>();
 
@@ -47,14 +50,6 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
             _mine.Begin();
             _drills.Add(FirstDrills);
         };
-        // Drills and passes that come between two runs wait for the next one.
-        Desk.Level.Own(Event.State.Subscribe(state =>
-        {
-            if (state == CalendarEventState.Active)
-                _contexts.OnContextStarted(RewardContext.GoldRush);
-            else
-                _contexts.OnContextEnded(RewardContext.GoldRush);
-        }));
     }
 
     /// <summary>The event is over, and whoever has nuggets left can spend them, once. Ends when he has, or when there is nothing for him.</summary>
@@ -65,7 +60,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
             return;
         var (run, window) = (Event.LastRun, Desk.Ui.GetWindow<ExchangeWindow>());
         Exchange.IsLastChance = true;
-        _contexts.OnContextStarted(RewardContext.GoldRush);
+        Desk.Contexts.OnContextStarted(RewardContext.GoldRush);
         try
         {
             if (!Exchange.Goods.Any(good => good.Price > 0 && Exchange.CanBuy(good)))
@@ -78,7 +73,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         {
             Exchange.IsLastChance = false;
             if (Event.State.CurrentValue != CalendarEventState.Active)
-                _contexts.OnContextEnded(RewardContext.GoldRush);
+                Desk.Contexts.OnContextEnded(RewardContext.GoldRush);
         }
     }
 
@@ -111,6 +106,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         if (_mine.Digging is not null || !MinePlan.CanDig(_mine.Field, block))
             return null;
         _mine.Dig(block);
+        Report("dig_started", block);
         Tell(TriggerType.StartBlockDigging, _mine.NumberOf(block));
         return new(show => Page.Show.WalkAsync(block, show));
     }, token);
@@ -121,7 +117,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         if (_drills.CurrentAmount < price || (_mine.Digging ?? block) != block || !MinePlan.CanDig(_mine.Field, block))
             return null;
         _drills.Spend(price);
-        return Open(block, Page.Show.DrillAsync);
+        if (_mine.Digging is null)
+            Report("dig_started", block);
+        return Open(block, Page.Show.DrillAsync, price);
     }, token);
 
     Task<bool> TakeOutAsync(CancellationToken token) =>
@@ -137,14 +135,22 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     }, token);
 
     /// <summary>Nuggets are his at once: they would be worth nothing if the event ended while they fly.</summary>
-    Turn Open(Cell block, Func<Cell, CancellationToken, Task> show)
+    Turn Open(Cell block, Func<Cell, CancellationToken, Task> show, int price = 0)
     {
         var found = _mine[block];
-        _mine.Open(block);
+        _mine.Open(block, price);
+        if (price > 0)
+            Report("dig_skipped", block, "drills");
+        Report("reward_collected", block);
         _nuggets.Add(found.Nuggets);
         _quests.OnGoldRushCellDug();
         Tell(TriggerType.BlockDestroyed, _mine.NumberOf(block));
-        return new(token => show(block, token), found.Prize is { } prize ? [prize] : []) { From = _ => Page.PlaceOf(block).Node };
+        return new(token =>
+        {
+            // There is nothing more to say about it.
+            Page.Bubble.Close();
+            return show(block, token);
+        }, found.Prize is { } prize ? [prize] : []) { From = _ => Page.PlaceOf(block).Node };
     }
 
     async Task<bool> ActAsync(Func<Turn?> decide, CancellationToken token)
@@ -159,6 +165,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
             _acts--;
         }
     }
+
+    void Report(string action, Cell block, string currency = "none") =>
+        Event.Report("gold_rush_progress", [("action_type", action), ("currency", currency), .. _mine.Describe(block)]);
 
     void Tell(TriggerType trigger, params IReadOnlyList<int> what) => _triggers.Tell(trigger, new(Definition.ExternalId, what));
 }

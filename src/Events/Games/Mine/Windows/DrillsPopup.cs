@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Three ways to more drills: watching, gems and money.</summary>
+/// <summary>Ways to more drills: watching, gems, money, and now and then a raccoon.</summary>
 public sealed class DrillsPopup : Window, IPartOf<MineScreen>
 {
     static readonly RewardedPlacement Placement = new("gold_rush_drills", AdViewType.HybridEventShopRewardedLevels);
@@ -13,11 +13,12 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
     RewardService _rewards;
     TipController _tips;
     BalanceProvider _gems;
+    OffersService _offers;
     UIRewardedButton _video;
-    ListRow _watching;
+    ListRow _watching, _offered;
 
-    void Construct(GoldMine mine, GoldRushStall stall, RewardService rewards, TipController tips, GameStats stats) =>
-        (_mine, _stall, _rewards, _tips, _gems) = (mine, stall, rewards, tips, stats.Get(RewardId.CurrencyGem));
+    void Construct(GoldMine mine, GoldRushStall stall, RewardService rewards, TipController tips, GameStats stats, OffersService offers) =>
+        (_mine, _stall, _rewards, _tips, _gems, _offers) = (mine, stall, rewards, tips, stats.Get(RewardId.CurrencyGem), offers);
 
     protected override Node Build(Kit kit)
     {
@@ -48,12 +49,14 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
         return kit.PicturePopup("mine_more_drills", HeaderLook.Purple, kit.Person(Miner.Look, "Explain"), kit.Tag("mine_more_drills_tag".Localized(), TagLook.Purple),
             _watching = kit.ListRow(MineIcons.Drill, Ground, "mine_drills_watch", _video.Button, kit.Hint("mine_drills_today")),
             kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(drills), swap),
-            kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"))).ClosedByBackdrop();
+            kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}")),
+            _offered = kit.OfferRow(_offers, GoldRushGame.Definition, RewardId.CurrencyDrill, this, MineIcons.Drill, Ground, "mine_overtime")).ClosedByBackdrop();
     }
 
     protected override void OnOpened()
     {
         base.OnOpened();
+        _offered.Node.ActiveSelf = _offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill) is not null;
         Refresh();
     }
 

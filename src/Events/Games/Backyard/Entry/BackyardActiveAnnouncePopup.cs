@@ -2,27 +2,6 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Vivian has opened the garden to the public.</summary>
-sealed class BackyardInvitation(BackyardGame game, MUI ui, Linker level) : IEventInvitation
-{
-    public LiveEvent? Event => game.Event;
-
-    public AnnouncePopup Open()
-    {
-        var popup = ui.GetWindow<BackyardActiveAnnouncePopup>();
-        popup.Init(() => game.Event.State.CurrentValue == CalendarEventState.Active ? game.Event.SecondsLeft.CurrentValue : null, popup => Lead(popup).Detach());
-        popup.OpenByFade();
-        return popup;
-    }
-
-    async Task Lead(AnnouncePopup popup)
-    {
-        popup.CloseByFade();
-        await popup.WaitClosed(level.Token);
-        await game.EnterAsync();
-    }
-}
-
 /// <summary>The two of them in front of their house, with the last of his chests between them.</summary>
 public sealed class BackyardActiveAnnouncePopup : ActiveAnnouncePopup
 {

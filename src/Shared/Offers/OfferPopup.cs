@@ -1,7 +1,7 @@
 using LiveOps;
 using R3;
 
-namespace Offers;
+namespace Shared;
 
 /// <summary>The window of an offer of the backend. It closes when its offer ends.</summary>
 public abstract class OfferPopup : ModeledWindow<OfferPopupModel>

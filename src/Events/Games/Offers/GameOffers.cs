@@ -1,0 +1,32 @@
+using LiveOps;
+
+namespace Events;
+
+/// <summary>What the backend sells to those who play a game.</summary>
+static class GameOffers
+{
+    /// <summary>The one that the player hasn't seen yet, if there are several.</summary>
+    /// <param name="coin">What he lacks in the game: it must be among the goods.</param>
+    public static OfferState? Find(this OffersService offers, EventDefinition game, RewardId coin) => offers.Running
+        .Where(offer => offer.Group.EventExternalId == game.ExternalId && offer.BundleStates.SelectMany(OffersService.GetRewards).Any(reward => reward.ID == coin))
+        .OrderByDescending(offer => offer.IsPopupPending).FirstOrDefault();
+
+    public static void Show(this OffersService offers, OfferState offer)
+    {
+        offers.OnPopupShown(offer);
+        offers.ControllerOf(offer)!.ShowPopup(offer, WindowOpenSource.Manual);
+    }
+
+    /// <summary>Leads from a game's own shop to what is sold there for a while.</summary>
+    public static ListRow OfferRow(this Kit kit, OffersService offers, EventDefinition game, RewardId coin, Window shop, Sprite icon, Tones ground, string text)
+    {
+        var look = kit.Button(Look.Green, "game_offer_look");
+        look.Clicked += () =>
+        {
+            shop.CloseByFade();
+            if (offers.Find(game, coin) is { } offer)
+                offers.Show(offer);
+        };
+        return kit.ListRow(icon, ground, text, look);
+    }
+}

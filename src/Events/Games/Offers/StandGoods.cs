@@ -1,0 +1,54 @@
+using System.Numerics;
+using static Engine.Finish;
+
+namespace Events;
+
+/// <summary>Things that one could take in the hand, standing on a counter.</summary>
+static class StandGoods
+{
+    static readonly Sign Label = SignPainter.Paint(1.2f, .36f, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, 0, 120, 36), 0xFFFFFF);
+        canvas.Fill(Shape.Letters("VICTOR'S", 60, 27, 24), 0x6A2CD0);
+    }, fillsScreen: true);
+
+    /// <returns>None for what has only a picture.</returns>
+    public static Node? Make(Reward reward) => reward.ID switch
+    {
+        _ when reward.Type == RewardType.Chest => BaseLootBoxConfig.Find(reward)?.Look.Model?.Closed.Placed(scale: .42f, yaw: -16),
+        RewardId.CurrencyDrill => Stages.Model("drills", Drills).Placed(),
+        RewardId.CurrencyShovel => Stages.Model("borrowed shovels", Shovels).Placed(),
+        RewardId.CurrencyGem => Stages.Model("gems on a counter", mesh => mesh.Heap(default, 1, .5f, 3)).Placed(),
+        _ => null,
+    };
+
+    static void Drills(MeshBuilder mesh)
+    {
+        foreach (var (x, y) in new[] { (-.72f, 0f), (.58f, 0), (-.1f, 1.02f) })
+            using (mesh.At(x, y))
+                Drill(mesh);
+    }
+
+    /// <summary>On its handle, and ready to go.</summary>
+    static void Drill(MeshBuilder mesh)
+    {
+        mesh.Box(default, new(.28f, .6f, .3f), Satin(0x4A5878), .07f).Box(new(-.04f, .66f, .26f), new(.34f, .16f, .06f), Satin(0xE8392F), .02f);
+        using (mesh.At(-.42f, .76f, roll: -90))
+        {
+            mesh.Lathe(default, [(.18f, 0), (.28f, .08f), (.28f, .66f), (.18f, .78f)], [Satin(0xF59A14), Satin(0xFFC93A), Satin(0x4A5878)], 20);
+            for (var ring = 0; ring < 6; ring++)
+                mesh.Cylinder(new(0, .78f + ring * .1f, 0), .17f - ring * .026f, .1f, Satin(ring % 2 == 0 ? 0xF4F7FC : 0x8FA2C2), .145f - ring * .024f, 14, .01f);
+        }
+    }
+
+    /// <summary>In a pot, like flowers.</summary>
+    static void Shovels(MeshBuilder mesh)
+    {
+        for (var i = -2; i <= 2; i++)
+            using (mesh.At(i * .16f, .5f, -.06f * Math.Abs(i), roll: i * -15))
+                mesh.Tube([default, new(0, 1.15f, 0)], .045f, 0xE8A030, sides: 10)
+                    .Extrude([new(-.19f, 1.1f), new(.19f, 1.1f), new(.23f, 1.5f), new(.13f, 1.72f), new(0, 1.8f), new(-.13f, 1.72f), new(-.23f, 1.5f)], -.02f, .04f, Satin(0xE8EDF6), .02f);
+        mesh.Lathe(default, [(.56f, 0), (.74f, .74f), (.86f, .74f), (.86f, .98f), (.7f, .98f)], [0xD07A4A, 0xE08A54, 0xE89660, 0xB0603A], 30, cap: 0x5A3A28)
+            .Picture(Side.Upright(new(0, .36f, .74f), 1.2f, .36f), Label.UpperLeft, Label.LowerRight, Finish.Sign(0xFFFFFF));
+    }
+}

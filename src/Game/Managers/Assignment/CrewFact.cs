@@ -1,0 +1,58 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>What the crew of a business achieves, on a plate below its windows.</summary>
+public sealed class CrewFact : Component
+{
+    public const uint Good = 0x9CF05C, Bad = 0xFFB0A0, Gold = 0xFFE27A;
+
+    internal Label Name { get; init; }
+    internal Label Remark { get; init; }
+    internal Label Value { get; init; }
+
+    /// <summary>In the colours of the business.</summary>
+    public HeaderLook Look
+    {
+        set
+        {
+            Node.Require<Image>().Sprite = Surfaces.Panel(new(value.Line, value.Dark), 40, value.Dark);
+            foreach (var label in new[] { Name, Remark, Value })
+                label.Style = label.Style with { Outline = new(Color.Hex(value.Dark)) };
+        }
+    }
+
+    /// <summary>A part of a remark, in the colour that says whether it is so.</summary>
+    public static string Verdict(string text, bool isGood) => $"<color=#{(isGood ? Good : Bad):X6}>{text}</color>";
+
+    public void Show(string value, uint color, bool animate)
+    {
+        if (animate && Value.Text != value)
+            this.PunchScale(.12f, .4f, 1).Unscaled();
+        (Value.Text, Value.Style) = (value, Value.Style with { Color = Color.Hex(color) });
+    }
+
+    /// <summary>Says below its name what it takes.</summary>
+    public void Explain(string remark)
+    {
+        Remark.Text = remark;
+        Name.Fill(new(140, 10, 170, remark.Length > 0 ? 54 : 10));
+    }
+}
+
+partial class Kit
+{
+    internal CrewFact CrewFact(Sprite icon, string name)
+    {
+        var fact = new CrewFact
+        {
+            Name = Text(name, Letters.Outlined(42) with { Align = TextAlign.Left, Font = Font.Bold }),
+            Remark = Text("", Letters.Outlined(34) with { Align = TextAlign.Left, Font = Font.Bold }).Fill(new(140, 64, 160, 14)),
+            Value = Text("", Letters.Outlined(66) with { Align = TextAlign.Right }).Fill(new(400, 0, 24, 0)),
+        };
+        var plate = Surface().Sized(575, 124).With(Icon(icon, 118).At(Corner.Left, 14), fact.Name, fact.Remark, fact.Value);
+        plate.Node.Add(fact);
+        fact.Explain("");
+        return fact;
+    }
+}

@@ -1,0 +1,177 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+using static Art.Inking;
+using static Engine.Finish;
+
+namespace Game;
+
+/// <summary>A state as a model on a table. What the player hasn't seen yet is under sheets.</summary>
+static class StateTable
+{
+    /// <summary>Metres of a unit of the map, and how high the land and the table under it lie.</summary>
+    const float Unit = .082f, Ground = .34f, TableTop = -.46f;
+
+    const int StepsBetweenStops = 10;
+
+    static readonly MeshShelf<(StateName, int)> Lands = new();
+
+    static readonly Sign YouAreHere = SignPainter.Paint(1.46f, .52f, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, 0, 146, 52), 0xFFF6DE, 0xF4DCA8);
+        canvas.Text("YOU ARE HERE", 73, 23, 18, 0x1B2545);
+        canvas.Text("PROBABLY", 73, 43, 17, 0xC8303A);
+    }, fillsScreen: true);
+
+    static readonly Sign[] SpareSigns = [.. new[] { "CACTI", "PINES", "PALMS" }.Select(name => SignPainter.Paint(1.1f, .46f, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, 0, 110, 46), 0xD8A468, 0xC89058);
+        canvas.Text("SPARE", 55, 20, 19, 0x5A2E16);
+        canvas.Text(name, 55, 40, 19, 0x5A2E16);
+    }, fillsScreen: true))];
+
+    /// <summary>An honest sign.</summary>
+    public static readonly Prop Here = new("you are here", mesh =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            mesh.Cylinder(new(side * .5f, 0, 0), .03f, .3f, Satin(0x8E5434), sides: 8);
+        using (mesh.At(0, .2f, .02f, pitch: 24, roll: 2))
+            mesh.Box(default, new(1.5f, .56f, .04f), Satin(0xFFFFFF), .02f)
+                .Picture(Side.Upright(new(0, .02f, .025f), 1.46f, .52f), YouAreHere.UpperLeft, YouAreHere.LowerRight, Sign(0xFFFFFF));
+    }) { IsCloseUp = true };
+
+    /// <summary>All that the table shows while the player is on a level.</summary>
+    public static Mesh[] Ahead(int level)
+    {
+        var (map, here) = (StateMap.Of(Campaign.State(level)), level % Campaign.LevelsInState);
+        return [Land(map, here), Here.Mesh, .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
+    }
+
+    /// <summary>What a place is known for, or the sheet over it.</summary>
+    public static Mesh Sight(StateMap map, LevelPlan level, int stop, int here) =>
+        stop > here ? DustSheet.Over(level.Emblem!, Room(map, stop), isNext: stop == here + 1) : level.Emblem!.Mesh;
+
+    public static Vector3 At(Vector2 place) => new((place.X - 50) * Unit, Ground, (place.Y - 50) * Unit);
+
+    /// <summary>The land from above: its middle, and how wide it is.</summary>
+    public static (Vector3 Middle, float Width) Extent(StateMap map)
+    {
+        using var border = SKPath.ParseSvgPathData(map.Border);
+        return (At(new(border.Bounds.MidX, border.Bounds.MidY)) with { Y = .2f }, border.Bounds.Width * Unit);
+    }
+
+    /// <summary>How large the thing at a stop may be without hiding its neighbours.</summary>
+    public static float Room(StateMap map, int stop) => Math.Clamp(.86f * Unit * map.Stops.Where((_, other) => other != stop).Min(other => Vector2.Distance(other, map.Stops[stop])), .95f, 1.35f);
+
+    /// <summary>Where its number is seen.</summary>
+    public static Vector3 Number(StateMap map, int stop, bool isNext) => At(map.Stops[stop]) + (isNext ? new Vector3(.66f, .05f, .3f) : new(-.4f, .05f, .26f));
+
+    /// <summary>Where something beside a place is seen best: on the land, or on the table beside it.</summary>
+    /// <param name="half">Of its width.</param>
+    /// <param name="taken">What else stands there.</param>
+    public static Vector3 Beside(StateMap map, Vector3 place, float distance, float half, IReadOnlyList<Vector3> taken)
+    {
+        using var border = SKPath.ParseSvgPathData(map.Border);
+        const float depth = .6f;
+        Vector3[] foot = [new(-half, 0, 0), new(half, 0, 0), new(0, 0, -depth), new(0, 0, depth), default];
+        return (
+            from farther in new[] { 1, 1.4f, 1.8f, 2.2f }
+            from turn in Enumerable.Range(0, 24)
+            let spot = place + distance * farther * Vector3.Transform(Vector3.UnitZ, Rotations.Yaw(turn * 15))
+            let onLand = foot.Count(point => border.Contains((spot.X + point.X) / Unit + 50, (spot.Z + point.Z) / Unit + 50))
+            where (onLand == 0 || onLand == foot.Length) && Math.Abs(spot.X) < 3.4f - half && spot.Z < Box(map).Z + .2f
+            orderby taken.Append(Box(map)).Min(other => Clearance(other - spot)) + (spot.Z - place.Z) * .05f - farther * .3f descending
+            select spot with { Y = onLand == 0 ? TableTop : Ground }).First();
+
+        // What stands before it hides it from farther away than what is behind.
+        float Clearance(Vector3 other) => Math.Min(1, Math.Max(Math.Abs(other.X) / (half + .6f), other.Z > 0 ? other.Z / 1.4f : other.Z / -.6f));
+    }
+
+    /// <summary>A slice of land with the highway on it, which has been driven on as far as the player has come.</summary>
+    public static Mesh Land(StateMap map, int here) => Lands.Get((map.State, here), () =>
+    {
+        var (mesh, land) = (new MeshBuilder { CloseUp = true }, map.Land);
+        using var border = SKPath.ParseSvgPathData(map.Border);
+        Vector2[] outline = [.. border.Points.Select(point => new Vector2((point.X - 50) * Unit, (50 - point.Y) * Unit)).Distinct()];
+        Finish top = land.Ground;
+        using (mesh.At(pitch: 90))
+            mesh.Extrude(outline, -.46f, -.2f, Satin(land.RockBands[0]), .02f).Extrude(outline, -.2f, -.06f, Satin(land.RockBands[1]), .02f)
+                .Extrude(outline, -.06f, .14f, Satin(land.RockBands[2]), .02f).Extrude(outline, .14f, Ground, top, .05f, top.Shade(.86f));
+        var road = Road(map);
+        for (var i = 0; i < road.Count - 1; i++)
+        {
+            var along = Vector3.Normalize(road[i + 1] - road[i]);
+            Vector3 across = new(-along.Z, 0, along.X);
+            Stripe(.2f, .012f, 0xFBEFD8);
+            Stripe(.16f, .018f, i < here * StepsBetweenStops ? 0x5E6274 : 0xA89C98);
+            if (i % 2 == 0)
+                Stripe(.018f, .024f, 0xFFC62E);
+
+            void Stripe(float half, float y, Finish finish)
+            {
+                Vector3 side = across * half, up = new(0, y, 0);
+                mesh.Quad(road[i] + side + up, road[i + 1] + side + up, road[i + 1] - side + up, road[i] - side + up, finish);
+            }
+        }
+        Plant(mesh, map, road);
+        PutBox(mesh, map);
+        return mesh.Build($"{map.State} on the table");
+    });
+
+    /// <summary>Runs smoothly through all stops.</summary>
+    static List<Vector3> Road(StateMap map)
+    {
+        var road = new List<Vector3>();
+        for (var i = 0; i < map.Stops.Count - 1; i++)
+            for (var step = 0; step < StepsBetweenStops; step++)
+            {
+                var (before, from, to, after) = (Stop(i - 1), Stop(i), Stop(i + 1), Stop(i + 2));
+                var t = step / (float)StepsBetweenStops;
+                road.Add(At(.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t)));
+            }
+        road.Add(At(map.Stops[^1]));
+        return road;
+
+        Vector2 Stop(int number) => map.Stops[Math.Clamp(number, 0, map.Stops.Count - 1)];
+    }
+
+    static Vector3 Box(StateMap map) => new(-2.05f, TableTop, map.State == StateName.Oregon ? 3.5f : 2.5f);
+
+    /// <summary>What is left over.</summary>
+    static void PutBox(MeshBuilder mesh, StateMap map)
+    {
+        var sign = SpareSigns[(int)map.State];
+        var box = Box(map);
+        using var place = mesh.At(box.X, box.Y, box.Z, 14);
+        mesh.Box(default, new(1.2f, .62f, .95f), Satin(0xC89058), .03f).Box(new(0, .5f, 0), new(1.08f, .14f, .83f), 0x5A3A28, .01f)
+            .Picture(Side.Upright(new(0, .08f, .482f), 1.1f, .46f), sign.UpperLeft, sign.LowerRight, Satin(0xFFFFFF));
+        foreach (var (x, z, turn, size, number) in new[] { (-.34f, .1f, 20f, .2f, 0), (.02f, -.12f, 80, .24f, 1), (.36f, .14f, 130, .19f, 2), (-.12f, .26f, 200, .15f, 0) })
+            map.Land.Trees[number].AddTo(mesh, x, z, turn, size, .52f);
+    }
+
+    static void Plant(MeshBuilder mesh, StateMap map, List<Vector3> road)
+    {
+        using var border = SKPath.ParseSvgPathData(map.Border);
+        var random = new Random(4);
+        var mesas = 0;
+        for (var i = 0; i < 90; i++)
+        {
+            Vector2 spot = new(6 + random.NextSingle() * 88, 6 + random.NextSingle() * 88);
+            var (turn, kind) = (random.Next(360), random.Next(8));
+            var isMesa = i < 30 && mesas < 3;
+            var margin = isMesa ? 9 : 3;
+            if (new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }.Any(corner => !border.Contains(spot.X + corner.Item1 * margin, spot.Y + corner.Item2 * margin))
+                || map.Stops.Any(stop => Vector2.Distance(stop + new Vector2(0, -5), spot) < (isMesa ? 19 : 12)) || road.Any(point => Vector3.Distance(point, At(spot)) < (isMesa ? .8f : .36f)))
+                continue;
+            var place = At(spot);
+            if (isMesa)
+            {
+                using (mesh.At(place.X, Ground - .01f, place.Z, scale: .16f))
+                    Rocks.Mesa(mesh, map.Land, 3.4f, 2.6f, 2.6f, 3 + mesas++);
+                continue;
+            }
+            var props = kind < 5 ? map.Land.Trees : map.Land.Bushes;
+            props[kind % props.Count].AddTo(mesh, place.X, place.Z, turn, .17f, Ground);
+        }
+    }
+}
