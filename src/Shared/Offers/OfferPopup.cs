@@ -31,7 +31,7 @@ public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
         foreach (var timer in Node.All<OfferTimerView>())
             timer.Bind(Offer);
         Show(_kit, Offer);
-        Node.All<Poster>().First().Lay();
+        Node.All<Poster>().FirstOrDefault()?.Lay();
     }
 
     protected override void SubscribeEvents() => WhileOpen(_offers.Changed.Subscribe(_ =>

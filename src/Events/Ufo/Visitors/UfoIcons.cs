@@ -43,6 +43,8 @@ static class UfoIcons
 
     public static Sprite Saturn { get; } = Icon.Draw(canvas => canvas.Turned(-14, 50, 50, () =>
     {
+        // The ring needs the room.
+        canvas.Scale(.86f, .86f, 50, 50);
         canvas.Line(Oval(50, 54, 62, 15), 12, 0x8A4A0E);
         canvas.Line(Oval(50, 54, 62, 15), 7, 0xFFE9B0);
         canvas.Part(Circle(50, 50, 38), 0xFFD25A, 0xF08A1E, bevel: 4);
