@@ -12,6 +12,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
     const double Landing = 3;
 
     readonly Scope _level = game.Level!;
+    double _errands = 60;
 
     /// <summary>The screen is his again, after something had taken it.</summary>
     public event Action? Dismissed;
@@ -30,6 +31,8 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         Attend();
         for (var end = Minutes + minutes; Minutes < end && !IsDone; Minutes += 1 / 60d)
         {
+            if (Minutes >= _errands)
+                RunErrands();
             if (Claimable() is { } panel)
                 pupil.Tap(panel.Button.Node);
             else if (!pupil.FollowArrow())
@@ -68,6 +71,15 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
             game.Play(Landing);
         }
         Dismissed?.Invoke();
+    }
+
+    /// <summary>Once an hour, a card for the vault and an order: no lesson asks for them, but quests do.</summary>
+    void RunErrands()
+    {
+        _errands += 60;
+        var quests = _level.Get<QuestEvents>();
+        quests.OnCardAdding(1);
+        quests.OnOrderPaid();
     }
 
     LevelQuestPanel? Claimable() => _level.Get<MUI>().GetWindow<GameScreen>().LevelQuestViewContainer.Panels
