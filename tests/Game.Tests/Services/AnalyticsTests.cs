@@ -75,9 +75,9 @@ public sealed class AnalyticsTests : Host, IDisposable
         }
         var log = File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!).ToArray();
         Assert.Equal(
-            ["app_open", "level_start", "zone_unlocked", "loading_end", "loading_end",
+            ["app_open", "currency_snapshot", "level_start", "zone_unlocked", "loading_end", "loading_end",
                 "window_opened", "spend", "gems_payment", "reward", "error", "session_end"],
             log.Select(line => (string?)line["event"]));
-        Assert.Equal(("mailbox", "welcome", "level_0"), ((string?)log[8]["source_type"], (string?)log[8]["source_id"], (string?)log[8]["mode_detail"]));
+        Assert.Equal(("mailbox", "welcome", "level_0"), ((string?)log[9]["source_type"], (string?)log[9]["source_id"], (string?)log[9]["mode_detail"]));
     }
 }

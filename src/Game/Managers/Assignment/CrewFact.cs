@@ -36,7 +36,7 @@ public sealed class CrewFact : Component
     public void Explain(string remark)
     {
         Remark.Text = remark;
-        Name.Fill(new(140, 10, 170, remark.Length > 0 ? 54 : 10));
+        Name.Fill(new(140, 10, 170, remark.Length > 0 ? 72 : 10));
     }
 }
 
@@ -47,7 +47,7 @@ partial class Kit
         var fact = new CrewFact
         {
             Name = Text(name, Letters.Outlined(42) with { Align = TextAlign.Left, Font = Font.Bold }),
-            Remark = Text("", Letters.Outlined(34) with { Align = TextAlign.Left, Font = Font.Bold }).Fill(new(140, 64, 160, 14)),
+            Remark = Text("", Letters.Outlined(28) with { Align = TextAlign.Left, Font = Font.Bold, Wrap = true }).Fill(new(140, 50, 150, 6)),
             Value = Text("", Letters.Outlined(66) with { Align = TextAlign.Right }).Fill(new(400, 0, 24, 0)),
         };
         var plate = Surface().Sized(575, 124).With(Icon(icon, 118).At(Corner.Left, 14), fact.Name, fact.Remark, fact.Value);
