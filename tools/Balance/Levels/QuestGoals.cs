@@ -13,7 +13,10 @@ static class QuestGoals
     /// <summary>Within each chapter.</summary>
     const int ServingPlace = 2;
 
-    /// <summary>On each later level, for what players have beside it. One of each is little enough for those who save their gems.</summary>
+    /// <summary>
+    /// From the third level on, for what players have beside it; on the second they have just heard of it. One of each is little enough for those
+    /// who save their gems.
+    /// </summary>
     static readonly Dictionary<int, Goal> Aside = new() { [13] = new(summon_vault_c), [23] = new(fill_fuel_orders) };
 
     /// <summary>What a finished business serves, on average.</summary>
@@ -60,7 +63,7 @@ static class QuestGoals
             var now = moments.First(moment => moment.Time >= share * moments[^1].Time);
             var goal = goals.Count % QuestNumbers.QuestsInChapter == ServingPlace
                 ? Serve(ServingShares[goals.Count / QuestNumbers.QuestsInChapter] * target.Minutes * CarsAMinute * stations.Length)
-                : Aside.GetValueOrDefault(goals.Count)
+                : (target.Days >= 2 ? Aside.GetValueOrDefault(goals.Count) : null)
                     ?? stations.Where(station => now.Levels[station] > 0).Select(Unlock).Except(goals).FirstOrDefault()
                     ?? Candidates(Turns[turn++ % Turns.Length], now).FirstOrDefault(IsNew);
             if (goal is not null)
