@@ -61,6 +61,9 @@ sealed class Showroom(Options options) : IDisposable
         var game = EnterLevel(1, withTutorials);
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().Single(level => level.Id == id));
         game.EnterLevel();
+        // The sign at the entrance has the screen first.
+        for (var second = 0; second < 10 && !withTutorials && game.Level!.Get<QueuedEventsController>().HasCurrentEvent; second++)
+            game.Play(1);
         return game;
     }
 
