@@ -13,8 +13,11 @@ public sealed record LevelRecord(
     /// <summary>1 when it took just as long as it should.</summary>
     public double Length => Days / Level.Days;
 
-    /// <summary>A level's end is its quickest part. On the first one, nobody is there yet who would wait.</summary>
-    public bool EndsSlowly => Math.Round(LongestWaits().Last()) > (Level.Number == 0 ? 10 : 60);
+    /// <summary>
+    /// A level's end is its quickest part. On the first one, nobody is there yet who would wait more than ten seconds, or twelve when the cars
+    /// come unluckily.
+    /// </summary>
+    public bool EndsSlowly => Math.Round(LongestWaits().Last()) > (Level.Number == 0 ? 12 : 60);
 
     /// <summary>The minute in which it opened.</summary>
     double SecondStation => Diary.When($"{Campaign.Level(Level.Number).Plots[1].Business} opens");
