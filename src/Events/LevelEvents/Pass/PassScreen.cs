@@ -98,8 +98,9 @@ public sealed partial class PassScreen : Window
         var last = reached == 0 ? 0 : steps[reached - 1].From;
         var part = reached == steps.Count ? 0 : (float)((Track.Score - last) / (steps[reached].From - last));
         var onList = (reached - .5f + part) * PassShelf.Height;
-        var lowest = Rect.Height - BarHeight - 130 - StepHeight;
-        var end = Math.Clamp(ListTop + onList - _scroll.Offset.Y, GrowthTop + 340, Math.Max(GrowthTop + 340, lowest));
+        var (top, foot) = Lying.IsNow ? (ListTop - ListRise + GrowthRise, 0) : (ListTop, BarHeight);
+        var lowest = _beside.Rect.Height - foot - 130 - StepHeight;
+        var end = Math.Clamp(top + onList - _scroll.Offset.Y, GrowthTop + 340, Math.Max(GrowthTop + 340, lowest));
         _reach.Rect.AnchoredPosition = new(Lane, -end);
         _grown.Rect.Height = end - GrowthTop;
     }
