@@ -12,8 +12,7 @@ partial class PassScreen
 
     const float Lane = 100, StepHeight = 104, BarHeight = 220, GrowthLength = 1800;
 
-    Group _whole;
-    KitButton _close, _claim, _step;
+    KitButton _claim, _step;
     Button _board, _rules;
     Pill _timer;
     Badge _news;
@@ -26,12 +25,11 @@ partial class PassScreen
     protected override Node Build(Kit kit)
     {
         var (one, look) = (_pass.Event, _pass.Event.Pass);
-        var whole = Node.Ui("pass").Fill();
-        whole.Add(_whole = new());
+        var (whole, close) = (Node.Ui("pass"), kit.CloseButton().At(Corner.TopRight, -29, -29));
         _timer = kit.Timer(size: 48);
         var end = _pass.IsOver ? kit.Tag("announce_over".Localized(), TagLook.Navy, 48, 84).Node : _timer.Node;
         // In a window that lies, the event is beside the list, and who sells the pass stands there.
-        return Lying.Framed(whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
+        whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
             Bands.Column().Lies(column => column.AtRight(ListWidth)).With(
                 kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(1160, 1200).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth / 2, -50)),
                 kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
@@ -41,8 +39,8 @@ partial class PassScreen
                 kit.Text(look.Title, Letters.Title(150, one.Poster.Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1010, 190).At(Corner.TopLeft, 130, -26)
                     .Lies(title => title.Sized(Math.Min(1010, PlaceWidth), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)),
                 end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => end.At(Corner.TopRight, -170, -36))),
-            Bar(kit),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -29)));
+            Bar(kit), close);
+        return kit.GameFrame("pass", close, whole, _ => Reach(), whole).Node;
     }
 
     /// <summary>Between the bar and the list of a window that lies.</summary>

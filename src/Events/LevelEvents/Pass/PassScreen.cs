@@ -18,7 +18,7 @@ public sealed partial class PassScreen : Window
     IEnumerable<IRewardVisualSource> _previews;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => .2f;
+    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
@@ -29,7 +29,6 @@ public sealed partial class PassScreen : Window
 
     protected override void OnAwakeInner()
     {
-        _close.Clicked += CloseByFade;
         _claim.Clicked += ClaimAll;
         _step.Clicked += () => PrefsManager.Together(() =>
         {
@@ -104,7 +103,4 @@ public sealed partial class PassScreen : Window
         _reach.Rect.AnchoredPosition = new(Lane, -end);
         _grown.Rect.Height = end - GrowthTop;
     }
-
-    protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
-    protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
 }

@@ -6,8 +6,7 @@ partial class EventShopScreen
 
     static readonly Tones[] Paints = [new(0x2E8AD8, 0x1A5694), new(0xE0A82A, 0x9A6A10), new(0x1FA68A, 0x0E6A58), new(0xE8742E, 0x9A4412), new(0x7A5AE0, 0x4A309A), new(0xE0508E, 0x92285A)];
 
-    Group _whole;
-    KitButton _close, _free;
+    KitButton _free;
     UIRewardedButton _sponsored;
     Pill _wait;
     Node _giver, _crate;
@@ -15,8 +14,7 @@ partial class EventShopScreen
     protected override Node Build(Kit kit)
     {
         var poster = _event.Poster;
-        var whole = Node.Ui("shop").Fill();
-        whole.Add(_whole = new());
+        var (whole, close) = (Node.Ui("shop"), kit.CloseButton().At(Corner.TopRight, -29, -29));
         var column = Bands.Column().Lies(column => column.AtRight());
         var title = kit.Text($"{_event.Look.NameKey}_shop", Letters.Title(104, poster.Dark)).Sized(1040, 130).At(Corner.Top, 0, -138)
             .Lies(title => title.Sized(Math.Min(1040, PlaceWidth), 130).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -30));
@@ -25,11 +23,12 @@ partial class EventShopScreen
             column.Add(Box(kit, i, Chest(kit, BaseLootBoxConfig.Find(chest)!, cost)));
         foreach (var (i, offer) in CurrencyOffers.Index())
             column.Add(Box(kit, 3 + i, Crates(kit, offer)));
-        return Lying.Framed(whole.With(kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(), Lying.Place(() => poster.View(kit)), column.With(
+        whole.With(kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(), Lying.Place(() => poster.View(kit)), column.With(
             Giver(kit),
             kit.Balance(RewardId.CurrencyGem, width: 380).At(Corner.TopLeft, 40, -29),
             kit.Balance(Currency, canBuy: false, width: 380).At(Corner.TopLeft, 470, -29),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -29))));
+            close));
+        return kit.GameFrame("shop", close, whole, _ => { }, whole).Node;
     }
 
     /// <summary>Beside the wares, in a window that lies.</summary>
