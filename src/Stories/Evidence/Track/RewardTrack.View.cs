@@ -35,9 +35,9 @@ partial class RewardTrack
         var (first, last) = _evidence.Levels;
         return BackRoom.Make(kit, [],
             [
-                Lying.Place(() => Node.Ui("june").With(kit.Person(Cast.June, "Explain").Sized(1000, 1044).At(Corner.Bottom, 0, 240))), _list, Head(kit, "evidence_free", new(0x6FB4FF, 0x2E6FE0), 0x123C8A, 520), Head(kit, "evidence_secret", new(0xFFD84A, 0xFF9416), 0x8A3E04, 1030).With(kit.Icon(Icon.Crown, 84).At(Corner.Left, Corner.Center, 30, 12)),
+                Lying.Place(() => Node.Ui("june").With(kit.Person(Cast.June, "Explain").Sized(1000, 1044).At(Corner.Bottom, 0, 215))), _list, Head(kit, "evidence_free", new(0x6FB4FF, 0x2E6FE0), 0x123C8A, 520), Head(kit, "evidence_secret", new(0xFFD84A, 0xFF9416), 0x8A3E04, 1030).With(kit.Icon(Icon.Crown, 84).At(Corner.Left, Corner.Center, 30, 12)),
                 kit.EnamelSign("evidence_track", 700, 164, "evidence_track_joke").Pinned(660, 322).Lies(sign => sign.At(Corner.TopLeft, Corner.Center, PlaceWidth / 2, -236)), kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29),
-                kit.Text("evidence_levels".Localized($"state_{_evidence.Case.State}".Localized(), first, last), Letters.Outlined(36, 0x0E1230)).Sized(1100, 48).At(Corner.Bottom, 0, 282).Lies(levels => Beside(levels, 290, 1100)), _offer, _claimAll,
+                kit.Text("evidence_levels".Localized($"state_{_evidence.Case.State}".Localized(), first, last), Letters.Outlined(36, 0x0E1230)).Sized(1100, 48).At(Corner.Bottom, 0, 282).Lies(levels => levels.At(Corner.TopLeft, Corner.Center, PlaceWidth / 2, -360)), _offer, _claimAll,
             ], spreads: true);
     }
 
