@@ -7,16 +7,25 @@ sealed class LevelEventExhibits : IExhibits
 {
     const string Place = "swamp";
 
+    static readonly string[] Places = ["tanks_playground", "star_city", "swamp", "event_harbor", "gem_quarry"];
+
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<LevelEventGameScreen>((_, _) => { }, @event: Place);
         yield return WindowExhibit.Of<LevelEventTimeoutScreen>(@event: Place);
         yield return WindowExhibit.Of<LevelEventNoInternetBlocker>(@event: Place);
         yield return WindowExhibit.Of<LevelEventRules>();
+        yield return WindowExhibit.Of<LevelEventDoubleAssignManagerScreen>((_, level) =>
+        {
+            FindManager(level);
+            level.Get<EventManagersSign>().Button.Click();
+        }, @event: Place);
+        foreach (var place in Places)
+            yield return new LevelExhibit("event-managers", $"event-managers-{place}", FindManager) { Event = place };
         yield return Hub("", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next);
         yield return Hub("-prize", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Over, DetourState.Next);
         yield return Hub("-counting", DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Counting);
-        foreach (var place in new[] { "tanks_playground", "star_city", "swamp", "event_harbor", "gem_quarry" })
+        foreach (var place in Places)
             yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);
         yield return Pass(LevelEventType.Tanks, "-last-chance", isOver: true);
         foreach (var type in Enum.GetValues<LevelEventType>().Where(type => type is not (LevelEventType.None or LevelEventType.Dynamic)))
@@ -36,6 +45,13 @@ sealed class LevelEventExhibits : IExhibits
                 level.Get<MUI>().ShowModeledWindowByFade<RaceResultScreen, FinishedRace>(new(race.Look, 3, race.Prizes.Of(3)!, () => Task.FromResult<IReadOnlyList<Reward>?>([])));
             });
         }
+    }
+
+    /// <summary>One of the two who work at all stations.</summary>
+    static void FindManager(Scope level)
+    {
+        var (inventory, managers) = (level.Get<MManagersInventory>(), level.Get<LevelEventManagersConfig>());
+        inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(managers.ProfitManager)), 3, RewardSource.None);
     }
 
     static Exhibit Hub(string name, params DetourState[] states) =>
