@@ -3,7 +3,7 @@ using R3;
 namespace Events;
 
 /// <summary>The player has tokens for his first turn: where they go, and what comes of it.</summary>
-sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Turn)
+sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Turn)
 {
     static readonly QueuedEventType Turn = new(75);
 
@@ -22,7 +22,7 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MUI 
         if (!CanPlay)
             return;
         var guide = Run.Guide(typeof(MachineScreen), typeof(GlobalUpgradeOpenScreen));
-        await guide.LeadAside(GameScreenScrollElementType.EventMachine, () => Page is not null, "machine_lesson_open");
+        await guide.Lead(() => button.Button?.Node, () => Page is not null, "machine_lesson_open");
         // Who is there has found it, whatever happens now.
         End();
         var played = door.Machine!.Turns;
