@@ -28,6 +28,11 @@ sealed class LevelEventExhibits : IExhibits
         foreach (var place in Places)
             yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);
         yield return Pass(LevelEventType.Tanks, "-last-chance", isOver: true);
+        yield return new WindowExhibit(typeof(LastChanceOfferPopup), nameof(LastChanceOfferPopup), level =>
+        {
+            Show(level, LevelEventType.Tanks, isOver: true);
+            level.Get<MUI>().ShowWindowByFade<LastChanceOfferPopup>();
+        });
         foreach (var type in Enum.GetValues<LevelEventType>().Where(type => type is not (LevelEventType.None or LevelEventType.Dynamic)))
         {
             yield return Pass(type);
@@ -58,7 +63,9 @@ sealed class LevelEventExhibits : IExhibits
         WindowExhibit.Of<DetoursScreen>((window, level) => window.OpenByFade(new SampleDetours(level.Get<LevelEvents>().All, states)), $"{nameof(DetoursScreen)}{name}");
 
     /// <summary>After half a run.</summary>
-    static WindowExhibit Pass(LevelEventType type, string name = "", bool isOver = false) => new(typeof(PassScreen), $"{nameof(PassScreen)}-{type}{name}", level =>
+    static WindowExhibit Pass(LevelEventType type, string name = "", bool isOver = false) => new(typeof(PassScreen), $"{nameof(PassScreen)}-{type}{name}", level => Show(level, type, isOver));
+
+    static void Show(Scope level, LevelEventType type, bool isOver)
     {
         var one = Find(level, type);
         var pass = level.Get<EventPasses>()[one];
@@ -68,7 +75,7 @@ sealed class LevelEventExhibits : IExhibits
         if (isOver)
             PrefsManager.SetInt(one.Definition.Keys.Run, 1);
         level.Get<PassDesk>().Show(pass);
-    });
+    }
 
     static LevelEvent Find(Scope level, LevelEventType type) => level.Get<LevelEvents>().All.First(one => one.Type == type);
 }
