@@ -28,8 +28,14 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
     /// <summary>Goes on with the other machine's game. This one starts anew when it is there.</summary>
     public async Task<bool> TakeNewestAsync() => online.IsActive && await online.Provider.Login.TakeNewestAsync();
 
-    /// <summary>Goes on with this machine's game, which takes the other's place.</summary>
-    public void KeepThisGame() => online.Provider?.Profile.KeepThisGame();
+    /// <summary>Goes on with this machine's game, which takes the other's place at once: that one may be played this very moment.</summary>
+    public void KeepThisGame()
+    {
+        if (!online.IsActive)
+            return;
+        online.Provider.Profile.KeepThisGame();
+        online.Provider.Profile.SaveUserProfileNowAsync(profiles.MakeProfile()).Detach();
+    }
 
     /// <summary>When the backend last got the game from one of the player's machines, in this one's time.</summary>
     public DateTime? LastKept => online.Provider?.Users.SavedGame is { } kept

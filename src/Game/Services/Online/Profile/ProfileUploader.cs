@@ -32,7 +32,13 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
     /// <summary>When all that belongs to what is happening has been written.</summary>
     public void UploadSoon() => UploadNextFrame().Detach();
 
-    public void Dispose() => game.Application.Paused -= OnPaused;
+    public void Dispose()
+    {
+        game.Application.Paused -= OnPaused;
+        // What a window still gives when it ends with the game was promised in the one that the backend has got: no progress either.
+        if (game.Application.IsPaused && _accepted.Count > 0 && !PrefsManager.BlockWriting)
+            sent.Note(profiles.GetAllSavedData());
+    }
 
     async Task UploadNextFrame()
     {

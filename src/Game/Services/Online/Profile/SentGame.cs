@@ -15,9 +15,6 @@ public sealed class SentGame
     /// <summary>They run on with every batch of the save, whatever it was written for: that is no progress.</summary>
     public static readonly string[] Clocks = [PrefKeys.AllGameTime, PrefKeys.ExitFromLevelTime];
 
-    /// <summary>The backend has a game with these values.</summary>
-    public event Action<IReadOnlyDictionary<string, string>>? Kept;
-
     /// <summary>Nothing was played here between then and the start of this run.</summary>
     public bool IsUntouched { get; private set; }
 
@@ -28,7 +25,6 @@ public sealed class SentGame
     {
         PrefsManager.Device.SetString(Key, Describe(saved));
         PrefsManager.Device.SaveInBackground();
-        Kept?.Invoke(saved);
     }
 
     static string Describe(IReadOnlyDictionary<string, string> saved)
