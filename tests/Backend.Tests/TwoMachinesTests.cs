@@ -106,7 +106,7 @@ public sealed class TwoMachinesTests : IDisposable
             {
                 "profile DROP revision", "profile DROP saved", "profile DROP device_id", "letter DROP taken_on", "letter DROP taken_in",
                 "payment DROP taken_on", "payment DROP taken_in",
-            }.Select(change => $"ALTER TABLE {change};")) + "PRAGMA user_version = 1;";
+            }.Select(change => $"ALTER TABLE {change};")) + "DROP TABLE lasting_code; PRAGMA user_version = 1;";
             command.ExecuteNonQuery();
         }
         using var database = new Database(path);

@@ -29,6 +29,26 @@ public sealed class TwoGamesTests : IDisposable
         Assert.Null(player.Open<CloudSelectPopup>());
     }
 
+    /// <summary>Its businesses went on earning there.</summary>
+    [Fact]
+    public void A_game_that_was_only_left_open_gives_way_when_he_comes_back_to_it()
+    {
+        Visit(_home, _ => { });
+        using var player = Open(_home);
+        WaitForClient(player.Game);
+        player.Game.EnterLevel();
+        // Each game has a thread of its own.
+        var thread = new Thread(() => Visit(_road, elsewhere => Gems(elsewhere).Add(GemsOnTheRoad)));
+        thread.Start();
+        thread.Join();
+        player.Level.SetMoney(new(5000));
+        Play(player.Game, 120);
+        Assert.Equal((0, null), (Gems(player).CurrentAmount, player.Open<CloudSelectPopup>()));
+
+        player.Tap(player.Ui.Canvas.Node);
+        PlayUntil(player.Game, () => player.Game.Level is not null && Gems(player).CurrentAmount == GemsOnTheRoad);
+    }
+
     [Fact]
     public void What_he_paid_for_comes_again_where_he_paid_though_the_other_game_goes_on()
     {
@@ -39,7 +59,11 @@ public sealed class TwoGamesTests : IDisposable
             Buy(player);
         });
         _backend.IsAway = true;
-        Visit(_home, player => player.Business(0).Upgrade());
+        Visit(_home, player =>
+        {
+            player.Tap(player.Ui.Canvas.Node);
+            player.Business(0).Upgrade();
+        });
         _backend.IsAway = false;
         Visit(_home, player => Choose(player, 0));
 
@@ -55,6 +79,7 @@ public sealed class TwoGamesTests : IDisposable
 
     static void Buy(Newcomer player)
     {
+        player.Tap(player.Ui.Canvas.Node);
         player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100).Detach();
         player.Game.Play(1);
         TestShop.Answer(LiveOps.TestCard.Good);

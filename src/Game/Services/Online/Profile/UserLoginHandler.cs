@@ -19,7 +19,7 @@ sealed class UserLoginHandler(PrefComposer profiles, SentGame sent, TestStore st
         // First, for a game that has the goods takes no second ones.
         store.DeliverAgain([.. mine.Except(others)]);
         profiles.TryTakeCloudKeys(profile);
-        sent.Note(profiles.GetAllSavedData());
+        sent.Note(profiles.GetAllSavedData(), sent.Now);
         scenes.IsLocked = true;
         reload.Reload();
     }
