@@ -72,7 +72,7 @@ partial class BourbonProgressOfferScreen
         _bar.Node.ActiveSelf = next is not null;
         _enough.Node.ActiveSelf = next is { Bourbon: var needed } && needed <= _need.Held + Offer.Bourbon;
         _nobody.Node.ActiveSelf = next is null;
-        _nobody.SetText(_need.Missing > 0 ? "bourbon_for_newcomers" : "bourbon_for_no_one");
+        _nobody.SetText(_need.Missing > 0 ? "bourbon_for_newcomers" : "bourbon_for_nobody");
         _whom.Node.ActiveSelf = next is not null;
         if (next is not { Card.Config: var manager })
             return;
