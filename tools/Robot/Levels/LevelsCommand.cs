@@ -63,7 +63,7 @@ public static class LevelsCommand
         foreach (var record in records)
         {
             var (isOff, isSlow) = (mustKeepPace && Math.Abs(record.Length - 1) > Tolerance, mustKeepPace && record.EndsSlowly);
-            Console.WriteLine(record + (isOff ? "  OFF ITS DAYS" : "") + (isSlow ? "  ENDS SLOWLY" : ""));
+            Console.WriteLine(record + (isOff ? "  OFF ITS DAYS" : "") + (isSlow ? $"  ENDS SLOWLY: {record.LastWish}" : ""));
             // Everybody plays the first level. The later ones may still let somebody wait.
             failures += isOff || isSlow && record.Level.Number == 0 || !record.IsDone ? 1 : 0;
         }

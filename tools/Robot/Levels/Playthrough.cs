@@ -24,7 +24,7 @@ public sealed class Playthrough
     readonly Schooling _school;
     readonly Routine _routine;
     readonly double _start;
-    readonly List<double> _purchases = [];
+    readonly List<(double Time, string Name)> _purchases = [];
     readonly Diary _diary = new();
     readonly Chronicle? _chronicle;
 
@@ -36,7 +36,7 @@ public sealed class Playthrough
         (_game, _level, _school, _routine, _start) = (game, game.Level!, new(game, pupil, crew), routine, game.Runtime.Clock.UnscaledTime);
         _school.Player.Bought += (name, isNews) =>
         {
-            _purchases.Add(_school.Minutes * 60);
+            _purchases.Add((_school.Minutes * 60, name));
             _diary.Note(Minutes, name, isNews);
         };
         var lessons = _level.Find<BaseTutorialService>()?.Tutorials.Where(tutorial => tutorial.IsNotEnded).ToList() ?? [];
