@@ -16,7 +16,7 @@ sealed class ProfileModule : IGameModule
         .Single<ProfileDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())
         .Wake(GameplayStep.AfterMainScreen, (NameGift gift) => gift.OnAwake())
-        .Wake(GameplayStep.AfterMainScreen, (WayBack back) => back.OnAwake())
+        .Wake(GameplayStep.AfterMainScreen, (WayBack back) => back.Watch().Detach())
         .Wake(GameplayStep.AfterMainScreen, (GameChooser chooser) => chooser.OnAwake());
 }
 

@@ -30,6 +30,14 @@ public sealed partial class CloudSelectPopup : ModeledWindow<GameSummary>
         base.OnOpened();
         _here.Show(_machines.ThisGame);
         _there.Show(Model);
+        Refresh().Detach();
+    }
+
+    /// <summary>The window may have waited for its turn while he played on there.</summary>
+    async Task Refresh()
+    {
+        if (await _machines.FindNewestAsync() is { } newest && this.Exists())
+            _there.Show(newest);
     }
 
     async Task Take()
