@@ -29,8 +29,8 @@ public sealed class SentGame(Runtime game)
     /// <summary>Before the start of a run writes anything itself.</summary>
     internal void Compare(IReadOnlyDictionary<string, string> saved)
     {
-        if (IsUntouched = PrefsManager.Device.GetString(Key) == Describe(saved))
-            _noted = Now;
+        IsUntouched = PrefsManager.Device.GetString(Key) == Describe(saved);
+        _noted = IsUntouched ? Now : null;
     }
 
     /// <param name="moment">When these values were read.</param>
