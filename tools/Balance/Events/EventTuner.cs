@@ -16,7 +16,9 @@ sealed class EventTuner(EventFolder folder)
             var record = EventRun.Play(target);
             Console.WriteLine(record);
             tries.Add((level, record));
-            level = level with { Paces = [.. level.Paces.Select((pace, station) => Math.Round(pace * GetCorrection(record, station), 3))] };
+            // An investor more or less makes hours jump: after the first guess, it comes closer in smaller steps.
+            var step = tries.Count == 1 ? 1 : .5;
+            level = level with { Paces = [.. level.Paces.Select((pace, station) => Math.Round(pace * Math.Pow(GetCorrection(record, station), step), 3))] };
         }
         var best = tries.MinBy(attempt => attempt.Record.Miss);
         folder.Write(best.Level with { PassIncome = [.. best.Level.PassIncome.Select((_, step) => GetPassIncome(best.Record, step + 1))] });

@@ -96,9 +96,9 @@ partial class EventShopScreen
     Image Remark(Kit kit)
     {
         var line = kit.Text($"{_event.Look.NameKey}_shop_line", Letters.Paragraph());
-        var bubble = kit.Bubble(line).Sized(460, 280).At(Corner.Bottom, 408, 440).Lies(bubble => bubble.Sized(660, 220).At(Corner.Bottom, 0, 870));
+        var bubble = kit.Bubble(line).Sized(460, 280).At(Corner.Bottom, 398, 440).Lies(bubble => bubble.Sized(660, 220).At(Corner.Bottom, 0, 870));
         line.Fill(new(44, 30, 36, 30));
-        return bubble.With(kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.TopLeft, 56, 5));
+        return bubble.With(kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.TopLeft, 56, 5).Lies(tip => tip.At(Corner.Bottom, Corner.Top, 0, 5)));
     }
 
     static Node Scaled(Node part, float scale)
