@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>
 /// All ways of a level. Cars keep to the right: those for the west side come from the north and leave to the south, those
 /// for the east side the other way round. So nobody crosses the road, and every car that waits can be sure that those
-/// before it drive off. Where everybody comes out of a gate, those for the east side turn round beyond its southern end.
+/// before it drive off.
 /// </summary>
 sealed partial class RoadNetwork
 {
@@ -32,15 +32,14 @@ sealed partial class RoadNetwork
     readonly List<IReadOnlyList<TravelPathParameter>> _lanes = [];
 
     /// <param name="from">The northern end of the road, and the southern.</param>
-    public RoadNetwork(RoadCourse road, IReadOnlyList<Site> sites, float from, float to, bool hasGate)
+    public RoadNetwork(RoadCourse road, IReadOnlyList<Site> sites, float from, float to)
     {
         _road = road;
         // Cars appear out of sight below the ground, all in one place, and go on from where the road enters the level.
         Spawn = new(0, -30, to);
-        var down = Connect(SitesOn(RoadSide.West), RoadSide.West, [], from, to);
-        Connect(SitesOn(RoadSide.East), RoadSide.East, hasGate ? down : [], to, from);
-
-        Site[] SitesOn(RoadSide side) => [.. sites.Where(site => site.Plot.Side == side).OrderBy(site => site.Center.Z * site.Flow)];
+        foreach (var side in Enum.GetValues<RoadSide>())
+            Connect([.. sites.Where(site => site.Plot.Side == side).OrderBy(site => site.Center.Z * site.Flow)],
+                side, side == RoadSide.West ? from : to, side == RoadSide.West ? to : from);
     }
 
     public Vector3 Spawn { get; }
@@ -50,9 +49,7 @@ sealed partial class RoadNetwork
     public IReadOnlyList<IReadOnlyList<TravelPathParameter>> Lanes => _lanes;
 
     /// <summary>Divides a lane where cars leave and join it, and draws the ways through each lot.</summary>
-    /// <param name="before">Where visitors drive first.</param>
-    /// <returns>The whole lane, from where cars appear.</returns>
-    IReadOnlyList<TravelPathParameter> Connect(Site[] sites, RoadSide side, IReadOnlyList<TravelPathParameter> before, float start, float end)
+    void Connect(Site[] sites, RoadSide side, float start, float end)
     {
         var entry = new TravelPathParameter(Note(new PathPen(Spawn, -Vector3.UnitZ).Straight(Spawn - Vector3.UnitZ * .5f).Done()));
         var lane = RoadCourse.Lane * (int)side;
@@ -69,19 +66,17 @@ sealed partial class RoadNetwork
             ways.Add((site, turn, legs.Count, exit));
         }
         Add(end);
-        IReadOnlyList<TravelPathParameter> whole = [entry, .. legs];
-        _lanes.Insert(0, whole);
+        _lanes.Add([entry, .. legs]);
 
         foreach (var (site, turn, join, exit) in ways)
         {
-            site.Queue = [.. before, entry, .. legs[..turn], new(Note(WayIn(site, lane)))];
+            site.Queue = [entry, .. legs[..turn], new(Note(WayIn(site, lane)))];
             site.Spots = [.. site.Parking.Bays.Select((bay, number) => Spot(site, bay, number, exit, legs[join..]))];
             if (site.Plot.Activity == ActivityKind.Jump)
                 AddJump(site);
             else if (site.Plot.Activity != ActivityKind.None)
                 AddTrack(site, exit, legs[join..]);
         }
-        return whole;
 
         void Add(float to, Junction? junction = null)
         {
