@@ -10,6 +10,9 @@ public sealed class LevelEventEndTests : IDisposable
     /// <summary>Of the fair: for its first step, for the same step in the bought row, and for any place.</summary>
     const int Step = 2, BoughtStep = 20, Place = 7;
 
+    /// <summary>For whoever has paid for the first time, when he comes back.</summary>
+    const int FirstPurchase = 100;
+
     readonly OwnBackend _backend = new();
     readonly TankFair _fair = new("Card Madness");
 
@@ -32,11 +35,10 @@ public sealed class LevelEventEndTests : IDisposable
         using (var player = _backend.Open(disk, [_fair, .. Worlds.Absent]))
         {
             WaitForClient(player.Game);
+            before = Gems(player);
             PlayARun(player);
             if (buys)
                 Buy(player, Pass(player).Deal());
-            // Whoever pays for the first time gets something for that, too.
-            before = Gems(player);
             player.Pass(TimeSpan.FromDays(5));
             PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
             Collect(player, () =>
@@ -54,7 +56,7 @@ public sealed class LevelEventEndTests : IDisposable
             using var player = backend.Open(new CrashingDisk(save), [_fair, .. Worlds.Absent]);
             WaitForClient(player.Game);
             Collect(player);
-            Assert.Equal(before + gems, Gems(player));
+            Assert.Equal(before + gems + (buys ? FirstPurchase : 0), Gems(player));
         }
     }
 
