@@ -79,12 +79,12 @@ static class Inking
         canvas.Fill(letters, color);
     }
 
-    /// <summary>A translation may be half as long again as the English words, as far as the picture reaches.</summary>
+    /// <summary>A translation may be twice as long as the English words, as far as the picture reaches.</summary>
     static SKPath Letters(this SKCanvas canvas, string text, float x, float baseline, float size, float widest = float.PositiveInfinity)
     {
         var (words, picture) = (Lettering.Translated(text), canvas.LocalClipBounds);
         if (words != text && float.IsPositiveInfinity(widest))
-            widest = Math.Min(Shape.Letters(text, x, baseline, size).TightBounds.Width * 1.5f, Math.Min(x - picture.Left, picture.Right - x) * 1.8f);
+            widest = Math.Min(Shape.Letters(text, x, baseline, size).TightBounds.Width * 2, Math.Min(x - picture.Left, picture.Right - x) * 1.8f);
         return Shape.Letters(words, x, baseline, size, widest);
     }
 

@@ -16,6 +16,5 @@ static class RaceTexts
         _ => "race_th",
     }).Localized(place);
 
-    public static string Points(double points) =>
-        points < LongestPoints ? points.ToString("N0", CultureInfo.InvariantCulture) : points.ToPrettyString();
+    public static string Points(double points) => points < LongestPoints ? $"{points:N0}" : points.ToPrettyString();
 }

@@ -27,7 +27,7 @@ public sealed class CountingLabel(Label label, string format) : Component
     void Show(double amount)
     {
         _shown = amount;
-        label.Text = string.Format(CultureInfo.InvariantCulture, format, amount);
+        label.Text = string.Format(format, amount);
     }
 }
 

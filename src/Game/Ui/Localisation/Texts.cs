@@ -30,6 +30,7 @@ public static class Texts
             if (Font.Language == value)
                 return;
             Font.Language = value;
+            Numbers.Follow(value);
             LanguageChanged?.Invoke();
         }
     }
