@@ -18,18 +18,6 @@ public static partial class AsianLanguagesWrapper
     [GeneratedRegex("""([”〉》」』｣)）\]】〕〗〙〛}>\)❩❫❭❯❱❳❵｝])""")]
     private static partial Regex BracketsEndRegex { get; }
 
-    [GeneratedRegex("""(でなければ|について|かしら|くらい|けれど|なのか|ばかり|ながら|ことよ|こそ|こと|さえ|しか|した|たり|だけ|だに|だの|つつ|ても|てよ|でも|とも|から|など|なり|ので|のに|ほど|まで|もの|やら|より|って|で|と|な|に|ね|の|も|は|ば|へ|や|わ|を|か|が|さ|し|ぞ|て)""")]
-    private static partial Regex JoshiRegex { get; }
-
-    [GeneratedRegex("""(\&nbsp;|[a-zA-Z0-9]+\.[a-z]{2,}|[一-龠々〆ヵヶゝ]+|[ぁ-んゝ]+|[ァ-ヴー]+|[a-zA-Z0-9]+|[ａ-ｚＡ-Ｚ０-９]+)""")]
-    private static partial Regex KeywordsRegex { get; }
-
-    [GeneratedRegex("""([\.\,。、！\!？\?]+)$""")]
-    private static partial Regex PeriodsRegex { get; }
-
-    [GeneratedRegex("""[ぁ-んゝ]+""")]
-    private static partial Regex HiraganaRegex { get; }
-
     [GeneratedRegex("""([，、。！！？：；…—～·\.\,\!\?\;\%]+)""")]
     private static partial Regex PunctuationStartProhibitedRegex { get; }
 
@@ -43,21 +31,24 @@ public static partial class AsianLanguagesWrapper
     /// <summary>The pieces of a Japanese text that must not be torn apart.</summary>
     public static List<string> SplitJapanese(string text)
     {
-        var entries = new Entries();
-        foreach (var piece in Split(text, KeywordsRegex, JoshiRegex, BracketsBeginRegex, BracketsEndRegex))
+        var (pieces, start, last) = (new List<string>(), 0, -1);
+        for (var i = 0; i < text.Length; i++)
         {
-            if (entries.AddTagOrBracket(piece))
+            if (text[i] == '<' && text.IndexOf('>', i) is var end and >= 0)
+            {
+                i = end;
                 continue;
-            var attaches = PeriodsRegex.IsMatch(piece) || JoshiRegex.IsMatch(piece);
-            var word = entries.TakeBracket(piece);
-            if (entries.Count > 0 && attaches && entries.Last == Kind.None)
-                entries.Append(word, Kind.Keyword);
-            else if ((entries.Count > 1 && attaches) || (entries.Last == Kind.Keyword && HiraganaRegex.IsMatch(word)))
-                entries.Append(word, Kind.None);
-            else
-                entries.Add(word, Kind.Keyword);
+            }
+            if (last >= 0 && JapaneseWords.BeginAt(text, i, last))
+            {
+                pieces.Add(text[start..i]);
+                start = i;
+            }
+            last = i;
         }
-        return entries.Finish();
+        if (start < text.Length)
+            pieces.Add(text[start..]);
+        return pieces;
     }
 
     /// <summary>The pieces of a Chinese text that must not be torn apart.</summary>
@@ -70,9 +61,9 @@ public static partial class AsianLanguagesWrapper
                 continue;
             var word = entries.TakeBracket(piece);
             if (entries.Count > 0 && PunctuationStartProhibitedRegex.IsMatch(piece))
-                entries.Append(word, Kind.Keyword);
+                entries.Append(word);
             else
-                entries.Add(word, Kind.Keyword);
+                entries.Add(word);
         }
         return entries.Finish();
     }
@@ -106,14 +97,6 @@ public static partial class AsianLanguagesWrapper
         return pieces.Where(piece => piece.Length > 0);
     }
 
-    enum Kind
-    {
-        None,
-        BracketBegin,
-        BracketEnd,
-        Keyword,
-    }
-
     /// <summary>The pieces found so far, and an opening bracket that waits for its first word.</summary>
     sealed class Entries
     {
@@ -121,7 +104,6 @@ public static partial class AsianLanguagesWrapper
         string _held = "";
 
         public int Count => _entries.Count;
-        public Kind Last { get; private set; }
 
         public bool AddTagOrBracket(string piece)
         {
@@ -134,16 +116,13 @@ public static partial class AsianLanguagesWrapper
                     _entries.Add(piece);
             }
             else if (BracketsBeginRegex.IsMatch(piece))
-            {
                 _held += piece;
-                Last = Kind.BracketBegin;
-            }
             else if (BracketsEndRegex.IsMatch(piece))
             {
                 if (_held.Length > 0)
-                    Add(TakeBracket(piece), Kind.BracketEnd);
+                    Add(TakeBracket(piece));
                 else
-                    Append(piece, Kind.BracketEnd);
+                    Append(piece);
             }
             else
                 return false;
@@ -156,24 +135,18 @@ public static partial class AsianLanguagesWrapper
                 return piece;
             piece = _held + piece;
             _held = "";
-            Last = Kind.None;
             return piece;
         }
 
-        public void Append(string piece, Kind kind)
+        public void Append(string piece)
         {
             if (_entries.Count > 0)
                 _entries[^1] += piece;
             else
                 _entries.Add(piece);
-            Last = kind;
         }
 
-        public void Add(string piece, Kind kind)
-        {
-            _entries.Add(piece);
-            Last = kind;
-        }
+        public void Add(string piece) => _entries.Add(piece);
 
         public List<string> Finish()
         {

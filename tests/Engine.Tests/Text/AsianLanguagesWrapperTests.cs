@@ -4,11 +4,11 @@ public sealed class AsianLanguagesWrapperTests
 {
     [Theory]
     [InlineData("今日は、晴れ。", "今日は、|晴れ。")]
-    [InlineData("「はい」", "「はい」")]
-    [InlineData("example.com&nbsp;", "example.com|&nbsp;")]
-    [InlineData("（<b>今日</b>）", "（<b>今日|</b>）")]
-    [InlineData("（（晴れ", "（（晴れ")]
-    [InlineData("晴れ（", "晴れ|（")]
+    [InlineData("あなたのガソリンスタンド：新しい客", "あなたの|ガソリンスタンド：|新しい|客")]
+    [InlineData("それ、あの人の「名前」です。", "それ、|あの|人の|「名前」です。")]
+    [InlineData("よいお客様の切り株を3本", "よい|お客様の|切り株を|3本")]
+    [InlineData("*口笛*名無しです。道を", "*口笛*名無しです。|道を")]
+    [InlineData("（<b>今日</b>）晴れ", "（<b>今日</b>）|晴れ")]
     [InlineData("", "")]
     public void Japanese_words_keep_what_belongs_to_them(string text, string pieces) =>
         Assert.Equal(pieces, string.Join('|', AsianLanguagesWrapper.SplitJapanese(text)));
