@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Events;
 
 /// <summary>Places and points in words.</summary>

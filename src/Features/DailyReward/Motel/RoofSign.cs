@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Features;
 
 /// <summary>Stands on the roof, and says whose treat it is. It lights up letter by letter.</summary>
