@@ -116,7 +116,7 @@ public static class SignPainter
     /// <summary>Letters with an outline and a shadow, centred, as large as width and height allow.</summary>
     public static void Text(SKCanvas canvas, string text, float x, float y, float width, float height, SignColors colors)
     {
-        var (lines, size) = Ways(Lettering.Translated(text)).Select(lines => Fit(lines, width, height)).MaxBy(way => way.Size);
+        var (lines, size) = Fit(Lettering.Translated(text), width, height);
         using var letters = new SKPathBuilder();
         for (var i = 0; i < lines.Length; i++)
         {
@@ -140,16 +140,19 @@ public static class SignPainter
         canvas.DrawPath(shape, paint);
     }
 
-    /// <summary>In one line, or in two.</summary>
-    static IEnumerable<string[]> Ways(string text) =>
-        text.Select((letter, i) => letter == ' ' ? new[] { text[..i], text[(i + 1)..] } : null).OfType<string[]>().Prepend([text]);
+    /// <summary>In one line, or in two if the letters are larger then.</summary>
+    static (string[] Lines, float Size) Fit(string text, float width, float height)
+    {
+        var half = height * .58f;
+        var whole = (Lines: new[] { text }, Size: SizeOf([text], height, width));
+        return whole.Size >= half ? whole
+            : text.Index().Where(letter => letter.Item == ' ').Select(blank => new[] { text[..blank.Index], text[(blank.Index + 1)..] })
+                .Select(lines => (Lines: lines, Size: SizeOf(lines, half, width))).Prepend(whole).MaxBy(way => way.Size);
+    }
 
     /// <summary>A word that is a little too long gets narrower letters; only then are they smaller too.</summary>
-    static (string[] Lines, float Size) Fit(string[] lines, float width, float height)
-    {
-        var size = lines.Length == 1 ? height : height * .58f;
-        return (lines, Math.Min(size, lines.Min(line => size * width / Narrowest / Font.Black.Outline(line, size).TightBounds.Width)));
-    }
+    static float SizeOf(string[] lines, float largest, float width) =>
+        lines.Min(line => Math.Min(largest, largest * width / Narrowest / Font.Black.Outline(line, largest).TightBounds.Width));
 
     public static SKColor Ink(Color color) =>
         new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
