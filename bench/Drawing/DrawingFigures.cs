@@ -65,19 +65,25 @@ static class DrawingFigures
     /// <summary>A window that lies has half as many pixels again, and shows more land.</summary>
     public static async IAsyncEnumerable<Figure> MeasureWideAsync()
     {
-        const int width = 1600, height = 900;
-        using var game = new Runtime();
-        OpenLevel(game, new());
-        game.Screen.Resize(width, height);
-        using var window = new Engine.Window("bench", width, height, hidden: true);
-        using var renderer = new FrameRenderer(window, game);
-        void Frame()
+        const int frames = 100;
+        foreach (var (width, height) in new[] { (Width, Height), (1600, 900) })
         {
-            game.Step(draw: true);
-            window.Present();
+            using var game = new Runtime();
+            OpenLevel(game, new());
+            game.Screen.Resize(width, height);
+            using var window = new Engine.Window("bench", width, height, hidden: true);
+            using var renderer = new FrameRenderer(window, game);
+            void Frame()
+            {
+                game.Step(draw: true);
+                window.Present();
+            }
+            await Measure.MedianAsync(Frame, 60);
+            var before = Environment.CpuUsage.TotalTime;
+            yield return new($"a whole frame at {width}x{height}", await Measure.MedianAsync(Frame, frames), "ms");
+            // Without a graphics card, all processors draw. Other programs change this less than they change the clock.
+            yield return new("  what all processors do for it", (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / (frames + frames / 3), "ms");
         }
-        await Measure.MedianAsync(Frame, 60);
-        yield return new($"a whole frame at {width}x{height}", await Measure.MedianAsync(Frame, 100), "ms");
     }
 
     static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);

@@ -42,7 +42,9 @@ public sealed partial class Portraits : Component, IDisposable
     /// <summary>Head and shoulders before an empty ground.</summary>
     /// <param name="waves">With a hand up.</param>
     public Sprite Of(PersonLook look, Emotion? mood = null, bool waves = false) =>
-        Take((look, mood ?? look.Mood, waves), look.Name, () => Task.FromResult(Seat(look, mood ?? look.Mood, waves)));
+        Take((look, mood ?? look.Mood, waves), look.Name, async () =>
+            // A person has many parts, which would hold the frame up.
+            Seat(await Background.Run(() => new Figure(look, fine: true).Build()), look, mood ?? look.Mood, waves));
 
     public void Dispose() => Node.Destroy();
 
@@ -94,12 +96,12 @@ public sealed partial class Portraits : Component, IDisposable
         return _pictures[subject] = new(picture.Name, picture, new(Size, Size));
     }
 
-    Node Seat(PersonLook look, Emotion mood, bool waves)
+    Node Seat(Node figure, PersonLook look, Emotion mood, bool waves)
     {
         // Women and men look past the viewer to different sides, so that a page of cards doesn't stare.
         var side = look.Feminine ? 1 : -1;
         var emotions = new FaceEmotionController();
-        var sitter = new Node(look.Name) { emotions, new Figure(look, fine: true).Build() };
+        var sitter = new Node(look.Name) { emotions, figure };
         if (waves)
             Move.Wave.Freeze(sitter, .5f);
         sitter.Transform.LocalPosition = Booth;

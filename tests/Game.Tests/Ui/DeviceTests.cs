@@ -66,11 +66,12 @@ public sealed class DeviceTests : IDisposable
 
     [Theory]
     [InlineData("ok", 1)]
+    [InlineData("ok ad", 1)]
     [InlineData("ok ok", 0)]
     [InlineData("price", 0)]
     [InlineData("purchase", 0)]
     [InlineData("ad", 0)]
-    public void Enter_presses_the_only_button_and_never_chooses_or_pays(string buttons, int clicks)
+    public void Enter_presses_the_main_button_and_never_chooses_or_pays(string buttons, int clicks)
     {
         Question.Buttons = buttons.Split(' ');
         var question = _stage.Ui.ShowWindow<Question>();

@@ -37,6 +37,24 @@ public sealed class LevelUpWindowsTests
     }
 
     [Fact]
+    public void On_the_map_a_new_stop_is_uncovered_before_the_players_eyes_and_only_once()
+    {
+        using var player = new Newcomer(Saved(level: 14, state: 2));
+        player.HearTheNews();
+        Assert.NotNull(Sheet());
+        player.Game.Play(4);
+        Assert.Null(player.Open<MapPopup>()!.Node.All<ModelView>().Single().Model.Find("sheet"));
+        player.Tap("HIGHWAY");
+        Assert.Null(Sheet());
+
+        Node? Sheet()
+        {
+            player.Tap("MAP");
+            return player.Open<MapPopup>()!.Node.All<ModelView>().Single().Model.Find("sheet");
+        }
+    }
+
+    [Fact]
     public void A_save_that_lags_a_state_behind_is_invited_until_it_goes_and_gets_one_present()
     {
         using var player = new Newcomer(Saved(level: 8, state: 0));

@@ -42,7 +42,7 @@ partial class FestivalPage
         _foot = kit.BottomBar(null, [_shop], [_rules]);
         _rowsOfTabs = (_shop.Node.Parent!, _rules.Node.Parent!);
         var front = Node.Ui("front").With(
-            _ladder, _edge, _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _feed, _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
+            _ladder, _edge, _foot, _spine = SideBar.Make(kit), _feed, _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
         return (_frame = kit.GameFrame(look.Name, close, front, Arrange, _place = Node.Ui("place").Fill(), front)).Node;
     }
 
@@ -78,15 +78,9 @@ partial class FestivalPage
 
     void Lie(PageShape shape)
     {
-        const float thick = 235, middle = 745, top = 170;
+        const float thick = SideBar.Thick, top = 170;
         var fair = shape.Size.X - Column;
-        _spine.Rect.AnchorMin = Corner.BottomLeft;
-        _spine.Rect.AnchorMax = Corner.TopLeft;
-        _spine.Rect.Offsets = new(-60, -60, -thick, -60);
-        _spine.Node.Add(_shop.Node, _rules.Node);
-        _shop.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle + 116 + 232);
-        _rules.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle - 116 - 26);
-        _feed.Sized(345, 232).At(Corner.TopLeft, Corner.Left, 16, -middle);
+        SideBar.Take(_spine, _shop, _rules, _feed);
         _place.Fill(new(thick * shape.Near, 0, Column * shape.Near, 0));
         _stage?.Fit(shape.Near * Math.Clamp((fair - thick) / Column, .6f, 1.3f), 230 * shape.Near);
         _edge.Sprite = Surfaces.Panel(Tones.Navy, 60);

@@ -7,15 +7,17 @@ partial class PassScreen
     /// <summary>Heights from the upper edge: where the list begins, and from where on something grows down beside it.</summary>
     const float ListTop = 850, GrowthTop = 410;
 
+    /// <summary>In a window that lies: the list with what grows beside it, how far the list stands from there, and how much higher both begin.</summary>
+    const float ListWidth = Kit.PageWidth + Aside, Aside = 200, ListRise = 550, GrowthRise = 130;
+
     const float Lane = 100, StepHeight = 104, BarHeight = 220, GrowthLength = 1800;
 
-    Group _whole;
-    KitButton _close, _claim, _step;
+    KitButton _claim, _step;
     Button _board, _rules;
     Pill _timer;
     Badge _news;
     Label _place, _earned;
-    Node _price, _bought, _grown, _reach;
+    Node _price, _bought, _grown, _reach, _beside;
     PurchaseButton _buy;
     ScrollView _scroll;
     RecycledList<PassShelf> _list;
@@ -23,20 +25,26 @@ partial class PassScreen
     protected override Node Build(Kit kit)
     {
         var (one, look) = (_pass.Event, _pass.Event.Pass);
-        var whole = Node.Ui("pass").Fill();
-        whole.Add(_whole = new());
+        var (whole, close) = (Node.Ui("pass"), kit.CloseButton().At(Corner.TopRight, -29, -29));
         _timer = kit.Timer(size: 48);
-        var column = Bands.Column();
-        return whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), column.With(
-            kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136),
-            Cupboard(kit),
-            Heads(kit),
-            Growth(kit),
-            kit.Text(look.Title, Letters.Title(150, one.Poster.Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1010, 190).At(Corner.TopLeft, 130, -26),
-            _pass.IsOver ? kit.Tag("announce_over".Localized(), TagLook.Navy, 48, 84).At(Corner.TopLeft, Corner.Top, 660, -220) : _timer.At(Corner.TopLeft, Corner.Top, 660, -220),
-            Bar(kit),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -29)));
+        var end = _pass.IsOver ? kit.Tag("announce_over".Localized(), TagLook.Navy, 48, 84).Node : _timer.Node;
+        // In a window that lies, the event is beside the list, and who sells the pass stands there.
+        whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
+            Bands.Column().Lies(column => column.AtRight(ListWidth)).With(
+                kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(1160, 1200).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth / 2, -50)),
+                kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
+                Cupboard(kit),
+                Heads(kit),
+                Growth(kit),
+                kit.Text(look.Title, Letters.Title(150, one.Poster.Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1010, 190).At(Corner.TopLeft, 130, -26)
+                    .Lies(title => title.Sized(Math.Min(1010, PlaceWidth), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)),
+                end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => end.At(Corner.TopRight, -170, -36))),
+            Bar(kit), close);
+        return kit.GameFrame("pass", close, whole, _ => Reach(), whole).Node;
     }
+
+    /// <summary>Between the bar and the list of a window that lies.</summary>
+    static float PlaceWidth => Lying.Width - SideBar.Thick - ListWidth;
 
     Node Cupboard(Kit kit)
     {
@@ -51,7 +59,7 @@ partial class PassScreen
             return shelf;
         });
         _scroll.Node.Add(_list);
-        return Node.Ui("cupboard").Fill().With(
+        return Node.Ui("cupboard").Fill().Lies(cupboard => cupboard.Fill(new(Aside, -ListRise, 0, -BarHeight))).With(
             kit.Surface(Surfaces.Card(new(0xFFE2AE, 0xEDBE7C), 0x9A6330, 40)).Fill(new(272, 686, 10, BarHeight - 60)),
             _scroll.With(content).Fill(new(192, ListTop, 30, BarHeight)));
     }
@@ -68,7 +76,7 @@ partial class PassScreen
             kit.Text(look.Paid, Letters.Outlined(50, 0x8A3E04)).Sized(250, 70).At(Corner.Left, 12, 0), _price, _bought);
         var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78).At(Corner.TopLeft, Corner.Center, 96, 14);
         discount.Node.ActiveSelf = _pass.IsOver;
-        return Node.Ui("heads").Fill().With(free, paid.With(discount));
+        return Node.Ui("heads").Fill().Lies(heads => heads.Fill(new(Aside, -ListRise, 0, 0))).With(free, paid.With(discount));
     }
 
     /// <summary>It ends where the player is, and holds one of the things there that he collects.</summary>
@@ -81,25 +89,25 @@ partial class PassScreen
         _reach = Node.Ui("reach").Sized(190, 230).At(Corner.TopLeft, Corner.Center, Lane, 0).With(kit.Icon(look.Mark, 176).At(Corner.Top),
             kit.Surface(Surfaces.Panel(Tones.Navy, 28, Inking.Ink, 5.5f, shadow: false)).Sized(186, 56).At(Corner.Bottom).With(_earned),
             _step = kit.PriceButton(Look.Blue, Icon.Gem, $"{PassSale.StepPrice}").Refusing(() => "missing_gems").Sized(186, StepHeight - 8).At(Corner.Bottom, Corner.Top, 0, -8));
-        return Node.Ui("beside").Fill().With(Kit.Make("face", look.Face(), 470, 400).At(Corner.TopLeft, 0, -226),
+        return _beside = Node.Ui("beside").Fill().Lies(beside => beside.Fill(new(0, -GrowthRise, 0, 0))).With(Kit.Make("face", look.Face(), 470, 400).At(Corner.TopLeft, 0, -226),
             _grown.With(kit.Surface(Grown(look)).Sized(340, GrowthLength).At(Corner.TopLeft)), _reach);
     }
 
     Node Bar(Kit kit)
     {
-        _claim = kit.Button(Look.Green, "claim").Sized(530, 200).At(Corner.Bottom, 0, 36).With(_news = kit.Badge().At(Corner.TopRight, Corner.Center, -16, -16));
+        _claim = kit.Button(Look.Green, "claim").Sized(530, 200).At(Corner.Bottom, 0, 36).Lies(SideBar.Main).With(_news = kit.Badge().At(Corner.TopRight, Corner.Center, -16, -16));
         var (race, place) = BarButton(kit, Icon.Trophy, "");
         var (rules, _) = BarButton(kit, Icon.Question, "event_rules");
         (_board, _place, _rules) = (race, place, rules);
         var ground = kit.Surface(Surfaces.Panel(_pass.Event.Poster.Sheet, 60));
         (ground.Rect.AnchorMin, ground.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
         ground.Rect.Offsets = new(-8, -BarHeight, -8, -60);
-        return Node.Ui("bar").Fill().With(ground, race.At(Corner.Bottom, -430, 14), rules.At(Corner.Bottom, 430, 14), _claim);
+        return Node.Ui("bar").Fill().With(ground.Lies(SideBar.Ground), race.At(Corner.Bottom, -430, 14).Lies(SideBar.Above), rules.At(Corner.Bottom, 430, 14).Lies(SideBar.Below), _claim);
     }
 
     static (Button, Label) BarButton(Kit kit, Sprite icon, string text)
     {
-        var label = kit.Text(text, Letters.Outlined(42)).Sized(280, 54).At(Corner.Bottom, 0, 4);
+        var label = kit.Text(text, Letters.Outlined(42)).Sized(280, 54).At(Corner.Bottom, 0, 4).Lies(label => label.Sized(SideBar.Thick - 20, 54));
         var button = kit.TapArea().Sized(280, 190).With(kit.Icon(icon, 118).At(Corner.Top, 0, -4), label);
         button.ShrinkWhilePressed(button, .94f);
         return (button, label);

@@ -18,7 +18,7 @@ public sealed partial class PassScreen : Window
     IEnumerable<IRewardVisualSource> _previews;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => .2f;
+    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
@@ -29,7 +29,6 @@ public sealed partial class PassScreen : Window
 
     protected override void OnAwakeInner()
     {
-        _close.Clicked += CloseByFade;
         _claim.Clicked += ClaimAll;
         _step.Clicked += () => PrefsManager.Together(() =>
         {
@@ -98,12 +97,10 @@ public sealed partial class PassScreen : Window
         var last = reached == 0 ? 0 : steps[reached - 1].From;
         var part = reached == steps.Count ? 0 : (float)((Track.Score - last) / (steps[reached].From - last));
         var onList = (reached - .5f + part) * PassShelf.Height;
-        var lowest = Rect.Height - BarHeight - 130 - StepHeight;
-        var end = Math.Clamp(ListTop + onList - _scroll.Offset.Y, GrowthTop + 340, Math.Max(GrowthTop + 340, lowest));
+        var (top, foot) = Lying.IsNow ? (ListTop - ListRise + GrowthRise, 0) : (ListTop, BarHeight);
+        var lowest = _beside.Rect.Height - foot - 130 - StepHeight;
+        var end = Math.Clamp(top + onList - _scroll.Offset.Y, GrowthTop + 340, Math.Max(GrowthTop + 340, lowest));
         _reach.Rect.AnchoredPosition = new(Lane, -end);
         _grown.Rect.Height = end - GrowthTop;
     }
-
-    protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
-    protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
 }

@@ -2,12 +2,11 @@ namespace Events;
 
 partial class EventShopScreen
 {
-    const float BoxWidth = 416, BoxHeight = 430, BoxesTop = 660;
+    const float BoxWidth = 416, BoxHeight = 430, BoxesTop = 660, CounterHeight = 280;
 
     static readonly Tones[] Paints = [new(0x2E8AD8, 0x1A5694), new(0xE0A82A, 0x9A6A10), new(0x1FA68A, 0x0E6A58), new(0xE8742E, 0x9A4412), new(0x7A5AE0, 0x4A309A), new(0xE0508E, 0x92285A)];
 
-    Group _whole;
-    KitButton _close, _free;
+    KitButton _free;
     UIRewardedButton _sponsored;
     Pill _wait;
     Node _giver, _crate;
@@ -15,30 +14,39 @@ partial class EventShopScreen
     protected override Node Build(Kit kit)
     {
         var poster = _event.Poster;
-        var whole = Node.Ui("shop").Fill();
-        whole.Add(_whole = new());
-        var column = Bands.Column();
-        var title = kit.Text($"{_event.Look.NameKey}_shop", Letters.Title(104, poster.Dark)).Sized(1040, 130).At(Corner.Top, 0, -138);
-        column.With(title, Seller(kit));
+        var (whole, close) = (Node.Ui("shop"), kit.CloseButton().At(Corner.TopRight, -29, -29));
+        var column = Bands.Column().Lies(column => column.AtRight());
+        var title = kit.Text($"{_event.Look.NameKey}_shop", Letters.Title(104, poster.Dark)).Sized(1040, 130).At(Corner.Top, 0, -138)
+            .Lies(title => title.Sized(Math.Min(1040, PlaceWidth), 130).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -30));
+        column.With(title, Seller(kit), kit.Surface(Surfaces.Plate(poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()));
         foreach (var (i, (chest, cost)) in _balance.PurchaseInfos.Take(3).Index())
             column.Add(Box(kit, i, Chest(kit, BaseLootBoxConfig.Find(chest)!, cost)));
         foreach (var (i, offer) in CurrencyOffers.Index())
             column.Add(Box(kit, 3 + i, Crates(kit, offer)));
-        return whole.With(kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(), column.With(
+        whole.With(kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(), Lying.Place(() => poster.View(kit)), column.With(
             Giver(kit),
             kit.Balance(RewardId.CurrencyGem, width: 380).At(Corner.TopLeft, 40, -29),
             kit.Balance(Currency, canBuy: false, width: 380).At(Corner.TopLeft, 470, -29),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -29)));
+            close));
+        return kit.GameFrame("shop", close, whole, _ => { }, whole).Node;
     }
 
-    /// <summary>He sits above his wares.</summary>
-    Node Seller(Kit kit) => Node.Ui("seller").Sized(1270, 370).At(Corner.Top, 0, 20 - BoxesTop + 370).With(
-        kit.Surface(Surfaces.Block(_event.Poster.Sheet, 30)).Fill(),
-        Scaled(kit.Person(_event.Hosts[0], "Explain").At(Corner.Bottom, -420, -28), .66f),
-        kit.Bubble(kit.Text($"{_event.Look.NameKey}_shop_line", Letters.Paragraph())).Sized(720, 260).At(Corner.Right, -40, 0));
+    /// <summary>Beside the wares, in a window that lies.</summary>
+    static float PlaceWidth => Lying.Width - Kit.PageWidth;
+
+    static void BesideWares(Node part, float width) => part.Sized(width, Lying.Height).At(Corner.BottomLeft, Corner.BottomRight);
+
+    /// <summary>He sits above his wares. In a window that lies, he has a counter beside them, if there is room for two.</summary>
+    Node Seller(Kit kit) => Node.Ui("seller").Sized(1270, 370).At(Corner.Top, 0, 20 - BoxesTop + 370).Lies(seller => BesideWares(seller, PlaceWidth)).With(
+        kit.Surface(Surfaces.Block(_event.Poster.Sheet, 30)).Fill().Lies(wall => wall.Sized(0, 0)),
+        Scaled(kit.Person(_event.Hosts[0], "Explain").At(Corner.Bottom, -420, -28), .66f).Lies(host =>
+            Scaled(host, 1).Sized(Lying.Folds ? 860 : 0, 900).At(Corner.BottomLeft, Corner.Bottom, PlaceWidth * .28f, CounterHeight - 40)),
+        kit.Surface(Surfaces.Block(_event.Poster.Sheet, 30)).Sized(0, 0).Lies(counter => counter.Sized(PlaceWidth + 60, CounterHeight + 60).At(Corner.Bottom, 0, -60)),
+        kit.Bubble(kit.Text($"{_event.Look.NameKey}_shop_line", Letters.Paragraph())).Sized(720, 260).At(Corner.Right, -40, 0).Lies(bubble => bubble.At(Corner.Top, 0, -190)));
 
     static Node Box(Kit kit, int place, Node inside) => Node.Ui("box").Sized(BoxWidth, BoxHeight)
-        .At(Corner.Top, (place % 3 - 1) * (BoxWidth + 10), -BoxesTop - place / 3 * (BoxHeight + 14)).With(
+        .At(Corner.Top, (place % 3 - 1) * (BoxWidth + 10), -BoxesTop - place / 3 * (BoxHeight + 14))
+        .Lies(box => box.Sized(630, 470).At(Corner.Top, (place / 3 - .5f) * 640, -170 - place % 3 * 486)).With(
             kit.Surface(Surfaces.Block(Paints[place], 22)).Fill(), kit.Surface(Surfaces.Plate(new(Paints[place].Bottom, Paints[place].Top), 12)).Fill(new(26, 26, 26, 60)), inside);
 
     Node Chest(Kit kit, LootBoxData chest, int cost)
@@ -71,7 +79,7 @@ partial class EventShopScreen
         _free = kit.Button(Look.Green, "pass_free", kit.Text("event_shop_free", Letters.Outlined(40))).Sized(620, 200).At(Corner.Bottom, 0, 40);
         _sponsored = kit.AdButton();
         _wait = kit.Timer(size: 52);
-        return Node.Ui("giver").Fill().With(_giver.With(_crate), _free, _sponsored.Button.Sized(620, 170).At(Corner.Bottom, 0, 40), _wait.At(Corner.Bottom, Corner.Center, 0, 260));
+        return Node.Ui("giver").Fill().Lies(giver => BesideWares(giver, PlaceWidth * (Lying.Folds ? .5f : 1))).With(_giver.With(_crate), _free, _sponsored.Button.Sized(620, 170).At(Corner.Bottom, 0, 40), _wait.At(Corner.Bottom, Corner.Center, 0, 260));
     }
 
     static Node Scaled(Node part, float scale)

@@ -15,7 +15,7 @@ public sealed partial class EventShopScreen : Window
     ClocksService _clocks;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => .2f;
+    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, ClocksService clocks) =>
@@ -29,7 +29,6 @@ public sealed partial class EventShopScreen : Window
 
     protected override void OnAwakeInner()
     {
-        _close.Clicked += CloseByFade;
         _free.Clicked += () =>
         {
             _gifts.TakeFree(_giver);
@@ -50,7 +49,4 @@ public sealed partial class EventShopScreen : Window
         if (_sponsored.Node.ActiveSelf)
             _sponsored.Unlock();
     }
-
-    protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
-    protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
 }

@@ -42,7 +42,7 @@ partial class UfoPassPage
         _foot = kit.BottomBar(null, [_passTab], [_questsTab]);
         _rowsOfTabs = (_passTab.Node.Parent!, _questsTab.Node.Parent!);
         _board = Node.Ui("board").With(Shelves(kit), Day(kit));
-        var front = Node.Ui("front").With(_board, Levels(kit), _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _claim, _left, _right, Time = kit.Timer(size: 44),
+        var front = Node.Ui("front").With(_board, Levels(kit), _foot, _spine = SideBar.Make(kit), _claim, _left, _right, Time = kit.Timer(size: 44),
             _rules = kit.RoundButton(Icon.Question, 96), close);
         return (_frame = kit.GameFrame("ufo pass", close, front, Arrange, _place = Node.Ui("place").Fill(), front)).Node;
     }
@@ -130,16 +130,10 @@ partial class UfoPassPage
 
     void Lie(PageShape shape)
     {
-        const float thick = 235, middle = 745;
+        const float thick = SideBar.Thick;
         var sky = shape.Size.X - Column - thick;
         var center = thick + sky / 2;
-        _spine.Rect.AnchorMin = Corner.BottomLeft;
-        _spine.Rect.AnchorMax = Corner.TopLeft;
-        _spine.Rect.Offsets = new(-60, -60, -thick, -60);
-        _spine.Node.Add(_passTab.Node, _questsTab.Node);
-        _passTab.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle + 116 + 232);
-        _questsTab.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle - 116 - 26);
-        _claim.Sized(345, 232).At(Corner.TopLeft, Corner.Left, 16, -middle);
+        SideBar.Take(_spine, _passTab, _questsTab, _claim);
         _scene?.Fit(shape.Near * Math.Clamp(sky / 1080, .7f, 1.3f), new Vector2(center, shape.Size.Y * .42f) * shape.Near);
         _levels.At(Corner.BottomLeft, Corner.Bottom, center, 60);
         _board.Fill(new(thick + sky, 150, 0, 0));

@@ -20,7 +20,7 @@ partial class MiniOrdersWindow
         var close = kit.CloseButton().At(Corner.TopRight, -29, -29);
         _info = kit.RoundButton(Icon.Info).At(Corner.TopLeft, 34, -29);
         _line = kit.Value("", Letters.Outlined(52, Dark)).Sized(1100, 70).At(Corner.Top, 0, -206);
-        var head = Node.Ui("head").Sized(Kit.PageWidth, 300).At(Corner.Top)
+        var head = Node.Ui("head").Sized(Kit.PageWidth, 300).At(Corner.Top).Lies(head => head.Sized(Lying.Width, 300))
             .With(kit.Text("mini_orders_title", Letters.Title(150, Dark)).Sized(900, 180).At(Corner.Top, 0, -36), _line, _info, close);
 
         _reject = kit.Button(Look.Blue, "mini_orders_reject").Sized(440, 104).At(Corner.Bottom, 0, 26);
@@ -42,6 +42,6 @@ partial class MiniOrdersWindow
         _road = Kit.Make("road", new ConvoyRoad()).Fill();
         _weed = RollingWeed.Make(kit, _portraits).At(Corner.Bottom, Corner.Center, 0, 1010);
         var whole = Node.Ui("gates").Fill().With(kit.Surface(Surfaces.Plate(new(0xFFE2B4, 0xF0B478), 1)).Fill(), _road, _weed, _cooldown, _active, _ready, _cards, head);
-        return CellarFrame.Make(whole, close);
+        return CellarFrame.Make(Lying.Framed(whole), close);
     }
 }

@@ -19,6 +19,11 @@ public sealed class StaffWindows : Component
     readonly Node?[] _people;
     readonly Node _front, _awning = StaffFront.Awning.Moving();
 
+    /// <summary>People take long to make. When the window opens, they follow it one by one.</summary>
+    readonly Queue<int> _coming = [];
+
+    bool _isWindowNew;
+
     internal StaffWindows(int windows)
     {
         (_looks, _people) = (new PersonLook?[windows], new Node?[windows]);
@@ -69,16 +74,30 @@ public sealed class StaffWindows : Component
             _ = leaving.MoveLocalYTo(Hidden, .2f).Ease(Ease.InQuad).Unscaled().OnComplete(leaving.Destroy);
         else
             leaving?.Destroy();
-        if (look is not null)
+        if (look is not null && animate)
+            ComeUp(window, look);
+        else if (look is not null)
         {
-            var person = _people[window] = _kit.Actor(look, new(StaffFront.Sill(window, _looks.Length).X, Standing, -1.1f), look.Feminine ? 174 : 186, 1.78f, "Waving", Mood.Grin);
-            Scene.Add(person);
-            if (animate)
-                _ = person.MoveLocalYTo(Standing, .35f).From(Hidden).Ease(Ease.OutBack).Unscaled();
+            _coming.Enqueue(window);
+            _isWindowNew = true;
         }
         if (animate)
             _ = shutter.MoveLocalYTo(look is null ? 0 : Up, .3f).Ease(look is null ? Ease.OutBounce : Ease.OutQuad).Unscaled();
         else
             shutter.Transform.LocalPosition = shutter.Transform.LocalPosition with { Y = look is null ? 0 : Up };
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isWindowNew && _coming.TryDequeue(out var window) && _people[window] is null && _looks[window] is { } look)
+            ComeUp(window, look);
+        _isWindowNew = false;
+    }
+
+    void ComeUp(int window, PersonLook look)
+    {
+        var person = _people[window] = _kit.Actor(look, new(StaffFront.Sill(window, _looks.Length).X, Standing, -1.1f), look.Feminine ? 174 : 186, 1.78f, "Waving", Mood.Grin);
+        Scene.Add(person);
+        _ = person.MoveLocalYTo(Standing, .35f).From(Hidden).Ease(Ease.OutBack).Unscaled();
     }
 }

@@ -15,6 +15,8 @@ public abstract class ManagerStageScreen<TModel> : ModeledWindow<TModel>
 
     protected ManagerStage Stage { get; private set; }
 
+    private protected override Button Anywhere => Stage.Tap;
+
     /// <summary>Belongs into the view.</summary>
     protected Node Frame(Kit kit, string title, params ReadOnlySpan<Node> parts)
     {

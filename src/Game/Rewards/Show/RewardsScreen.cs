@@ -21,6 +21,8 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
 
     void Construct(MAudio audio) => _audio = audio;
 
+    private protected override Button Anywhere => _tap;
+
     /// <summary>The player has seen enough.</summary>
     public Task WaitTap(CancellationToken token) => _tap.NextClick(token);
 

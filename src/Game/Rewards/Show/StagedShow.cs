@@ -87,4 +87,5 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
     }
 
     internal override void GoBack() => GoOn();
+    internal override void Confirm() => GoOn();
 }

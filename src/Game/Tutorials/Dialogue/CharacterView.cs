@@ -13,8 +13,9 @@ public sealed class CharacterView : Component
     /// <summary>From the middle of a window that lies: the bubble has room between two.</summary>
     const float Beside = 800;
 
-    /// <summary>Between the middles of three people.</summary>
-    const float Apart = 465;
+    /// <summary>Between the middles of three people, and the same in a window that lies.</summary>
+    const float Apart = 465, LyingApart = 640;
+
     const double EmojiInterval = 5;
     static readonly Color Shade = Color.Hex(0x9696C4), Dimmed = Color.Hex(0xD2D2EA);
 
@@ -68,10 +69,11 @@ public sealed class CharacterView : Component
         Node.ActiveSelf = true;
         if (role == Role.Speaker)
             Node.MoveToFront();
+        var apart = Lying.IsNow ? LyingApart : Apart;
         var (aside, size, color, time) = role switch
         {
-            Role.Speaker => (_isOneOfThree ? Apart : Lying.IsNow ? Beside : 195f, _isOneOfThree ? .81f : 1, Color.White, .4f),
-            Role.Listener when _isOneOfThree => (Apart, .78f, Dimmed, .3f),
+            Role.Speaker => (_isOneOfThree ? apart : Lying.IsNow ? Beside : 195f, _isOneOfThree ? .81f : 1, Color.White, .4f),
+            Role.Listener when _isOneOfThree => (apart, .78f, Dimmed, .3f),
             Role.Listener => (Lying.IsNow ? Beside : 400f, .88f, Shade, .3f),
             _ => (Width / 2, .88f, Shade with { A = 0 }, .2f),
         };

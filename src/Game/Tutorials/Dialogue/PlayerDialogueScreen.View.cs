@@ -4,7 +4,7 @@ namespace Game;
 
 partial class PlayerDialogueScreen
 {
-    const float BubbleMiddle = 438, BarHeight = 300, PlateAside = 378, TailAside = 70, DotStep = 48;
+    const float BubbleMiddle = 438, BarHeight = 300, PlateAside = 378, TailAside = 70, LyingPlateAside = 120, LyingTailAside = 440, DotStep = 48;
     const uint Dusk = 0x0E1230;
 
     readonly Dictionary<PlayerDialogueConfig, CharacterView> _speakers = [];
@@ -64,8 +64,10 @@ partial class PlayerDialogueScreen
         var (side, look) = (line.Speaker.Align == DialogueAlign.Right ? 1 : -1, PlateOf(line.Speaker.DialoguePlayerType));
         (_text.Text, _text.ShownCharacters, _more.Node.ActiveSelf) = (line.Text.LocalizedOrTerm(), 0, false);
         _plate.Show(Speakers.NameOf(line.Speaker.DialoguePlayerType), look);
-        _plate.Rect.AnchoredPosition = new(side * PlateAside, 0);
-        (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * TailAside, 8), new(-side, 1, 1));
+        // In a window that lies, the speaker stands beside the bubble, not behind it.
+        var (plate, tail) = Lying.IsNow ? (LyingPlateAside, LyingTailAside) : (PlateAside, TailAside);
+        _plate.Rect.AnchoredPosition = new(side * plate, 0);
+        (_tail.Rect.AnchoredPosition, _tail.Transform.LocalScale) = (new(side * tail, 8), new(-side, 1, 1));
         foreach (var (i, dot) in _dots.Children.Index())
             (dot.Rect.Width, dot.Require<Image>().Color) = i == index ? (38, Color.Hex(0xFFC62E)) : (26, Color.Hex(0x56609A));
 

@@ -26,6 +26,8 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
 
     void Construct(MAnalytics analytics, MCamera camera, MAudio audio) => (_analytics, _camera, _audio) = (analytics, camera, audio);
 
+    private protected override Button Anywhere => _back;
+
     public void SkipAllDialogues() => CloseByFade();
 
     protected override void OnAwakeInner() => _back.Clicked += () =>

@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Escape, the mouse's back button and the gamepad's right one do what the close button of the topmost window does. Enter does what its only
-/// other button does.
+/// Escape, the mouse's back button and the gamepad's right one do what the close button of the topmost window does. Enter does what its main
+/// button does.
 /// </summary>
 sealed class WindowKeys(BaseUI ui) : Component
 {

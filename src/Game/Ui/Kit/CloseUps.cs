@@ -14,7 +14,7 @@ partial class Kit
         var view = Make(look.Name,
             new ModelView(person) { Lighting = Lighting.Portrait, Middle = new(0, 1.34f, 0), Width = 1.58f, Pitch = 3, FieldOfView = 20 }, size, size);
         view.Node.Add(new Gesture(person.Require<Animator>(), gesture));
-        return Node.Ui("person").Sized(size, size + belowHead).With(view.At(Corner.Top));
+        return Node.Ui("person").Sized(size, size + belowHead).With(view.Fill(new(0, 0, 0, belowHead)));
     }
 }
 

@@ -35,6 +35,9 @@ public sealed class KitButton : Button
     /// <summary>No price is on it, in money, gems or whatever else, and no commercial.</summary>
     internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any() && Node.Get<PurchaseButton>() is null;
 
+    /// <summary>What its window is about, beside a second choice.</summary>
+    internal bool IsMain => Look == Look.Green || Look == Look.Orange;
+
     Node Face => field ??= Node.Find("face")!;
     float Lip => Math.Clamp(Rect.Height * .1f, 9, 22);
 

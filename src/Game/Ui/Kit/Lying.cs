@@ -49,6 +49,17 @@ public static class Lying
         return part;
     }
 
+    /// <summary>What a window is about, beside its list: only in one that lies, and made when such a one first shows it.</summary>
+    /// <param name="beside">The width of the list.</param>
+    public static Node Place(Func<Node> scene, float beside = Kit.PageWidth)
+    {
+        var place = Node.Ui("place").Fill(new(0, 0, beside, 0));
+        place.Add(new Mask());
+        var inside = Node.Ui("inside").Fill();
+        inside.Add(new LyingScene(scene));
+        return place.With(inside, PagePlace.Seam(new Kit()));
+    }
+
     /// <summary>Where a part stands in a window that lies, asked again whenever its shape changes. In others, it keeps the place that it has now.</summary>
     public static T Lies<T>(this T part, Action<T> place) where T : IPlaced
     {
@@ -67,6 +78,20 @@ sealed class LyingFrame(Rect inside) : Component
         inside.LocalScale = new(near, near, 1);
         var spare = Rect.Size * (1 - 1 / near) / 2;
         inside.Stretch(new(spare.X, spare.Y));
+    }
+}
+
+sealed class LyingScene(Func<Node> make) : Component
+{
+    Node? _scene;
+
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    protected override void OnRectSizeChanged()
+    {
+        if (Lying.IsNow && _scene is null)
+            Node.Add(_scene = make().Fill());
+        _scene?.ActiveSelf = Lying.IsNow;
     }
 }
 

@@ -12,9 +12,15 @@ sealed class PagePlace(Node inside) : Component
         var inside = Node.Ui("inside");
         var place = Kit.Make("place", new PagePlace(inside));
         place.Node.Add(new Mask());
+        return place.With(inside, Seam(kit));
+    }
+
+    /// <summary>The list's shadow on it.</summary>
+    internal static Image Seam(Kit kit)
+    {
         var seam = kit.Surface(Surfaces.Seam);
         (seam.Rect.AnchorMin, seam.Rect.AnchorMax, seam.Rect.Offsets) = (Corner.BottomRight, Corner.TopRight, new(-80, 0, 0, 0));
-        return place.With(inside, seam);
+        return seam;
     }
 
     /// <summary>Once, when a window first has room for it.</summary>

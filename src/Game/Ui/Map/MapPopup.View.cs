@@ -18,9 +18,12 @@ partial class MapPopup
     readonly Kit _kit = new();
     readonly Node _table = new("table");
     readonly List<Button> _stops = [];
+
+    /// <summary>Where nothing else has room.</summary>
+    readonly List<Vector3> _taken = [];
     StateMap _map;
     ModelView _view;
-    Node _name, _board;
+    Node _name, _board, _car, _coyote;
 
     protected override Node Build(Kit kit)
     {
@@ -68,21 +71,30 @@ partial class MapPopup
         _table.Add(Model("land", StateTable.Land(_map, CurrentStop)));
         for (var stop = 0; stop < _map.Stops.Count; stop++)
         {
-            var (sight, place) = (Model("sight", StateTable.Sight(_map, PlanOf(stop), stop, CurrentStop)), StateTable.At(_map.Stops[stop]) + new Vector3(0, 0, -.42f));
+            var (sight, place) = (Model("sight", StateTable.Sight(_map, PlanOf(stop), stop, CurrentStop)), Thing(stop));
             var (middle, scale) = stop > CurrentStop ? (default, 1) : DustSheet.Fit(PlanOf(stop).Emblem!, StateTable.Room(_map, stop));
             place -= Vector3.Transform(middle * scale, Rotations.Yaw(-14));
             _table.Add(sight.Placed(place.X, place.Y, place.Z, -14, scale));
         }
         var here = StateTable.At(_map.Stops[CurrentStop]);
-        var car = new Node("car") { new MeshRenderer { Mesh = Cars.Hatchback.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
-        var next = StateTable.At(_map.Stops[Math.Min(CurrentStop + 1, _map.Stops.Count - 1)]) - Vector3.UnitZ * .42f;
-        Vector3[] taken = [.. _map.Stops.SelectMany((place, stop) => new[] { StateTable.At(place) - Vector3.UnitZ * .3f, StateTable.Number(_map, stop, stop == CurrentStop + 1) })];
-        var sign = StateTable.Beside(_map, here, 1.1f, .8f, taken);
-        _table.Add(car.Placed(here.X + .1f, here.Y + .02f, here.Z + .3f, 120, .16f), StateTable.Here.Standing().Placed(sign.X, sign.Y, sign.Z, 6));
+        _car = new("car") { new MeshRenderer { Mesh = Cars.Hatchback.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
+        _taken.AddRange(_map.Stops.SelectMany((place, stop) => new[] { StateTable.At(place) - Vector3.UnitZ * .3f, StateTable.Number(_map, stop, stop == CurrentStop + 1) }));
+        var sign = StateTable.Beside(_map, here, 1.1f, .8f, _taken);
+        _taken.Add(sign);
+        _table.Add(_car.Placed(here.X + .1f, here.Y + .02f, here.Z + .3f, 120, .16f), StateTable.Here.Standing().Placed(sign.X, sign.Y, sign.Z, 6));
         // He is always just about to look.
-        var lookout = StateTable.Beside(_map, next, 1.4f, .2f, [.. taken, sign]);
-        _table.Add(Coyote.Make().Placed(lookout.X, lookout.Y, lookout.Z, 180 - float.RadiansToDegrees(MathF.Atan2(next.X - lookout.X, next.Z - lookout.Z)), .7f));
+        var next = Math.Min(CurrentStop + 1, _map.Stops.Count - 1);
+        var lookout = Lookout(next);
+        _table.Add((_coyote = Coyote.Make()).Placed(lookout.X, lookout.Y, lookout.Z, Facing(lookout, Thing(next)), .7f));
     }
+
+    /// <summary>Where the thing stands that a stop is known for.</summary>
+    Vector3 Thing(int stop) => StateTable.At(_map.Stops[stop]) - Vector3.UnitZ * .42f;
+
+    Vector3 Lookout(int stop) => StateTable.Beside(_map, Thing(stop), 1.4f, .2f, _taken);
+
+    /// <summary>In degrees.</summary>
+    static float Facing(Vector3 from, Vector3 to) => 180 - float.RadiansToDegrees(MathF.Atan2(to.X - from.X, to.Z - from.Z));
 
     static Node Model(string name, Mesh mesh) => new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
 

@@ -25,6 +25,7 @@ public sealed partial class MapPopup : Window
     {
         base.OnOpened();
         Pick(CurrentStop);
+        Arrive();
     }
 
     void Pick(int stop)

@@ -44,7 +44,8 @@ static class StateTable
     public static Mesh[] Ahead(int level)
     {
         var (map, here) = (StateMap.Of(Campaign.State(level)), level % Campaign.LevelsInState);
-        return [Land(map, here), Here.Mesh, .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
+        var sheet = here > 0 ? new[] { DustSheet.Over(Campaign.Level(level).Emblem!, Room(map, here), isNext: true) } : [];
+        return [Land(map, here), Here.Mesh, .. sheet, .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
     }
 
     /// <summary>What a place is known for, or the sheet over it.</summary>
@@ -117,6 +118,9 @@ static class StateTable
         PutBox(mesh, map);
         return mesh.Build($"{map.State} on the table");
     });
+
+    /// <summary>From the stop before.</summary>
+    public static IReadOnlyList<Vector3> Way(StateMap map, int stop) => Road(map).GetRange((stop - 1) * StepsBetweenStops, StepsBetweenStops + 1);
 
     /// <summary>Runs smoothly through all stops.</summary>
     static List<Vector3> Road(StateMap map)

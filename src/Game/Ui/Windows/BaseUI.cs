@@ -118,7 +118,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
     public virtual void GoBack() => _openedWindows.LastOrDefault()?.GoBack();
 
-    /// <summary>Presses the only button of the topmost window, if there is nothing to choose or to pay.</summary>
+    /// <summary>Presses the main button of the topmost window, if there is nothing to choose or to pay.</summary>
     public void Confirm() => _openedWindows.LastOrDefault()?.Confirm();
 
     /// <summary>A new window that nobody else knows.</summary>

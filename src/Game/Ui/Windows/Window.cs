@@ -159,19 +159,26 @@ public abstract class Window : Component
             await Observable.FromEvent<Window>(on => Closed += on, off => Closed -= off).FirstAsync(token);
     }
 
+    /// <summary>Lies over the whole of a window that goes on with a tap anywhere. Keys tap it too.</summary>
+    private protected virtual Button? Anywhere => null;
+
     internal virtual void GoBack()
     {
         if (_fadeOut is null)
-            _frame?.CloseButton.Click();
+            (Anywhere ?? _frame?.CloseButton)?.Click();
     }
 
     /// <summary>Whoever types there means the line with it.</summary>
-    internal void Confirm()
+    internal virtual void Confirm()
     {
-        if (_frame is null || _fadeOut is not null || Node.All<TextInput>().Any())
+        if (_fadeOut is not null || Node.All<TextInput>().Any())
             return;
-        if (Node.All<KitButton>().Where(button => button.CanClick && button != _frame.CloseButton).Take(2).ToArray() is [{ TakesNothing: true } only])
-            only.Click();
+        Anywhere?.Click();
+        if (Anywhere is not null || _frame is null && !IsFullScreen)
+            return;
+        KitButton[] buttons = [.. Node.All<KitButton>().Where(button => button.CanClick && button != _frame?.CloseButton)];
+        if ((buttons.Length > 1 ? Array.FindAll(buttons, static button => button.IsMain) : buttons) is [{ TakesNothing: true } main])
+            main.Click();
     }
 
     protected void CloseInner()

@@ -29,7 +29,7 @@ public sealed partial class EvidenceFound : ModeledWindow<FoundClue>
         Enter(OpenToken).Detach();
     }
 
-    internal override void GoBack() => _tap.Click();
+    private protected override Button Anywhere => _tap;
 
     /// <summary>The screen goes dark, and a lamp clicks on.</summary>
     protected override Tween FadeIn()

@@ -10,7 +10,8 @@ sealed class BackRoom : Place
 
     /// <param name="things">Stand in the room.</param>
     /// <param name="front">What the player works with. It isn't touched by the dark.</param>
-    public static Place Make(Kit kit, ReadOnlySpan<Node> things, ReadOnlySpan<Node> front)
+    /// <param name="spreads">It uses the whole width of a window that lies.</param>
+    public static Place Make(Kit kit, ReadOnlySpan<Node> things, ReadOnlySpan<Node> front, bool spreads = false)
     {
         var lamp = Node.Ui("lamp").Sized(520, 420).With(Picture(Papers.LampLight, 1320, 1600).At(Corner.Top, 0, -180),
             kit.Surface(Surfaces.Halo(0xFFE9A0)).Sized(1100, 560).At(Corner.Top, Corner.Center, 0, -236).Shining(.3f),
@@ -20,7 +21,8 @@ sealed class BackRoom : Place
         var (stage, hands) = (kit.Upright("things").With(things).With(kit.FairyLights().At(Corner.Top), lamp.At(Corner.Top)), kit.Upright("front").With(front));
         var room = Kit.Make("back room", new BackRoom { CloseButton = kit.CloseButton().At(Corner.TopRight, -29, -22) });
         room.Node.Add(new LampSwing(lamp.Rect, stage));
-        room.Node.Add(new Fitted(stage, hands));
+        room.Node.Add(new Fitted(stage));
+        room.Node.Add(new Fitted(hands) { Spreads = spreads });
         return room.Furnish(kit.Tiled(Papers.Wall, 560), stage, kit.Surface(Papers.Night).Fill(), hands);
     }
 }

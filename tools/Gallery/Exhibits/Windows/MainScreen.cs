@@ -20,6 +20,7 @@ sealed class MainScreen : IExhibits
         yield return new WindowExhibit(typeof(MapPopup), "map-ahead", level => ShowStop(level, 4));
         yield return new WindowExhibit(typeof(MapPopup), "map-behind", level => ShowStop(level, 0));
         yield return new WindowExhibit(typeof(MapPopup), "map-oregon", level => ShowStop(level, 1, at: 7));
+        yield return new WindowExhibit(typeof(MapPopup), "map-arrival", level => ShowStop(level, 2, isNew: true));
         yield return new WindowExhibit(typeof(MapPopup), "map-california", level => ShowStop(level, 3, at: 15));
         yield return WindowExhibit.Of<NewLevelAnnouncementPopup>((popup, _) => popup.OpenByFade(StateName.Oregon));
         yield return WindowExhibit.Of<CoreGameScreen>((screen, _) => screen.Content.Add(new Kit().NewLevelAnnouncement(StateName.Oregon)), "new-state-banner");
@@ -33,13 +34,14 @@ sealed class MainScreen : IExhibits
         });
     }
 
-    static void ShowStop(Scope level, int stop, int at = 2)
+    static void ShowStop(Scope level, int stop, int at = 2, bool isNew = false)
     {
         // Once the level has begun: otherwise it would bring the news of the third.
         level.Get<Runtime>().Play(1);
         level.Get<GameStats>().SetLevelNumber(at);
         PrefsManager.SetInt(PrefKeys.OverallLevelNumber, at);
         PrefsManager.SetInt(PrefKeys.StateNumber, (int)Campaign.State(at));
+        PrefsManager.SetInt(MapKeys.MapSeenLevel, isNew ? 0 : at);
         level.Get<MUI>().ShowWindowByFade<MapPopup>().Node.Find($"stop {stop + 1}")!.Require<Button>().Click();
     }
 

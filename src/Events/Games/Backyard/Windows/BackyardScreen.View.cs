@@ -5,7 +5,8 @@ partial class BackyardScreen
     Backyard _garden;
     SavingsShelf _savings;
     BottomBar _bar;
-    Node _spine, _presents;
+    Node _presents;
+    Image _spine;
     CurrencyPanel _purse;
     KitButton _dig, _skip;
     Group _hands;
@@ -24,7 +25,7 @@ partial class BackyardScreen
         hands.With(
             _savings = Make("savings", new SavingsShelf()),
             _bar = kit.BottomBar(null, [_quests], [_shop]),
-            _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)).Fill().Node,
+            _spine = SideBar.Make(kit),
             _dig = kit.Button(Look.Green, "backyard_shovels", _offer),
             _purse = kit.Tokens(RewardId.CurrencyShovel),
             Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
@@ -42,7 +43,7 @@ partial class BackyardScreen
 
     void Arrange(PageShape shape)
     {
-        (_bar.Node.ActiveSelf, _spine.ActiveSelf) = (!shape.Lies, shape.Lies);
+        (_bar.Node.ActiveSelf, _spine.Node.ActiveSelf) = (!shape.Lies, shape.Lies);
         if (shape.Lies)
             Lie();
         else
@@ -66,14 +67,7 @@ partial class BackyardScreen
     /// <summary>Height is dear: the bar stands at the left edge, the savings at the right, and the garden takes all that is between them.</summary>
     void Lie()
     {
-        const float thick = 235, middle = 745;
-        var bar = _spine.Rect;
-        (bar.AnchorMin, bar.AnchorMax) = (Corner.BottomLeft, Corner.TopLeft);
-        bar.Offsets = new(-60, -60, -thick, -60);
-        _spine.Add(_quests.Node, _shop.Node);
-        _quests.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle + 116 + 232);
-        _shop.Sized(thick, 206).At(Corner.TopRight, 0, -60 - middle - 116 - 26);
-        _dig.Sized(345, 232).At(Corner.TopLeft, Corner.Left, 16, -middle);
+        SideBar.Take(_spine, _quests, _shop, _dig);
         _purse.At(Corner.TopRight, -500, -29);
         _info.At(Corner.TopRight, -856, -27);
         var shelf = _savings.Rect;

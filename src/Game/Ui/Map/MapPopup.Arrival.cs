@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+// At a new stop the car drives there first. Then the sheet is pulled off it, and he who was about to look is caught.
+partial class MapPopup
+{
+    const float Begin = .35f, Drive = 1.1f, Pull = .45f, Shock = .6f, Hop = .45f;
+
+    void Arrive()
+    {
+        var isNew = CurrentStop > 0 && PrefsManager.GetInt(MapKeys.MapSeenLevel) < _stats.LevelNumber;
+        PrefsManager.SetInt(MapKeys.MapSeenLevel, _stats.LevelNumber);
+        if (!isNew)
+            return;
+        var sheet = Model("sheet", DustSheet.Over(PlanOf(CurrentStop).Emblem!, StateTable.Room(_map, CurrentStop), isNext: true));
+        var thing = Thing(CurrentStop);
+        _table.Add(sheet.Placed(thing.X, thing.Y, thing.Z, -14));
+        var (lookout, home, watch) = (Lookout(CurrentStop), _coyote.Transform.LocalPosition, _coyote.Transform.LocalRotation);
+        Put(_coyote, lookout, thing);
+        var show = new Sequence(this).Unscaled().Link(_table)
+            .Insert(Begin, DriveHere())
+            .Append(_car.RotateLocalTo(_car.Transform.LocalRotation, .2f))
+            .Join(sheet.MoveLocalTo(thing + new Vector3(.5f, 2.2f, -.6f), Pull).Ease(Ease.InQuad))
+            .Join(sheet.ScaleTo(.1f, Pull).Ease(Ease.InCubic))
+            .Join(Jump(lookout, lookout))
+            .Join(_coyote.RotateLocalTo(Rotations.Yaw(180), .12f));
+        show.Call(Begin + Drive + Pull, sheet.Destroy);
+        show.Insert(Begin + Drive + Shock, Jump(lookout, home)).Append(_coyote.RotateLocalTo(watch, .15f));
+        Put(_car, StateTable.Way(_map, CurrentStop)[0], StateTable.Way(_map, CurrentStop)[1]);
+    }
+
+    /// <summary>On the road, and then to where it is parked.</summary>
+    Tween DriveHere()
+    {
+        var (way, aside) = (StateTable.Way(_map, CurrentStop), _car.Transform.LocalPosition - StateTable.At(_map.Stops[CurrentStop]));
+        return Tween.Between(0, way.Count - 1, Drive, at =>
+        {
+            var step = Math.Min((int)at, way.Count - 2);
+            var place = Vector3.Lerp(way[step], way[step + 1], at - step) + Vector3.Lerp(aside * Vector3.UnitY, aside, at / (way.Count - 1));
+            Put(_car, place, place + way[step + 1] - way[step]);
+        }, _car).Ease(Ease.InOutSine);
+    }
+
+    Tween Jump(Vector3 from, Vector3 to) => Tween.Between(0, 1, Hop, share =>
+        _coyote.Transform.LocalPosition = Vector3.Lerp(from, to, share) + Vector3.UnitY * (MathF.Sin(share * MathF.PI) * .5f), _coyote);
+
+    static void Put(Node thing, Vector3 place, Vector3 sight) =>
+        (thing.Transform.LocalPosition, thing.Transform.LocalRotation) = (place, Rotations.Yaw(Facing(place, sight)));
+}
