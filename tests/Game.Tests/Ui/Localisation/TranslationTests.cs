@@ -56,7 +56,7 @@ public partial class TranslationTests
     public void All_translated_signs_stand_somewhere()
     {
         var code = string.Concat(Directory.EnumerateFiles(Path.Combine(TextFile.Project, "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
-        Assert.Empty(TextFile.All().Single(file => file.Name == "signs").Read("en").Keys.Where(words => !code.Contains($"\"{words}\"")));
+        Assert.All(TextFile.All().Single(file => file.Name == "signs").Read("en").Keys, words => Assert.Contains($"\"{words}\"", code));
     }
 
     /// <summary>"key".Localized() and its like.</summary>
