@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Art;
 using Backend;
 using Desktop;
 using Engine;
@@ -14,7 +15,8 @@ const string title = "Flat tire!", retry = "Try again", quit = "Quit";
 // Opening the window leaves the other processors idle.
 var badFile = Task.Run(Installation.FindBadFile);
 var modules = Task.Run(GameModules.In);
-Task.Run(() => Campaign.Levels).Detach();
+Task.Run(() => Campaign.Levels[0].PrepareCars()).Detach();
+Task.Run(() => People.Controller).Detach();
 DataFolder data;
 string logPath;
 while (true)

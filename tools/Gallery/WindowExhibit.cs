@@ -14,7 +14,7 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
         select $"{Name}: {fault}";
 
     public static object BuildAhead(Engine.Scope level) =>
-        (PlacesAhead.Build(0), level.All<IPlaceAhead>().SelectMany(place => place.Build()).ToArray());
+        PlacesAhead.Build(0).Concat(level.All<IPlaceAhead>().SelectMany(place => place.Build())).Select(mesh => mesh.Pack()).ToArray();
 
     /// <param name="open">Opens it, and gives the level's services what it is to show. Without it, the window opens as it is.</param>
     /// <param name="name">Tells several states of one window apart.</param>

@@ -5,19 +5,22 @@ namespace Engine;
 /// <summary>Triangles in memory. The renderer uploads a mesh when it first draws it, and again after <see cref="Touch"/>.</summary>
 public sealed class Mesh(string name, Vector3[] positions, Normal[] normals, Vector2[] uv, uint[] colors, int[] indices)
 {
+    volatile Triangles? _triangles = new(positions, normals, uv, colors, indices);
+    PackedTriangles? _packed;
+
     public string Name => name;
-    public Vector3[] Positions { get; private set; } = positions;
-    public Normal[] Normals { get; private set; } = normals;
-    public Vector2[] Uv { get; private set; } = uv;
+    public Vector3[] Positions => Triangles.Positions;
+    public Normal[] Normals => Triangles.Normals;
+    public Vector2[] Uv => Triangles.Uv;
 
     /// <summary>A second set of coordinates; empty where the material needs none.</summary>
     public Vector2[] Uv2 { get; init; } = [];
 
     /// <summary>Packed colours. In world meshes alpha is the surface: matte, glossy or glowing, see <see cref="Surface"/>.</summary>
-    public uint[] Colors { get; private set; } = colors;
+    public uint[] Colors => Triangles.Colors;
 
     /// <summary>Three a triangle, counter-clockwise seen from the front.</summary>
-    public int[] Indices { get; private set; } = indices;
+    public int[] Indices => Triangles.Indices;
 
     /// <summary>Shown in its place while it moves and is small on the screen.</summary>
     public Mesh? FromAfar { get; init; }
@@ -26,6 +29,18 @@ public sealed class Mesh(string name, Vector3[] positions, Normal[] normals, Vec
 
     /// <summary>Rises with every change, so that a copy on the graphics card knows when it is old.</summary>
     public int Version { get; private set; }
+
+    /// <summary>All of it at once, for whoever goes through every corner: a packed mesh is unpacked for him.</summary>
+    internal Triangles Triangles => _triangles ?? _packed!.Unpack();
+
+    /// <summary>For one that is built before anybody looks at it. It can be used as before, but no longer changed.</summary>
+    public Mesh Pack()
+    {
+        FromAfar?.Pack();
+        _packed ??= new(Triangles);
+        _triangles = null;
+        return this;
+    }
 
     public void Touch()
     {

@@ -22,7 +22,7 @@ sealed class AppModule : IGameModule
         .Wake(GameplayStep.TwoFrames, (Scene _, CancellationToken token) => Wait.Frames(2, token))
         // From here to the end of the loading screen, drawing it would only take time from what still wakes.
         .Wake(GameplayStep.BeforeMainScreen, (Scope level) => level.Get<MCamera>().SwitchWorldCameraTo(level.Get<MSceneLoader>(), false))
-        .Wake(GameplayStep.FifthOfASecond, (Scene _, CancellationToken token) => Wait.Seconds(.2, token));
+        .Wake(GameplayStep.OneFrame, (Scene _, CancellationToken token) => Wait.Frames(1, token));
 
     public void Core(ScopeBuilder services) => services
         .Wake(GameplayStep.BeforeMainScreen, (Scope level) =>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using SkiaSharp;
@@ -22,7 +23,8 @@ public static class SignPainter
 
     static readonly Packing Places = BesideWhite();
 
-    static readonly Dictionary<(string, float, float, SignColors), Sign> Words = [];
+    /// <summary>Asked for while classes come to life, which must not wait for somebody who paints: he may be waiting for them.</summary>
+    static readonly ConcurrentDictionary<(string, float, float, SignColors), Sign> Words = [];
 
     /// <summary>Paints those signs anew that say something.</summary>
     static readonly List<Action> Speaking = [];
@@ -77,12 +79,8 @@ public static class SignPainter
     }
 
     /// <summary>A board with a word in a thin frame. The same is painted only once.</summary>
-    public static Sign Word(string word, float width, float height, SignColors colors)
-    {
-        using var alone = Painting.EnterScope();
-        var key = (word, width, height, colors);
-        return Words.TryGetValue(key, out var known) ? known : Words[key] = PaintWord(word, width, height, colors);
-    }
+    public static Sign Word(string word, float width, float height, SignColors colors) =>
+        Words.GetOrAdd((word, width, height, colors), _ => PaintWord(word, width, height, colors));
 
     static SKRectI FindRoom(int width, int height) => Places.Add(width, height) is { } corner
         ? SKRectI.Create(corner.X, corner.Y, width, height)

@@ -17,10 +17,11 @@ sealed unsafe class GpuMesh : IDisposable
     public GpuMesh(Mesh mesh)
     {
         Version = mesh.Version;
-        if (mesh.Positions.Length <= MaxVertices)
-            AddPart(mesh, Enumerable.Range(0, mesh.Positions.Length).ToArray(), mesh.Indices.Select(i => (ushort)i).ToArray());
+        var triangles = mesh.Triangles;
+        if (triangles.Positions.Length <= MaxVertices)
+            AddPart(triangles, mesh.Uv2, Enumerable.Range(0, triangles.Positions.Length).ToArray(), triangles.Indices.Select(i => (ushort)i).ToArray());
         else
-            Split(mesh);
+            Split(triangles, mesh.Uv2);
     }
 
     ~GpuMesh() => _released.Enqueue(Dispose);
@@ -51,16 +52,16 @@ sealed unsafe class GpuMesh : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    void Split(Mesh mesh)
+    void Split(Triangles triangles, Vector2[] uv2)
     {
         var places = new Dictionary<int, ushort>();
         var vertices = new List<int>();
         var indices = new List<ushort>();
-        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        for (var i = 0; i < triangles.Indices.Length; i += 3)
         {
             for (var corner = 0; corner < 3; corner++)
             {
-                var vertex = mesh.Indices[i + corner];
+                var vertex = triangles.Indices[i + corner];
                 if (!places.TryGetValue(vertex, out var place))
                 {
                     places[vertex] = place = (ushort)vertices.Count;
@@ -68,24 +69,24 @@ sealed unsafe class GpuMesh : IDisposable
                 }
                 indices.Add(place);
             }
-            if (vertices.Count <= MaxVertices - 3 && i + 3 < mesh.Indices.Length)
+            if (vertices.Count <= MaxVertices - 3 && i + 3 < triangles.Indices.Length)
                 continue;
-            AddPart(mesh, [.. vertices], [.. indices]);
+            AddPart(triangles, uv2, [.. vertices], [.. indices]);
             places.Clear();
             vertices.Clear();
             indices.Clear();
         }
     }
 
-    void AddPart(Mesh mesh, int[] vertices, ushort[] indices)
+    void AddPart(Triangles triangles, Vector2[] uv2, int[] vertices, ushort[] indices)
     {
         using var room = new Scratch<Vertex>(vertices.Length);
         var data = room.Span;
         for (var i = 0; i < data.Length; i++)
         {
             var from = vertices[i];
-            var uv2 = mesh.Uv2.Length > 0 ? mesh.Uv2[from] : default;
-            data[i] = new(mesh.Positions[from], mesh.Normals[from], mesh.Uv[from], (Half)uv2.X, (Half)uv2.Y, mesh.Colors[from]);
+            var second = uv2.Length > 0 ? uv2[from] : default;
+            data[i] = new(triangles.Positions[from], triangles.Normals[from], triangles.Uv[from], (Half)second.X, (Half)second.Y, triangles.Colors[from]);
         }
 
         var array = Rlgl.LoadVertexArray();

@@ -68,15 +68,15 @@ sealed class ContactMap
 
     void Add(Placement placement, Span<ushort> heights, in Region region)
     {
-        var mesh = placement.Mesh;
-        if (_points.Length < mesh.Positions.Length)
-            _points = new Vector3[mesh.Positions.Length];
+        var (positions, indices) = (placement.Mesh.Positions, placement.Mesh.Indices);
+        if (_points.Length < positions.Length)
+            _points = new Vector3[positions.Length];
         // In texels from the corner, and the height in steps.
         var toMap = placement.Matrix * Matrix4x4.CreateTranslation(-Corner.X, 0, -Corner.Y) * Matrix4x4.CreateScale(_density, Steps, _density);
-        for (var i = 0; i < mesh.Positions.Length; i++)
-            _points[i] = Vector3.Transform(mesh.Positions[i], toMap);
-        for (var i = 0; i < mesh.Indices.Length; i += 3)
-            Add(_points[mesh.Indices[i]], _points[mesh.Indices[i + 1]], _points[mesh.Indices[i + 2]], heights, region);
+        for (var i = 0; i < positions.Length; i++)
+            _points[i] = Vector3.Transform(positions[i], toMap);
+        for (var i = 0; i < indices.Length; i += 3)
+            Add(_points[indices[i]], _points[indices[i + 1]], _points[indices[i + 2]], heights, region);
     }
 
     /// <summary>Raises the texels below a triangle, row by row.</summary>

@@ -13,39 +13,46 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
 
     static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015);
 
-    RoadSaucer _saucer;
+    /// <summary>Made for those only who may be visited.</summary>
+    RoadSaucer? _saucer;
 
     protected override Vector3 Place => Level.Map.Anchors.UfoZoomPoint;
 
     public override void OnAwake()
     {
-        _saucer = RoadSaucer.Create(Level);
+        if (IsThere)
+            _saucer = RoadSaucer.Create(Level);
         base.OnAwake();
     }
 
-    protected override void Show(bool isAtWork) => _saucer.Show(isAtWork);
+    protected override void Show(bool isAtWork)
+    {
+        if (isAtWork)
+            _saucer ??= RoadSaucer.Create(Level);
+        _saucer?.Show(isAtWork);
+    }
 
     protected override void Watch()
     {
-        if (!_saucer.IsThere)
+        if (_saucer is not { IsThere: true } saucer)
             return;
         var anchors = Level.Map.Anchors;
         foreach (var business in infos.All<WaystallBuilding>())
-            Take(business.CarsMovingOut, anchors.UfoStealPoint(business.Site));
+            Take(saucer, business.CarsMovingOut, anchors.UfoStealPoint(business.Site));
         foreach (var passing in Level.Node.All<SideLaneTraffic>())
             foreach (var lane in Enum.GetValues<RoadSide>())
-                Take(passing.Cars, anchors.UfoStealPoint(lane));
+                Take(saucer, passing.Cars, anchors.UfoStealPoint(lane));
     }
 
     /// <summary>The car itself drives on unseen, so that the traffic misses nobody. It is seen again when the next customer comes in it.</summary>
-    void Take(IEnumerable<TrafficCar> cars, Vector3 from)
+    void Take(RoadSaucer saucer, IEnumerable<TrafficCar> cars, Vector3 from)
     {
         foreach (var car in cars)
         {
             var (place, body) = (car.MovableTransform.Position, car.MovableTransform.Node);
             if (!body.ActiveSelf || Vector3.DistanceSquared(place, from) > Reach * Reach)
                 continue;
-            _saucer.Lift(car);
+            saucer.Lift(car);
             body.ActiveSelf = false;
             Pay(place, place);
         }

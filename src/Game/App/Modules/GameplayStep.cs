@@ -73,8 +73,8 @@ public enum GameplayStep
     Managers,
     BeforeMainScreen,
 
-    /// <summary>A moment for the traffic to spread before the main screen.</summary>
-    FifthOfASecond,
+    /// <summary>The main screen finds its places. The traffic spreads while the loading screen goes.</summary>
+    OneFrame,
 
     CameraEnable,
     AfterMainScreen,

@@ -11,5 +11,6 @@ sealed class LevelUpModule : IGameModule
         .Single<LevelUpPresenter>(typeof(IMainButton))
         .Single<PlacesAhead>()
         .Wake(GameplayStep.LevelIsThere, (PlacesAhead places) => places.OnAwake())
+        .Wake(SessionStep.UnlockClicks, (PlacesAhead places) => places.OnStart())
         .Wake(GameplayStep.LevelUpPresenter, (LevelUpPresenter presenter) => presenter.OnAwake());
 }

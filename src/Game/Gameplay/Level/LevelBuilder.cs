@@ -9,6 +9,7 @@ public static class LevelBuilder
     /// <param name="dressed">Without its looks a level is built much faster and plays just the same.</param>
     public static Level Build(LevelPlan plan, bool dressed = true)
     {
+        plan.PrepareCars();
         var map = new LevelMap(plan);
         var network = new RoadNetwork(map.Road, map.Sites, map.RoadNorth, map.South);
         var level = new Level(map, network) { IsDressed = dressed };

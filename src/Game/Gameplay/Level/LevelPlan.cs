@@ -95,4 +95,11 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Whether others drive by, too, and who.</summary>
     public bool HasPassingTraffic { get; init; } = true;
     public CarsConfig Passing { get; init; } = CarsConfig.Passing;
+
+    /// <summary>Builds the cars that drive here, where no frame has to wait for it.</summary>
+    public void PrepareCars()
+    {
+        foreach (var car in Visitors.Pairs.Concat(Passing.Pairs))
+            car.Kind.Prepare();
+    }
 }

@@ -12,14 +12,19 @@ public sealed class CarKind
     /// <summary>They give way when they touch something.</summary>
     const float Mirrors = .3f;
 
+    /// <summary>Taken of the built car, once somebody asks: most kinds belong to other places than the player's.</summary>
+    readonly Lazy<Measures> _measures;
+
     public CarKind(CarModel model, Prop? trailer = null)
     {
         (Model, Trailer) = (model, trailer);
         Template = new(model.Name, () => TrafficCar.Build(this));
-        var bounds = model.Mesh(CarPaint.All[0]).Bounds;
-        (Front, Coupling, Width, Height) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X - Mirrors, bounds.Max.Y);
-        Reach = new Vector2(Width / 2, Math.Max(Front, Coupling)).Length();
-        Back = Coupling + (trailer?.Mesh.Bounds.Max.Z ?? 0);
+        _measures = new(() =>
+        {
+            var bounds = model.Mesh(CarPaint.All[0]).Bounds;
+            var (front, coupling, width) = (-bounds.Min.Z, bounds.Max.Z, bounds.Size.X - Mirrors);
+            return new(front, coupling, coupling + (trailer?.Mesh.Bounds.Max.Z ?? 0), width, bounds.Max.Y, new Vector2(width / 2, Math.Max(front, coupling)).Length());
+        });
     }
 
     public CarModel Model { get; }
@@ -27,7 +32,7 @@ public sealed class CarKind
 
     /// <summary>What the car pulls, and how far behind its middle that hangs on it.</summary>
     public Prop? Trailer { get; }
-    public float Coupling { get; }
+    public float Coupling => _measures.Value.Coupling;
 
     /// <summary>There is only one: it comes again once it has driven by.</summary>
     public bool IsOnlyOne { get; init; }
@@ -47,13 +52,13 @@ public sealed class CarKind
     public float Acceleration { get; init; } = 18;
 
     /// <summary>From the middle to the bumpers, and from door to door.</summary>
-    public float Front { get; }
-    public float Back { get; }
-    public float Width { get; }
-    public float Height { get; }
+    public float Front => _measures.Value.Front;
+    public float Back => _measures.Value.Back;
+    public float Width => _measures.Value.Width;
+    public float Height => _measures.Value.Height;
 
     /// <summary>From the middle to the farthest corner, without a trailer.</summary>
-    public float Reach { get; }
+    public float Reach => _measures.Value.Reach;
     public float FrontOffset => Front - Inside;
     public float BackOffset => Back - Inside;
 
@@ -84,6 +89,11 @@ public sealed class CarKind
         return Vector2.Max(beyond, default).Length() + Math.Min(0, Math.Max(beyond.X, beyond.Y)) - round;
     }
 
+    /// <summary>Builds the car before it comes.</summary>
+    public void Prepare() => _ = _measures.Value;
+
     public bool CanMoveTo(StationType type) => !StationTypesBlackList.Contains(type);
     public bool HasRequiredStation(StationType type) => StationTypesRequired.Count == 0 || StationTypesRequired.Contains(type);
+
+    sealed record Measures(float Front, float Coupling, float Back, float Width, float Height, float Reach);
 }

@@ -3,25 +3,27 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Builds the places that windows of every visit show while the player still looks at the road, and keeps them as long as he is in the level:
-/// nobody waits for them.
+/// Builds the places that windows of every visit show while the player still looks at the road, and keeps them, packed, as long as he is in
+/// the level: nobody waits for them.
 /// </summary>
 public sealed class PlacesAhead(Runtime game, GameStats stats, IEnumerable<IPlaceAhead> places)
 {
     readonly List<Mesh> _meshes = [];
 
-    public void OnAwake()
-    {
-        if (game.Display.IsWatched)
-            BuildAll().Detach();
-    }
+    /// <summary>Whoever comes back is welcomed as soon as he sees the level.</summary>
+    static IEnumerable<Prop> Welcome => [Till.Counter, Till.Body, Till.Change, Till.Drawer(.5f), NightWatch.Dale];
+
+    public void OnAwake() => Keep(() => Welcome.Select(prop => prop.Mesh)).Detach();
+
+    /// <summary>All others can wait until he does: before, they would only hold up what he waits for.</summary>
+    public void OnStart() => KeepAll().Detach();
 
     /// <param name="level">Where the player is.</param>
     public static Mesh[] Build(int level)
     {
         Prop[] props =
         [
-            Till.Counter, Till.Body, Till.Change, Till.Drawer(.5f), NightWatch.Dale, DriveIn.Car, DriveIn.Speakers,
+            .. Welcome, DriveIn.Car, DriveIn.Speakers,
             Departure.Camper, Departure.Arm, Departure.Post, Departure.Asking, Departure.Answering, Departure.Red, Departure.Green, Meter.Itself, Meter.Left, Meter.Right,
             StaffFront.Of(3), StaffFront.Awning, StaffFront.Shutter, StaffFront.Bell,
         ];
@@ -32,10 +34,16 @@ public sealed class PlacesAhead(Runtime game, GameStats stats, IEnumerable<IPlac
         ];
     }
 
-    async Task BuildAll()
+    async Task KeepAll()
     {
-        _meshes.AddRange(await Background.Run(() => Build(stats.LevelNumber)));
+        await Keep(() => Build(stats.LevelNumber));
         foreach (var place in places.Where(place => place.IsOpen).ToArray())
-            _meshes.AddRange(await Background.Run(() => place.Build().ToArray()));
+            await Keep(place.Build);
+    }
+
+    async Task Keep(Func<IEnumerable<Mesh>> build)
+    {
+        if (game.Display.IsWatched)
+            _meshes.AddRange(await Background.Run(() => build().Select(mesh => mesh.Pack()).ToArray()));
     }
 }
