@@ -19,7 +19,7 @@ static class MondayModel
             canvas.Line(Shape.Path($"M0 {i * 26 - 1} H230"), 2.4f, 0xB07A48);
         }
         foreach (var (text, x, y) in new[] { ("12", 115f, 49f), ("3", 202, 126), ("6", 115, 218), ("9", 28, 126) })
-            canvas.Text(text, x, y, 34, 0x6A2E1A);
+            canvas.Fill(Shape.Letters(text, x, y, 34), 0x6A2E1A);
     }, fillsScreen: true);
 
     public static void Build(MeshBuilder mesh)
