@@ -87,5 +87,6 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal("ЁЛКА IS ẞ", "Ёлка is ß".InCapitals());
         Texts.Language = "tr";
         Assert.Equal("BENZİNCİ ILIK 東京", "Benzinci ılık 東京".InCapitals());
+        Assert.Equal("Yalnız Benzinci 東京", "YALNIZ BENZİNCİ 東京".FromCapitals());
     }
 }
