@@ -11,6 +11,9 @@ static class ChineseWords
     const string Quotes = "“‘《「『";
     const string QuoteEnds = "”’》」』";
 
+    /// <summary>These only ever end a word or a sentence.</summary>
+    const string Endings = "们吗呢吧";
+
     /// <summary>Names are written by their sound, with letters that seldom stand side by side for anything else.</summary>
     const string NameLetters = "茱恩莉维克托兰薇安拉斯蒂康德萨布丽娜杰里特纳达洛蕾塔贝茜阿尔文嘉林亚历温顿乔梅格齐吉莱罗伊凯马诺西唐尼巴奥哈珀"
         + "华俄勒冈利福易盖约瑟芬姆伏戈迪普雷佐芙艾娅法茨瓦厄芮帕欧泊露比皮戴葛莎" + LightLetters;
@@ -22,7 +25,7 @@ static class ChineseWords
     public static bool BeginAt(string text, int letter, int last)
     {
         var (before, first) = (text[last], text[letter]);
-        return !NeverFirst.Contains(first) && !NeverLast.Contains(before) && first != '*' && before != '*'
+        return !NeverFirst.Contains(first) && !Endings.Contains(first) && !NeverLast.Contains(before) && first != '*' && before != '*'
             && !(IsAlphabetic(before) && IsAlphabetic(first)) && !(char.IsDigit(before) && first != ' ')
             && !IsWithinName(text, letter, before) && !IsQuoted(text, last) && !IsAlone(text, letter);
     }

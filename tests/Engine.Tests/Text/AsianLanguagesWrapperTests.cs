@@ -18,7 +18,7 @@ public sealed class AsianLanguagesWrapperTests
     [InlineData("（）你（", "（）|你（")]
     [InlineData("（你）GAS 24", "（你）|GAS| |24")]
     [InlineData("点亚历克斯的。", "点|亚历克斯的。")]
-    [InlineData("在克兰加油，去加利福尼亚", "在|克兰|加|油，|去|加利福尼亚")]
+    [InlineData("咱们在克兰加油，去加利福尼亚", "咱们|在|克兰|加|油，|去|加利福尼亚")]
     [InlineData("点“下一关”，看《我卖早了》吧。", "点|“下一关”，|看|《我卖早了》吧。")]
     [InlineData("“砸充电桩。带帽子。”又来", "“砸充电桩。|带帽子。”|又来")]
     [InlineData("每只跑过83英里", "每|只|跑|过|83英里")]
