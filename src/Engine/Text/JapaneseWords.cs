@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 static class JapaneseWords
 {
-    const string NeverFirst = "”、。，．！？：；…—～〜・·）」』】》〉〕〗］｝ーゝ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%)";
-    const string NeverLast = "“（「『【《〈〔〖［｛(";
+    public const string NeverFirst = "”、。，．！？：；…—～〜・·）」』】》〉〕〗］｝ーゝ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%)";
+    public const string NeverLast = "“（「『【《〈〔〖［｛(";
     const string Closing = "”）」』】》〉〕〗］｝)";
 
     /// <summary>These join two kanji to one word, as in 切り株 and 立ち寄り先.</summary>

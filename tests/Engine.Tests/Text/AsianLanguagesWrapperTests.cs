@@ -14,10 +14,15 @@ public sealed class AsianLanguagesWrapperTests
         Assert.Equal(pieces, string.Join('|', AsianLanguagesWrapper.SplitJapanese(text)));
 
     [Theory]
-    [InlineData("你好，世界！", "你|好，|世|界！")]
-    [InlineData("（）你（", "（）|你|（")]
+    [InlineData("你好，世界！", "你|好，|世界！")]
+    [InlineData("（）你（", "（）|你（")]
     [InlineData("（你）GAS 24", "（你）|GAS| |24")]
-    public void Chinese_lines_never_begin_with_punctuation(string text, string pieces) =>
+    [InlineData("点亚历克斯的。", "点|亚历克斯的。")]
+    [InlineData("咱们在克兰加油，去加利福尼亚", "咱们|在|克兰|加|油，|去|加利福尼亚")]
+    [InlineData("点“下一关”，看《我卖早了》吧。", "点|“下一关”，|看|《我卖早了》吧。")]
+    [InlineData("“砸充电桩。带帽子。”又来", "“砸充电桩。|带帽子。”|又来")]
+    [InlineData("每只跑过83英里", "每|只|跑|过|83英里")]
+    public void Chinese_lines_keep_names_quotes_and_punctuation_and_never_end_alone(string text, string pieces) =>
         Assert.Equal(pieces, string.Join('|', AsianLanguagesWrapper.SplitChinese(text)));
 
     [Fact]
