@@ -65,7 +65,8 @@ public sealed class MachineTests
         player.Get<MachineDoor>().Open();
         player.WaitFor<MachineScreen>();
         player.Tap("$0.99");
-        player.Tap("BUY FOR $0.99");
+        player.Game.Play(1);
+        TestShop.Answer(LiveOps.TestCard.Good);
         player.Game.Play(5);
         Assert.Equal(machine.Refills.SmallPack, machine.Tokens.CurrentAmount);
     }
