@@ -57,6 +57,20 @@ public sealed class MachineTests
         Assert.Equal(2, purses.Distinct().Count());
     }
 
+    [Fact]
+    public void Tokens_that_were_paid_for_are_in_the_purse()
+    {
+        using var player = Enter("swamp", Newcomer.SaveOn(1));
+        var machine = player.Get<MachineDoor>().Machine!;
+        player.Get<MachineDoor>().Open();
+        player.WaitFor<MachineScreen>();
+        player.Tap("$0.99");
+        player.Game.Play(1);
+        TestShop.Answer(LiveOps.TestCard.Good);
+        player.Game.Play(5);
+        Assert.Equal(machine.Refills.SmallPack, machine.Tokens.CurrentAmount);
+    }
+
     /// <summary>Also if its shows are never seen: a hundred things are a hundred things, from the first load to the last.</summary>
     [Fact]
     public void A_nose_brings_as_much_as_was_paid_for()

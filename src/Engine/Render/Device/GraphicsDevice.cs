@@ -208,9 +208,13 @@ public sealed class GraphicsDevice : IDisposable
         foreach (var (name, value) in material.Values)
             program.Set(name, value);
         foreach (var (name, texture) in material.Textures)
-            program.Set(name, Get(texture));
-        if (material.Texture is { } picture && Get(picture).Rows is var rows && rows < picture.Height)
-            program.Set("uvStretch", picture.Height / (float)rows);
+        {
+            // Asked for once: a picture that another thread makes higher gets a new copy, and the shader would be left with the old one, black.
+            var copy = Get(texture);
+            program.Set(name, copy);
+            if (name == "texture0" && copy.Rows < texture.Height)
+                program.Set("uvStretch", texture.Height / (float)copy.Rows);
+        }
     }
 
     /// <summary>Shows a picture in the whole window.</summary>

@@ -41,7 +41,7 @@ sealed class OrderSlip : Button
             kit.Icon(OrderPapers.Slip(look)).Sized(OrderPapers.SlipWidth, OrderPapers.SlipHeight),
             kit.Icon(can, 272).At(Corner.Top, Corner.Center, 46, -180),
             kit.Face(face, 168).At(Corner.TopLeft, Corner.Center, 74, -66),
-            kit.Value(recipe.GetFuel().Name, Letters.Outlined(46, look.Dark)).Sized(OrderPapers.SlipWidth - 16, 72).At(Corner.Top, Corner.Center, 0, -OrderPapers.SlipHead),
+            kit.Value(recipe.GetFuel().Name, Letters.Outlined(46, look.Dark)).Sized(OrderPapers.SlipWidth - 40, 72).At(Corner.Top, Corner.Center, 0, -OrderPapers.SlipHead),
             rewards.Sized(362, 200).At(Corner.Top, 0, -OrderPapers.SlipHead - 50),
             kit.Timer(recipe.Seconds.FormatTimeEV4Max2(), size: 42).At(Corner.Bottom, Corner.Center, 0, 66),
             kit.Icon(OrderPapers.Clip).Sized(96, 110).At(Corner.TopRight, Corner.Center, -80, 8));

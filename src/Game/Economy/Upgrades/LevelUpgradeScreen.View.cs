@@ -34,7 +34,7 @@ partial class LevelUpgradeScreen
     {
         _list = kit.List(0);
         _list.Node.Require<Mask>().Reach = default;
-        _nothingLeft = kit.Empty(Icon.Wrench, "upgrades_all_bought");
+        _nothingLeft = kit.Empty(Icon.Wrench, "upgrades_all_bought", Letters.Pale);
         Node[] companion = _companion is null ? [] : [_companion.Build(kit)];
         _shelves = kit.Column(0, [.. companion, _nothingLeft, _list]);
         _sign = kit.LampFrame(1296, 218, 34).With(kit.Surface(Surfaces.Plate(new(0x7A1E9A, 0x4C1266), 18)).Fill(new(34)).With(

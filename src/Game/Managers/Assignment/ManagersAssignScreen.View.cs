@@ -22,7 +22,7 @@ partial class ManagersAssignScreen
         _windows = new(StationCrews.MostPlaces);
         _facts = kit.Row(30, _profit = kit.CrewFact(Icon.Profit, "Profit"), _auto = kit.CrewFact(Icon.Auto, "auto_collect")).Sized(1180, 130);
         _profit.With(_feedback = kit.ManagerAssignFeedbackTooltip());
-        _more = kit.Empty(Icon.Chest, "no_available_managers");
+        _more = kit.Empty(Icon.Chest, "no_available_managers", Letters.Pale);
         _list = kit.List(0, [.. _banners.Select(banner => banner.Build(kit)), _more]);
         _list.Node.Require<Mask>().Reach = default;
         _rack = kit.Surface(Surfaces.Rack()).With(_list.Fill());

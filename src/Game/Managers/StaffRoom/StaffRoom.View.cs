@@ -98,7 +98,7 @@ partial class StaffRoom
         card.Node.Add(new ColumnLayout());
         card.Node.Add(new SizeFitter { Width = false });
         return card.With(facts, kit.Surface(StaffRoomArt.Clip).Sized(150, 96).At(Corner.Top, Corner.Center, 0, -4).Free(),
-            _level = kit.Tag("", TagLook.Brown, 46, 78).At(Corner.TopRight, -24, -24).Free()).Node;
+            _level = kit.Tag("", TagLook.Brown, 46, 78).At(Corner.TopRight, -24, 34).Free()).Node;
     }
 
     void Introduce(ManagerCardConfig manager)

@@ -7,7 +7,7 @@ namespace Game;
 /// <param name="Source">Where in the game he found it, for the event log.</param>
 public sealed record Deal(string ProductId, string Source)
 {
-    /// <summary>The name of the <see cref="ISeller"/> who hears of it. Without one, the goods are those that the product always has.</summary>
+    /// <summary>The name of the <see cref="ISeller"/> who hears of it, if one does.</summary>
     public string Seller { get; init; } = "";
 
     public string Offer { get; init; } = "";
@@ -15,7 +15,7 @@ public sealed record Deal(string ProductId, string Source)
     /// <summary>Which of the offer's bundles, where it has several.</summary>
     public string Bundle { get; init; } = "";
 
-    /// <summary>As they were shown to the player.</summary>
+    /// <summary>As they were shown to the player. Without any, and without a seller, the goods are those that the product always has.</summary>
     public Reward[] Rewards { get; init; } = [];
 
     /// <summary>What else the seller wants to remember.</summary>

@@ -72,7 +72,7 @@ public sealed class MIAPManager(
             : GoodsOf(purchase.Deal);
 
     internal IReadOnlyList<Reward> GoodsOf(Deal deal) =>
-        deal.Seller.Length > 0 ? deal.Rewards : [.. Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []];
+        deal.Seller.Length > 0 || deal.Rewards is not [] ? deal.Rewards : [.. Find(deal.ProductId)?.Rewards.Select(reward => reward.ToReward()) ?? []];
 
     /// <summary>Its payment is on its way.</summary>
     internal bool IsExpected(string transactionId) => _processors.Any(processor => processor.Expects(transactionId));

@@ -10,6 +10,9 @@ public static class Letters
 
     public const uint Brown = 0x4A2E1E, LightBrown = 0x7A4A26, Sand = 0x9A6B3C, Green = 0x2A9A38, Red = 0xD8343E;
 
+    /// <summary>For sentences on a dark ground.</summary>
+    public const uint Pale = 0xC4D2F2;
+
     /// <summary>Outlines.</summary>
     public const uint Bronze = 0x9A4E06, Night = 0x2A1860;
 

@@ -20,9 +20,13 @@ partial class Kit
             Art.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
 
     /// <summary>A short fact on a lively ground, such as a level.</summary>
-    public Pill Tag(string text, TagLook look, float size = 44, float height = 77) =>
-        Hugging(Surfaces.Panel(look.Tones, height / 2, look.Line, 5.5f, shadow: false), null, text,
-            Letters.Outlined(size, look.Line) with { Color = Color.Hex(look.Text) }, height);
+    /// <param name="width">By default that of its text.</param>
+    public Pill Tag(string text, TagLook look, float size = 44, float height = 77, float? width = null)
+    {
+        var surface = Surfaces.Panel(look.Tones, height / 2, look.Line, 5.5f, shadow: false);
+        var style = Letters.Outlined(size, look.Line) with { Color = Color.Hex(look.Text) };
+        return width is { } given ? Fixed(surface, null, text, style, given, height) : Hugging(surface, null, text, style, height);
+    }
 
     /// <summary>A count or a name behind its icon, in a coloured head.</summary>
     public Pill Counter(Sprite icon, string text = "") => Hugging(Surfaces.Panel(Tones.Navy, 42), icon, text, Letters.Outlined(46), 84);

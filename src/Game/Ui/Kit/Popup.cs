@@ -124,6 +124,8 @@ partial class Kit
     {
         const float height = 312, artRoom = 548;
         var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left, Wrap = true, LineHeight = .85f });
+        // The column gives a tag its width, and less than it wants where a language needs more than there is.
+        below.Get<SizeFitter>()?.Enabled = false;
         var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 76, 11));
         var header = Header(look, height, new(.25f, .4f));
         return Popup(title, label, Hat, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);

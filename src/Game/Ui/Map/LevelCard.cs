@@ -30,7 +30,7 @@ partial class Kit
         const uint dark = 0x3A1E10;
         var small = Letters.Outlined(40, dark) with { Align = TextAlign.Left, Font = Font.Bold };
         var board = Surface(Surfaces.RangerSign()).With(
-            Text(level.Plan.Id, Letters.Outlined(88, dark) with { Align = TextAlign.Left, Color = Color.Hex(0xFFF0C8) }).Sized(680, 104).At(Corner.TopLeft, 56, -34));
+            Text(level.Plan.Id, Letters.Outlined(88, dark) with { Align = TextAlign.Left, Color = Color.Hex(0xFFF0C8) }).Sized(640, 104).At(Corner.TopLeft, 56, -34));
         if (level.State == LevelCardState.Locked)
             return board.With(Row(20, Icon(Art.Icon.Lock, 100), Text("map_locked", small with { Size = 52 })).Aligned(Corner.Left).Sized(1100, 120).At(Corner.BottomLeft, 56, 90));
         var businesses = level.Plan.Plots.Select(plot => plot.Business.Type).Distinct().ToArray();

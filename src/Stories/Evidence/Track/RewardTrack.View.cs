@@ -52,7 +52,7 @@ partial class RewardTrack
     }
 
     static Image Head(Kit kit, string text, Tones tones, uint outline, float x) =>
-        Picture(Surfaces.Block(tones, 20), 470, 84).With(kit.Text(text, Letters.Outlined(50, outline)).Fill(new(66, 2, 16, 2))).Pinned(x, 458).Lies(head => head.At(Corner.TopRight, Corner.Center, x - Kit.PageWidth, 42 - LyingTop));
+        Picture(Surfaces.Block(tones, 20), 470, 84).With(kit.Text(text, Letters.Outlined(50, outline)).Fill(new(84, 2, 16, 2))).Pinned(x, 458).Lies(head => head.At(Corner.TopRight, Corner.Center, x - Kit.PageWidth, 42 - LyingTop));
 
     /// <summary>A clue and its two drawers.</summary>
     Node Row(Kit kit, Clue clue, int step)
