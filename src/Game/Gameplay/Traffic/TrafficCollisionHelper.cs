@@ -12,6 +12,9 @@ static class TrafficCollisionHelper
     /// <summary>Before a fork.</summary>
     const float StopLine = .2f;
 
+    /// <summary>Who turns into a place swings his tail that far towards those who wait behind him.</summary>
+    const float Swing = 1;
+
     /// <summary>How far back from its middle a car can reach.</summary>
     const float LongestTail = 6.5f;
 
@@ -103,7 +106,7 @@ static class TrafficCollisionHelper
         {
             foreach (var other in next.Cars)
                 if (other != car && other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance < car.Kind.Front + other.Kind.Back)
-                    room = room.Min(Behind(car, other, end + passed));
+                    room = room.Min(Behind(car, other, end + passed - Swing));
             if (passed + next.Length < car.Kind.Front + LongestTail)
                 room = room.Min(LookBeyond(next, car, end, passed + next.Length));
         }
