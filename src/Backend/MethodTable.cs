@@ -12,13 +12,14 @@ sealed class MethodTable
     [
         "IGameBalanceApiService/GetAsync", "ITimeApiService/GetTimeAsync", "IEventApiService/GetLeaderboardAsync",
         "IEventApiService/GetLeaderboardPlaceAsync", "IUserProfileApiService/GetEventProfileAsync", "ILoginApiService/GetProfileAsync",
-        "ILoginApiService/RestoreAsync", CreateLinkCode,
+        "ILoginApiService/RestoreAsync", CreateLinkCode, CreateLastingCode,
         "IExternalPaymentService/StartAsync", "IExternalPaymentService/GetStatusAsync", "IExternalPaymentService/GetRestorableAsync",
         "IExternalPaymentService/CompleteAsync",
     ];
 
     const string OpenGame = "IUserApiService/OpenGameAsync";
     const string CreateLinkCode = "ILoginApiService/CreateLinkCodeAsync";
+    const string CreateLastingCode = "ILoginApiService/CreateLastingCodeAsync";
     const string GetFeatures = "IFeatureApiService/GetAsync";
     const string ApplyEvents = "IEventService/ApplyBatchAsync";
 
@@ -33,7 +34,8 @@ sealed class MethodTable
         var letters = new Letters(database, balance, settings.Content);
         var events = new Events(database, balance, new(database, balance, new(balance)), letters);
         var profiles = new Profiles(database);
-        var logins = new Logins(database, _accounts, _devices, profiles, new(database), settings.TrustsMachineNames);
+        var codes = new LinkCodes(database);
+        var logins = new Logins(database, _accounts, _devices, profiles, codes, settings.TrustsMachineNames);
         var opening = new Opening(_accounts, new(), _devices, profiles, logins, events, letters, balance);
 
         Add<OpenGameDto>(OpenGame, opening.Open);
@@ -75,6 +77,7 @@ sealed class MethodTable
         Add<Guid>("ILoginApiService/GetProfileAsync", logins.GetProfile);
         Add<Nil>("ILoginApiService/LeaveAsync", (call, _) => _devices.Forget(call));
         Add<UserProfileDto, string>(CreateLinkCode, logins.CreateLinkCode);
+        Add<Nil, string>(CreateLastingCode, (call, _) => codes.CreateLasting(call));
 
         Add<Arguments<string?, string?>>("IMailboxApiService/SetClaimedAsync",
             (call, request) => letters.Claim(Speaking(request.Second, call), request.First));

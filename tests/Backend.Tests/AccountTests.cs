@@ -64,8 +64,9 @@ public sealed class AccountTests
             secrets.AddRange(request.Headers.Where(header => header.Key == HeaderName.UserToken).Select(header => header.Value));
             return next(request);
         };
-        var code = world.Wait(world.Start(_game).Login.CreateLinkCodeAsync(_game.Progress))!;
-        secrets.AddRange([LinkCode.Parse(code), new LocalConfig(_game.Store).GetDeviceSecret(world.Address.Uri)]);
+        var login = world.Start(_game).Login;
+        string[] codes = [world.Wait(login.CreateLinkCodeAsync(_game.Progress))!, world.Wait(login.CreateLastingCodeAsync())!];
+        secrets.AddRange([.. codes.Select(LinkCode.Parse), new LocalConfig(_game.Store).GetDeviceSecret(world.Address.Uri)]);
         world.Service.Dispose();
 
         var file = Encoding.Latin1.GetString(world.Folder.Read(BackendSettings.DatabaseFile)!);
@@ -97,6 +98,24 @@ public sealed class AccountTests
         Assert.Equal(works, world.Wait(second.RestoreAsync(_game.UserId)));
         world.Start(game);
         Assert.Equal((works, works), (game.UserId == _game.UserId, game.Progress.SequenceEqual(_game.Progress)));
+    }
+
+    [Fact]
+    public void A_code_that_was_written_down_brings_the_game_back_until_there_is_a_newer_one()
+    {
+        using var world = new World();
+        var login = world.Start(_game).Login;
+        world.Wait(login.CreateLinkCodeAsync(_game.Progress));
+        var (old, code) = (world.Wait(login.CreateLastingCodeAsync())!, world.Wait(login.CreateLastingCodeAsync())!);
+        world.Skip(TimeSpan.FromDays(3000));
+        foreach (var game in new TestGame[] { new("new machine"), new("the one after") })
+        {
+            login = world.Start(game).Login;
+            Assert.False(world.Wait(login.EnterLinkCodeAsync(old)).HasRestore);
+            Assert.True(world.Wait(login.EnterLinkCodeAsync(code)).HasRestore);
+            Assert.True(world.Wait(login.RestoreAsync(_game.UserId)));
+            Assert.Equal(_game.Progress, game.Progress);
+        }
     }
 
     [Fact]

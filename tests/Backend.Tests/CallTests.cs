@@ -74,14 +74,17 @@ public sealed class CallTests
     }
 
     [Fact]
-    public void A_token_that_ran_out_is_renewed_on_the_way()
+    public void A_token_that_ran_out_is_renewed_on_the_way_once_for_all_who_call()
     {
         using var world = new World();
         var client = world.Start(_game);
         world.Skip(TimeSpan.FromDays(31));
         world.Calls.Clear();
+        var saved = client.Profile.SaveUserProfileAsync([1, 2, 3]);
+        var shown = client.Profile.SavePublicProfileAsync([4, 5, 6]);
         Assert.True(world.Wait(client.Profile.ChangeNickAsync("Dusty")).IsSuccess);
-        Assert.Contains("IUserApiService/OpenGameAsync", world.Calls);
+        Assert.Equal((true, true), (world.Wait(saved), world.Wait(shown)));
+        Assert.Single(world.Calls, "IUserApiService/OpenGameAsync");
     }
 
     [Fact]

@@ -152,7 +152,7 @@ public sealed class HostileTests
     }
 
     [Fact]
-    public async Task Whoever_knocks_and_runs_away_leaves_no_line_in_the_log()
+    public async Task Whoever_knocks_and_runs_away_or_talks_nonsense_leaves_no_line_in_the_log()
     {
         using var program = new HostedProgram(TimeProvider.System);
         for (var knock = 0; knock < 300; knock++)
@@ -160,6 +160,13 @@ public sealed class HostileTests
             using var caller = new TcpClient { LingerState = new(enable: true, seconds: 0) };
             await caller.ConnectAsync(program.Uri.Host, program.Uri.Port);
             await Task.Delay(1);
+        }
+        for (var header = 0x80; header <= 0xFF; header++)
+        {
+            using var caller = new TcpClient(program.Uri.Host, program.Uri.Port);
+            // Empty settings, then a request that consists of this one header.
+            await caller.GetStream().WriteAsync((byte[])[.. "PRI * HTTP/2.0\r\n\r\nSM\r\n\r\n"u8, 0, 0, 0, 4, 0, 0, 0, 0, 0, 0, 0, 1, 1, 5, 0, 0, 0, 1, (byte)header]);
+            await caller.GetStream().ReadAtLeastAsync(new byte[60], 60, throwOnEndOfStream: false);
         }
         await Task.Delay(500);
         Assert.Empty(program.Errors);

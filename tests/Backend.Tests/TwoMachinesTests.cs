@@ -27,11 +27,12 @@ public sealed class TwoMachinesTests : IDisposable
     public void Of_two_games_that_went_on_the_player_chooses_one(bool takesNewest)
     {
         Assert.True(Save(_laptop, "laptop"));
-        Assert.True(Save(_laptop, "laptop, later"));
         Assert.False(Save(_desktop, "desktop"));
 
         var desktop = _world.Start(_desktop);
         Assert.True(desktop.Profile.IsOutdated);
+        Assert.True(Save(_laptop, "laptop, later"));
+        Assert.Equal("laptop, later"u8, _world.Wait(desktop.Login.ReadNewestAsync())!.Value.Profile);
         if (takesNewest) Assert.True(_world.Wait(desktop.Login.TakeNewestAsync()));
         else desktop.Profile.KeepThisGame();
         Assert.Equal(takesNewest ? "laptop, later"u8 : "desktop"u8, _desktop.Progress);
@@ -105,7 +106,7 @@ public sealed class TwoMachinesTests : IDisposable
             {
                 "profile DROP revision", "profile DROP saved", "profile DROP device_id", "letter DROP taken_on", "letter DROP taken_in",
                 "payment DROP taken_on", "payment DROP taken_in",
-            }.Select(change => $"ALTER TABLE {change};")) + "PRAGMA user_version = 1;";
+            }.Select(change => $"ALTER TABLE {change};")) + "DROP TABLE lasting_code; PRAGMA user_version = 1;";
             command.ExecuteNonQuery();
         }
         using var database = new Database(path);

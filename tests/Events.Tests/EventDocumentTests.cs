@@ -88,4 +88,19 @@ public sealed class EventDocumentTests : IDisposable
         Assert.Equal(problem is null, report.Errors.Count == 0);
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
+
+    [Theory]
+    [InlineData("", "", 30)]
+    [InlineData("\"x\":1,\"y\":2", "\"x\":1,\"y\":0", 2)]
+    [InlineData("CurrencyGem", "Marbles", 2)]
+    [InlineData("_codeVersion\":0", "_codeVersion\":3", 2)]
+    public void A_server_fills_blocks_of_the_mines_anew_all_that_it_names_or_none(string part, string instead, int gems)
+    {
+        const string document = $$"""
+            {"_version":1,"_codeVersion":0,"_levels":[{"Cells":[{"GridPosition":{"x":1,"y":1},"Rewards":[{{Gems}}]},{"GridPosition":{"x":1,"y":2} }]}]}
+            """;
+        var mines = RemoteGoldRushBalanceConfig.Load(RemoteValues.With(("prizes", part == "" ? document : document.Replace(part, instead))), ["", "prizes"]);
+        var (blocks, columns) = (mines.GetMine(3).Blocks, mines.GetMine(3).Columns);
+        Assert.Equal((gems, gems == 30), (blocks[columns + 1].Prize!.GetIntAmount(), blocks[2 * columns + 1].Prize is null));
+    }
 }

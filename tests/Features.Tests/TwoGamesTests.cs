@@ -2,13 +2,13 @@ using static Game.Tests.OwnBackend;
 
 namespace Features.Tests;
 
-/// <summary>A player with two machines, of which one was without a line when he played on it.</summary>
+/// <summary>A player with two machines, of which one was without a line when he played on it. Each has a store with books of its own.</summary>
 public sealed class TwoGamesTests : IDisposable
 {
-    const int GemsOnTheRoad = 700;
+    const int GemsOnTheRoad = 700, WithFirstProduct = 2 * TestShop.InProduct;
 
     readonly OwnBackend _backend = new(isHosted: true);
-    readonly MemoryStore _home = new(), _road = new(), _account = new();
+    readonly Machine _home = new(), _road = new();
 
     public void Dispose() => _backend.Dispose();
 
@@ -20,32 +20,91 @@ public sealed class TwoGamesTests : IDisposable
         Visit(_home, _ => { });
         Visit(_road, player => Gems(player).Add(GemsOnTheRoad));
         _backend.IsAway = true;
-        Visit(_home, player =>
-        {
-            player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100).Detach();
-            player.Game.Play(1);
-            TestShop.Answer(LiveOps.TestCard.Good);
-            Play(player.Game, 5);
-        });
+        Visit(_home, Buy);
         _backend.IsAway = false;
 
         using var player = Open(_home);
+        Choose(player, choice);
+        AssertPaid(player, hasRoad);
+        Assert.Null(player.Open<CloudSelectPopup>());
+    }
+
+    /// <summary>Its businesses went on earning there.</summary>
+    [Fact]
+    public void A_game_that_was_only_left_open_gives_way_when_he_comes_back_to_it()
+    {
+        Visit(_home, _ => { });
+        using var player = Open(_home);
+        WaitForClient(player.Game);
+        player.Game.EnterLevel();
+        // Each game has a thread of its own.
+        var thread = new Thread(() => Visit(_road, elsewhere => Gems(elsewhere).Add(GemsOnTheRoad)));
+        thread.Start();
+        thread.Join();
+        player.Level.SetMoney(new(5000));
+        Play(player.Game, 120);
+        Assert.Equal((0, null), (Gems(player).CurrentAmount, player.Open<CloudSelectPopup>()));
+
+        player.Tap(player.Ui.Canvas.Node);
+        PlayUntil(player.Game, () => player.Game.Level is not null && Gems(player).CurrentAmount == GemsOnTheRoad);
+    }
+
+    [Fact]
+    public void What_he_paid_for_comes_again_where_he_paid_though_the_other_game_goes_on()
+    {
+        Visit(_home, _ => { });
+        Visit(_road, player =>
+        {
+            Gems(player).Add(GemsOnTheRoad);
+            Buy(player);
+        });
+        _backend.IsAway = true;
+        Visit(_home, player =>
+        {
+            player.Tap(player.Ui.Canvas.Node);
+            player.Business(0).Upgrade();
+        });
+        _backend.IsAway = false;
+        Visit(_home, player => Choose(player, 0));
+
+        for (var start = 0; start < 2; start++)
+        {
+            using var player = Open(_road);
+            player.Game.EnterLevel();
+            Play(player.Game, 90);
+            AssertPaid(player, hasRoad: false);
+            player.Game.Quit();
+        }
+    }
+
+    static void Buy(Newcomer player)
+    {
+        player.Tap(player.Ui.Canvas.Node);
+        player.Get<MIAPManager>().BuyProductAsync(TestShop.Gems100).Detach();
+        player.Game.Play(1);
+        TestShop.Answer(LiveOps.TestCard.Good);
+        Play(player.Game, 5);
+    }
+
+    static void Choose(Newcomer player, int choice)
+    {
         PlayUntil(player.Game, () => player.Open<CloudSelectPopup>() is not null);
         player.Game.Play(1);
         player.Tap(player.Open<CloudSelectPopup>()!.Node.All<KitButton>().Where(button => button.Node.All<Label>().Any(label => label.Text == "THIS ONE")).ElementAt(choice).Node);
         player.Game.Play(2);
         player.Game.EnterLevel();
         Play(player.Game, 90);
-
-        var gems = Gems(player).CurrentAmount;
-        Assert.Equal((hasRoad, true), (gems >= GemsOnTheRoad, gems % GemsOnTheRoad >= TestShop.InProduct));
-        Assert.Empty(player.Get<TestStore>().Unconfirmed);
-        Assert.Null(player.Open<CloudSelectPopup>());
     }
 
-    void Visit(MemoryStore save, Action<Newcomer> play)
+    static void AssertPaid(Newcomer player, bool hasRoad)
     {
-        using var player = Open(save);
+        Assert.Equal((hasRoad ? GemsOnTheRoad : 0) + WithFirstProduct, Gems(player).CurrentAmount);
+        Assert.Empty(player.Get<TestStore>().Unconfirmed);
+    }
+
+    void Visit(Machine machine, Action<Newcomer> play)
+    {
+        using var player = Open(machine);
         if (!_backend.IsAway)
             WaitForClient(player.Game);
         player.Game.EnterLevel();
@@ -56,12 +115,16 @@ public sealed class TwoGamesTests : IDisposable
         player.Game.Quit();
     }
 
-    Newcomer Open(MemoryStore save) => _backend.Open(save, new Account(_account));
+    Newcomer Open(Machine machine) => _backend.Open(machine.Save, machine);
 
     static BalanceProvider Gems(Newcomer player) => player.Game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem);
 
-    sealed class Account(IKeyValueStore books) : IGameModule
+    sealed class Machine : IGameModule
     {
-        public void Root(ScopeBuilder services) => services.Single(_ => new TestStore(Runtime.Current.Clock, books));
+        readonly MemoryStore _books = new();
+
+        public MemoryStore Save { get; } = new();
+
+        public void Root(ScopeBuilder services) => services.Single(_ => new TestStore(Runtime.Current.Clock, _books));
     }
 }

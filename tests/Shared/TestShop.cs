@@ -20,7 +20,7 @@ sealed class TestShop : IDisposable
         {
             services.Instance(new TestStore(Runtime.Current.Clock, store)).Instance(RemoteValues.With()).Single<MAnalytics>();
             services.Single<DealBook>().Single<MIAPManager>();
-            services.Single<QuestEvents>().Single<LiveOpsService>().Single<SentGame>();
+            services.Single<QuestEvents>().Single<LiveOpsService>();
             if (isWithinLevel)
                 new PurchasesModule().Gameplay(services);
             if (seller is not null)

@@ -4,6 +4,7 @@ namespace Art;
 public readonly record struct Tones(uint Top, uint Bottom)
 {
     public static readonly Tones Navy = new(0x3A4C86, 0x25325F);
+    public static readonly Tones Dock = new(0x42569A, 0x27356A);
     public static readonly Tones Cream = new(0xFFF3D8, 0xFBE3B4);
     public static readonly Tones Paper = new(0xFFF9EA, 0xF6E6C6);
     public static readonly Tones White = new(0xFFFFFF, 0xDCE6F8);

@@ -15,6 +15,7 @@ static class Schema
         ALTER TABLE payment ADD taken_on INTEGER;
         ALTER TABLE payment ADD taken_in INTEGER;
         """,
+        "CREATE TABLE lasting_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE);",
     ];
 
     /// <summary>A file of a later one is not opened.</summary>
@@ -41,6 +42,7 @@ static class Schema
         CREATE INDEX session_end ON session (expires);
 
         CREATE TABLE link_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE, expires INTEGER NOT NULL);
+        CREATE TABLE lasting_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE);
         CREATE TABLE link_miss (usr_id INTEGER NOT NULL REFERENCES player, expires INTEGER NOT NULL);
 
         -- The machine may take over the game of this player.

@@ -25,6 +25,8 @@ public sealed class HostedBackend : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder();
         // Beside the backend's own log: whoever starts the program reads its address from the other stream.
         builder.Logging.SetMinimumLevel(LogLevel.Warning).AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace);
+        // What the server only warns of is the noise that callers make. They could fill the disk with it.
+        builder.Logging.AddFilter("Microsoft.AspNetCore.Server.Kestrel", LogLevel.Error);
         builder.WebHost.UseSockets(sockets => sockets.MaxReadBufferSize = 64 << 10);
         var doorman = new Doorman();
         builder.WebHost.ConfigureKestrel(server =>

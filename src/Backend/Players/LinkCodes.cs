@@ -2,7 +2,10 @@ using LiveOps;
 
 namespace Backend;
 
-/// <summary>Codes that a player carries from one machine to another. Each works once, and only for a short while.</summary>
+/// <summary>
+/// Codes that a player carries from one machine to another. Each works once, and only for a short while; but for the one that he has
+/// written down for the day on which he loses his machine.
+/// </summary>
 sealed class LinkCodes(Database database)
 {
     const int MaxMisses = 5;
@@ -12,6 +15,14 @@ sealed class LinkCodes(Database database)
     {
         var code = LinkCode.Create();
         database.Execute($"REPLACE INTO link_code VALUES ({call.UsrId}, {Devices.Hash(code)}, {call.Now + LinkCode.Lifetime})");
+        return code;
+    }
+
+    /// <summary>Works until it is replaced, too, as often as he needs it.</summary>
+    public string CreateLasting(Call call)
+    {
+        var code = LinkCode.CreateLasting();
+        database.Execute($"REPLACE INTO lasting_code VALUES ({call.UsrId}, {Devices.Hash(code)})");
         return code;
     }
 
@@ -26,6 +37,7 @@ sealed class LinkCodes(Database database)
         }
         var owner = database.Find(
             $"DELETE FROM link_code WHERE hash = {Devices.Hash(code)} AND expires > {call.Now} RETURNING usr_id", row => row.GetInt(0));
+        if (owner == 0) owner = database.Find($"SELECT usr_id FROM lasting_code WHERE hash = {Devices.Hash(code)}", row => row.GetInt(0));
         if (owner == 0) database.Execute($"INSERT INTO link_miss VALUES ({call.UsrId}, {call.Now + LinkCode.Lifetime})");
         return owner;
     }

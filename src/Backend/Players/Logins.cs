@@ -31,8 +31,12 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
         call.Response.UserIdentifiers = GetIdentifiers(call.UsrId);
     }
 
-    public void GetProfile(Call call, Guid externalId) =>
+    public void GetProfile(Call call, Guid externalId)
+    {
         call.Response.LoginResult = FindReadable(call, externalId) is { } player ? Hand(player) : new();
+        // Whoever then keeps his own has seen this one.
+        call.Response.SavedGame = profiles.Describe(call);
+    }
 
     /// <summary>The machine joins the account that was offered. Or the player keeps his game, and the login leads there from now on.</summary>
     public void Restore(Call call, Guid externalId, LoginDataDto? login, OpenGameDto? machine)

@@ -17,13 +17,7 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
         if (!race.Event.IsJoined.CurrentValue)
             return;
         var guide = Run.Guide(typeof(LeaderboardScreen));
-        await guide.Settle();
-        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
-        // The button may have come in this very moment, and needs its place first.
-        await Wait.Frames(2, token);
-        await column.Focus(button.Type, token);
-        using (column.Freeze())
-            await guide.Lead(() => button.Button.Node, () => Board is not null || !race.IsOn, "General_Leaderboard_Tutorial_1");
+        await guide.LeadAside(button.Type, () => Board is not null || !race.IsOn, "General_Leaderboard_Tutorial_1");
         // Who is there has found it, whatever happens now.
         End();
         await guide.Expect(() => Board is null or { IsLoaded: true });

@@ -11,5 +11,8 @@ public sealed record RaceLook(string Title, Prop Racer)
     /// <summary>Who applaud at the end.</summary>
     public IReadOnlyList<PersonLook> Hosts { get; init; } = [Cast.Lily, Cast.Rusty];
 
+    /// <summary>Before which the winner stands. None: a stadium.</summary>
+    public EventPoster? Place { get; init; }
+
     public Tones Road { get; init; } = new(0x6E7488, 0x5A5F72);
 }

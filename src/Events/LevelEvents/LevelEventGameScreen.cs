@@ -16,6 +16,11 @@ public sealed class LevelEventGameScreen : GameScreen
         PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1150, -14)),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
 
+    protected override CurrencyPanel Third(Kit kit, float width) =>
+        _pass.Event.Machine is { } machine ? kit.Tokens(machine.Token, canBuy: false, width: width) : base.Third(kit, width);
+
+    public override Tones BarTones => _pass.Event.Machine?.Panel ?? base.BarTones;
+
     protected override void OnAwakeInner()
     {
         base.OnAwakeInner();

@@ -10,11 +10,13 @@ sealed class ProfileModule : IGameModule
         .Single<ProfileRow>(typeof(ISettingsRow))
         .Single<MovingRow>(typeof(ISettingsRow))
         .Single<GameChooser>()
+        .Single<WayBack>()
         .Single<RatingRequest>(typeof(IGameStartEvent))
         .Single<PlayerPages>(typeof(IPlayerPages))
         .Single<ProfileDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())
         .Wake(GameplayStep.AfterMainScreen, (NameGift gift) => gift.OnAwake())
+        .Wake(GameplayStep.AfterMainScreen, (WayBack back) => back.Watch().Detach())
         .Wake(GameplayStep.AfterMainScreen, (GameChooser chooser) => chooser.OnAwake());
 }
 

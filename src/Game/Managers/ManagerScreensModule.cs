@@ -22,5 +22,9 @@ sealed class ManagerScreensModule : IGameModule, IBuildingRow
         .Wake(GameplayStep.Managers, (NewVersionManagersAnnounceEvent announcement) => announcement.OnAwake())
         .Wake(GameplayStep.Managers, (ICurrentLevel current) => HandCollectionUI.PutUp(current));
 
+    public void EventLevel(ScopeBuilder services) => services
+        .Single<EventManagersSign>()
+        .Wake(GameplayStep.LevelIsThere, (EventManagersSign sign) => sign.OnAwake());
+
     public Node Build(Kit kit, StationId station) => kit.StationManagerRow(station);
 }

@@ -93,11 +93,14 @@ public static partial class PrefsManager
     }
 
     /// <summary>The record kept as text under a key, or a new one when there is none that can be read.</summary>
-    public static T GetRecord<T>(string key) where T : new()
+    public static T GetRecord<T>(string key) where T : new() => ReadRecord<T>(key, GetString(key));
+
+    /// <summary>The same for the text that another save has under the key.</summary>
+    internal static T ReadRecord<T>(string key, string text) where T : new()
     {
         try
         {
-            return Records.FromText<T>(GetString(key));
+            return Records.FromText<T>(text);
         }
         catch (JsonException error)
         {

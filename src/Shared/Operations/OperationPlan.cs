@@ -8,7 +8,11 @@ namespace Shared;
 /// <param name="Timer">Where it is saved when it began.</param>
 /// <param name="Seen">Where it is saved that the player has seen it on this level.</param>
 /// <param name="InvestorsACar">What a car pays, in gifts of the investor. A run makes a minute or two of the level's income.</param>
-public sealed record OperationPlan(string Name, string Card, string Timer, string Seen, double InvestorsACar);
+public sealed record OperationPlan(string Name, string Card, string Timer, string Seen, double InvestorsACar)
+{
+    /// <summary>What the log of events calls it.</summary>
+    public string Report { get; init; } = $"{Name}_card_activation";
+}
 
 /// <summary>What every operation works with.</summary>
 public sealed record OperationDesk(

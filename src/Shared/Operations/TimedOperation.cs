@@ -51,7 +51,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         if (!IsThere || _state.Value != OperationState.Ready || desk.All.Value.Any(other => other.State.CurrentValue == OperationState.Running))
             return false;
         desk.Time.Begin(plan.Timer);
-        desk.Analytics.Send($"{plan.Name}_card_activation", ("level", Card!.Level), ("duration", Math.Round(Length.TotalSeconds)), ("income", MoneyACar.GetValue()));
+        desk.Analytics.Send(plan.Report, ("level", Card!.Level), ("duration", Math.Round(Length.TotalSeconds)), ("income", MoneyACar.GetValue()));
         Refresh();
         if (!PrefsManager.HasKey(plan.Seen))
         {

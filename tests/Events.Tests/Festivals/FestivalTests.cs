@@ -65,6 +65,83 @@ public sealed class FestivalTests
         Assert.Empty(festival.Track.Ready);
     }
 
+    /// <summary>
+    /// He loses the game after each decision: in the show of a step, of a good, and while coins fly. On the way a day ends before the open exchange,
+    /// and at last the festival itself does.
+    /// </summary>
+    [Fact]
+    public void A_whole_festival_pays_each_step_and_each_good_once()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        var player = Enter(backend, save);
+        player.Get<Barbecue>().Coins.Add(300);
+        var (gems, steps) = (Gems(), 0);
+        while (player.Get<Barbecue>() is var festival && (festival.Track.Reached < StepPages.Steps || festival.Track.Ready.Any()))
+        {
+            Assert.True(++steps < 60, "It never ends.");
+            if (festival.Track.Ready.Any())
+                gems += GemsIn(festival.Track.GetReward(festival.Track.Ready.First()));
+            else if (festival.Exchange.Goods.FirstOrDefault(good => festival.Exchange.CanBuy(good) && steps % 3 == 0) is { } good)
+            {
+                gems += GemsIn(good.Reward);
+                Assert.NotNull(festival.Exchange.Buy(good.Id));
+                Reopen();
+                Assert.Equal(gems, Gems());
+                continue;
+            }
+            festival.StepAsync(default).Detach();
+            Reopen();
+            Assert.Equal(gems, Gems());
+        }
+
+        player.OpenChests();
+        player.Get<Barbecue>().EnterAsync().Detach();
+        player.WaitFor<BarbecuePage>();
+        player.Tap("TRADE");
+        player.Game.Play(2);
+        var exchange = player.Get<Barbecue>().Exchange;
+        for (; exchange.GiftsLeft > 0; player.Pass(TimeSpan.FromMinutes(5)))
+            exchange.TakeGift()!.Detach();
+        player.Game.Play(2);
+        Assert.False(Gift().Interactable);
+        player.Pass(player.Get<FairClock>().UntilMidnight);
+        player.Game.Play(2);
+        Assert.True(Gift().Interactable);
+
+        player.Pass(TimeSpan.FromSeconds(player.Get<Barbecue>().Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.All(exchange.Goods, good => Assert.Null(exchange.Buy(good.Id)));
+        Begin(player);
+        Assert.Equal((0, 0, 0), (player.Get<Barbecue>().Track.Reached, player.Get<Barbecue>().Coins.CurrentAmount, 3 - player.Get<Barbecue>().Exchange.GiftsLeft));
+        player.Dispose();
+
+        int Gems() => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+        static int GemsIn(Reward reward) => reward.ID == RewardId.CurrencyGem ? reward.GetIntAmount() : 0;
+        KitButton Gift() => player.Open<ExchangeWindow>()!.Node.All<UIRewardedButton>().Last().Button;
+
+        void Reopen()
+        {
+            player.Dispose();
+            player = Enter(backend, save);
+        }
+    }
+
+    static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save)
+    {
+        var player = backend.Open(save);
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        if (player.Get<Barbecue>().Event.LastRun == 0)
+            Begin(player);
+        else
+        {
+            WaitForClient(player.Game);
+            PlayUntil(player.Game, () => player.Get<Barbecue>().Event.State.CurrentValue == Active);
+        }
+        return player;
+    }
+
     static void Begin(Newcomer player)
     {
         WaitForClient(player.Game).Event.BeginAsync(Kind).Detach();

@@ -121,6 +121,23 @@ public sealed class GoldRushTests
         }
     }
 
+    /// <summary>The backend needs a moment to say that it is over.</summary>
+    [Fact]
+    public void Who_opens_the_game_after_the_end_finds_the_salesman_waiting()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        using (var player = Enter(backend, save))
+            player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(500);
+        (backend.Ahead, backend.IsAway) = (TimeSpan.FromDays(5), true);
+        using var late = backend.Open(save);
+        Assert.Equal(Undefined, late.Get<GoldRushGame>().Event.State.CurrentValue);
+        late.Game.Level!.All<IGameStartEvent>().OfType<GoldRushLastChance>().Single().TryShow(default, default).Detach();
+        backend.IsAway = false;
+        WaitForClient(late.Game);
+        Assert.NotNull(late.WaitFor<ExchangeWindow>());
+    }
+
     /// <summary>The mine has the screen, and whatever else pops up waits until he leaves. What he asks for there doesn't.</summary>
     [Fact]
     public void What_is_sold_to_miners_opens_over_the_mine()

@@ -175,6 +175,8 @@ public sealed class LevelEventEndTests : IDisposable
             watch?.Invoke();
             if (player.Open<PassScreen>() is { IsClosing: false })
                 player.Tap(Pass(player).Track!.Ready.Any() ? "CLAIM" : "GOT IT");
+            else if (player.Open<LastChanceOfferPopup>() is { IsClosing: false } offer)
+                player.Tap(offer.Node.All<WindowFrame>().First().CloseButton.Node);
             else if (player.Open<RaceResultScreen>() is { IsClosing: false })
                 player.Tap("CLAIM");
             else if (second % 5 == 0 && Ending(player).Next is { } next)

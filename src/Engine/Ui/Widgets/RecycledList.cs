@@ -14,6 +14,10 @@ public sealed class RecycledList<TRow>(Func<TRow> make) : Component where TRow :
     int _first;
 
     public float Gap { get; init; }
+
+    /// <summary>Room below the last entry, for what stands before the list there.</summary>
+    public float Foot { get; init; }
+
     public int Count => _ends.Count;
 
     /// <summary>A row is to show an entry that came into view, or that has changed.</summary>
@@ -166,7 +170,7 @@ public sealed class RecycledList<TRow>(Func<TRow> make) : Component where TRow :
         rect.Offsets = new(0, StartOf(index), 0, -_ends[index]);
     }
 
-    void Resize() => View.Content.Height = Count == 0 ? 0 : _ends[^1];
+    void Resize() => View.Content.Height = Count == 0 ? 0 : _ends[^1] + Foot;
 
     float StartOf(int index) => index == 0 ? 0 : _ends[index - 1] + Gap;
 }

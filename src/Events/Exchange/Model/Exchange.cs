@@ -83,12 +83,17 @@ public sealed class Exchange
     {
         Shelves.Take(config);
         Coins.Spend(good.Price);
+        Report(good, good.Price > 0 ? $"{CurrencyStatsData.AllCurrencyStats[Plan.Coin].AnalyticsName}_{good.Price}" : "free");
     }) : null;
 
     /// <summary>The one that is there for a commercial when a good is sold out.</summary>
     /// <inheritdoc cref="Buy"/>
     public Task? TakeOneMore(string id, Node? from = null) =>
-        Find(id) is var (good, config) && good.State == GoodState.OneMore ? Give(good.Reward, from, () => Shelves.Take(config)) : null;
+        Find(id) is var (good, config) && good.State == GoodState.OneMore ? Give(good.Reward, from, () =>
+        {
+            Shelves.Take(config);
+            Report(good, "ad");
+        }) : null;
 
     /// <summary>Coins for gems.</summary>
     /// <inheritdoc cref="Buy"/>
@@ -122,6 +127,10 @@ public sealed class Exchange
         var reward = state == GoodState.OneMore ? good.RewardForAd : good.Reward;
         return new(good.UniqueID, reward.ToReward(Source), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
     }
+
+    /// <param name="price">What he paid with.</param>
+    void Report(ExchangeGood good, string price) => Event.Report("shop_event_purchase",
+        ("shop_type", Plan.Report), ("resource", $"{good.Reward.ID}_{good.Reward.Amount}"), ("resource_level", good.Level), ("currency", price));
 
     Task Give(Reward reward, Node? from, Action pay)
     {

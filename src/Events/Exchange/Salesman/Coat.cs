@@ -39,7 +39,8 @@ static class Coat
                     var (left, right) = side > 0 ? (near, far) : (far, near);
                     var (start, end) = (new Vector2(Width(i, left), upper), new Vector2(Width(i, right), lower));
                     mesh.Picture(new(cut.At(side, left, lower), cut.At(side, right, lower), cut.At(side, right, upper), cut.At(side, left, upper)), from + size * start, from + size * end, 0xFFFFFF);
-                    mesh.Quad(Back(left, lower), Back(right, lower), Back(right, upper), Back(left, upper), guise.Coat);
+                    mesh.Quad(Back(left, lower), Back(right, lower), Back(right, upper), Back(left, upper), guise.Coat)
+                        .Quad(Back(right, lower), Back(left, lower), Back(left, upper), Back(right, upper), guise.Coat);
                 }
 
         float Width(int column, float at) => at * cut.Widths - column / 12;

@@ -25,6 +25,8 @@ sealed class Salesman : Component
     readonly Node[] _halves;
     readonly Pocket[] _pockets;
     readonly CoatCut _cut;
+    readonly Node _body = new("body");
+    float _turn;
 
     public Salesman(Guise guise, CoatCut cut)
     {
@@ -33,14 +35,14 @@ sealed class Salesman : Component
         _halves = [.. new[] { -1, 1 }.Select(side => new Node("half") { Part(Coat.Half(guise, cut, side)) })];
         foreach (var (pocket, place) in _pockets.Zip(cut.Pockets))
             _halves[place.X < 0 ? 0 : 1].Add(new Node("pocket") { pocket }.At(place.X, place.Y, 1.15f));
-        var scene = new Node("salesman") { Part(SalesmanModels.Place(guise)), Part(SalesmanModels.Bodies()) };
-        scene.Add(_halves);
+        var scene = new Node("salesman") { Part(SalesmanModels.Place(guise)), _body };
+        _body.Add([Part(SalesmanModels.Bodies()), Part(SalesmanModels.Back(guise)), .. _halves]);
         foreach (var (head, model, place, size) in new[]
         {
             (_heads[0], SalesmanModels.Upper(guise), new Vector3(0, 5.72f, .75f), 1.24f), (_heads[1], SalesmanModels.Middle(), new(0, 1.62f, .5f), 1.18f),
             (_heads[2], SalesmanModels.Lower(), new(0, -4.15f, .6f), 1.22f),
         })
-            scene.Add(new Node("head") { head, Part(model) }.At(place.X, place.Y, place.Z).Scaled(size));
+            _body.Add(new Node("head") { head, Part(model) }.At(place.X, place.Y, place.Z).Scaled(size));
         _view = Make("view", new ModelView(scene) { Pitch = 0, Lighting = Dusk, LargestDetailed = 1536, IsLively = true }).Fill();
     }
 
@@ -60,6 +62,9 @@ sealed class Salesman : Component
 
     public Vector2 SeenPocket(int number) => Seen(_cut.Pockets[number].X, _cut.Pockets[number].Y, 1.5f);
 
+    /// <summary>When he has turned around.</summary>
+    public Vector2 SeenPin(int number) => Seen(_cut.Pins[number].X, _cut.Pins[number].Y, 1.5f);
+
     /// <summary>He looks left, he looks right, and the coat flies open.</summary>
     public Tween Open()
     {
@@ -69,6 +74,15 @@ sealed class Salesman : Component
             opening.Insert(.25, half.ScaleTo(1, .5f).From(new Vector3(.12f, 1, 1)).Ease(Ease.OutBack));
         return opening;
     }
+
+    /// <summary>He shows his back, or his front again.</summary>
+    public void Turn(bool isAway) => Tween.Between(_turn, isAway ? 180 : 0, .45f, at =>
+    {
+        _body.Transform.LocalRotation = Rotations.Yaw(_turn = at);
+        // Some goods are thicker than his coat.
+        foreach (var pocket in _pockets)
+            pocket.Node.ActiveSelf = at < 90;
+    }, this).Ease(Ease.InOutSine).Unscaled();
 
     public void Refuse()
     {

@@ -36,6 +36,13 @@ static class SalesmanModels
             mesh.Box(new(0, -.53f, -.05f), new(1.82f, 1.08f, .08f), 0xE0343E, .03f).Picture(Side.Upright(new(0, -.47f, .035f), 1.7f, .96f), NameTag.UpperLeft, NameTag.LowerRight, 0xFFFFFF);
     });
 
+    /// <summary>The coat as those see it who stand behind him.</summary>
+    public static Mesh Back(Guise guise) => Build("back", guise, mesh =>
+    {
+        for (var fold = -3; fold <= 3; fold++)
+            mesh.Tube([new(fold * .5f, 4.4f, -1.6f), new(fold * .62f, 2, -1.9f), new(fold * .72f, -2, -1.95f), new(fold * .8f, -6.9f, -1.85f)], .62f, guise.Coat, sides: 16);
+    });
+
     /// <summary>The back of the coat, a string of lamps, and what he calls a price list.</summary>
     public static Mesh Place(Guise guise) => Build("place", guise, mesh =>
     {

@@ -4,17 +4,24 @@ namespace Events;
 
 partial class ExchangeWindow
 {
+    static readonly float[] Tilts = [-1.6f, 1.2f, -.8f];
+
     GameFrame _frame;
-    Group _front;
-    Node _place, _purse, _sheet;
+    Group _fade;
+    Node _place, _purse, _sheet, _front, _back;
     Image _sky, _bubble;
     Label _line;
     PocketTag[] _tags;
     MiddleCard _card;
     UIRewardedButton _gift;
+    bool _rests;
     Amount _coins;
     Salesman _salesman;
     PageShape _shape;
+    BottomBar _foot;
+    BottomTab _trade, _packs;
+    Image _spine;
+    (Node Trade, Node Packs) _rowsOfTabs;
 
     protected override Node Build(Kit kit)
     {
@@ -27,10 +34,14 @@ partial class ExchangeWindow
         var button = kit.Button(Look.Green, "free", kit.Row(12, commercial, _coins = kit.Amount(Icon.Gem, "")));
         _gift = new(button, commercial);
         button.Node.Add(_gift);
-        _sheet = Node.Ui("sheet").With(_bubble, _card, button);
-        _sheet.Add([.. _tags.Select(tag => tag.Node)]);
-        _sheet.Add(_front = new());
-        var front = Node.Ui("front").With(_sheet, _purse = Node.Ui("purse").Fill(), close);
+        _front = Node.Ui("his front").With(_bubble, _card);
+        _front.Add([.. _tags.Select(tag => tag.Node)]);
+        _sheet = Node.Ui("sheet").With(_front, _back = Node.Ui("his back"), button);
+        _sheet.Add(_fade = new());
+        (_trade, _packs) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Gift, "exchange_packs"));
+        _foot = kit.BottomBar(null, [_trade], [_packs]);
+        _rowsOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
+        var front = Node.Ui("front").With(_foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _sheet, _purse = Node.Ui("purse").Fill(), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front)).Node;
     }
 
@@ -42,14 +53,31 @@ partial class ExchangeWindow
         _line.SetText(guise.Line);
         _coins.Icon = RewardLooks.Of(coin).Icon;
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
-        _gift.Initialize(Gift, "free");
+        _rests = false;
+        _gift.SetCooldown(0);
+        _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
+        Open(_trade);
         _frame.Arrange();
+    }
+
+    /// <summary>Goods are in his coat, and packs on his back.</summary>
+    void Open(BottomTab tab) => (_foot.Open, _front.ActiveSelf, _back.ActiveSelf) = (tab, tab == _trade, tab == _packs);
+
+    void TurnTo(BottomTab tab)
+    {
+        if (_foot.Open == tab)
+            return;
+        Open(tab);
+        Refresh();
+        _salesman.Turn(isAway: tab == _packs);
+        _fade.FadeTo(1, .25f).From(0).Delay(.35f).Unscaled();
     }
 
     void Undress()
     {
         _place.DestroyChildren();
         _purse.DestroyChildren();
+        _back.DestroyChildren();
         _salesman = null!;
     }
 
@@ -65,13 +93,23 @@ partial class ExchangeWindow
             _tags[i].Show(goods[i], coin, _exchange.CanBuy(goods[i]));
         }
         _card.Show(_exchange, _exchange.Present);
+        _trade.Badge.Text = _foot.Open == _packs && _exchange.HasNews ? "!" : "";
         _gift.Initialize(Gift, "free");
+        // After another gift the wait is another one.
+        _rests &= _exchange.UntilNextGift == TimeSpan.Zero;
         ShowGift();
-        if (_exchange.UntilNextGift is { TotalSeconds: > 0 and var seconds })
-            _gift.SetCooldown(seconds);
     }
 
-    void ShowGift() => _coins.Text = $"+{_exchange.NextGift}";
+    /// <summary>A new day has gifts again, also while he stands there.</summary>
+    void ShowGift()
+    {
+        var rest = _exchange.UntilNextGift.TotalSeconds;
+        _coins.Text = $"+{_exchange.NextGift}";
+        if (_rests == rest > 0)
+            return;
+        _rests = rest > 0;
+        _gift.SetCooldown(rest);
+    }
 
     /// <summary>His coat is as broad as the window allows, and what belongs to a part of him stays there.</summary>
     void Arrange(PageShape shape)
@@ -84,6 +122,8 @@ partial class ExchangeWindow
             _place.DestroyChildren();
             _place.Holding(_salesman = Make("salesman", new Salesman(Guise.Of(_exchange.Plan), shape.Lies ? CoatCut.Broad : CoatCut.Long)).Fill());
             _shape = shape;
+            if (_foot.Open == _packs)
+                _salesman.Turn(isAway: true);
             Refresh();
         }
         _shape = shape;
@@ -94,6 +134,9 @@ partial class ExchangeWindow
             Put(_tags[i], _salesman.SeenPocket(i));
         Put(_card, _salesman.Seen(0, -1, 1.5f));
         Put(_bubble, _salesman.Seen(3.35f, 6.85f));
+        foreach (var (i, note) in _back.Children.Index())
+            Put(note, _salesman.SeenPin(i));
+        ArrangeTabs(shape);
         _gift.Button.Sized(420, 231);
         if (shape.Lies)
             Put(_gift.Button, _salesman.Seen(-6.6f, -2.5f, 1.5f));
@@ -101,5 +144,28 @@ partial class ExchangeWindow
             _gift.Button.At(Corner.Center, 0, -shape.Size.Y / 2 / scale + 160);
 
         void Put<T>(T part, Vector2 seen) where T : IPlaced => part.At(Corner.Center, seen.X / shape.Near / scale, seen.Y / shape.Near / scale);
+    }
+
+    /// <summary>Below him, or at the left of a window that lies. Without packs, he has no reason to turn around.</summary>
+    void ArrangeTabs(PageShape shape)
+    {
+        const float thick = 235;
+        var hasPacks = _exchange.Plan.Packs is not [];
+        (_foot.Node.ActiveSelf, _spine.Node.ActiveSelf) = (hasPacks && !shape.Lies, hasPacks && shape.Lies);
+        _purse.Fill(new(_spine.Node.ActiveSelf ? thick : 0, 0, 0, 0));
+        if (shape.Lies)
+        {
+            _spine.Rect.AnchorMin = Corner.BottomLeft;
+            _spine.Rect.AnchorMax = Corner.TopLeft;
+            _spine.Rect.Offsets = new(-60, -60, -thick, -60);
+            _spine.Node.Add(_trade.Node, _packs.Node);
+            _trade.Sized(thick, 206).At(Corner.Right, 0, 120);
+            _packs.Sized(thick, 206).At(Corner.Right, 0, -120);
+        }
+        else
+        {
+            _rowsOfTabs.Trade.Add(_trade.Node);
+            _rowsOfTabs.Packs.Add(_packs.Node);
+        }
     }
 }

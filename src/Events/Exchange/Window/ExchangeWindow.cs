@@ -38,6 +38,8 @@ public sealed partial class ExchangeWindow : Window
             if (!See(_exchange.Swap(_card.Picture)))
                 _tips.ShowMissingGems(_card.Gems.Rect);
         };
+        _trade.Clicked += () => TurnTo(_trade);
+        _packs.Clicked += () => TurnTo(_packs);
         _gift.Earned += () => See(_exchange.TakeGift(_gift.Button.Node));
     }
 
@@ -46,7 +48,7 @@ public sealed partial class ExchangeWindow : Window
         base.OnOpened();
         Dress();
         _salesman.Open();
-        _front.FadeTo(1, .3f).From(0).Delay(.45f).Unscaled();
+        _fade.FadeTo(1, .3f).From(0).Delay(.45f).Unscaled();
     }
 
     protected override void SubscribeEvents()

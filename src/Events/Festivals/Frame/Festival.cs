@@ -32,12 +32,14 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         }
     }
 
+    protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
+
     public override void OnAwake()
     {
         base.OnAwake();
         foreach (var building in current.Level.Node.All<BuildingComponent>())
             Desk.Level.Own(building.StarReceived.Subscribe(PayForStar));
-        Desk.Level.Own(Event.State.Subscribe(_ => _level.Value = Track.Reached));
+        Desk.Level.Own(Event.State.Subscribe(_ => ShowLevel()));
         Desk.Level.Own(Event.State.CombineLatest(Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0)
             .Where(isIn => isIn).Subscribe(_ => Event.JoinAsync().Detach()));
     }
@@ -45,13 +47,19 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public int Feed(int coins)
     {
         coins = Math.Min(coins, Coins.CurrentAmount);
-        if (coins > 0)
-            PrefsManager.Together(() =>
-            {
-                Coins.Spend(coins);
-                Track.Earn(coins);
-            });
-        _level.Value = Track.Reached;
+        if (coins <= 0)
+            return 0;
+        var before = Track.Reached;
+        PrefsManager.Together(() =>
+        {
+            Coins.Spend(coins);
+            Track.Earn(coins);
+        });
+        ReportProgress("currency_spent");
+        ReportStep("progress", before + 1);
+        if (Track.Reached > before)
+            ReportStep("unlock", Track.Reached);
+        ShowLevel();
         return coins;
     }
 
@@ -81,15 +89,28 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
             return null;
         Track.Note([place]);
         Desk.Facts.OnHybridEventRewardClaimed(Event.Definition.Type);
+        ReportProgress("level_increase");
+        ReportStep("claim", step + 1);
         _taken.OnNext(default);
         return new(page.ServeAsync, Track.GetReward(place)) { From = _ => page.PlaceOf(step) };
     }, token);
 
     void PayForStar(BuildingComponent from)
     {
-        if (Event.State.CurrentValue == CalendarEventState.Active)
-            Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new($"{plan.Look.Name}_star")), from.Node).Detach();
+        if (Event.State.CurrentValue != CalendarEventState.Active)
+            return;
+        Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Pay, new($"{plan.Look.Name}_star")), from.Node).Detach();
+        ReportProgress("currency_saved");
     }
+
+    /// <summary>The exchange goes by the number in the star of the page: that of the step to which the player is on his way.</summary>
+    void ShowLevel() => _level.Value = Track.Reached + 1;
+
+    void ReportProgress(string action) => Event.Report("hybrid_event_progress",
+        ("step_number", Track.Places.Count(place => Track[place] == TrackPlaceState.Taken) - 1), ("action_type", action), ("id_event", Event.Definition.ExternalId));
+
+    void ReportStep(string action, int step) =>
+        Event.Report($"{Event.Definition.Type}event_progress", ("step_number", step), ("action_type", action), ("id_event", Event.Run?.EvtId ?? -1));
 }
 
 /// <summary>A festival as its page, its button and its lesson see it.</summary>

@@ -3,7 +3,7 @@ using R3;
 namespace Events;
 
 /// <summary>The way to the festival that is on, or comes next. Its coins fly here.</summary>
-sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips) : ISideButton
+sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips) : ISideButton, IStarGain
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, RewardLooks.Of(festival.Plan.Coin).Icon))]);
 
@@ -13,6 +13,8 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
 
     /// <summary>None between two festivals.</summary>
     public IFestival? Open => festivals.FirstOrDefault(festival => festival.Event.State.CurrentValue == CalendarEventState.Active);
+
+    Sprite? IStarGain.Icon => Open is { } open ? RewardLooks.Of(open.Plan.Coin).Icon : null;
 
     public RoundButton Build(Kit kit)
     {

@@ -8,7 +8,7 @@ sealed class FestivalsModule : IGameModule
         .Instance(BurningFest.Plan.Event)
         .Single<Barbecue>(typeof(IFestival), typeof(IMiniGame))
         .Single<BurningFest>(typeof(IFestival), typeof(IMiniGame))
-        .Single<FestivalButton>(typeof(ISideButton))
+        .Single<FestivalButton>(typeof(ISideButton), typeof(IStarGain))
         .Single<BarbecueInvitation>(typeof(IEventInvitation))
         .Single<BurningFestInvitation>(typeof(IEventInvitation))
         .Wake(GameplayStep.BeforeCalendar, (Scope level) =>

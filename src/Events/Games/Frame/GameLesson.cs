@@ -31,13 +31,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
         if (game.Event.State.CurrentValue != Active)
             return;
         var guide = Run.Guide(typeof(TPage));
-        await guide.Settle();
-        var column = ui.GetWindow<GameScreen>().ColumnOf(place);
-        // The button may have come in this very moment, and needs its place first.
-        await Wait.Frames(2, token);
-        await column.Focus(place, token);
-        using (column.Freeze())
-            await guide.Lead(() => column.Shown.FirstOrDefault(shown => shown.Type == place).Button?.Node, () => !IsOver || game.Event.State.CurrentValue != Active, line);
+        await guide.LeadAside(place, () => !IsOver || game.Event.State.CurrentValue != Active, line);
         // Who is there has found it, whatever happens now.
         End();
         await WaitForPage(guide);

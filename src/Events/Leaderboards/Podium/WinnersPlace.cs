@@ -17,19 +17,21 @@ sealed class WinnersPlace : Component
     };
 
     readonly ModelView _view;
-    readonly Node _people = new("people");
+    readonly Node _people = new("people"), _stadium;
     readonly Node[] _crowd = [.. Enumerable.Range(0, 3).Select(StandModel.Crowd)];
     Node? _laurels;
 
     public WinnersPlace()
     {
-        var stage = new Node("winners' place") { StandModel.Gate(), StandModel.Seats(), StandModel.Carpet(), _people };
-        stage.Add(_crowd);
-        _view = new(stage) { Pitch = 2, Detail = 1, Lighting = Evening };
+        _stadium = new Node("stadium") { StandModel.Gate(), StandModel.Seats() };
+        _stadium.Add(_crowd);
+        _view = new(new Node("winners' place") { _stadium, StandModel.Carpet(), _people }) { Pitch = 2, Detail = 1, Lighting = Evening };
     }
 
-    public void Show(PersonLook winner, IReadOnlyList<PersonLook> hosts, int place)
+    /// <param name="isInStadium">Otherwise one sees through to what is behind the picture.</param>
+    public void Show(PersonLook winner, IReadOnlyList<PersonLook> hosts, int place, bool isInStadium)
     {
+        _stadium.ActiveSelf = isInStadium;
         _people.DestroyChildren();
         foreach (var (i, host) in hosts.Take(2).Index())
             Stand(host, (i * 2 - 1) * 2.35f, -.6f, 1.5f, 180 + (1 - i * 2) * -16, "SpectateRandom", 0, "Spectate");

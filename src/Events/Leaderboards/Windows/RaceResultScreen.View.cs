@@ -10,7 +10,7 @@ partial class RaceResultScreen
     readonly Kit _kit = new();
     Group _whole;
     WinnersPlace _stage;
-    Node _boot;
+    Node _boot, _place;
     Label _title;
     KitButton _claim;
 
@@ -19,7 +19,7 @@ partial class RaceResultScreen
         var whole = Node.Ui("result").Fill();
         whole.Add(_whole = new());
         return whole.With(
-            kit.Surface(Dusk).Fill(),
+            kit.Surface(Dusk).Fill(), _place = Node.Ui("place").Across(0, StageHeight),
             Searchlight(kit, -560, 14), Searchlight(kit, -330, -5), Searchlight(kit, 330, 5), Searchlight(kit, 560, -14),
             _stage = Kit.Make("stage", new WinnersPlace()).Across(0, StageHeight),
             kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40),
@@ -33,7 +33,9 @@ partial class RaceResultScreen
     void Show()
     {
         var place = Model.Place;
-        _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look.Hosts, place);
+        if (Model.Look.Place is { } landmark)
+            _place.Holding(landmark.View(_kit));
+        _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look.Hosts, place, isInStadium: Model.Look.Place is null);
         ShowPrize();
         // From the end of the field up to his place.
         Tween.Between(Math.Max(50, place + 20), place, 1.1f, now => _title.Text = "race_result".Localized(RaceTexts.Place((int)MathF.Round(now)).InCapitals()), _title)

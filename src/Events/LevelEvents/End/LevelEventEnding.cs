@@ -28,6 +28,8 @@ public sealed class LevelEventEnding(LevelEvents events, EventPasses passes, Lev
         {
             if (pass.Locked.Any())
                 await desk.Show(pass).WaitClosed(level.Token);
+            if (pass.Locked.Any())
+                await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
             await Settle(pass);
         }
         if (races[one].Board.Results.State.CurrentValue != ResultState.None)

@@ -21,6 +21,9 @@ public sealed partial class PassScreen : Window
     public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
+    /// <summary>A lesson points there.</summary>
+    public KitButton ClaimButton => _claim;
+
     void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
     {
         (_pass, _clocks, _gems, _tips, _ui, _previews) = (desk.Shown!, clocks, stats.Get(RewardId.CurrencyGem), tips, ui, previews);

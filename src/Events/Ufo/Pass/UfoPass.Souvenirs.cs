@@ -38,6 +38,7 @@ partial class UfoPass
             if (Souvenirs % SouvenirsInStock == 0)
                 time.Begin(UfoKeys.Rest);
             facts.OnBattlePassEventLevelGot(Definition.Type, Track.Steps.Count + Souvenirs);
+            ReportLevel(Track.Steps.Count + Souvenirs, isFree: true, "extra_reward");
             show = Desk.Rewards.ApplyRewardsSimultaneously([souvenir], _ => from);
         });
         _changed.OnNext(default);

@@ -124,6 +124,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
         return [.. ready.Select(Track.GetReward)];
     }
 
+    void ReportLevel(int level, bool isFree, string reward) => analytics.Send("battle_pass_level", ("level", level), ("free", isFree), ("item_name", reward));
+
     void Earn(int photos, bool isFree)
     {
         var before = Track.Reached;
@@ -134,7 +136,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
                 facts.OnBattlePassEventLevelGot(Definition.Type, level);
         });
         if (Track.Reached > before)
-            analytics.Send("battle_pass_level", ("level", Track.Reached), ("free", isFree));
+            ReportLevel(Track.Reached, isFree, $"{Track.GetReward(new(Track.Reached - 1, 0)).ID}");
         _changed.OnNext(default);
     }
 }

@@ -69,7 +69,7 @@ partial class UfoPassPage
             shelf.Clicked += Pick;
             shelf.Bought += BuyLevel;
             return shelf;
-        });
+        }) { Foot = 66 };
         _scroll.Node.Add(_list);
         var heads = Node.Ui("journeys").Fill();
         foreach (var (row, (name, planet, tones, dark)) in Journeys.Index())

@@ -175,6 +175,7 @@ public sealed partial class UfoPassPage : GamePage
             _tips.ShowTip(quest.Hint, row.Button.Rect);
         else
         {
+            _quests.Report(LevelQuestActionType.GoTapped, quest);
             CloseByFade();
             _guides.TryProcess(quest);
         }

@@ -46,8 +46,13 @@ public sealed class UfoQuests(
             rewards.ApplyReward(quest.Reward, from, sourceType: quest.Name).Detach();
             quest.GetReward();
         });
+        Report(LevelQuestActionType.RewardGot, quest);
         _changed.OnNext(default);
     }
+
+    /// <summary>For the log of events.</summary>
+    internal void Report(LevelQuestActionType action, Quest quest) => Event.Report("quest_interaction", ("action_type", action), ("quest_id", quest.Name),
+        ("quest_number", Today.TakeWhile(other => other != quest).Count() + 1), ("quest_count", Today.Count), ("gameplay_mode", "battle_pass"));
 
     /// <summary>Their day is over. What was done and not claimed counts all the same.</summary>
     internal void Collect(IRewardBalanceProvider<int> album) => PrefsManager.Together(() =>
@@ -103,6 +108,8 @@ public sealed class UfoQuests(
     {
         if (Event.IsJoined.CurrentValue)
             cards.AddElement(quest, _told[quest]);
+        if (quest.IsReady && quest.GainedAmount > _told[quest])
+            Report(LevelQuestActionType.Completed, quest);
         _told[quest] = quest.GainedAmount;
         _changed.OnNext(default);
     }

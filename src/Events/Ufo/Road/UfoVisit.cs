@@ -11,7 +11,7 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
     /// <summary>Metres around a place where cars are taken.</summary>
     const float Reach = 2.5f;
 
-    static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015);
+    static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015) { Report = "ufo_card_activation" };
 
     /// <summary>Made for those only who may be visited.</summary>
     RoadSaucer? _saucer;

@@ -10,7 +10,7 @@ sealed class QuarryLevel : IGameModule
             _ => LevelEventBalances.Packaged("gem_extraction", Quarry.Plan)),
         Quarry.Plan)
     {
-        Icon = Icon.Gem,
+        Icon = QuarryIcons.Sandwich,
         Poster = new("gems.jpg", new(0xB98AFF, 0xFFC2E6), new(0xF06AB8, 0x8A3FC0), 0x4A1A78, "gem_quarry", "gem_quarry_line", "gem_quarry_enter"),
         Hosts = [Miners.Harpert, Miners.MrsVung],
         Opening = [new(DialoguePlayerType.Harpert, Mood.Happy, "geode") { Distance = 34 }, new(DialoguePlayerType.MrsVung, Mood.Smile, "Mrs. Vung"), new(DialoguePlayerType.Harpert, Mood.Happy)],

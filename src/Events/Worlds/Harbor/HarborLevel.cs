@@ -10,7 +10,7 @@ sealed class HarborLevel : IGameModule
             _ => LevelEventBalances.Packaged("mafia", Harbor.Plan, hasReels: true)),
         Harbor.Plan)
     {
-        Icon = Icon.Bourbon,
+        Icon = HarborIcons.HatCoin,
         Poster = new("harbor.jpg", new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
         Opening = [new(DialoguePlayerType.Joey, Mood.Happy, "Joey"), new(DialoguePlayerType.Leo, Mood.Grumpy, "Leo"), new(DialoguePlayerType.Joey, Mood.Grin)],

@@ -52,6 +52,8 @@ static class OneArmedBandit
         ],
     };
 
+    public static Node Bust() => new("bandit") { Head.Standing(), Hat.Standing() };
+
     /// <summary>Shoulders and chest, and a window where others have a waistcoat.</summary>
     static void Body(MeshBuilder mesh)
     {

@@ -9,6 +9,9 @@ public sealed record MachineLook(string Name, RewardId Token, Sprite Coin)
     /// <summary>Acts out what happens.</summary>
     public required Func<EventMachine, MachineStage> Stage { get; init; }
 
+    /// <summary>Looks over the way there. None: it's the face of the event's pass.</summary>
+    public Func<ModelView>? Face { get; init; }
+
     /// <summary>Begins its event's song when it has paid.</summary>
     public required SoundRecipe Tune { get; init; }
 

@@ -5,7 +5,7 @@ sealed class MachinesModule : IGameModule
 {
     public void EventLevel(ScopeBuilder services) => services
         .Single<MachineDoor>()
-        .Single<MachineButton>(typeof(ISideButton))
+        .Single<MachineButton>(typeof(IMainButton))
         .Single<MachineDebugPage>(typeof(IDebugPage))
         .Single<GlobalUpgradeScreens>(typeof(IGlobalUpgradeScreen))
         .Wake(GameplayStep.LevelIsThere, (MachineDoor door) => door.OnAwake());

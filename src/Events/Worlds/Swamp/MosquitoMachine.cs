@@ -34,6 +34,7 @@ static class MosquitoMachine
     public static readonly MachineLook Look = new("swamp_machine", RewardId.CurrencySlotMachineTokenSwamp, SwampIcons.Tooth)
     {
         Stage = machine => new NoseStage((SuctionMachine)machine, Nose),
+        Face = () => new(Mosquito.Body.Standing()) { Width = 4.6f, Middle = new(0, 1.3f, 0), Pitch = 4 },
         Tune = Effects.SwampMachine,
         Backdrop = MachineBackdrops.Rays("bayou", 0x2F6A5E, 0x3C7C66, 0xFFC070, 0x0E2A2C), Panel = new(0x448268, 0x205246),
     };

@@ -23,6 +23,12 @@ sealed class ProfileExhibits : IExhibits
         });
         yield return WindowExhibit.Of<RateUsPopup>();
         yield return WindowExhibit.Of<MovingPopup>();
+        yield return WindowExhibit.Of<MovingPopup>((popup, _) =>
+        {
+            popup.OpenByFade();
+            popup.ExpectTruck();
+        }, "moving-back");
+        yield return WindowExhibit.Of<SpareKeyPopup>();
         yield return WindowExhibit.Of<LeavingPopup>();
         yield return WindowExhibit.Of<MovingPopup>((popup, _) =>
         {

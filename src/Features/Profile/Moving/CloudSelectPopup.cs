@@ -30,6 +30,14 @@ public sealed partial class CloudSelectPopup : ModeledWindow<GameSummary>
         base.OnOpened();
         _here.Show(_machines.ThisGame);
         _there.Show(Model);
+        Refresh().Detach();
+    }
+
+    /// <summary>The window may have waited for its turn while he played on there.</summary>
+    async Task Refresh()
+    {
+        if (await _machines.FindNewestAsync() is { } newest && this.Exists())
+            _there.Show(newest);
     }
 
     async Task Take()
@@ -37,34 +45,5 @@ public sealed partial class CloudSelectPopup : ModeledWindow<GameSummary>
         _here.Chosen.Interactable = _there.Chosen.Interactable = false;
         if (!await _ui.Ask(_machines.TakeNewestAsync(), hasCome => !hasCome, OpenToken) && this.Exists())
             _here.Chosen.Interactable = _there.Chosen.Interactable = true;
-    }
-}
-
-/// <summary>Asks as soon as there is something to choose: when a visit begins, or when another machine was quicker.</summary>
-sealed class GameChooser(OtherMachines machines, LiveOpsService online, ClocksService clocks, MUI ui, Linker level)
-{
-    bool _isAsking;
-
-    public void OnAwake() => level.Own(clocks.Seconds.Subscribe(_ => Look()));
-
-    void Look()
-    {
-        if (!_isAsking && online.IsHosted && machines.MustChoose)
-            Ask().Detach();
-    }
-
-    async Task Ask()
-    {
-        _isAsking = true;
-        try
-        {
-            if (await machines.FindNewestAsync() is not { } newest || level.Token.IsCancellationRequested)
-                return;
-            await ui.ShowModeledWindowByFade<CloudSelectPopup, GameSummary>(newest).WaitClosed(level.Token);
-        }
-        finally
-        {
-            _isAsking = false;
-        }
     }
 }

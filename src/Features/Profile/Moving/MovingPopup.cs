@@ -22,8 +22,10 @@ public sealed partial class MovingPopup : Window
         _moveIn.Clicked += () => Run(_moveIn, MoveIn);
         _stay.Clicked += () => Offer(null);
         _code.Entered += _ => _find.Click();
+        _spareKey.Clicked += () => _ui.ShowWindowByFade<SpareKeyPopup>();
         _leave.Clicked += () => _ui.ShowWindowByFade<LeavingPopup>();
         _kept.Text = _machines.LastKept is { } time ? "moving_kept".Localized(time.MomentText(Runtime.Current.Clock.Now)) : "moving_unkept".Localized();
+        _whence.ActiveSelf = false;
         Offer(null);
     }
 

@@ -26,8 +26,8 @@ public static class CurrencyStatsData
         [CurrencyCardMadnessToken] = new("madness_tokens", LogSpend: true, Context: CardMadness),
         [CurrencyPrestigeToken] = new("prestige_token", LogSpend: true),
         [CurrencyShovel] = new("shovels", Context: VictorBackyard),
-        [CurrencyBbq] = new("BarbecueResource"),
-        [CurrencyBurning] = new("Firewood"),
+        [CurrencyBbq] = new("BarbecueResource", Context: HybridEventBarbecue),
+        [CurrencyBurning] = new("Firewood", Context: HybridEventBurning),
         [CurrencyAutoparkParts] = new("parts", LogSpend: true),
 
         [CurrencyManagerCurrencyTanks] = Managers("tanks", LevelEventTanks),

@@ -13,7 +13,7 @@ public sealed class InvestorFigure(SInvestor investor, ICurrentLevel current, MU
 
     public void OnAwake()
     {
-        _figure = InvestorInfo.Create(current.Level, current.Level.Sites[0], Sterling.Look, Icon.Money);
+        _figure = InvestorInfo.Create(current.Level, current.Level.Sites[0], Sterling.Look, current.Level.Plan.Money.Purse);
         _figure.Clicked += investor.Tap;
         investor.Skipped += OnSkipped;
         level.Own(investor.IsHidden.Subscribe(_ => Refresh()));

@@ -55,9 +55,8 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
         if (TryRead(profile) is not { } values)
             return null;
         var played = Json.FromBytes<Dictionary<string, string>>(profile)!.GetValueOrDefault(TimeName, "").ParseToTime();
-        var money = values.GetValueOrDefault(PrefKeys.CoreMoneyCashKey) as string;
-        return new(played, values[PrefKeys.LevelNumber] as int? ?? 0, double.Parse(money ?? "0", CultureInfo.InvariantCulture),
-            values.GetValueOrDefault(PrefKeys.GemsAmountKey) as int? ?? 0);
+        var money = PrefsManager.ReadRecord<FastChangingLevelStatsJson>(PrefKeys.CoreLevelStatsFast, $"{values.GetValueOrDefault(PrefKeys.CoreLevelStatsFast)}").Money;
+        return new(played, values[PrefKeys.LevelNumber] as int? ?? 0, money, values.GetValueOrDefault(PrefKeys.GemsAmountKey) as int? ?? 0);
     }
 
     /// <summary>
@@ -91,8 +90,8 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
         return true;
     }
 
-    /// <summary>The value of each key. A null stands for one that the device keeps.</summary>
-    Dictionary<string, object?>? TryRead(ReadOnlySpan<byte> profile)
+    /// <summary>The value of each key, or null for a profile that can't be read. A null value stands for one that the device keeps.</summary>
+    internal Dictionary<string, object?>? TryRead(ReadOnlySpan<byte> profile)
     {
         try
         {

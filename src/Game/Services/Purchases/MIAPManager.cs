@@ -7,7 +7,7 @@ namespace Game;
 /// <param name="processors">Other ways to pay; the store takes what none of them accepts.</param>
 public sealed class MIAPManager(
     TestStore store, IEnumerable<IPaymentProcessor> processors, DealBook deals, MRemoteConfig remote, MAnalytics analytics, FairClock time,
-    LiveOpsService online, SentGame sent, Linker run)
+    Linker run)
 {
     readonly IPaymentProcessor[] _processors = [.. processors, store];
     readonly HashSet<(string, string, string, string)> _selling = [];
@@ -77,31 +77,11 @@ public sealed class MIAPManager(
     /// <summary>Its payment is on its way.</summary>
     internal bool IsExpected(string transactionId) => _processors.Any(processor => processor.Expects(transactionId));
 
-    /// <summary>
-    /// The goods are in the save. Where another machine's game may take its place, the store hears of it only when the backend has this one:
-    /// until then it would deliver them to the other.
-    /// </summary>
+    /// <summary>The goods are in the save.</summary>
     internal void Confirm(string transactionId)
     {
-        if (online.IsHosted)
-            ConfirmWhenKept(transactionId);
-        else
-            foreach (var processor in _processors)
-                processor.Confirm(transactionId);
-    }
-
-    void ConfirmWhenKept(string transactionId)
-    {
-        sent.Kept += OnKept;
-
-        void OnKept(IReadOnlyDictionary<string, string> saved)
-        {
-            if (!saved.GetValueOrDefault(PrefKeys.ProcessingQueuedProducts, "").Contains(transactionId))
-                return;
-            sent.Kept -= OnKept;
-            foreach (var processor in _processors)
-                processor.Confirm(transactionId);
-        }
+        foreach (var processor in _processors)
+            processor.Confirm(transactionId);
     }
 
     Purchase Recognise(Purchase purchase) => deals.Find(purchase.TransactionId) is { } deal ? purchase with { Deal = deal } : purchase;

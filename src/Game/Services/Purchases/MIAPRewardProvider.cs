@@ -30,8 +30,8 @@ public sealed class MIAPRewardProvider(
     public void OnPostAwake()
     {
         var unconfirmed = purchases.Unconfirmed;
-        var handedOver = HandedOver;
-        if (handedOver.List.RemoveAll(id => unconfirmed.All(purchase => purchase.TransactionId != id) && !purchases.IsExpected(id)) > 0)
+        var handedOver = Saved;
+        if (handedOver.Forget(id => unconfirmed.All(purchase => purchase.TransactionId != id) && !purchases.IsExpected(id)))
             PrefsManager.SetRecord(PrefKeys.ProcessingQueuedProducts, handedOver);
         TellSellers();
         foreach (var purchase in unconfirmed)
@@ -48,8 +48,7 @@ public sealed class MIAPRewardProvider(
         }));
     }
 
-    /// <summary>The transactions whose goods are in the save, as long as the store may ask for them.</summary>
-    static ListWrapper<string> HandedOver => PrefsManager.GetRecord<ListWrapper<string>>(PrefKeys.ProcessingQueuedProducts);
+    static HandedOver Saved => PrefsManager.GetRecord<HandedOver>(PrefKeys.ProcessingQueuedProducts);
 
     /// <summary>
     /// The save and the store's books can't be written at the same moment. So the save notes with the goods for which
@@ -61,7 +60,7 @@ public sealed class MIAPRewardProvider(
         if (PrefsManager.BlockWriting)
             return null;
         IReadOnlyList<Reward>? goods = null;
-        if (!HandedOver.List.Contains(purchase.TransactionId))
+        if (!Saved.List.Contains(purchase.TransactionId))
         {
             if (purchases.Find(purchase.ProductId) is not { } product)
             {
@@ -80,7 +79,7 @@ public sealed class MIAPRewardProvider(
 
     void Promise(Purchase purchase, StoreProduct product, IReadOnlyList<Reward> goods) => PrefsManager.Together(() =>
     {
-        var handedOver = HandedOver;
+        var handedOver = Saved;
         handedOver.List.Add(purchase.TransactionId);
         PrefsManager.SetRecord(PrefKeys.ProcessingQueuedProducts, handedOver);
         rewards.Promise(goods);

@@ -98,6 +98,14 @@ public sealed class TestStore : IPaymentProcessor
         return restored.Length;
     }
 
+    /// <summary>The game that had these is about to give way to one that hasn't. What it has used of them is lost with it.</summary>
+    internal void DeliverAgain(IReadOnlyCollection<string> transactionIds)
+    {
+        foreach (var receipt in _receipts.Where(receipt => transactionIds.Contains(receipt._id)))
+            (receipt._isConfirmed, receipt._daysUsed) = (false, 0);
+        TryWrite();
+    }
+
     /// <summary>Of several that the player has bought, the oldest ends first.</summary>
     public void UseDay(StoreProduct product)
     {

@@ -62,6 +62,18 @@ public sealed class Guide
         }
     }
 
+    /// <summary>The same for a button at the side of the main screen, which may be folded away.</summary>
+    public async Task LeadAside(GameScreenScrollElementType place, Func<bool> isDone, string? hint = null)
+    {
+        await Settle();
+        var column = _ui.GetWindow<GameScreen>().ColumnOf(place);
+        // The button may have come in this very moment, and needs its place first.
+        await Wait.Frames(2, Token);
+        await column.Focus(place, Token);
+        using (column.Freeze())
+            await Lead(() => column.Shown.FirstOrDefault(shown => shown.Type == place).Button?.Node, isDone, hint);
+    }
+
     /// <summary>Points at a window's close button until the window goes.</summary>
     public Task LeadOut(Window window) => Lead(() => CloseButton(window), () => IsLeft(window));
 

@@ -71,10 +71,10 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         Refresh();
     }
 
-    /// <summary>Counts down, and can't be clicked until the time is over.</summary>
+    /// <summary>Counts down, and can't be clicked until the time is over. 0 ends it.</summary>
     public void SetCooldown(double seconds)
     {
-        _cooldownEnd = Clock.RealTime + seconds;
+        _cooldownEnd = seconds > 0 ? Clock.RealTime + seconds : null;
         Refresh();
     }
 

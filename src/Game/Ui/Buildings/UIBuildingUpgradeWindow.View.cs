@@ -95,7 +95,9 @@ partial class UIBuildingUpgradeWindow
         _gains.Node.DestroyChildren();
         _multiplier.Text = multiplier > 1 ? "x" + multiplier.AmountText() : "";
         if (opensPlace)
-            _gains.With(_kit.Chip(ServiceKind.Of(Component.Station.Type).Icon, "+1"));
+            _gains.With(_kit.Chip(ServiceKind.Of(Component.Station.Type).Icon, "+1").Sized(178, 84));
+        foreach (var icon in _starGains.Select(gain => gain.Icon).OfType<Sprite>())
+            _gains.With(_kit.Icon(icon, 68));
     }
 
     /// <summary>The hose shakes, the bar runs on from where it was, and a new star lands with a splash.</summary>

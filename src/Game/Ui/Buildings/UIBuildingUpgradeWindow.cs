@@ -21,6 +21,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
     MUI _ui;
     UIBuildingWindowProvider _windows;
     IEnumerable<IBuildingRow> _rows;
+    IEnumerable<IStarGain> _starGains;
     LocalMoney _money;
     bool _hasEarnedStar;
 
@@ -31,9 +32,9 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 
     void Construct(LevelBalanceService balance, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
         MAnalytics analytics, AdBreaks ads, MAudio audio, MVibration vibration, MPool pool, MUI ui, UIBuildingWindowProvider windows,
-        IEnumerable<IBuildingRow> rows, LevelPlan level)
+        IEnumerable<IBuildingRow> rows, IEnumerable<IStarGain> starGains, LevelPlan level)
     {
-        _money = level.Money;
+        (_money, _starGains) = (level.Money, starGains);
         (_balance, _incomes, _levelStats, _upgrades) = (balance.BalanceConfig, incomes, levelStats.Stats, upgrades);
         (_analytics, _ads, _audio, _vibration, _pool, _ui, _windows, _rows) = (analytics, ads, audio, vibration, pool, ui, windows, rows);
     }

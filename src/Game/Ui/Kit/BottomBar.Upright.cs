@@ -45,7 +45,7 @@ partial class BottomBar
         (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
         (Rect.AnchoredPosition, Rect.SizeDelta) = (default, new(0, Kit.DockHeight));
         Halves[0].Parent!.Sized(Kit.PageWidth, Kit.DockHeight).At(Corner.Bottom);
-        Plate.Fill().Sprite = Surfaces.Dock();
+        Plate.Fill().Sprite = Surfaces.Dock(tones: Tones);
         _shield?.ActiveSelf = false;
         foreach (var tab in Tabs)
             tab.Back.At(Corner.Bottom, 0, -60).Sized(213, 295);
@@ -55,7 +55,7 @@ partial class BottomBar
     void ShowSpine()
     {
         var height = SpansScreen ? Lying.Height : 4 * Step + Middle + 2 * Rim;
-        Plate.Sprite = Surfaces.Spine(Thick, height);
+        Plate.Sprite = Surfaces.Spine(Thick, height, Tones);
         Plate.Sized(Thick, height).At(Corner.TopLeft, 0, SpansScreen ? 0 : -Top);
         if (SpansScreen && _shield is null)
             this.With(_shield = new Kit().RouteShield("18", 150).At(Corner.BottomLeft, 42, 60).Node);

@@ -34,6 +34,8 @@ public sealed partial class BottomBar : Component
         }
     } = true;
 
+    public Tones Tones { get; internal init; } = Tones.Dock;
+
     internal Image Plate { get; init; }
 
     /// <summary>The tabs at both sides of the main button.</summary>
@@ -99,12 +101,13 @@ partial class Kit
 
     /// <param name="main">Stands in the middle, and above the bar.</param>
     /// <param name="turnsUpright">Whether it goes along with the shape of the window. It fills its frame then.</param>
-    public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right, bool turnsUpright = false)
+    /// <param name="tones">Of the place that it belongs to.</param>
+    public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right, bool turnsUpright = false, Tones? tones = null)
     {
-        var plate = Make("dock", new Image(Surfaces.Dock())).Fill();
+        var plate = Make("dock", new Image()).Fill();
         var (first, second) = (Tabs(left), Tabs(right));
         var content = Row(0, first, Space(404), second);
-        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right], Plate = plate, Halves = [first, second], TurnsUpright = turnsUpright });
+        var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right], Plate = plate, Halves = [first, second], TurnsUpright = turnsUpright, Tones = tones ?? Tones.Dock });
         bar.Open = null;
         bar.LieDown();
         main?.At(Corner.Bottom, 0, 48);

@@ -11,6 +11,12 @@ partial class GameScreen
     /// <summary>Between what the player owns and the buttons at the sides.</summary>
     protected abstract Node Top(Kit kit);
 
+    /// <summary>Beside money and gems: what else one often needs here.</summary>
+    protected virtual CurrencyPanel Third(Kit kit, float width) => kit.Balance(RewardId.CurrencyAdTicket, width: width);
+
+    /// <summary>Of the bar along the lower edge.</summary>
+    public virtual Tones BarTones => Tones.Dock;
+
     protected override Node Build(Kit kit)
     {
         var screen = Node.Ui("content").Fill();
@@ -19,7 +25,7 @@ partial class GameScreen
             kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29).With(MultiplierBadge.Create(kit, RewardId.Money, TagLook.Green)),
             kit.Balance(RewardId.CurrencyGem, width: 315).At(Corner.TopLeft, 491, -29)
                 .With(MultiplierBadge.Create(kit, RewardId.CurrencyGem, TagLook.Purple)),
-            kit.Balance(RewardId.CurrencyAdTicket, width: 260).At(Corner.TopLeft, 850, -29),
+            Third(kit, 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
             LevelQuestViewContainer = LevelQuestViewContainer.Create(kit),

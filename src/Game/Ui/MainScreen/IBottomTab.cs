@@ -19,5 +19,6 @@ public enum BottomPlace { Shop, Upgrades, Managers, Map }
 public interface IMainButton
 {
     /// <inheritdoc cref="IBottomTab.Build"/>
-    KitButton Build(Kit kit);
+    /// <returns>None where it would lead nowhere.</returns>
+    KitButton? Build(Kit kit);
 }

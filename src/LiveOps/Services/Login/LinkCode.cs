@@ -10,10 +10,13 @@ public static class LinkCode
     /// <summary>Without the letters that look like others.</summary>
     const string Alphabet = "0123456789ABCDEFGHJKMNPQRSTVWXYZ";
 
-    const int Length = 15;
+    const int Length = 15, LastingLength = 20;
     const int GroupLength = 5;
 
     public static string Create() => RandomNumberGenerator.GetString(Alphabet, Length);
+
+    /// <summary>Longer, for there are years to guess it in.</summary>
+    public static string CreateLasting() => RandomNumberGenerator.GetString(Alphabet, LastingLength);
 
     public static string Format(string code) => string.Join('-', code.Chunk(GroupLength).Select(group => new string(group)));
 

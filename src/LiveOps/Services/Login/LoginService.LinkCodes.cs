@@ -6,6 +6,9 @@ public sealed partial class LoginService
     public async Task<string?> CreateLinkCodeAsync(byte[] profile) =>
         await api.CreateLinkCodeAsync(profiles.Pack(profile)) is { } code ? LinkCode.Format(code) : null;
 
+    /// <summary>A code that brings the player's game to any machine, until he asks for the next one. Null when the backend doesn't answer.</summary>
+    public async Task<string?> CreateLastingCodeAsync() => await api.CreateLastingCodeAsync() is { } code ? LinkCode.Format(code) : null;
+
     /// <summary>Spends a code from another machine. With a good one, the first game that the result offers is that machine's.</summary>
     public Task<LoginResultDto> EnterLinkCodeAsync(string text) => RunAsync(() =>
         LinkAsync(new() { Type = LoginType.Code, CodeCredential = new() { ServerAuthCode = LinkCode.Parse(text) } }, profile: null));

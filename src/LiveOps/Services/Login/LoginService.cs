@@ -57,11 +57,9 @@ public sealed partial class LoginService(
             // The game starts anew with the profile, so the backend has to hear of it before.
             if (profile != null) await forceUpdate.CompleteForcedProfileAsync();
 
-            if (restored.Profile != null) config.SavedRevision = restored.Profile.Revision;
-
             // Both at once: closed in between, the game would send its old progress under the new name.
             loginHandler.ReplaceUserId(restored.ExternalId);
-            if (profile != null) loginHandler.ReloadProfile(profile);
+            if (profile != null) Reload(profile, restored.Profile!.Revision);
             return true;
         }
         finally
@@ -88,8 +86,7 @@ public sealed partial class LoginService(
         {
             // Letters and purchases that only this machine's game has are open again after this call, and not before.
             if (!await forceUpdate.CompleteForcedProfileAsync()) return false;
-            config.SavedRevision = revision;
-            loginHandler.ReloadProfile(profile);
+            Reload(profile, revision);
             return true;
         }
         finally
@@ -114,6 +111,14 @@ public sealed partial class LoginService(
         config.ForgetAccount();
         loginHandler.ReplaceUserId(settings.UserId = Guid.NewGuid());
         return true;
+    }
+
+    /// <summary>Closed in between, whichever game is there passes for an old one, and gives way to the newest.</summary>
+    void Reload(byte[] profile, int revision)
+    {
+        config.SavedRevision = 0;
+        loginHandler.ReloadProfile(profile);
+        config.SavedRevision = revision;
     }
 
     async Task<LoginResultDto> RunAsync(Func<Task<LoginResultDto>> login)

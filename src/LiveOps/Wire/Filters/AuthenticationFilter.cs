@@ -8,7 +8,10 @@ public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStora
 {
     static readonly Logger Log = Logger.For<AuthenticationFilter>();
 
-    bool _isReauthInProgress;
+    /// <summary>Set for the calls of the login itself, which can't wait for it.</summary>
+    readonly AsyncLocal<bool> _belongsToLogin = new();
+
+    Task<bool>? _login;
 
     /// <summary>Logs the player in again; true when that worked. Without it a refused call stays refused.</summary>
     public Func<Task<bool>>? ReauthenticateHandler { get; set; }
@@ -18,9 +21,12 @@ public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStora
         // One id for all attempts, so that the backend knows a repeated call from a new one.
         call.Headers.Set(HeaderName.RequestId, Guid.NewGuid().ToString());
         var reply = await SendSignedAsync(call, next);
-        var canReauthenticate = !_isReauthInProgress && ReauthenticateHandler != null;
-        if (reply.Status != StatusCode.Unauthenticated || !canReauthenticate) return reply;
-        return await ReauthenticateAsync() ? await SendSignedAsync(call, next) : reply;
+        if (reply.Status != StatusCode.Unauthenticated || _belongsToLogin.Value || ReauthenticateHandler == null) return reply;
+
+        // Of several that were refused together, the first logs in for all.
+        var isRenewed = storage.Token is { Length: > 0 } token && token != call.Headers.GetValue(HeaderName.UserToken);
+        if (!isRenewed && _login is not { IsCompleted: false }) _login = ReauthenticateAsync(ReauthenticateHandler);
+        return isRenewed || await _login! ? await SendSignedAsync(call, next) : reply;
     }
 
     async Task<RemoteReply> SendSignedAsync(RemoteCall call, Func<Task<RemoteReply>> next)
@@ -32,22 +38,18 @@ public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStora
         return reply;
     }
 
-    async Task<bool> ReauthenticateAsync()
+    async Task<bool> ReauthenticateAsync(Func<Task<bool>> logIn)
     {
-        _isReauthInProgress = true;
+        _belongsToLogin.Value = true;
         try
         {
-            return await ReauthenticateHandler!();
+            return await logIn();
         }
         catch (Exception error)
         {
             // It is not the caller's failure: he hears that his call was refused.
             if (error is not OperationCanceledException) Log.Error(error, "Re-auth failed");
             return false;
-        }
-        finally
-        {
-            _isReauthInProgress = false;
         }
     }
 }

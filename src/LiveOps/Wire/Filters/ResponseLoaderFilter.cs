@@ -18,7 +18,8 @@ public sealed class ResponseLoaderFilter(
         }
         catch (RpcException error) when (error.StatusCode == ExtendedStatusCode.AuthTokenRejected)
         {
-            storage.ResetToken();
+            // A call that left with the old one may come back when there is a new one.
+            if (call.Headers.GetValue(HeaderName.UserToken) == storage.Token) storage.ResetToken();
             throw;
         }
         if (reply.Value is ResponseDto response) Load(call, response);

@@ -41,6 +41,7 @@ public sealed class RetryFilter(
     {
         // Being offline is nobody's fault, and neither is a client that was stopped on the way.
         if (error is RpcException { StatusCode: StatusCode.Unavailable }) Log.Warning($"{call.Method}: The backend doesn't answer");
+        else if (error is RpcException { StatusCode: ExtendedStatusCode.AuthTokenRejected }) Log.Info($"{call.Method}: The login has run out");
         else if (error is not ObjectDisposedException) Log.Error(error, $"{call.Method}: All tries failed");
         return new(BackendErrors.IsAuthentication(error) ? StatusCode.Unauthenticated : StatusCode.Aborted, null, []);
     }

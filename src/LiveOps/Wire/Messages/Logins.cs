@@ -22,6 +22,8 @@ public sealed class LoginApiService(RuntimeServiceProvider provider)
 
     public Task<string?> CreateLinkCodeAsync(UserProfileDto profile) =>
         provider.CallAsync<UserProfileDto, string>("ILoginApiService/CreateLinkCodeAsync", profile);
+
+    public Task<string?> CreateLastingCodeAsync() => provider.CallAsync<Nil, string>("ILoginApiService/CreateLastingCodeAsync", Nil.Default);
 }
 
 /// <summary>An identity of the player outside the game, with at most one proof.</summary>

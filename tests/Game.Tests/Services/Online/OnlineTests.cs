@@ -77,6 +77,7 @@ public sealed class OnlineTests : IDisposable
             if (player.Business(0) is { Building.IsOpen: false } pump)
                 pump.Unlock();
             Play(player.Game, 20);
+            player.Tap(player.Ui.Canvas.Node);
             Gems(player).Add(gems);
             player.Game.Quit();
         }

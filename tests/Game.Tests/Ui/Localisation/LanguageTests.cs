@@ -72,6 +72,7 @@ public sealed class LanguageTests : IDisposable
     [Fact]
     public void Counts_times_and_capitals_follow_the_language_and_what_it_lacks_is_english()
     {
+        Texts.Add("en", new Dictionary<string, string> { ["brand_new"] = "{0} places", ["brand_new_one"] = "{0} place" });
         Texts.Add("ru", new Dictionary<string, string>
         {
             ["boardgame_miles_to_go"] = "Ещё {0} миль", ["boardgame_miles_to_go_one"] = "Ещё {0} миля", ["boardgame_miles_to_go_few"] = "Ещё {0} мили",
@@ -80,7 +81,7 @@ public sealed class LanguageTests : IDisposable
         Texts.Language = "ru";
         Assert.Equal(["Ещё 5 миль", "Ещё 21 миля", "Ещё 3 мили"], new[] { 5, 21, 3 }.Select(miles => "boardgame_miles_to_go".Localized(miles)));
         Assert.Equal(["Сундук", "Сундуков: 21"], new[] { 1, 21 }.Select(chests => "quest_open_box".Localized(chests)));
-        Assert.Equal(["1 place", "3 places"], new[] { 1, 3 }.Select(places => "race_gained".Localized(places)));
+        Assert.Equal(["1 place", "3 places"], new[] { 1, 3 }.Select(places => "brand_new".Localized(places)));
         Assert.Equal("1 д 4 ч", TimeSpan.FromHours(28).FormatTimeEV4Max2());
 
         Assert.Equal("ЁЛКА IS ẞ", "Ёлка is ß".InCapitals());

@@ -37,11 +37,6 @@ sealed class Crew : IExhibits
         yield return With<ManagerGivenCardsScreen>((window, level) => window.OpenByFade(new([new(Card(level, "manager_epic_refuel"), 5, IsNew: true)])));
         yield return With<ManagerFoundCardsScreen>((window, _) => window.OpenByFade(new([Config("manager_common_grayzone")])));
         yield return With<NewVersionManagersAnnounceScreen>((window, _) => window.OpenByFade([.. ManagersConfig.NewLegendaryManagers.Select(Config)]));
-        yield return With<LevelEventDoubleAssignManagerScreen>((window, level) =>
-        {
-            level.Get<MManagersInventory>().AddCard(Config("m_tanks_p"), 3, RewardSource.None);
-            window.OpenByFade(new("TANK RANGE", Config("m_tanks_p"), Config("m_tanks_s")));
-        });
         yield return new LevelExhibit("crew", "manager-signs", Gather);
         yield return new LevelExhibit("crew", "manager-row", level =>
         {

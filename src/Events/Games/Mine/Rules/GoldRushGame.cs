@@ -108,7 +108,11 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         _mine.Dig(block);
         Report("dig_started", block);
         Tell(TriggerType.StartBlockDigging, _mine.NumberOf(block));
-        return new(show => Page.Show.WalkAsync(block, show));
+        return new(show =>
+        {
+            Refresh(Page);
+            return Page.Show.WalkAsync(block, show);
+        });
     }, token);
 
     Task<bool> DrillAsync(Cell block, CancellationToken token) => ActAsync(() =>

@@ -9,6 +9,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     const int ProjectCodeVersion = 3, MineCount = 3, VideoCount = 3, MostPlaces = 100, NoReward = -1;
 
     static readonly RewardSource Source = new("gold_rush");
+    static readonly Logger Log = Logger.For<RemoteGoldRushBalanceConfig>();
 
     readonly int _version = 0, _codeVersion = 0;
     readonly Settings _s = new();
@@ -17,6 +18,10 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     readonly List<Base> _b = [];
     readonly Levels _l = new();
     readonly Shop _sh = new();
+
+    /// <summary>What a server has put into single blocks in place of their prizes.</summary>
+    [NotSaved]
+    Dictionary<(int Mine, Cell Place), RewardData?> _changed = [];
 
     public int Version => _version;
 
@@ -37,8 +42,15 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     /// <summary>What is sold for money.</summary>
     public (string Product, int Drills, int Gems) Pack => (_sh._pid[0], _sh._pd[0], _sh._pg[0]);
 
-    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
-        EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, balanceKeys.ElementAtOrDefault(1) ?? "", "gold_rush_balance", GoldRushKeys.Balance);
+    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys)
+    {
+        var key = balanceKeys.ElementAtOrDefault(1) ?? "";
+        var (prizes, report) = BalanceDocument.ReadWithReport<RemoteGoldRushMineRewardsConfig>(key == "" ? "" : remote.GetFeatureFlagString(key), static (_, _) => { });
+        var mines = EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, prizes.IsOne ? "" : key, "gold_rush_balance", GoldRushKeys.Balance);
+        if (prizes.IsOne)
+            mines.Take(prizes, report);
+        return mines;
+    }
 
     /// <summary>The mines take turns, and get harder with each round.</summary>
     internal MinePlan GetMine(int number)
@@ -53,13 +65,25 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
                 EasyWork = new(Grown(mine._tg[i], _l._t), Grown(mine._dg[i], _l._d)),
                 Nuggets = Grown(mine._n[i], _l._n),
-                Prize = mine._r[i] == NoReward ? null : _rw[mine._r[i]].ToReward(Source).WithAmount(mine._a[i]),
+                Prize = _changed.TryGetValue((number % MineCount, new(mine._x[i], mine._y[i])), out var changed) ? changed?.ToReward(Source)
+                    : mine._r[i] == NoReward ? null : _rw[mine._r[i]].ToReward(Source).WithAmount(mine._a[i]),
             };
         for (var i = 0; i < mine._ex.Count; i++)
             blocks[mine._ey[i] * columns + mine._ex[i]] = new(BlockKind.Shell);
         return new(number, columns, blocks);
 
         int Grown(int value, List<double> factors) => (int)Math.Round(value * factors[level], MidpointRounding.AwayFromZero);
+    }
+
+    /// <summary>All of them, or none.</summary>
+    void Take(RemoteGoldRushMineRewardsConfig prizes, BalanceReport report)
+    {
+        prizes.Check(report, block => block.Mine < MineCount && _b[block.Mine] is var mine && mine._x.Zip(mine._y).Contains((block.Place.X, block.Place.Y)));
+        if (report.HasErrors)
+            Log.Error($"failed to apply remote gold rush mine rewards: {string.Join("; ", report.Errors)}");
+        else
+            foreach (var (block, prize) in prizes.Prizes)
+                _changed[block] = prize;
     }
 
     public void Check(BalanceReport report)

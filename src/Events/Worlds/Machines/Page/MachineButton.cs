@@ -2,20 +2,20 @@ using R3;
 
 namespace Events;
 
-/// <summary>Leads to the event's machine, and says how many tokens the player has.</summary>
-sealed class MachineButton(LevelEvents events, MachineDoor door) : ISideButton
+/// <summary>Leads to the event's machine, whose face looks over it, and says what a turn costs.</summary>
+sealed class MachineButton(LevelEvents events, MachineDoor door) : IMainButton
 {
-    public GameScreenScrollElementType Type => GameScreenScrollElementType.EventMachine;
+    public KitButton? Button { get; private set; }
 
-    public RoundButton Button { get; private set; }
-
-    public RoundButton Build(Kit kit)
+    public KitButton? Build(Kit kit)
     {
-        Button = kit.RoundEventButton(events.Here?.Machine?.Coin ?? Icon.Coin, Tones.Gold);
-        Button.Node.ActiveSelf = door.Machine is not null;
+        if (door.Machine is not { } machine || events.Here is not { Machine: { } look } here)
+            return null;
+        var news = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
+        var face = Kit.Make("face", look.Face?.Invoke() ?? here.Pass.Face(), 330, 281).At(Corner.Top, Corner.Bottom, 0, -30).Lies(face => face.At(Corner.Right, Corner.Left, -30, 20));
+        Button = kit.Button(Look.Orange, $"{look.Name}_play", kit.Amount(look.Coin, $"{machine.Price}")).Sized(359, 231).With(face, news);
         Button.Clicked += door.Open;
-        if (door.Machine is { } machine)
-            Button.Own(machine.Tokens.Balance.Subscribe(tokens => (Button.Text, Button.Badge.Count) = ($"{tokens}", tokens >= machine.Price ? 1 : 0)));
+        Button.Own(machine.Tokens.Balance.Subscribe(tokens => (news.Text, Button.Look) = tokens >= machine.Price ? ("!", Look.Orange) : ("", Look.Quiet)));
         return Button;
     }
 }

@@ -22,11 +22,7 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
         if (!CanPlay)
             return;
         var guide = Run.Guide(typeof(MachineScreen), typeof(GlobalUpgradeOpenScreen));
-        await guide.Settle();
-        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
-        await column.Focus(button.Type, token);
-        using (column.Freeze())
-            await guide.Lead(() => button.Button.Node, () => Page is not null, "machine_lesson_open");
+        await guide.Lead(() => button.Button?.Node, () => Page is not null, "machine_lesson_open");
         // Who is there has found it, whatever happens now.
         End();
         var played = door.Machine!.Turns;

@@ -6,14 +6,15 @@ namespace Game;
 /// <summary>On an event's level, the screen tells which investor is waiting, wherever the player is looking.</summary>
 public sealed class InvestorNotifications(
     SInvestor money, SLevelEventCurrencyInvestor tokens, CurrencyInvestorSettings tokenSettings,
-    MUI ui, Portraits portraits, Linker level)
+    ICurrentLevel current, MUI ui, Portraits portraits, Linker level)
 {
     /// <summary>From the lower edge of the screen, above the quests.</summary>
     const float Lower = 560, Upper = 800;
 
     public void OnAwake()
     {
-        var offer = Add(Sterling.Look, Icon.Money, () => "$" + money.Reward.ToPrettyString(), money.Tap, () => money.Patience, Lower);
+        var local = current.Level.Plan.Money;
+        var offer = Add(Sterling.Look, local.Purse, () => local.Write(money.Reward), money.Tap, () => money.Patience, Lower);
         level.Own(money.State.Subscribe(state => Switch(offer, state == InvestorState.Present)));
 
         var theme = CurrencyInvestorTheme.Of(tokenSettings.Currency);

@@ -30,7 +30,7 @@ partial class LevelQuestPanel
             _back = kit.Surface(Surfaces.Panel(Tones.Paper, Radius)).Fill(),
             (_tile = kit.QuestTile(86).At(Corner.TopLeft, 18, -17))
                 .With(_guideMark = kit.Icon(Icon.Search, 46).At(Corner.BottomRight, Corner.Center, -6, 12)),
-            _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(new(122, 10, 14, 80)),
+            _description = kit.Value("", Letters.Paragraph(35) with { Font = Font.Black, Align = TextAlign.Left, LineHeight = 1 }).Fill(TextMargins(besideChest: false)),
             _bar = kit.Bar(Tones.Sky, width: 206, height: 46).At(Corner.BottomLeft, 18, 17),
             _claim = kit.Tag("claim".Localized(), new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56)
                 .At(Corner.BottomLeft, Corner.Center, 122, 39).Stirring(Bounce.Invitation),
@@ -53,6 +53,8 @@ partial class LevelQuestPanel
         SwitchArrow(false);
         Node.Add(content, sparks, _arrow);
     }
+
+    static Edges TextMargins(bool besideChest) => new(122, 10, besideChest ? 64 : 14, 80);
 
     void SwitchVisual(LevelQuestPanelState state)
     {

@@ -53,6 +53,7 @@ public sealed partial class LevelQuestPanel : Component
         _guideMark.Node.ActiveSelf = isGuided;
         _rewardIcon.Sprite = _money.LookOf(quest.Reward).Icon;
         _chest.Node.ActiveSelf = quest.Definition.Chest is not null;
+        _description.Fill(TextMargins(besideChest: _chest.Node.ActiveSelf));
         if (quest.Definition.Chest is { } chest)
             _chest.Sprite = RewardLooks.Of(chest).Icon;
     }

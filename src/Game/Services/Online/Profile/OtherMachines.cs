@@ -4,10 +4,20 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Carries the player's game to another machine of his, over a backend that both can reach.</summary>
-public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, RootReloadService reload)
+public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, SentGame sent, RootReloadService reload)
 {
     /// <summary>A code with which another machine can soon go on with this game. Null when the backend doesn't answer.</summary>
-    public async Task<string?> PackAsync() => online.IsActive ? await online.Provider.Login.CreateLinkCodeAsync(profiles.MakeProfile()) : null;
+    public async Task<string?> PackAsync()
+    {
+        var (saved, moment) = (profiles.GetAllSavedData(), sent.Now);
+        if (!online.IsActive || await online.Provider.Login.CreateLinkCodeAsync(profiles.MakeProfile()) is not { } code)
+            return null;
+        sent.Note(saved, moment);
+        return code;
+    }
+
+    /// <summary>A code to keep for the day on which this machine is lost. It ends the one before. Null when the backend doesn't answer.</summary>
+    public async Task<string?> MakeSpareKeyAsync() => online.IsActive ? await online.Provider.Login.CreateLastingCodeAsync() : null;
 
     /// <summary>The game behind a code, which is spent by that. Null when there is none, or no answer.</summary>
     public async Task<RestorableUserDto?> FindAsync(string code) =>
@@ -19,6 +29,9 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
     /// <summary>Both this machine's game and another's went on from the same one. Until the player has chosen, nothing of this one is kept elsewhere.</summary>
     public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated;
 
+    /// <summary>Nobody has played here since this game was last kept: another machine's may take its place unasked.</summary>
+    public bool IsResting => sent.IsResting;
+
     public GameSummary ThisGame => profiles.Summarize(profiles.MakeProfile())!;
 
     /// <summary>What was last played on another machine. Null when the backend doesn't answer.</summary>
@@ -28,8 +41,14 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
     /// <summary>Goes on with the other machine's game. This one starts anew when it is there.</summary>
     public async Task<bool> TakeNewestAsync() => online.IsActive && await online.Provider.Login.TakeNewestAsync();
 
-    /// <summary>Goes on with this machine's game, which takes the other's place.</summary>
-    public void KeepThisGame() => online.Provider?.Profile.KeepThisGame();
+    /// <summary>Goes on with this machine's game, which takes the other's place at once: that one may be played this very moment.</summary>
+    public void KeepThisGame()
+    {
+        if (!online.IsActive)
+            return;
+        online.Provider.Profile.KeepThisGame();
+        online.Provider.Profile.SaveUserProfileNowAsync(profiles.MakeProfile()).Detach();
+    }
 
     /// <summary>When the backend last got the game from one of the player's machines, in this one's time.</summary>
     public DateTime? LastKept => online.Provider?.Users.SavedGame is { } kept

@@ -32,7 +32,13 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
     /// <summary>When all that belongs to what is happening has been written.</summary>
     public void UploadSoon() => UploadNextFrame().Detach();
 
-    public void Dispose() => game.Application.Paused -= OnPaused;
+    public void Dispose()
+    {
+        game.Application.Paused -= OnPaused;
+        // What a window still gives when it ends with the game was promised in the one that the backend has got: no progress either.
+        if (game.Application.IsPaused && sent.IsResting && !PrefsManager.BlockWriting)
+            sent.Note(profiles.GetAllSavedData(), sent.Now);
+    }
 
     async Task UploadNextFrame()
     {
@@ -62,7 +68,7 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
             // Offers and events are the backend's own; the player's progress doesn't wait for them.
             Log.Error(error, "The state of offers and events can't be saved");
         }
-        var saved = profiles.GetAllSavedData();
+        var (saved, moment) = (profiles.GetAllSavedData(), sent.Now);
         var changed = saved.Except(_accepted).Concat(_accepted.Except(saved));
         if (!changed.Any(value => withClocks || !SentGame.Clocks.Contains(value.Key)))
             return;
@@ -72,6 +78,6 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
         if (!await send(profiles.MakeProfile()))
             return;
         _accepted = saved;
-        sent.Note(saved);
+        sent.Note(saved, moment);
     }
 }

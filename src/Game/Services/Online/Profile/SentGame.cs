@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Engine;
 
 namespace Game;
 
@@ -7,7 +8,7 @@ namespace Game;
 /// Remembers the game that the backend has last got from this machine, or given to it. A save that is still the same at the next start has
 /// nothing to lose: what was played on another machine may take its place unasked.
 /// </summary>
-public sealed class SentGame
+public sealed class SentGame(Runtime game)
 {
     /// <summary>On this machine only.</summary>
     const string Key = "SentGame";
@@ -15,20 +16,29 @@ public sealed class SentGame
     /// <summary>They run on with every batch of the save, whatever it was written for: that is no progress.</summary>
     public static readonly string[] Clocks = [PrefKeys.AllGameTime, PrefKeys.ExitFromLevelTime];
 
-    /// <summary>The backend has a game with these values.</summary>
-    public event Action<IReadOnlyDictionary<string, string>>? Kept;
+    double? _noted;
 
     /// <summary>Nothing was played here between then and the start of this run.</summary>
     public bool IsUntouched { get; private set; }
 
-    /// <summary>Before the start of a run writes anything itself.</summary>
-    internal void Compare(IReadOnlyDictionary<string, string> saved) => IsUntouched = PrefsManager.Device.GetString(Key) == Describe(saved);
+    /// <summary>The player has touched nothing since. What the businesses earn by themselves, they earn in his other game, too.</summary>
+    public bool IsResting => Now - game.Pointers.Rest <= _noted;
 
-    internal void Note(IReadOnlyDictionary<string, string> saved)
+    internal double Now => game.Clock.UnscaledTime;
+
+    /// <summary>Before the start of a run writes anything itself.</summary>
+    internal void Compare(IReadOnlyDictionary<string, string> saved)
     {
+        IsUntouched = PrefsManager.Device.GetString(Key) == Describe(saved);
+        _noted = IsUntouched ? Now : null;
+    }
+
+    /// <param name="moment">When these values were read.</param>
+    internal void Note(IReadOnlyDictionary<string, string> saved, double moment)
+    {
+        _noted = moment;
         PrefsManager.Device.SetString(Key, Describe(saved));
         PrefsManager.Device.SaveInBackground();
-        Kept?.Invoke(saved);
     }
 
     static string Describe(IReadOnlyDictionary<string, string> saved)

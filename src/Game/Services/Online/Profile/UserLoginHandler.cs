@@ -3,17 +3,23 @@ using LiveOps;
 namespace Game;
 
 /// <summary>Puts saved games from the backend in place, and starts the game anew with them.</summary>
-sealed class UserLoginHandler(PrefComposer profiles, SentGame sent, RootReloadService reload, MSceneLoader scenes) : IUserLoginHandler
+sealed class UserLoginHandler(PrefComposer profiles, SentGame sent, TestStore store, RootReloadService reload, MSceneLoader scenes) : IUserLoginHandler
 {
+    const string Paid = PrefKeys.ProcessingQueuedProducts;
+
     public bool ValidateProfile(byte[] profile) => profiles.CheckCloudKeys(profile);
 
     public void ReplaceUserId(Guid userId) => PrefsManager.UserId = userId;
 
     public void ReloadProfile(byte[] profile)
     {
-        if (!profiles.TryTakeCloudKeys(profile))
+        if (profiles.TryRead(profile) is not { } values)
             return;
-        sent.Note(profiles.GetAllSavedData());
+        var (mine, others) = (PrefsManager.GetRecord<HandedOver>(Paid), PrefsManager.ReadRecord<HandedOver>(Paid, $"{values.GetValueOrDefault(Paid)}"));
+        // First, for a game that has the goods takes no second ones.
+        store.DeliverAgain([.. mine.Except(others)]);
+        profiles.TryTakeCloudKeys(profile);
+        sent.Note(profiles.GetAllSavedData(), sent.Now);
         scenes.IsLocked = true;
         reload.Reload();
     }

@@ -34,7 +34,6 @@ public enum GameScreenScrollElementType
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>
     Right,
-    EventMachine,
     EventShop,
     IncomeOffer,
     Boosters,

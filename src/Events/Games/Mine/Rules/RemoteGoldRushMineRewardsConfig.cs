@@ -1,0 +1,44 @@
+namespace Events;
+
+/// <summary>A server's document that puts something else into single blocks of the game's own mines. It comes in place of one with whole mines.</summary>
+sealed class RemoteGoldRushMineRewardsConfig
+{
+    const int ProjectCodeVersion = 0;
+
+    readonly int _codeVersion = -1;
+    readonly List<Mine> _levels = [];
+
+    public bool IsOne => _codeVersion == ProjectCodeVersion;
+
+    /// <summary>By mine and place. A block without one holds nuggets only.</summary>
+    public IEnumerable<((int Mine, Cell Place) Block, RewardData? Prize)> Prizes =>
+        _levels.SelectMany((mine, number) => mine.Cells.Select(block => ((number, new Cell(block.GridPosition.x, block.GridPosition.y)), block.All.FirstOrDefault())));
+
+    /// <param name="hasBlock">Whether the mines have it, and it can be dug.</param>
+    public void Check(BalanceReport report, Func<(int Mine, Cell Place), bool> hasBlock)
+    {
+        var blocks = _levels.SelectMany(mine => mine.Cells).ToList();
+        report.Require(blocks.TrueForAll(block => block.All.Count() <= 1), "a block has room for one prize");
+        report.CheckRewards(blocks.SelectMany(block => block.All), "a block");
+        foreach (var (block, _) in Prizes)
+            report.Require(hasBlock(block), $"gold rush cell not found at {block.Place}, level {block.Mine}");
+    }
+
+    sealed class Mine
+    {
+        public List<Block> Cells = [];
+    }
+
+    sealed class Block
+    {
+        public Place GridPosition = new();
+        public List<RewardData> Rewards = [], GlobalRewards = [];
+
+        public IEnumerable<RewardData> All => Rewards.Concat(GlobalRewards);
+    }
+
+    sealed class Place
+    {
+        public int x = 0, y = 0;
+    }
+}

@@ -1,0 +1,25 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The first event with a level of its own is on: where the way there begins, for those who don't go at once and for those who come back.</summary>
+sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Turn)
+{
+    static readonly QueuedEventType Turn = new(75);
+
+    protected override bool IsNews => true;
+
+    bool IsOpen => ui.OpenedWindows.OfType<DetoursScreen>().Any();
+
+    public override void Subscribe() =>
+        Disposable.Add(Observable.Merge(events.All.Select(one => events.Of(one).State)).Where(_ => events.Open is not null).Take(1).Subscribe(_ => CreateEvent()));
+
+    protected override async Task Play(CancellationToken token)
+    {
+        if (events.Open is null)
+            return;
+        var guide = Run.Guide(typeof(DetoursScreen));
+        await guide.LeadAside(GameScreenScrollElementType.LevelEvents, () => IsOpen || events.Open is null, "detours_lesson");
+        End();
+    }
+}

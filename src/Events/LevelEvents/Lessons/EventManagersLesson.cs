@@ -1,0 +1,25 @@
+using R3;
+
+namespace Events;
+
+/// <summary>The player has found one of the two who work at all stations of an event: where they stand, and what they are good for.</summary>
+sealed class EventManagersLesson(BaseTutorialService tutorials, EventManagersSign sign, ICurrentLevel current, MCamera camera, MUI ui)
+    : QueuedTutorial(tutorials, LessonKeys.Managers, Turn)
+{
+    const float Zoom = .3f;
+
+    static readonly QueuedEventType Turn = new(70);
+
+    protected override bool IsNews => true;
+
+    public override void Subscribe() => Disposable.Add(sign.IsThere.Where(isThere => isThere).Take(1).Subscribe(_ => CreateEvent()));
+
+    protected override async Task Play(CancellationToken token)
+    {
+        var guide = Run.Guide(typeof(LevelEventDoubleAssignManagerScreen));
+        await guide.Settle();
+        await camera.CameraMover.AnimateToT(current.Level.MainBuilding!.Middle, Zoom, .7f);
+        await guide.Lead(() => sign.Button.Node, () => ui.OpenedWindows.OfType<LevelEventDoubleAssignManagerScreen>().Any(), "event_managers_text");
+        End();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Events;
+
+/// <summary>Apart from the events themselves, for games without lessons.</summary>
+sealed class LevelEventLessons : ITutorialModule
+{
+    public void Core(ScopeBuilder services) => services.Tutorial<DetoursLesson>(TutorialOrder.Detours);
+
+    public void EventLevel(ScopeBuilder services) => services
+        .Tutorial<PassLesson>(TutorialOrder.EventPass)
+        .Tutorial<EventManagersLesson>(TutorialOrder.EventManagers);
+}

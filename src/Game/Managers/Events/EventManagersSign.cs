@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The faces of the two who work at all stations of an event, beside its main building. A tap leads to both of them.</summary>
+public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player, MManagersInventory inventory, LevelEventManagersConfig managers, MUI ui, Linker level)
+{
+    /// <summary>From the middle of the building towards the road, and between the middles of the two faces.</summary>
+    const float Aside = 5.2f, Step = 118;
+
+    readonly ReactiveProperty<bool> _isThere = new();
+
+    /// <summary>From the first of the two on.</summary>
+    public ReadOnlyReactiveProperty<bool> IsThere => _isThere;
+
+    /// <summary>For what points at it.</summary>
+    public Button Button { get; private set; }
+
+    internal void OnAwake()
+    {
+        if (current.Level.MainBuilding is not { } building)
+            return;
+        var (profit, speed) = (Find(managers.ProfitManager), Find(managers.SpeedManager));
+        var faces = new[] { profit, speed }.Select(Face).ToArray();
+        Button = faces[0];
+        var sign = WorldSign.Of(WorldObjectRenderType.HandCollectionUi, [.. faces.Select((face, place) => face.At(Corner.Center, 0, (.5f - place) * Step).Node)]);
+        var toRoad = building.Middle.X > current.Level.Map.Road.X(building.Middle.Z) + 1 ? -1 : 1;
+        sign.Place = building.Middle + new Vector3(Aside * toRoad, 0, 0);
+        building.Node.Add(sign.Node);
+        level.Own(inventory.CollectionUpdated.Prepend(Unit.Default).Subscribe(_ =>
+            sign.Node.ActiveSelf = _isThere.Value = inventory.GetManagerCard(profit.ID) is not null || inventory.GetManagerCard(speed.ID) is not null));
+
+        EventManagerFace Face(ManagerCardConfig manager)
+        {
+            var face = Kit.Make("manager", new EventManagerFace(manager));
+            face.Build(new());
+            face.Clicked += () => ui.ShowModeledWindowByFade<LevelEventDoubleAssignManagerScreen, LevelEventDoubleAssignManagerScreenModel>(
+                new(player.Event!.Look.NameKey, profit, speed));
+            return face;
+        }
+    }
+
+    ManagerCardConfig Find(ManagerStationType type) => inventory.AllCards.First(card => card.HasStationType(type));
+}

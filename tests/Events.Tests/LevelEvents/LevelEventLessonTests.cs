@@ -1,0 +1,47 @@
+using Robot;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>With his finger, where the arrow points.</summary>
+public sealed class LevelEventLessonTests
+{
+    [Fact]
+    public void Who_has_seen_the_invitation_is_led_to_the_detours()
+    {
+        using var chronicle = new Chronicle();
+        using var game = Open(chronicle.Time, chronicle.Modules);
+        WaitForClient(game).Event.BeginAsync("SwampLouisiana").Detach();
+        var pupil = new Pupil(game);
+        Patience.Until(() => PrefsManager.HasKey(PrefKeys.LevelEventsUnlockTutorialEnded), pupil.Step, 900);
+        game.Play(1);
+        Assert.Contains(game.Level!.Get<MUI>().OpenedWindows, window => window is DetoursScreen);
+    }
+
+    [Fact]
+    public void The_first_step_of_the_pass_and_the_first_of_the_two_who_work_everywhere_are_pointed_out()
+    {
+        using var game = Open(null, []);
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
+        game.EnterLevel();
+        var (level, pupil) = (game.Level!, new Pupil(game));
+        var (pass, inventory) = (level.Get<EventPasses>()[level.Get<LevelEvents>().Here!], level.Get<MManagersInventory>());
+        pass.Earn(pass.Track!.Steps[0].From);
+        Patience.Until(() => pass.Track[new(0, 0)] == TrackPlaceState.Taken, pupil.Step, 300);
+
+        Assert.False(level.Get<EventManagersSign>().IsThere.CurrentValue);
+        // He has had his time with the pass.
+        PrefsManager.DeleteKey(PrefKeys.LastLesson);
+        inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(level.Get<LevelEventManagersConfig>().SpeedManager)), 1, RewardSource.None);
+        Patience.Until(() => PrefsManager.HasKey(LessonKeys.Managers), pupil.Step, 300);
+        Assert.Contains(level.Get<MUI>().OpenedWindows, window => window is LevelEventDoubleAssignManagerScreen);
+    }
+
+    static GameHost Open(SimulatedTime? time, IEnumerable<IGameModule> modules)
+    {
+        var game = new GameHost(Newcomer.SaveOn(2), time, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or LevelEventLessons), .. modules],
+            isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        return game;
+    }
+}
