@@ -59,12 +59,17 @@ sealed class Showroom(Options options) : IDisposable
     public GameHost EnterEvent(string id, bool withTutorials = false)
     {
         var game = EnterLevel(1, withTutorials);
+        GoToEvent(game, id, withTutorials);
+        return game;
+    }
+
+    public static void GoToEvent(GameHost game, string id, bool withTutorials = false)
+    {
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().Single(level => level.Id == id));
         game.EnterLevel();
         // The sign at the entrance has the screen first.
         for (var second = 0; second < 10 && !withTutorials && game.Level!.Get<QueuedEventsController>().HasCurrentEvent; second++)
             game.Play(1);
-        return game;
     }
 
     /// <summary>Shows a running game, or takes a picture of it some seconds later.</summary>

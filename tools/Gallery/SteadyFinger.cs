@@ -22,6 +22,8 @@ static class SteadyFinger
             {
                 using var game = new GameHost(new MemoryStore(), seed: 1, isWatched: false);
                 game.EnterLevel();
+                if (window.Event is { } id)
+                    Showroom.GoToEvent(game, id);
                 game.Root!.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(Gems);
                 game.Play(.5);
                 window.Open(game.Level!);

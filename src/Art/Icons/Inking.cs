@@ -68,15 +68,24 @@ static class Inking
 
     /// <param name="widest">Longer words get smaller letters.</param>
     public static void Text(this SKCanvas canvas, string text, float x, float baseline, float size, uint color, float widest = float.PositiveInfinity) =>
-        canvas.Fill(Shape.Letters(text, x, baseline, size, widest), color);
+        canvas.Fill(canvas.Letters(text, x, baseline, size, widest), color);
 
     /// <summary>Letters with an outline that is heavier below, as texts have it.</summary>
     public static void Embossed(this SKCanvas canvas, string text, float x, float baseline, float size, uint color, uint outline, float width)
     {
-        canvas.Outline(Shape.Letters(text, x, baseline + width * .8f, size), width, outline);
-        var letters = Shape.Letters(text, x, baseline, size);
+        canvas.Outline(canvas.Letters(text, x, baseline + width * .8f, size), width, outline);
+        var letters = canvas.Letters(text, x, baseline, size);
         canvas.Outline(letters, width, outline);
         canvas.Fill(letters, color);
+    }
+
+    /// <summary>A translation may be twice as long as the English words, as far as the picture reaches.</summary>
+    static SKPath Letters(this SKCanvas canvas, string text, float x, float baseline, float size, float widest = float.PositiveInfinity)
+    {
+        var (words, picture) = (Lettering.Translated(text), canvas.LocalClipBounds);
+        if (words != text && float.IsPositiveInfinity(widest))
+            widest = Math.Min(Shape.Letters(text, x, baseline, size).TightBounds.Width * 2, Math.Min(x - picture.Left, picture.Right - x) * 1.8f);
+        return Shape.Letters(words, x, baseline, size, widest);
     }
 
     /// <summary>A slanting streak of light across a polished shape on the icons' grid.</summary>

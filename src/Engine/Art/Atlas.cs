@@ -42,6 +42,7 @@ public sealed class Atlas
     readonly GlyphImages _glyphs;
     int _enough = FewPages;
     float _sincePacking = PackingInterval;
+    string _language = Font.Language;
 
     public Atlas() => _glyphs = new(this);
 
@@ -68,6 +69,12 @@ public sealed class Atlas
     /// <param name="passed">Seconds since the last time.</param>
     public void Trim(int room, float passed)
     {
+        if (_language != Font.Language)
+        {
+            // There may be words on the pictures.
+            _language = Font.Language;
+            _pages.ToList().ForEach(Drop);
+        }
         foreach (var page in _pages)
         {
             page.Texture.Age(passed);

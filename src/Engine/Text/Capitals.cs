@@ -11,6 +11,21 @@ public static class Capitals
             capitals[i] = Of(letters[i]);
     });
 
+    /// <summary>Of a name in capitals, only the first letter of each word keeps its own.</summary>
+    public static string FromCapitals(this string name) => string.Create(name.Length, name, (text, letters) =>
+    {
+        for (var i = 0; i < letters.Length; i++)
+            text[i] = i == 0 || !char.IsLetter(letters[i - 1]) ? letters[i] : Small(letters[i]);
+    });
+
+    static char Small(char letter) => letter switch
+    {
+        'I' when Font.Language == "tr" => 'ı',
+        'İ' => 'i',
+        'ẞ' => 'ß',
+        _ => char.ToLowerInvariant(letter),
+    };
+
     internal static char Of(char letter) => letter switch
     {
         'i' when Font.Language == "tr" => 'İ',

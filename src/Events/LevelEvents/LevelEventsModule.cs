@@ -10,6 +10,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventBalanceService>()
         .Single<EventPasses>(typeof(IRewardProvider))
         .Single<PassDesk>()
+        .Single<EventStall>(typeof(ISeller))
         .Single<LevelEventRaces>(typeof(IClientValueSource))
         .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake());
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Features;
 
@@ -54,7 +53,7 @@ sealed class License : Component
         IEnumerable<(string, string)> facts =
         [
             ("license_class", $"license_class_{Classes.Count(level => level <= player._lvl)}".Localized()),
-            ("license_home", CultureInfo.InvariantCulture.TextInfo.ToTitleCase(Campaign.Level(player._lvl).Id.Localized().ToLowerInvariant())),
+            ("license_home", Campaign.Level(player._lvl).Id.Localized().FromCapitals()),
             .. more,
         ];
         foreach (var (i, (caption, value)) in facts.Index())

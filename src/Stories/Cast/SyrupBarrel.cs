@@ -8,9 +8,7 @@ static class SyrupBarrel
     static readonly Sign Label = SignPainter.Paint(2.6f, 1.5f, canvas =>
     {
         canvas.Clear(SignPainter.Ink(Color.Hex(0xFFF4DC)));
-        var red = SignColors.Red with { Letters = Color.Hex(0xC8202A) };
-        SignPainter.Text(canvas, "NEIGHBORLY", 130, 48, 236, 42, red);
-        SignPainter.Text(canvas, "GIFTS", 130, 102, 200, 58, red);
+        SignPainter.Text(canvas, "NEIGHBORLY GIFTS", 130, 75, 236, 100, SignColors.Red with { Letters = Color.Hex(0xC8202A) });
     }, fillsScreen: true);
 
     /// <summary>Around the middle of whoever carries it.</summary>

@@ -65,6 +65,22 @@ public sealed class FestivalTests
         Assert.Empty(festival.Track.Ready);
     }
 
+    [Fact]
+    public void Quests_hear_of_coins_spent_on_the_ladder_and_at_the_exchange()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        Begin(player);
+        var (festival, spent) = (player.Get<Barbecue>(), new List<(HybridEventType, int)>());
+        player.Get<QuestEvents>().HybridEventCurrencySpent += (kind, coins) => spent.Add((kind, coins));
+        festival.Coins.Add(100);
+        festival.Feed(12);
+        var good = festival.Exchange.Goods.First(good => good.Price > 0 && festival.Exchange.CanBuy(good));
+        festival.Exchange.Buy(good.Id);
+
+        Assert.Equal([(HybridEventType.Barbecue_season, 12), (HybridEventType.Barbecue_season, good.Price)], spent);
+    }
+
     /// <summary>
     /// He loses the game after each decision: in the show of a step, of a good, and while coins fly. On the way a day ends before the open exchange,
     /// and at last the festival itself does.

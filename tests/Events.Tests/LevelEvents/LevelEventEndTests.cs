@@ -1,3 +1,4 @@
+using LiveOps;
 using Robot;
 using static Game.Tests.OwnBackend;
 
@@ -31,10 +32,11 @@ public sealed class LevelEventEndTests : IDisposable
         using (var player = _backend.Open(disk, [_fair, .. Worlds.Absent]))
         {
             WaitForClient(player.Game);
-            before = Gems(player);
             PlayARun(player);
             if (buys)
-                player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(_fair.Event.PassReward));
+                Buy(player, Pass(player).Deal());
+            // Whoever pays for the first time gets something for that, too.
+            before = Gems(player);
             player.Pass(TimeSpan.FromDays(5));
             PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
             Collect(player, () =>
@@ -123,6 +125,14 @@ public sealed class LevelEventEndTests : IDisposable
         Collect(player);
         Assert.NotEqual(DetourState.Over, Billboard(player));
         Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);
+    }
+
+    static void Buy(Newcomer player, Deal deal)
+    {
+        player.Get<MIAPManager>().BuyProductAsync(deal).Detach();
+        player.Game.Play(.5);
+        TestShop.Answer(TestCard.Good);
+        player.Game.Play(2);
     }
 
     /// <summary>It brings him on along the pass, and not in the race.</summary>

@@ -5,28 +5,46 @@ namespace Balance;
 /// <summary>Lets the robot play an event again and again, until its businesses open at their hours.</summary>
 sealed class EventTuner(EventFolder folder)
 {
-    const int Attempts = 8;
+    const int Attempts = 10;
 
     public EventRecord Tune(EventTarget target)
     {
-        var tries = new List<(EventNumbers Level, EventRecord Record)>();
+        var tries = new List<Attempt>();
         for (var level = folder.Read(target); tries.Count < Attempts && !tries.Exists(attempt => attempt.Record.IsOnTime); )
         {
             folder.Write(level);
             var record = EventRun.Play(target);
             Console.WriteLine(record);
-            tries.Add((level, record));
-            level = level with { Paces = [.. level.Paces.Select((pace, station) => Math.Round(pace * GetCorrection(record, station), 3))] };
+            tries.Add(new(level, record));
+            level = level with { Paces = [.. level.Paces.Select((_, station) => Math.Round(GetPace(tries, station), 3))] };
         }
-        var best = tries.MinBy(attempt => attempt.Record.Miss);
+        var best = tries.MinBy(attempt => attempt.Record.Miss)!;
         folder.Write(best.Level with { PassIncome = [.. best.Level.PassIncome.Select((_, step) => GetPassIncome(best.Record, step + 1))] });
         return best.Record;
     }
 
-    /// <summary>What is dearer by a half keeps a player busy for half as long again.</summary>
-    static double GetCorrection(EventRecord record, int station) => Math.Clamp(
-        (record.Target.Openings[station + 1] - record.Target.Openings[station]) / (record.Openings[station + 1] - record.Openings[station]), .2, 5);
+    /// <summary>
+    /// What is dearer by a half keeps a player busy for half as long again. But an investor who comes just in time lets hours jump: once a business
+    /// was both too cheap and too dear, the truth lies between.
+    /// </summary>
+    static double GetPace(List<Attempt> tries, int station)
+    {
+        const double closeEnough = .05;
+        var (pace, missing) = (tries[^1].Level.Paces[station], tries[^1].GetMissing(station));
+        if (Math.Abs(missing - 1) < closeEnough)
+            return pace;
+        var cheap = tries.Where(attempt => attempt.GetMissing(station) > 1).Select(attempt => attempt.Level.Paces[station]).DefaultIfEmpty().Max();
+        var dear = tries.Where(attempt => attempt.GetMissing(station) < 1).Select(attempt => attempt.Level.Paces[station]).DefaultIfEmpty().Min();
+        return cheap > 0 && cheap < dear ? Math.Sqrt(cheap * dear) : pace * Math.Clamp(missing, .2, 5);
+    }
 
     /// <summary>A normal player comes to the sixteenth step of twenty.</summary>
     static double GetPassIncome(EventRecord record, int step) => EventNumbers.Readable(record.GetEarned(EventTarget.Hours * Math.Pow(step / 16d, 1.5)));
+
+    sealed record Attempt(EventNumbers Level, EventRecord Record)
+    {
+        /// <summary>How much longer the next business should take, as a factor.</summary>
+        public double GetMissing(int station) =>
+            (Record.Target.Openings[station + 1] - Record.Target.Openings[station]) / (Record.Openings[station + 1] - Record.Openings[station]);
+    }
 }

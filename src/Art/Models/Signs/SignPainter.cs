@@ -16,7 +16,8 @@ public static class SignPainter
     /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
     const int Bleed = 6;
 
-    static readonly SKTypeface Letters = SKTypeface.FromFile(Font.Black.File);
+    /// <summary>How much narrower letters may become before they shrink.</summary>
+    const float Narrowest = .82f;
 
     static readonly Lock Painting = new();
 
@@ -24,6 +25,9 @@ public static class SignPainter
 
     /// <summary>Asked for while classes come to life, which must not wait for somebody who paints: he may be waiting for them.</summary>
     static readonly ConcurrentDictionary<(string, float, float, SignColors), Sign> Words = [];
+
+    /// <summary>Paints those signs anew that say something.</summary>
+    static readonly List<Action> Speaking = [];
 
     /// <summary>It grows downwards: what isn't needed yet takes no memory.</summary>
     public static readonly Texture Texture = new("signs", Width, Height) { IsSheet = true, Mipmaps = true, Rows = RowsFor(0) };
@@ -45,14 +49,26 @@ public static class SignPainter
         var area = FindRoom(pixelsWide + 2 * Bleed, pixelsHigh + 2 * Bleed);
         Vector2 corner = new(area.Left + Bleed, area.Top + Bleed), whole = new(Width, Height);
         Texture.Rows = Math.Max(Texture.Rows, RowsFor(area.Bottom));
-        Texture.Stamp(area.Location, Texture.Draw(Texture.Name, area.Width, area.Height, canvas =>
+        Lettering.HasSpoken = false;
+        Stamp();
+        if (Lettering.HasSpoken)
+            Speaking.Add(Stamp);
+        return (corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
+
+        void Stamp() => Texture.Stamp(area.Location, Texture.Draw(Texture.Name, area.Width, area.Height, canvas =>
         {
             canvas.Clear(SKColors.White);
             canvas.Translate(Bleed, Bleed);
             canvas.Scale(detail / 100f);
             paint(canvas);
         }).Pixels!);
-        return (corner / whole, (corner + new Vector2(pixelsWide, pixelsHigh)) / whole);
+    }
+
+    /// <summary>After a change of the language: all models that show a sign have its new words at once.</summary>
+    public static void Translate()
+    {
+        using var alone = Painting.EnterScope();
+        Speaking.ForEach(paint => paint());
     }
 
     /// <summary>Down to the lowest sign, and as far beyond as colours mix when seen from afar.</summary>
@@ -98,24 +114,43 @@ public static class SignPainter
     /// <summary>Letters with an outline and a shadow, centred, as large as width and height allow.</summary>
     public static void Text(SKCanvas canvas, string text, float x, float y, float width, float height, SignColors colors)
     {
-        using var font = new SKFont(Letters, height) { Edging = SKFontEdging.Antialias };
-        var natural = font.MeasureText(text);
-        // A word that is a little too long gets narrower letters; only then are they smaller too.
-        font.ScaleX = Math.Clamp(width / natural, .82f, 1.12f);
-        if (natural * font.ScaleX > width)
-            font.Size *= width / (natural * font.ScaleX);
-        var baseline = y + font.Size * .356f;
+        var (lines, size) = Fit(Lettering.Translated(text), width, height);
+        using var letters = new SKPathBuilder();
+        for (var i = 0; i < lines.Length; i++)
+        {
+            using var line = Font.Black.Outline(lines[i], size);
+            var stretch = Math.Clamp(width / line.TightBounds.Width, Narrowest, 1.12f);
+            letters.AddPath(line, SKMatrix.CreateScaleTranslation(stretch, 1, x - line.TightBounds.MidX * stretch,
+                y + size * (.356f + (i - (lines.Length - 1) / 2f) * .92f)));
+        }
+        using var shape = letters.Detach();
+        using var shadow = new SKPath(shape);
+        shadow.Offset(0, size * .07f);
         using var paint = new SKPaint
         {
             IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round,
-            StrokeWidth = font.Size * .15f, Color = Ink(colors.Outline),
+            StrokeWidth = size * .15f, Color = Ink(colors.Outline),
         };
-        foreach (var drop in new[] { font.Size * .07f, 0 })
-            canvas.DrawText(text, x, baseline + drop, SKTextAlign.Center, font, paint);
+        canvas.DrawPath(shadow, paint);
+        canvas.DrawPath(shape, paint);
         paint.Style = SKPaintStyle.Fill;
         paint.Color = Ink(colors.Letters);
-        canvas.DrawText(text, x, baseline, SKTextAlign.Center, font, paint);
+        canvas.DrawPath(shape, paint);
     }
+
+    /// <summary>In one line, or in two if the letters are larger then.</summary>
+    static (string[] Lines, float Size) Fit(string text, float width, float height)
+    {
+        var half = height * .58f;
+        var whole = (Lines: new[] { text }, Size: SizeOf([text], height, width));
+        return whole.Size >= half ? whole
+            : text.Index().Where(letter => letter.Item == ' ').Select(blank => new[] { text[..blank.Index], text[(blank.Index + 1)..] })
+                .Select(lines => (Lines: lines, Size: SizeOf(lines, half, width))).Prepend(whole).MaxBy(way => way.Size);
+    }
+
+    /// <summary>A word that is a little too long gets narrower letters; only then are they smaller too.</summary>
+    static float SizeOf(string[] lines, float largest, float width) =>
+        lines.Min(line => Math.Min(largest, largest * width / Narrowest / Font.Black.Outline(line, largest).TightBounds.Width));
 
     public static SKColor Ink(Color color) =>
         new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));

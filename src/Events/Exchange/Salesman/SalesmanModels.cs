@@ -9,8 +9,8 @@ static class SalesmanModels
     {
         canvas.Fill(Shape.Box(0, 0, 170, 96), 0xFFFFFF);
         canvas.Fill(Shape.Box(0, 0, 170, 40), 0xE0343E);
-        canvas.Fill(Shape.Letters("HELLO, I AM", 85, 28, 23), 0xFFFFFF);
-        canvas.Fill(Shape.Letters("1 PERSON", 85, 80, 33), 0x1B2545);
+        canvas.Text("HELLO, I AM", 85, 28, 23, 0xFFFFFF);
+        canvas.Text("1 PERSON", 85, 80, 33, 0x1B2545);
     }, fillsScreen: true);
 
     public static Mesh Upper(Guise guise) => Build("upper head", guise, mesh =>
@@ -53,9 +53,9 @@ static class SalesmanModels
         var board = SignPainter.Paint(2.5f, 1.34f, canvas =>
         {
             canvas.Fill(Shape.Box(0, 0, 250, 134), 0xFFE2A6, 0xF4BE74);
-            canvas.Fill(Shape.Letters("MONEY", 78, 50, 33), 0x8A2A1E);
+            canvas.Text("MONEY", 78, 50, 33, 0x8A2A1E);
             canvas.Line(Shape.Path("M16 41 L142 35"), 7, 0xE0343E);
-            canvas.Fill(Shape.Letters(guise.Word, 125, 112, 35), 0x8A2A1E);
+            canvas.Text(guise.Word, 125, 112, 35, 0x8A2A1E);
         }, fillsScreen: true);
         using (mesh.At(-3.28f, 6.35f, -.2f, roll: -4))
         {

@@ -8,7 +8,7 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
         {
             Data = new BarbequePrefKeyAttribute(), Documents = 1,
         },
-        ExchangePlan.Barbecue, FestivalKeys.BarbecueSteps, new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
+        HybridEventType.Barbecue_season, ExchangePlan.Barbecue, FestivalKeys.BarbecueSteps, new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }
 
 public sealed class BarbecuePage : FestivalPage

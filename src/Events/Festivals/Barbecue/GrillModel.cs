@@ -14,7 +14,7 @@ static class GrillModel
     static readonly Sign Duty = SignPainter.Paint(1.5f, .34f, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 150, 34), 0xFFF0C8, 0xFFD98A);
-        canvas.Fill(Shape.Letters("MANAGER ON DUTY", 75, 24, 16), 0x8A1E1E);
+        canvas.Text("MANAGER ON DUTY", 75, 24, 16, 0x8A1E1E);
     }, fillsScreen: true);
 
     public static void Build(MeshBuilder mesh)

@@ -8,7 +8,7 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
         {
             Data = new BurningFestPrefKeyAttribute(), Documents = 1,
         },
-        ExchangePlan.BurningFest, FestivalKeys.BurningSteps, new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
+        HybridEventType.Burning_fest, ExchangePlan.BurningFest, FestivalKeys.BurningSteps, new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }
 
 public sealed class BurningFestPage : FestivalPage

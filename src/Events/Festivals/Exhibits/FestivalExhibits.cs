@@ -31,7 +31,7 @@ sealed class FestivalExhibits : IExhibits
         festival.Coins.SetAtLeast(36);
         festival.Track.Earn(fed);
         festival.Track.Note(Enumerable.Range(0, taken).Select(step => new TrackPlace(step, 0)));
-        page.Time.Text = "2d 14h";
+        page.Time.Text = TimeSpan.FromHours(62).FormatTimeShort();
         page.BaseOpened += Begin;
         page.OpenByFade();
 

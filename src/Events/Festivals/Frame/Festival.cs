@@ -40,6 +40,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         foreach (var building in current.Level.Node.All<BuildingComponent>())
             Desk.Level.Own(building.StarReceived.Subscribe(PayForStar));
         Desk.Level.Own(Event.State.Subscribe(_ => ShowLevel()));
+        // On the ladder and at the exchange.
+        Desk.Level.Own(Observable.FromEvent<int>(on => Coins.Spent += on, off => Coins.Spent -= off)
+            .Subscribe(coins => Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins)));
         Desk.Level.Own(Event.State.CombineLatest(Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0)
             .Where(isIn => isIn).Subscribe(_ => Event.JoinAsync().Detach()));
     }

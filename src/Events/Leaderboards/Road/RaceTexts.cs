@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Events;
 
 /// <summary>Places and points in words.</summary>
@@ -16,6 +14,5 @@ static class RaceTexts
         _ => "race_th",
     }).Localized(place);
 
-    public static string Points(double points) =>
-        points < LongestPoints ? points.ToString("N0", CultureInfo.InvariantCulture) : points.ToPrettyString();
+    public static string Points(double points) => points < LongestPoints ? $"{points:N0}" : points.ToPrettyString();
 }

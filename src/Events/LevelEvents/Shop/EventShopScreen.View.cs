@@ -8,7 +8,7 @@ partial class EventShopScreen
 
     KitButton _free;
     UIRewardedButton _sponsored;
-    Pill _wait;
+    Pill _wait, _end;
     Node _giver, _crate;
 
     protected override Node Build(Kit kit)
@@ -42,7 +42,17 @@ partial class EventShopScreen
         Scaled(kit.Person(_event.Hosts[0], "Explain").At(Corner.Bottom, -420, -28), .66f).Lies(host =>
             Scaled(host, 1).Sized(Lying.Folds ? 860 : 0, 900).At(Corner.BottomLeft, Corner.Bottom, PlaceWidth * .28f, CounterHeight - 40)),
         kit.Surface(Surfaces.Block(_event.Poster.Sheet, 30)).Sized(0, 0).Lies(counter => counter.Sized(PlaceWidth + 60, CounterHeight + 60).At(Corner.Bottom, 0, -60)),
-        kit.Bubble(kit.Text($"{_event.Look.NameKey}_shop_line", Letters.Paragraph())).Sized(720, 260).At(Corner.Right, -40, 0).Lies(bubble => bubble.At(Corner.Top, 0, -190)));
+        PackOf(kit).At(Corner.Right, -24, 0).Lies(pack => pack.At(Corner.Top, 0, -190)));
+
+    Node PackOf(Kit kit)
+    {
+        var pack = Pack;
+        Node[] goods = [.. pack.Rewards.Select(reward => kit.RewardPreview(reward, 214).Node)];
+        var buy = kit.PurchaseButton(Look.Green);
+        buy.Offer(pack, goods);
+        _end = kit.Timer(isOffer: true);
+        return Node.Ui("pack").Sized(700, 356).With(kit.Row(14, goods).Sized(700, 214).At(Corner.Top, 0, -4), buy.Button.Sized(620, 126).At(Corner.Bottom), _end.At(Corner.TopRight, 14, 44));
+    }
 
     static Node Box(Kit kit, int place, Node inside) => Node.Ui("box").Sized(BoxWidth, BoxHeight)
         .At(Corner.Top, (place % 3 - 1) * (BoxWidth + 10), -BoxesTop - place / 3 * (BoxHeight + 14))
@@ -79,7 +89,16 @@ partial class EventShopScreen
         _free = kit.Button(Look.Green, "pass_free", kit.Text("event_shop_free", Letters.Outlined(40))).Sized(620, 200).At(Corner.Bottom, 0, 40);
         _sponsored = kit.AdButton();
         _wait = kit.Timer(size: 52);
-        return Node.Ui("giver").Fill().Lies(giver => BesideWares(giver, PlaceWidth * (Lying.Folds ? .5f : 1))).With(_giver.With(_crate), _free, _sponsored.Button.Sized(620, 170).At(Corner.Bottom, 0, 40), _wait.At(Corner.Bottom, Corner.Center, 0, 260));
+        return Node.Ui("giver").Fill().Lies(giver => BesideWares(giver, PlaceWidth * (Lying.Folds ? .5f : 1))).With(_giver.With(_crate), Remark(kit), _free, _sponsored.Button.Sized(620, 170).At(Corner.Bottom, 0, 40), _wait.At(Corner.Bottom, Corner.Center, 0, 260));
+    }
+
+    /// <summary>Beside the chest; in a window that lies, above it.</summary>
+    Image Remark(Kit kit)
+    {
+        var line = kit.Text($"{_event.Look.NameKey}_shop_line", Letters.Paragraph());
+        var bubble = kit.Bubble(line).Sized(460, 280).At(Corner.Bottom, 398, 440).Lies(bubble => bubble.Sized(660, 220).At(Corner.Bottom, 0, 870));
+        line.Fill(new(44, 30, 36, 30));
+        return bubble.With(kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.TopLeft, 56, 5).Lies(tip => tip.At(Corner.Bottom, Corner.Top, 0, 5)));
     }
 
     static Node Scaled(Node part, float scale)

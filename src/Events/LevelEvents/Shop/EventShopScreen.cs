@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>The event's own shop: chests with its managers, what levels them, and now and then a chest for nothing.</summary>
 public sealed partial class EventShopScreen : Window
 {
+    const string Source = "lte_shop";
+
     static readonly RewardedPlacement ForChest = new("lte_adchest", AdViewType.ShopLevelEventFreeChest);
 
     LevelEvent _event;
@@ -13,19 +15,26 @@ public sealed partial class EventShopScreen : Window
     EventGifts _gifts;
     LootBoxUIMediator _chests;
     ClocksService _clocks;
+    LiveEvent _live;
 
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, ClocksService clocks) =>
-        (_event, _balance, _managers, _gifts, _chests, _clocks) = (events.Here!, balance, managers, gifts, chests, clocks);
+        (_event, _balance, _managers, _gifts, _chests, _clocks, _live) = (events.Here!, balance, managers, gifts, chests, clocks, events.Of(events.Here!));
 
     /// <summary>Levels the event's managers.</summary>
     RewardId Currency => _managers.Currency.AsLoot(0).ID;
 
     IEnumerable<CurrencyOffer> CurrencyOffers => _balance.CurrencyShopPrices.Take(3).Select((offer, size) =>
-        new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, "lte_shop", "manager_currency", _event.ExternalId));
+        new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, Source, "manager_currency", _event.ExternalId));
+
+    /// <summary>Some of everything, for half as much again as the gems of its price would buy.</summary>
+    Deal Pack => EventStall.Sell(_event, "offer_499", Source,
+        Reward.CreateFixedAmount(RewardId.CurrencyGem, RewardType.Currency, 400, RewardSource.LevelEventShop),
+        BaseLootBoxConfig.Find(_balance.PurchaseInfos.ElementAt(1).Chest)!.LootBoxType.AsReward(RewardSource.LevelEventShop, 3),
+        Reward.CreateFixedAmount(Currency, RewardType.Currency, 900, RewardSource.LevelEventShop));
 
     protected override void OnAwakeInner()
     {
@@ -46,6 +55,8 @@ public sealed partial class EventShopScreen : Window
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
         _wait.Text = _gifts.UntilFree.FormatTimeEV4Max2();
         _crate.ActiveSelf = isFree || isSponsored;
+        _end.Node.ActiveSelf = _live.SecondsLeft.CurrentValue > 0;
+        _end.Text = Math.Ceiling(_live.SecondsLeft.CurrentValue).FormatTimeEV4Max2();
         if (_sponsored.Node.ActiveSelf)
             _sponsored.Unlock();
     }

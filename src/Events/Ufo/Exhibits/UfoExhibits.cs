@@ -45,7 +45,7 @@ sealed class UfoExhibits : IExhibits
         var pass = level.Get<UfoPass>();
         pass.Track.Earn(photos);
         pass.Track.Note(Enumerable.Range(0, taken).Select(step => new TrackPlace(step, 0)));
-        page.Time.Text = "4d 6h";
+        page.Time.Text = TimeSpan.FromHours(102).FormatTimeShort();
         page.BaseOpened += Begin;
         page.OpenByFade();
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Features;
 
 /// <summary>Stands on the roof, and says whose treat it is. It lights up letter by letter.</summary>
@@ -10,7 +8,7 @@ sealed class RoofSign(Label title, Label worth) : Component
     public void Show(DailyPage page, int gems)
     {
         title.SetText("daily_title");
-        worth.SetText("daily_worth", page.LastDay - page.FirstDay + 1, gems.ToString("N0", CultureInfo.InvariantCulture));
+        worth.SetText("daily_worth", page.LastDay - page.FirstDay + 1, $"{gems:N0}");
     }
 
     public void LightUp()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using R3;
 
@@ -51,7 +50,7 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     {
         _shown = amount;
         panel.Text = Currency == RewardId.Money ? _money.Sign + amount.ToPrettyString(floor: true)
-            : amount < Long ? Math.Round(amount).ToString("N0", CultureInfo.InvariantCulture)
+            : amount < Long ? $"{amount:N0}"
             : amount.ToPrettyString();
     }
 }

@@ -95,7 +95,7 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var income = Component.Business.Income;
         _level.Text = $"{level}";
         _income.Text = _money.Write(income);
-        _duration.Text = Building.ProcessingDuration.AmountText(1) + "s";
+        _duration.Text = "time_seconds".Localized(Building.ProcessingDuration.AmountText(1));
         ShowStars(Building.Stars, _balance.StarsConfig.GetCurrentStars(_levelStats.BuildingMaxLevel.CurrentValue) - 1);
 
         var canUpgrade = Building.ReactiveCanUpgrade.CurrentValue;

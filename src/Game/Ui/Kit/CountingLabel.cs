@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -27,7 +26,7 @@ public sealed class CountingLabel(Label label, string format) : Component
     void Show(double amount)
     {
         _shown = amount;
-        label.Text = string.Format(CultureInfo.InvariantCulture, format, amount);
+        label.Text = string.Format(format, amount);
     }
 }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -29,38 +30,43 @@ public sealed class Drums : Component
 
     void Show()
     {
-        while (_drums.Count < Text.Length)
+        var letters = Letters(Text.Replace(" ", "").Replace("\u00A0", ""));
+        while (_drums.Count < letters.Length)
         {
             _drums.Add(new Kit().Drum(Width - 5, Height));
             Node.Add(_drums[^1].Node);
         }
-        var size = Math.Min(1, Room / (Text.Length * Width));
+        var size = Math.Min(1, Room / (letters.Length * Width));
         for (var i = 0; i < _drums.Count; i++)
         {
             var drum = _drums[i];
-            drum.Node.ActiveSelf = i < Text.Length;
-            if (i >= Text.Length)
+            drum.Node.ActiveSelf = i < letters.Length;
+            if (i >= letters.Length)
                 continue;
             drum.At(Corner.Left, i * Width * size, 0);
             drum.Rect.LocalScale = new(size, size, 1);
-            drum.Turn(Text[i], Rolling + i * .02f);
+            drum.Turn(letters[i], Rolling + i * .02f);
         }
-        Rect.Size = new(Text.Length * Width * size, Height);
+        Rect.Size = new(letters.Length * Width * size, Height);
     }
+
+    /// <summary>With the marks that belong to them.</summary>
+    static string[] Letters(string text) =>
+        [.. StringInfo.ParseCombiningCharacters(text).Select(start => StringInfo.GetNextTextElement(text, start))];
 }
 
 /// <summary>One of them.</summary>
 sealed class Drum(Label now, Label before) : Component
 {
-    char _shown;
+    string _shown = "";
 
-    public void Turn(char to, float duration)
+    public void Turn(string to, float duration)
     {
         if (_shown == to)
             return;
-        var isNew = _shown == default;
-        (before.Text, now.Text, _shown) = (now.Text, $"{to}", to);
-        now.Style = now.Style with { Color = Color.Hex(char.IsAsciiDigit(to) || char.IsLetter(to) || to == '.' ? Inking.Ink : 0x1F8A36) };
+        var isNew = _shown == "";
+        (before.Text, now.Text, _shown) = (now.Text, to, to);
+        now.Style = now.Style with { Color = Color.Hex(char.IsLetterOrDigit(to[0]) || to == "." ? Inking.Ink : 0x1F8A36) };
         this.KillTweens();
         if (isNew)
             Roll(1);

@@ -13,6 +13,12 @@ public static class Texts
     static readonly Logger Log = new(nameof(Texts));
     static readonly Dictionary<string, Dictionary<string, string>> Loaded = [];
 
+    static Texts()
+    {
+        Lettering.Find = line => line.Localized() is { Length: > 0 } text ? text : null;
+        LanguageChanged += SignPainter.Translate;
+    }
+
     public static event Action? LanguageChanged;
 
     /// <summary>The code of the language that is shown.</summary>
@@ -24,6 +30,7 @@ public static class Texts
             if (Font.Language == value)
                 return;
             Font.Language = value;
+            Numbers.Follow(value);
             LanguageChanged?.Invoke();
         }
     }

@@ -37,7 +37,7 @@ sealed class FreewayView
             (_hint = kit.Text("", Letters.Outlined(40) with { Align = TextAlign.Left })).Sized(800, 54).At(Corner.TopLeft, 52, -26),
             (_bar = kit.Bar(Tones.Gold, width: 800, height: 76)).At(Corner.TopLeft, 48, -92),
             (_loot = kit.Row(16)).Sized(400, 168).At(Corner.TopRight, -24, 6));
-        Poster = kit.Poster(new("freeway_title", "freeway_joke", 0x4A1A6E) { Style = Letters.Title(132, 0x4A1A6E) }, FreewayRoad.Sunset,
+        Poster = kit.Poster(new("freeway_title", "freeway_joke", 0x4A1A6E, Aside: 44) { Style = Letters.Title(132, 0x4A1A6E) }, FreewayRoad.Sunset,
             (_road = FreewayRoad.Drive(kit, Shared.Poster.Width, Shared.Poster.Height)).Fill(), _hitchhiker = Hitchhiker.Wait(kit).At(Corner.BottomLeft, 60, -50), _signs,
             (_shade = kit.Shade(560, 190, .75f)).At(Corner.Bottom, Corner.Center, 44, 240), _car.At(Corner.Bottom, 30, 172), Dock, timer.At(Corner.TopLeft, 44, -44));
         Poster.Arrange = Arrange;

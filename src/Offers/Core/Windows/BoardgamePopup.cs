@@ -10,7 +10,7 @@ public sealed class BoardgamePopup : OfferPopup
     Node _deal;
 
     protected override Node Build(Kit kit) => kit.Poster(
-        new("one_for_the_road_title", "one_for_the_road_joke", 0x8A3408) { Style = Letters.Title(116, 0x8A3408) }, WelcomeWagon.Road,
+        new("one_for_the_road_title", "one_for_the_road_joke", 0x8A3408, Aside: 44) { Style = Letters.Title(116, 0x8A3408) }, WelcomeWagon.Road,
         kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1530), WelcomeWagon.BringFuel(kit, Poster.Width, 1300).At(Corner.Top, 0, -470),
         _deal = Node.Ui("deal").Sized(Poster.Width, 724).At(Corner.Bottom), kit.OfferTimer().At(Corner.BottomLeft, 84, 770));
 

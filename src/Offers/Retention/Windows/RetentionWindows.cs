@@ -6,7 +6,7 @@ public sealed class RetentionOfferScreen : ThreeDayWindow<RetentionOffer>
 
     public override string WindowType => $"retention_offer_{3 - (int)Type}";
 
-    protected override (Heading Heading, Sprite Place) Scene => (new("retention_title", "retention_joke", Dark) { Style = Letters.Title(134, Dark) }, Crossing.Morning);
+    protected override (Heading Heading, Sprite Place) Scene => (new("retention_title", "retention_joke", Dark, Aside: 44) { Style = Letters.Title(134, Dark) }, Crossing.Morning);
 }
 
 public sealed class TrackQueenOfferScreen : ThreeDayWindow<TrackQueenOffer>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using R3;
 
 namespace Offers;
@@ -72,7 +71,7 @@ sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksS
         var (amount, seal) = ("", "");
         if (store.Find(pack.ProductId) is { } product && store.Find(GemPack.All[0].ProductId) is { } smallest)
         {
-            amount = product.Rewards[0].Amount.ToString("N0", CultureInfo.InvariantCulture);
+            amount = $"{product.Rewards[0].Amount:N0}";
             if (GemPack.GetBonus(product, smallest) is >= 10 and var bonus)
                 seal = $"+{bonus}%";
         }

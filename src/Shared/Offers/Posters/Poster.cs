@@ -79,7 +79,7 @@ public sealed record Scenery(Sprite Middle, Sprite Sides)
 
 /// <summary>What an offer is called, by its key, and one joke in one line.</summary>
 /// <param name="Dark">Around the letters.</param>
-/// <param name="Aside">Makes room for somebody's head.</param>
+/// <param name="Aside">Makes room for somebody's head, or at the left for a clock.</param>
 public sealed record Heading(string Title, string Joke, uint Dark, float Aside = 0)
 {
     public TextStyle? Style { get; init; }
@@ -87,15 +87,19 @@ public sealed record Heading(string Title, string Joke, uint Dark, float Aside =
 
 static partial class PosterParts
 {
+    /// <summary>Where a title may begin beside a clock in the upper left corner.</summary>
+    const float ClockRoom = 360;
+
     /// <param name="back">Made with <see cref="Backdrop(string, Action{SkiaSharp.SKCanvas})"/>.</param>
     public static Poster Poster(this Kit kit, Heading heading, Scenery back, params ReadOnlySpan<Node> parts)
     {
         var (title, joke) = (heading.Style ?? Letters.Title(150, heading.Dark), Letters.Outlined(50, heading.Dark));
         var stage = Node.Ui("stage").Sized(Shared.Poster.Width, Shared.Poster.Height).At(Corner.Center);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        var room = heading.Aside > 0 ? 2 * (Shared.Poster.Width / 2 + heading.Aside - ClockRoom) : 930;
         Node[] head =
         [
-            kit.Text(heading.Title, title).Sized(930, title.Size * 1.14f).At(Corner.Top, heading.Aside, -60).Node,
+            kit.Text(heading.Title, title).Sized(room, title.Size * 1.14f).At(Corner.Top, heading.Aside, -60).Node,
             kit.Text(heading.Joke, joke).Sized(1000, 64).At(Corner.Top, heading.Aside, -66 - title.Size * 1.1f).Node,
         ];
         var spread = new PosterSpread(back, [.. parts], heading.Title.Length > 0 ? head : []);

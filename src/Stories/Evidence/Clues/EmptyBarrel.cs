@@ -22,8 +22,7 @@ partial class Clues
             decals.Dial(mesh, default, .66f, canvas =>
             {
                 canvas.Fill(Shape.Circle(66, 66, 67), 0x4A2C1C, 0x2E1A12);
-                canvas.Text("NEIGHBORLY", 66, 62, 18, 0xFFD27A);
-                canvas.Text("GIFTS", 66, 88, 25, 0xFFD27A);
+                SignPainter.Text(canvas, "NEIGHBORLY GIFTS", 66, 66, 114, 56, new(default, default, Color.Hex(0xFFD27A), default));
             });
         mesh.Tube([new(0, -.62f, .76f), new(0, -.72f, .98f), new(0, -.88f, 1)], .07f, syrup, .05f, 12).Ball(new(0, -1.08f, 1), new(.14f, .18f, .14f), syrup, 3)
             .Ball(new(0, -.94f, 1), new(.06f, .12f, .06f), syrup, 3).Ball(new(-.05f, -1.04f, 1.12f), new(.03f, .05f, .02f), Lamp(0xFFF3B0));

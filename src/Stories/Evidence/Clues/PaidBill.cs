@@ -20,7 +20,7 @@ partial class Clues
                 canvas.Turned(-9, 90, 106, () =>
                 {
                     canvas.Line(Shape.Box(26, 76, 128, 62, 10), 7, 0x2A9A38);
-                    canvas.Text("PAID", 90, 124, 48, 0x2A9A38);
+                    canvas.Text("PAID", 90, 124, 48, 0x2A9A38, 112);
                 });
             }, fine: 2.4f);
         }

@@ -19,7 +19,7 @@ partial class Clues
             canvas.Line(Shape.Path("M50 100 Q48 56 72 60 Q87 70 102 60 Q126 56 124 100 M20 100 Q87 134 154 100 M50 96 Q87 110 124 96"), 4.5f, 0x8A4A1E);
             uint[] pens = [0x2456C8, 0xD8343E, 0x2FA84F, 0x8A3AC8, 0xE07A1A, 0x1E9C94];
             for (var i = 0; i < 6; i++)
-                canvas.Turned(i % 2 * 14 - 8, 36 + i % 3 * 51, 152 + i / 3 * 30, () => canvas.Text("JACK", 36 + i % 3 * 51, 158 + i / 3 * 30, 19, pens[i]));
+                canvas.Turned(i % 2 * 14 - 8, 36 + i % 3 * 51, 152 + i / 3 * 30, () => canvas.Text("JACK", 36 + i % 3 * 51, 158 + i / 3 * 30, 19, pens[i], 46));
         }, fine: 2.6f);
     }, -14, 4, 4);
 }

@@ -121,7 +121,7 @@ static class Papers
         canvas.Text("THE PLAN", 174, 84, 60, 0x2456C8);
         canvas.Text("1.", 66, 162, 48, 0x2456C8);
         canvas.Text("2.", 66, 222, 48, 0x2456C8);
-        canvas.Text("3. PIE", 112, 283, 48, 0xD8343E);
+        canvas.Text("3. PIE", 112, 283, 48, 0xD8343E, 156);
         foreach (var y in new[] { 160f, 220 })
             canvas.Line(Shape.Path($"M110 {y} H292"), 5, 0xA8C0F0);
     }) { Bleed = new(6) });

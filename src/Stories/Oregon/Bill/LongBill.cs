@@ -22,7 +22,7 @@ static class LongBill
         }
         var number = 40_000;
         for (var y = 4100f; y > 0; y -= 68)
-            Line(y, $"PINE {number--:#,0}", "$9", 50);
+            Line(y, $"{Lettering.Translated("PINE")} {number--:#,0}", "$9", 50);
         Line(4172, "NEEDLES", "EXTRA", 50, 0x18845A);
         Line(4240, "SQUIRRELS", "212", 50, 0xC8641E);
         using var paint = new SKPaint { Color = new(0x1B, 0x25, 0x45), StrokeWidth = 7 };

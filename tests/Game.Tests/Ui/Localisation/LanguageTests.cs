@@ -82,10 +82,11 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(["Ещё 5 миль", "Ещё 21 миля", "Ещё 3 мили"], new[] { 5, 21, 3 }.Select(miles => "boardgame_miles_to_go".Localized(miles)));
         Assert.Equal(["Сундук", "Сундуков: 21"], new[] { 1, 21 }.Select(chests => "quest_open_box".Localized(chests)));
         Assert.Equal(["1 place", "3 places"], new[] { 1, 3 }.Select(places => "brand_new".Localized(places)));
-        Assert.Equal("1 д 4 ч", TimeSpan.FromHours(28).FormatTimeEV4Max2());
+        Assert.Equal(("1 д 4 ч", "1\u00A0200.5"), (TimeSpan.FromHours(28).FormatTimeEV4Max2(), $"{1200.5:N1}"));
 
         Assert.Equal("ЁЛКА IS ẞ", "Ёлка is ß".InCapitals());
         Texts.Language = "tr";
         Assert.Equal("BENZİNCİ ILIK 東京", "Benzinci ılık 東京".InCapitals());
+        Assert.Equal("Yalnız Benzinci 東京", "YALNIZ BENZİNCİ 東京".FromCapitals());
     }
 }

@@ -51,6 +51,14 @@ public partial class TranslationTests
         Assert.Empty(asked.Where(text => !Texts.Of("en").ContainsKey(text.Key)).Distinct());
     }
 
+    /// <summary>Whoever changes the English words on a sign changes their key, too.</summary>
+    [Fact]
+    public void All_translated_signs_stand_somewhere()
+    {
+        var code = string.Concat(Directory.EnumerateFiles(Path.Combine(TextFile.Project, "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
+        Assert.All(TextFile.All().Single(file => file.Name == "signs").Read("en").Keys, words => Assert.Contains($"\"{words}\"", code));
+    }
+
     /// <summary>"key".Localized() and its like.</summary>
     [GeneratedRegex("""(?<!\$)"([^"\\_][^"\\]*)"\)*\.(?:Localized|LocalizedOrTerm|ForAmount)\(""")]
     private static partial Regex Translated { get; }

@@ -27,7 +27,7 @@ static class GameExhibit
         foreach (var (token, amount) in Purse)
             level.Get<GameStats>().Get(token).SetAtLeast(amount);
         var page = level.Get<MUI>().GetWindow<T>();
-        page.Time.Text = "1d 06h";
+        page.Time.Text = TimeSpan.FromHours(30).FormatTimeShort();
         page.BaseOpened += Begin;
         page.OpenByFade();
 

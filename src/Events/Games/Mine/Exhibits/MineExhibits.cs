@@ -42,7 +42,7 @@ sealed class MineExhibits : IExhibits
         Begin(screen, SampleMines.Begun, new(1, 2));
         screen.Bubble.Open(SampleMines.Vein, "mine_gold".Localized(), "15");
         screen.Bubble.DrillPrice.Text = "5";
-        screen.Bubble.Tell("5m", 0);
+        screen.Bubble.Tell(300d.FormatTimeEV4Max2(), 0);
         screen.Bubble.Offer(offered(screen.Bubble));
     });
 
@@ -55,17 +55,17 @@ sealed class MineExhibits : IExhibits
     static void Rest(MineScreen screen)
     {
         Begin(screen, SampleMines.Begun, new(1, 2));
-        Dig(screen, SampleMines.Vein, .62f, "1h 24m");
+        Dig(screen, SampleMines.Vein, .62f, 84);
     }
 
-    static void Dig(MineScreen screen, Cell block, float done, string time)
+    static void Dig(MineScreen screen, Cell block, float done, double minutes)
     {
         screen.Show.Dig(block, done);
         screen.Bubble.Open(block, "mine_gold".Localized(), "120");
         screen.Bubble.DrillPrice.Text = "4";
         screen.Bubble.Offer(screen.Bubble.Video.Button, screen.Bubble.Drill);
         screen.Bubble.OfferVideo(new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime), "mine_sooner".Localized(30), TimeSpan.Zero);
-        screen.Bubble.Tell(time, done);
+        screen.Bubble.Tell((minutes * 60).FormatTimeEV4Max2(), done);
     }
 
     /// <summary>With times in the order of a game: the ride, a walk, a dig, the drill, and the next mine.</summary>
@@ -78,11 +78,11 @@ sealed class MineExhibits : IExhibits
         await show.WalkAsync(SampleMines.Vein);
         for (var minute = 0; minute < 6; minute++)
         {
-            Dig(screen, SampleMines.Vein, minute / 5f, $"{6 - minute}m");
+            Dig(screen, SampleMines.Vein, minute / 5f, 6 - minute);
             await Wait.UnscaledSeconds(1.2);
         }
         screen.Bubble.Close();
-        (screen.Timer.Block, screen.Timer.Text) = (SampleMines.Vein, "12s");
+        (screen.Timer.Block, screen.Timer.Text) = (SampleMines.Vein, 12d.FormatTimeEV4Max2());
         await Wait.UnscaledSeconds(1.2);
         screen.Timer.Block = null;
         await show.BreakAsync(SampleMines.Vein);

@@ -17,6 +17,6 @@ static class MineSigns
     static Sign Plaque(string text) => SignPainter.Paint(2.3f, .5f, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 230, 50), 0xFFE9A8, 0xF2B84A);
-        canvas.Fill(Shape.Letters(text, 115, 35, 24), 0x5A2E10);
+        canvas.Text(text, 115, 35, 24, 0x5A2E10);
     }, fillsScreen: true);
 }
