@@ -31,7 +31,7 @@ public class InterstitialTests
     }
 
     [Fact]
-    public void Trucks_advertise_the_highway_where_a_server_wants_it()
+    public void Trucks_and_billboards_advertise_the_highway_where_a_server_wants_it()
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         player.Serve(("roadside_commercials", true));
@@ -40,6 +40,11 @@ public class InterstitialTests
         // It leaves with its truck.
         Patience.Until(() => Posters() == 0, () => player.Game.Play(2), 60);
 
-        int Posters() => lanes.Node.All<MeshRenderer>().Count(shown => shown.Node.Name is { } name && name.StartsWith("poster of"));
+        Patience.Until(() => Shown("board of") == 1, () => player.Game.Play(2), 60);
+        PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
+        Patience.Until(() => Shown("board of") == 0, () => player.Game.Play(2), 60);
+
+        int Posters() => Shown("poster of");
+        int Shown(string kind) => lanes.Node.All<MeshRenderer>().Count(shown => shown.Node.Name is { } name && name.StartsWith(kind));
     }
 }

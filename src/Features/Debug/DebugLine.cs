@@ -11,6 +11,7 @@ sealed class DebugLine : Component
 
     DebugCommand _command;
     Label _label;
+    Slider? _slider;
 
     /// <summary>For what it has to be told.</summary>
     public TextInput? Field { get; private set; }
@@ -27,6 +28,7 @@ sealed class DebugLine : Component
                 return;
             }
             var result = _command.Run(entered);
+            _slider?.Value = _command.Range!.Get();
             Answer(result is Task ? "" : Convert.ToString(result, CultureInfo.InvariantCulture) ?? "");
             (result as Task)?.Detach(_command.Label);
         }
@@ -57,10 +59,10 @@ sealed class DebugLine : Component
     /// <param name="back">Takes the keyboard when the command has run.</param>
     public static Node Of(DebugCommand command, string page, float width, TextInput back)
     {
-        const float fieldWidth = 260, padding = 22;
+        const float fieldWidth = 260, sliderWidth = 380, padding = 22;
         var kit = new Kit();
         var style = Letters.Value(40, 0xFFFFFF) with { Align = TextAlign.Left, Wrap = true };
-        var room = width - 2 * padding - (command.Takes is null ? 0 : fieldWidth + Gap);
+        var room = width - 2 * padding - (command.Range is not null ? sliderWidth + 2 * Gap : command.Takes is null ? 0 : fieldWidth + Gap);
         var texts = kit.Column(4, Text(command.Label, style));
         if (page.Length + command.ToolTip.Length > 0)
             texts.With(Text(page.Length == 0 ? command.ToolTip : $"{page}. {command.ToolTip}", style with { Size = 30, Color = Color.Hex(0xC4D0F4) }));
@@ -90,6 +92,16 @@ sealed class DebugLine : Component
                 back.IsFocused = true;
             };
             button.With(line.Field);
+        }
+        if (command.Range is { } range)
+        {
+            line._slider = kit.Slider(range.Get(), range.Min, range.Max, width: sliderWidth);
+            line._slider.Changed += value =>
+            {
+                range.Set(value);
+                line.Answer($"{value:0.##}");
+            };
+            button.With(line._slider);
         }
         return button;
 

@@ -16,9 +16,11 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Wake(GameplayStep.UISetup, (Scope level) => _ = level.Get<Scene>().Add(DebugMenu.Create(level)))
+        .Lazy<CameraPage>(typeof(IDebugPage))
         .Lazy<CrewPage>(typeof(IDebugPage))
         .Lazy<FeaturesPage>(typeof(IDebugPage))
         .Lazy<GamePage>(typeof(IDebugPage))
+        .Lazy<HapticsPage>(typeof(IDebugPage))
         .Lazy<LessonsPage>(typeof(IDebugPage))
         .Lazy<LevelPage>(typeof(IDebugPage))
         .Lazy<MoneyPage>(typeof(IDebugPage))

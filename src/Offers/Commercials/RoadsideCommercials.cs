@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Sends trucks past the player that advertise the highway's own businesses, if a server has switched them on and he hasn't paid for peace.</summary>
+/// <summary>Trucks and billboards that advertise the highway's own businesses, if a server has switched them on and the player hasn't paid for peace.</summary>
 sealed class RoadsideCommercials(MRemoteConfig remote, MAds ads, ICurrentLevel current, TimeScaleService time, Linker level)
 {
     /// <summary>Seconds between two of them.</summary>
@@ -10,26 +10,52 @@ sealed class RoadsideCommercials(MRemoteConfig remote, MAds ads, ICurrentLevel c
 
     public void OnAwake()
     {
-        if (remote.GetBooleanValue("roadside_commercials") && current.Level.Node.Get<SideLaneTraffic>() is { } lanes)
+        if (!remote.GetBooleanValue("roadside_commercials"))
+            return;
+        if (current.Level.Node.Get<SideLaneTraffic>() is { } lanes)
             Drive(lanes).Detach();
+        foreach (var sight in current.Level.Plan.Sights.Where(sight => sight.Prop.Name == "billboard"))
+            Hang(sight).Detach();
     }
 
     async Task Drive(SideLaneTraffic lanes)
     {
         while (true)
         {
-            await time.ScaledDelay(Runtime.Current.Random.Range(Pause.Shortest, Pause.Longest), level.Token);
+            await NextTime();
             if (!ads.AreAdsDisabled)
-                lanes.RequestAdTruck(CarsConfig.AdTruck, Paste);
+                lanes.RequestAdTruck(CarsConfig.AdTruck, truck =>
+                {
+                    // Over its usual poster, until it has left.
+                    var poster = Paste(RoadsidePosters.OnTrucks, truck.FakeCar.Body.Node);
+                    truck.RoadEnded.Take(1).Subscribe(_ => poster.Destroy());
+                });
         }
     }
 
-    /// <summary>Over the truck's usual poster, until it has left.</summary>
-    static void Paste(TrafficCar truck)
+    /// <summary>Another one each time, and in between what the place itself has to say.</summary>
+    async Task Hang(Sight billboard)
     {
-        var picture = RoadsidePosters.All.RandomElement()!;
+        while (true)
+        {
+            await NextTime();
+            if (ads.AreAdsDisabled)
+                continue;
+            var poster = Paste(RoadsidePosters.OnBillboards, current.Level.Node);
+            poster.Transform.SetPose(billboard.PlaceOn(current.Level.Map), Rotations.Yaw(billboard.Turn));
+            poster.Transform.LocalScale = new(billboard.Scale);
+            await NextTime();
+            poster.Destroy();
+        }
+    }
+
+    Task NextTime() => time.ScaledDelay(Runtime.Current.Random.Range(Pause.Shortest, Pause.Longest), level.Token);
+
+    static Node Paste(IReadOnlyList<Mesh> posters, Node on)
+    {
+        var picture = posters.RandomElement()!;
         var poster = new Node(picture.Name) { new MeshRenderer { Mesh = picture, Material = SignPainter.Material, CastsShadow = false, Moves = true } };
-        truck.FakeCar.Body.Node.Add(poster);
-        truck.RoadEnded.Take(1).Subscribe(_ => poster.Destroy());
+        on.Add(poster);
+        return poster;
     }
 }

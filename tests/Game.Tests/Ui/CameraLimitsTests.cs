@@ -13,7 +13,7 @@ public sealed class CameraLimitsTests
     static IEnumerable<(Vector2 Screen, Site Newest, CameraLimits Limits)> Cases(LevelMap map) =>
         from screen in Screens
         from newest in map.Sites
-        select (screen, newest, CameraLimits.Of(map, site => site.Number <= newest.Number, screen, tilts: true));
+        select (screen, newest, CameraLimits.Of(map, site => site.Number <= newest.Number, screen));
 
     [Theory, MemberData(nameof(Levels))]
     public void The_start_view_shows_four_rows_whole_or_in_a_wide_window_the_newest_lot(int level)
@@ -37,7 +37,7 @@ public sealed class CameraLimitsTests
     public void A_window_that_lies_begins_with_all_businesses_of_nearly_every_level(int width)
     {
         var screen = new Vector2(width, 900);
-        var whole = Campaign.Levels.Select(plan => new LevelMap(plan)).Count(map => new Framing(screen).Shows(CameraLimits.Of(map, _ => true, screen, tilts: true).Start, map.Sites));
+        var whole = Campaign.Levels.Select(plan => new LevelMap(plan)).Count(map => new Framing(screen).Shows(CameraLimits.Of(map, _ => true, screen).Start, map.Sites));
         Assert.True(whole >= Campaign.Levels.Count - 1, $"{whole} of {Campaign.Levels.Count}");
     }
 
@@ -47,13 +47,25 @@ public sealed class CameraLimitsTests
         var (map, screen) = (new LevelMap(Campaign.Levels[level]), new Vector2(720, 1280));
         if (map.Sites.Max(site => site.Plot.Row) > 3)
             return;
-        var camera = CameraLimits.Of(map, _ => true, screen, tilts: true).Start.Seen(screen.X / screen.Y);
+        var camera = CameraLimits.Of(map, _ => true, screen).Start.Seen(screen.X / screen.Y);
         foreach (var sign in map.Sites.Select(LotSigns.Upgrade).Concat(map.Plan.Attractions.Select(attraction => attraction.SignOn(map))))
         {
             var seen = camera.ToViewport(sign).AsVector2() * screen;
             Assert.True(seen.Y > 260, $"{seen} is behind the quests");
             Assert.True(seen.Y < 640 || seen.X < 608, $"{seen} is behind the buttons");
         }
+    }
+
+    [Theory, MemberData(nameof(Levels))]
+    public void What_an_attraction_costs_is_in_the_start_view_however_far_the_level_has_come(int level)
+    {
+        var map = new LevelMap(Campaign.Levels[level]);
+        foreach (var (screen, newest, limits) in Cases(map).Where(view => view.Screen == new Vector2(720, 1280) || view.Screen == new Vector2(1600, 900)))
+            foreach (var attraction in map.Plan.Attractions)
+            {
+                var seen = limits.Start.Seen(screen.X / screen.Y).ToViewport(attraction.SignOn(map));
+                Assert.True(seen.X is > 0 and < 1 && seen.Y is > 0 and < 1, $"{attraction.Name} is at {seen} with {newest.Plot.Business} in {screen}");
+            }
     }
 
     [Theory, MemberData(nameof(Levels))]
@@ -89,7 +101,7 @@ public sealed class CameraLimitsTests
     {
         using var game = new Runtime();
         var map = LevelBuilder.Build(Robot.RandomPlans.ProvingGround(ActivityKind.Jump), dressed: false).Map;
-        var view = CameraLimits.Of(map, _ => true, new(720, 1280), tilts: false).Start;
+        var view = CameraLimits.Of(map, _ => true, new(720, 1280), ZoomTilt.None).Start;
         var track = new Vector2(map.Sites[0].Center.X, map.Sites[0].Center.Z);
         Assert.True(HeightOver(track) < HeightOver(track + new Vector2(0, 40)) - 10);
 

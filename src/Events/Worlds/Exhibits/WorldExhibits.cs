@@ -77,7 +77,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     }
 
     /// <summary>As the player first sees it.</summary>
-    static void ShowAll(Runtime game, Level level) => Follow(game, level, () => CameraLimits.Of(level.Map, _ => true, game.Screen.Size, tilts: true).Start);
+    static void ShowAll(Runtime game, Level level) => Follow(game, level, () => CameraLimits.Of(level.Map, _ => true, game.Screen.Size).Start);
 
     /// <summary>
     /// Its landmark from the road, for billboards and posters. The game keeps these as files, made by

@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>The program itself: its language, its log, its commercials and its accidents.</summary>
-sealed class GamePage(RootReloadService game, LocalizationService languages, MAds ads, MVibration vibration, Runtime runtime, DebugTools tools) : IDebugPage
+sealed class GamePage(RootReloadService game, LocalizationService languages, MAds ads, Runtime runtime, DebugTools tools) : IDebugPage
 {
     public string Name => "Game";
 
@@ -22,9 +22,6 @@ sealed class GamePage(RootReloadService game, LocalizationService languages, MAd
     [DebugAction("Send the log to", "An address that takes files. It is asked for each time, and nothing is sent unasked.")]
     async Task<string> SendLog(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var place) ? await LogExport.Send(ExportLog(), place) : "That is no address.";
-
-    [DebugAction("Shake the gamepad")]
-    void Shake() => vibration.PlayVibro(HapticType.HeavyImpact, force: true);
 
     [DebugAction("Show a commercial")]
     async Task ShowCommercial() => await ads.ShowRewardedAd(RewardedPlacement.IncomeOffer);

@@ -16,8 +16,11 @@ sealed class AnalyticsModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<LevelCompletedInOneDayChecker>()
+        .Single<LevelIncomeLog>()
         .Wake(GameplayStep.AnalyticsLevel, (LevelCompletedInOneDayChecker checker) => checker.OnAwake())
+        .Wake(GameplayStep.AnalyticsLevel, (LevelIncomeLog income) => income.OnAwake())
         .Wake(LevelUpStep.StartEvents, (LevelCompletedInOneDayChecker checker) => checker.OnLevelUp())
+        .Wake(LevelUpStep.StartEvents, (LevelIncomeLog income) => income.OnLevelUp())
         .Wake(GameplayStep.AnalyticsInGame, (Scope level) =>
             level.Get<MAnalytics>().SetGameplayMode("core", $"level_{level.Get<GameStats>().LevelNumber}"));
 }

@@ -9,9 +9,9 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
 {
     /// <summary>The road along the open lots, and a little beyond them, so that the player sees what comes next.</summary>
     /// <param name="screen">In pixels.</param>
-    public static CameraLimits Of(LevelMap map, Func<Site, bool> isOpen, Vector2 screen, bool tilts)
+    public static CameraLimits Of(LevelMap map, Func<Site, bool> isOpen, Vector2 screen, ZoomTilt? tilt = null)
     {
-        var eye = new LevelView(default, LevelView.Usual, tilts)
+        var eye = new LevelView(default, LevelView.Usual, tilt)
         {
             Turn = LevelView.TurnFor(screen),
             AngleAreas = [.. map.Sites.Where(site => site.Track.Count > 0).Select(CameraAngleArea.AtTrack)],

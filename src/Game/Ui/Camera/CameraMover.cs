@@ -101,6 +101,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     {
         var pose = _view.Pose;
         Transform.SetPose(pose.Position, pose.Rotation);
+        Node.Require<VirtualCamera>().Lens = pose.Lens;
         brain.Refresh();
     }
 
@@ -130,7 +131,10 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     }
 
     /// <summary>A window of another shape shows the road from another side. The world turns under it, and doesn't jump.</summary>
-    void Turn(float most) => _view = _view with { Turn = _view.Turn + Math.Clamp(Limits.Start.Turn - _view.Turn, -most, most) };
+    void Turn(float most) => _view = _view with
+    {
+        Turn = _view.Turn + Math.Clamp(Limits.Start.Turn - _view.Turn, -most, most), Tilt = Limits.Start.Tilt,
+    };
 
     /// <summary>Stands somewhere, and means to stay there.</summary>
     void Move(LevelView view)

@@ -5,13 +5,11 @@ namespace Game;
 
 /// <summary>The player's view of a level: the ground in the middle of the picture, and how far away it is.</summary>
 /// <param name="Ground">East and south, in metres.</param>
-/// <param name="Tilts">Coming closer, the eye sinks towards the fronts.</param>
-public readonly record struct LevelView(Vector2 Ground, float Distance, bool Tilts = true)
+/// <param name="Tilt">The usual one, if none is named.</param>
+public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt? Tilt = null)
 {
     /// <summary>Closer up the player sees more of the fronts, further away everything at a glance.</summary>
     public const float Nearest = 62, Usual = 136, Farthest = 180;
-
-    const float PitchNearby = 31;
 
     /// <summary>Degrees downwards, and clockwise from north.</summary>
     public static readonly Vector2 UsualAngles = new(46, -6);
@@ -32,10 +30,13 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, bool Til
     {
         get
         {
-            var near = Tilts ? Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1) : 0;
+            var tilt = Tilt ?? ZoomTilt.Usual;
+            var (near, far) = (Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1), Math.Clamp((Distance - Usual) / (Farthest - Usual), 0, 1));
             var angles = CameraAngleArea.AnglesAt(Ground, AngleAreas ?? [], UsualAngles);
-            var rotation = Rotations.Euler(float.Lerp(angles.X, PitchNearby, near), angles.Y + Turn);
-            return new(new Vector3(Ground.X, 0, Ground.Y) + Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation, Lens.Default);
+            var pitch = float.Lerp(angles.X, Math.Min(angles.X, UsualAngles.X + tilt.ClosePitch), near) + tilt.FarPitch * far;
+            var rotation = Rotations.Euler(pitch, angles.Y + Turn);
+            var lens = Lens.Default with { FieldOfView = Lens.Default.FieldOfView + tilt.CloseField * near + tilt.FarField * far };
+            return new(new Vector3(Ground.X, 0, Ground.Y) + Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation, lens);
         }
     }
 

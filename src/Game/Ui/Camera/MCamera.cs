@@ -20,6 +20,7 @@ public sealed class MCamera(
     SceneShot _shot = new(0, 0);
     readonly HashSet<object> _worldCameraLockers = [];
     CameraBrain _brain;
+    ZoomTilt _tilt = remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt) ? ZoomTilt.Usual : ZoomTilt.None;
     Vector2 _home;
 
     /// <summary>Draws the world into the window.</summary>
@@ -30,6 +31,17 @@ public sealed class MCamera(
 
     /// <summary>A flight to a quest's target is on its way.</summary>
     public bool IsShowingQuest { get; private set; }
+
+    /// <summary>The view takes a new one over at once.</summary>
+    public ZoomTilt Tilt
+    {
+        get => _tilt;
+        set
+        {
+            _tilt = value;
+            UpdateCameraBoundaries();
+        }
+    }
 
     internal void InitializeCameraMover()
     {
@@ -146,7 +158,7 @@ public sealed class MCamera(
     /// <summary>As far as the lots that the level's stars let the player buy, and those that he owns.</summary>
     CameraLimits FindLimits()
     {
-        return CameraLimits.Of(level.Level.Map, IsOpen, runtime.Screen.Size, remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt));
+        return CameraLimits.Of(level.Level.Map, IsOpen, runtime.Screen.Size, _tilt);
 
         bool IsOpen(Site site) => Owned(site) is not null
             || balance.BalanceConfig.GetUnlockStartLevelIndex(site.Plot.Business.Type) <= stats.Stats.StarsLevelIndex.CurrentValue;

@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>What the player feels in the hands: a gamepad that shakes.</summary>
 public sealed class MVibration(Runtime runtime)
 {
-    /// <summary>Seconds between two, unless one is forced: many at once are only a buzz.</summary>
-    const double MinHapticInterval = .1;
-
     double _lastHapticTime = runtime.Clock.RealTime;
+
+    /// <summary>Seconds between two, unless one is forced: many at once are only a buzz.</summary>
+    public double MinHapticInterval { get; set; } = .1;
 
     public bool IsAvailable => runtime.Host.CanRumble;
 

@@ -5,6 +5,9 @@ namespace Game;
 /// <param name="Run">What it returns is shown beside the label.</param>
 public sealed record DebugCommand(string Label, string ToolTip, Type? Takes, Func<object?, object?> Run)
 {
+    /// <summary>What can be slid in place of a field. Run, the command goes back to the usual value.</summary>
+    public DebugRange? Range { get; init; }
+
     public static DebugCommand Of(string label, Action run, string toolTip = "") => new(label, toolTip, null, _ =>
     {
         run();
@@ -17,4 +20,9 @@ public sealed record DebugCommand(string Label, string ToolTip, Type? Takes, Fun
         run((T)entered!);
         return null;
     });
+
+    public static DebugCommand Slide(string label, DebugRange range, string toolTip = "") => Of(label, () => range.Set(range.Usual), toolTip) with { Range = range };
 }
+
+/// <summary>A number that can be tried out between two others.</summary>
+public sealed record DebugRange(float Min, float Max, float Usual, Func<float> Get, Action<float> Set);

@@ -43,6 +43,6 @@ static class AfterYou
             new(Gentleman(RoadSide.East), 11.8f, -18) { Room = 8 }, new(GroundMarks.Shield, -1.85f, 25) { Room = 0 },
             new(Drips, 1.8f, -10) { Room = 0 },
         ],
-        Attractions = [new("juice_stand", new(JuicePress.Heap, 12, 35) { Room = 4 }, JuicePress.Stand)],
+        Attractions = [new("juice_stand", new(JuicePress.Heap, Glade.X, Glade.Y) { Room = 4 }, JuicePress.Stand)],
     };
 }

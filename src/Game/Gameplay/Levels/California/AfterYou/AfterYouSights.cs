@@ -31,6 +31,9 @@ static class AfterYouSights
             mesh.Ball(new(i % 3 * .3f - .3f, .55f, i / 3 * .34f - .17f), new(.19f), Satin(0xFF8A1E), 0);
     });
 
+    /// <summary>Where no tree stands, in metres east and south: from there, what is for sale is seen however far the level has come.</summary>
+    public static readonly Vector2 Glade = new(21.6f, 9);
+
     /// <summary>In line, an arm's length apart, and none before its turn.</summary>
     public static readonly Prop Rows = new("orange grove", mesh =>
     {
@@ -41,8 +44,13 @@ static class AfterYouSights
                 var x = side * (19.4f + column * 3.3f);
                 mesh.Flat(Side.Lying(new(x, .005f, -10), 1.7f, 92), 0x7CA84C);
                 for (var i = -15; i < 9; i++)
-                    using (mesh.At(x, 0, i * row + column % 2 * row / 2))
+                {
+                    var z = i * row + column % 2 * row / 2;
+                    if (Math.Abs(x - Glade.X) < 3 && Math.Abs(z - Glade.Y - 1.5f) < 5)
+                        continue;
+                    using (mesh.At(x, 0, z))
                         Tree(mesh, i + 20 + column);
+                }
             }
         for (var i = 0; i < 4; i++)
         {

@@ -45,7 +45,7 @@ static class BringTheHat
             new(Friends.Pipe, -19.6f, -5f, 12) { Room = 2 }, new(Friends.Pipe, -20.5f, -24f, 12) { Room = 2 },
             new(Gusher, -21.2f, -15, 0, 1.05f) { Room = 4 }, new(Derrick, -26, -30, 0, 1.1f) { Room = 3 },
             new(Derrick, -21, 4, 0, .95f) { Room = 3 },
-            new(Derrick, 21.5f, -20, 0, .9f) { Room = 3 }, new(Derrick, 20.5f, 8, 0, .85f) { Room = 3 },
+            new(Derrick, 21.5f, -20, 0, .9f) { Room = 3 }, new(Derrick, -13, 29, 0, .85f) { Room = 3 },
             new(GroundMarks.Shield, -1.85f, 25) { Room = 0 }, .. Sight.Several(Pool, 2, (-8.5f, 25.5f), (8, 26), (15, 24.5f), (-16, 23.5f),
                 (-20.5f, 14)),
             new(RoadSigns.Billboard("NO HAT?", "TURN AROUND", SignColors.Red, SignColors.Red), 10.5f, 47, -4, 1.4f) { Room = 4 },
@@ -53,6 +53,6 @@ static class BringTheHat
             new(Gusher, -17.5f, 53) { Room = 4 }, .. Sight.Several(Pool, 2.2f, (-8, 51), (16.5f, 45), (22, 44)),
             new(GreatPump, 0, -1.6f) { Room = 18 },
         ],
-        Attractions = [new("pancakes", new(Pancakes.Griddle, -13, 28) { Room = 5 }, Pancakes.Stack)],
+        Attractions = [new("pancakes", new(Pancakes.Griddle, 21, 9) { Room = 5 }, Pancakes.Stack)],
     };
 }

@@ -1,0 +1,21 @@
+namespace Features;
+
+/// <summary>Tries how the eye turns on its way down to the fronts and up again. Until the level is left.</summary>
+sealed class CameraPage(MCamera camera) : IDebugPage
+{
+    public string Name => "Camera";
+
+    public IEnumerable<DebugCommand> More =>
+    [
+        Slide("Pitch close up", -30, 0, tilt => tilt.ClosePitch, (tilt, degrees) => tilt with { ClosePitch = degrees }),
+        Slide("Pitch from afar", -15, 15, tilt => tilt.FarPitch, (tilt, degrees) => tilt with { FarPitch = degrees }),
+        Slide("Field of view close up", -20, 20, tilt => tilt.CloseField, (tilt, degrees) => tilt with { CloseField = degrees }),
+        Slide("Field of view from afar", -15, 40, tilt => tilt.FarField, (tilt, degrees) => tilt with { FarField = degrees }),
+    ];
+
+    [DebugAction("Tilt with the distance")]
+    void SetTilt(bool isOn) => camera.Tilt = isOn ? ZoomTilt.Usual : ZoomTilt.None;
+
+    DebugCommand Slide(string label, float min, float max, Func<ZoomTilt, float> get, Func<ZoomTilt, float, ZoomTilt> with) =>
+        DebugCommand.Slide(label, new(min, max, get(ZoomTilt.Usual), () => get(camera.Tilt), degrees => camera.Tilt = with(camera.Tilt, degrees)));
+}

@@ -1,0 +1,18 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>Adds up what a level's businesses bring in, and writes the sum down when the player leaves for the next one.</summary>
+sealed class LevelIncomeLog(SStationIncome income, GameStats stats, MAnalytics analytics, Linker level)
+{
+    public void OnAwake() => level.Own(income.Collected.Subscribe(pin =>
+        PrefsManager.SetDouble(PrefKeys.TotalIncomePref, PrefsManager.GetDouble(PrefKeys.TotalIncomePref) + pin.Amount.GetValue())));
+
+    /// <summary>By now the player has the number of the next one.</summary>
+    public void OnLevelUp()
+    {
+        analytics.OnLevelIncome(stats.LevelNumber - 1, PrefsManager.GetDouble(PrefKeys.TotalIncomePref));
+        PrefsManager.DeleteKey(PrefKeys.TotalIncomePref);
+    }
+}
