@@ -35,7 +35,9 @@ public sealed class DebugMenuTests : IDisposable
         string[] unpleasant = ["Remote values", "Show a commercial", "Begin the whole game anew", "Pretend that the game can't go on", "Listener that fails each second: on"];
         using var log = new ErrorLog();
         var all = _player.Game.Level!.All<IDebugPage>().SelectMany(page => DebugCommands.On(page).Select(command => (page.Name, command.Label, command.Takes)));
-        foreach (var (page, label, takes) in all.Where(command => !unpleasant.Contains(command.Name) && !unpleasant.Contains(command.Label)).ToArray())
+        // The language is one for all games of a process, and other tests are playing.
+        foreach (var (page, label, takes) in all
+            .Where(command => !unpleasant.Contains(command.Name) && !unpleasant.Contains(command.Label) && !command.Label.StartsWith("Speak ")).ToArray())
         {
             Run(page, label, takes == typeof(int) ? 2 : takes == typeof(double) ? 2.0 : takes is null ? null : "two");
             _player.Game.Play(.5);
