@@ -19,10 +19,15 @@ public sealed class ArrowTests
         business.BuyNextStep();
         Assert.True(HasArrow());
         business.BuyNextStep();
-        level.Get<MLevelStats>().Stats.SetMoney(default);
+        level.Get<MLevelStats>().Stats.SetMoney(new(1e9));
         Assert.False(HasArrow());
 
-        level.Get<MLevelStats>().Stats.SetMoney(new(1e9));
+        var quests = level.Get<MLevelQuest>().QuestPresenter;
+        Patience.Until(() => !quests.ShownQuests.Any(quest => quest.IsReady), () =>
+        {
+            quests.Claim(quests.ShownQuests.First(quest => quest.IsReady));
+            game.Play(2);
+        }, 9);
         Assert.True(HasArrow());
         level.Get<MUI>().ShowWindowByFade<LevelUpgradeScreen>();
         game.Play(1);

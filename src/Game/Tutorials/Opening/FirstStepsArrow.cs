@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>On later levels an arrow shows the first steps: where the first worker is hired, without whom nothing earns, and then where upgrades are.</summary>
 sealed class FirstStepsArrow(
-    ICurrentLevel current, GameStats stats, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost, Linker level)
+    ICurrentLevel current, GameStats stats, MLevelQuest quests, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost, Linker level)
 {
     public async Task Watch()
     {
@@ -14,9 +14,13 @@ sealed class FirstStepsArrow(
         using (signpost.PointAt(() => business.Building.IsOpen ? FindNextStep(business) : null))
             await Wait.Until(() => business.Building.Stat.EmployeeIndices.Count > 0, level.Token);
         // He is an upgrade, too, though he was hired at his door.
-        using (signpost.PointAt(() => ui.OpenedWindows is [GameScreen] && way.Tab.CanUpgrade ? way.Tab.Node : null))
+        using (signpost.PointAt(FindUpgrades))
             await Wait.Until(() => upgrades.CompletedAmount > 1 || ui.OpenedWindows.Any(window => window is LevelUpgradeScreen), level.Token);
     }
+
+    /// <summary>The arrow reaches over the quests, and what can be claimed there comes first.</summary>
+    Node? FindUpgrades() =>
+        ui.OpenedWindows is [GameScreen] && way.Tab.CanUpgrade && !quests.QuestPresenter.ShownQuests.Any(quest => quest.IsReady) ? way.Tab.Node : null;
 
     Node? FindNextStep(BuildingComponent business) => ui.OpenedWindows switch
     {
