@@ -6,6 +6,9 @@ namespace Game;
 sealed class FirstStepsArrow(
     ICurrentLevel current, GameStats stats, MLevelQuest quests, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost, Linker level)
 {
+    /// <summary>The arrow at the upgrades reaches over the quests, and doesn't stay.</summary>
+    const double HintSeconds = 15;
+
     public async Task Watch()
     {
         if (stats.LevelNumber == 0)
@@ -13,12 +16,15 @@ sealed class FirstStepsArrow(
         var business = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
         using (signpost.PointAt(() => business.Building.IsOpen ? FindNextStep(business) : null))
             await Wait.Until(() => business.Building.Stat.EmployeeIndices.Count > 0, level.Token);
-        // He is an upgrade, too, though he was hired at his door.
+        await Wait.Until(() => KnowsUpgrades() || FindUpgrades() is not null, level.Token);
         using (signpost.PointAt(FindUpgrades))
-            await Wait.Until(() => upgrades.CompletedAmount > 1 || ui.OpenedWindows.Any(window => window is LevelUpgradeScreen), level.Token);
+            await Flow.Race(level.Token, token => Wait.Until(KnowsUpgrades, token), token => Wait.Seconds(HintSeconds, token));
     }
 
-    /// <summary>The arrow reaches over the quests, and what can be claimed there comes first.</summary>
+    /// <summary>The first worker is one of them, though he was hired at his door.</summary>
+    bool KnowsUpgrades() => upgrades.CompletedAmount > 1 || ui.OpenedWindows.Any(window => window is LevelUpgradeScreen);
+
+    /// <summary>What can be claimed comes first.</summary>
     Node? FindUpgrades() =>
         ui.OpenedWindows is [GameScreen] && way.Tab.CanUpgrade && !quests.QuestPresenter.ShownQuests.Any(quest => quest.IsReady) ? way.Tab.Node : null;
 
