@@ -36,7 +36,9 @@ public sealed class CrewFact : Component
     public void Explain(string remark)
     {
         Remark.Text = remark;
-        Name.Fill(new(140, 10, 170, remark.Length > 0 ? 72 : 10));
+        var below = remark.Length > 0 ? 46 : 0;
+        Name.Fill(new(140, 8, 170, 8 + below));
+        Value.Fill(new(400, 0, 24, below));
     }
 }
 
@@ -47,8 +49,8 @@ partial class Kit
         var fact = new CrewFact
         {
             Name = Text(name, Letters.Outlined(42) with { Align = TextAlign.Left, Font = Font.Bold }),
-            Remark = Text("", Letters.Outlined(32) with { Align = TextAlign.Left, Font = Font.Bold, Wrap = true }).Fill(new(140, 48, 140, 4)),
-            Value = Text("", Letters.Outlined(66) with { Align = TextAlign.Right }).Fill(new(400, 0, 24, 0)),
+            Remark = Text("", Letters.Outlined(36) with { Align = TextAlign.Left, Font = Font.Bold }).Fill(new(140, 70, 24, 8)),
+            Value = Text("", Letters.Outlined(66) with { Align = TextAlign.Right }),
         };
         var plate = Surface().Sized(575, 124).With(Icon(icon, 118).At(Corner.Left, 14), fact.Name, fact.Remark, fact.Value);
         plate.Node.Add(fact);
