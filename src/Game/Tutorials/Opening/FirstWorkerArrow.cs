@@ -2,23 +2,26 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Nothing earns without a worker: on later levels an arrow shows where the first one is hired, until he is.</summary>
-sealed class FirstWorkerArrow(ICurrentLevel current, GameStats stats, MUI ui, Signpost signpost, Linker level)
+/// <summary>
+/// Nothing earns without a worker: an arrow shows where the first one is hired, until he stands at his place. On the first level, the opening
+/// does so; whoever was cut off in the middle of it is led to his first business, too.
+/// </summary>
+sealed class FirstWorkerArrow(ICurrentLevel current, GameStats stats, MUI ui, Signpost signpost, SUnpackingV1 boxes, Linker level)
 {
     public async Task Watch()
     {
         var business = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
-        if (stats.LevelNumber == 0 || IsHired())
+        if (IsThere())
             return;
-        using (signpost.PointAt(() => business.Building.IsOpen ? FindNextStep(business) : null))
-            await Wait.Until(IsHired, level.Token);
+        using (signpost.PointAt(() => business.Building.IsOpen || stats.LevelNumber == 0 ? FindNextStep(business) : null))
+            await Wait.Until(IsThere, level.Token);
 
-        bool IsHired() => business.Building.Stat.EmployeeIndices.Count > 0;
+        bool IsThere() => !business.Business.IsEligibleForNoWorkerIcon;
     }
 
     Node? FindNextStep(BuildingComponent business) => ui.OpenedWindows switch
     {
-        [GameScreen] => business.UI.Button?.Node,
+        [GameScreen] => boxes.GetBoxUI(business.Station.Type)?.Center.Node ?? business.UI.Button?.Node,
         [.., UIBuildingWindow { IsClosing: false } window] when window.Component == business => window.BuyButton,
         _ => null,
     };
