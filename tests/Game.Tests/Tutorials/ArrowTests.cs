@@ -14,13 +14,15 @@ public sealed class ArrowTests
         new Pupil(game).Attend();
         var (level, investor) = (game.Level!, game.Level!.Get<SInvestor>());
         var business = level.Get<ICurrentLevel>().Level.BuildingOf(level.Get<ICurrentLevel>().Level.Sites[0].Plot.Business);
-        Assert.False(HasArrow());
+        Assert.False(HasArrow(game));
 
         business.BuyNextStep();
-        Assert.True(HasArrow());
+        Assert.True(HasArrow(game));
         business.BuyNextStep();
+        level.Get<SUnpackingV1>().GetBoxUI(business.Station.Type)?.ForceClick();
+        game.Play(2);
         level.Get<MLevelStats>().Stats.SetMoney(new(1e9));
-        Assert.False(HasArrow());
+        Assert.False(HasArrow(game));
 
         var quests = level.Get<MLevelQuest>().QuestPresenter;
         Patience.Until(() => !quests.ShownQuests.Any(quest => quest.IsReady), () =>
@@ -28,21 +30,41 @@ public sealed class ArrowTests
             quests.Claim(quests.ShownQuests.First(quest => quest.IsReady));
             game.Play(2);
         }, 9);
-        Assert.True(HasArrow());
+        Assert.True(HasArrow(game));
         level.Get<MUI>().ShowWindowByFade<LevelUpgradeScreen>();
         game.Play(1);
         level.Get<MUI>().GetWindow<LevelUpgradeScreen>().CloseByFade();
-        Assert.False(HasArrow());
+        Assert.False(HasArrow(game));
 
         investor.Call();
-        Assert.True(HasArrow());
+        Assert.True(HasArrow(game));
         investor.Tap();
-        Assert.False(HasArrow());
+        Assert.False(HasArrow(game));
+    }
 
-        bool HasArrow()
+    [Fact]
+    public void Who_was_cut_off_in_the_opening_is_led_to_his_first_worker_too()
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.StartTutorial0Ended, 1);
+        using var game = new GameHost(save, seed: 1, isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        var station = game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.GasStation);
+        game.Level!.Get<MLevelStats>().Stats.SetMoney(new(100));
+        for (var step = 0; step < 2; step++)
         {
-            game.Play(1);
-            return level.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false).Any();
+            Assert.True(HasArrow(game));
+            station.BuyNextStep();
         }
+        Assert.True(HasArrow(game));
+        game.Level!.Get<SUnpackingV1>().GetBoxUI(StationType.GasStation)!.ForceClick();
+        game.Play(2);
+        Assert.False(HasArrow(game));
+    }
+
+    static bool HasArrow(GameHost game)
+    {
+        game.Play(1);
+        return game.Level!.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false).Any();
     }
 }

@@ -2,20 +2,25 @@ using Engine;
 
 namespace Game;
 
-/// <summary>On later levels an arrow shows the first steps: where the first worker is hired, without whom nothing earns, and then where upgrades are.</summary>
+/// <summary>
+/// An arrow shows the first steps of a level: where the first worker is hired, without whom nothing earns, until he stands at his place, and
+/// then where upgrades are. On the first level, the opening does so; whoever was cut off in the middle of it is led to his first worker, too.
+/// </summary>
 sealed class FirstStepsArrow(
-    ICurrentLevel current, GameStats stats, MLevelQuest quests, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost, Linker level)
+    ICurrentLevel current, GameStats stats, MLevelQuest quests, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost,
+    SUnpackingV1 boxes, Linker level)
 {
     /// <summary>The arrow at the upgrades reaches over the quests, and doesn't stay.</summary>
     const double HintSeconds = 15;
 
     public async Task Watch()
     {
-        if (stats.LevelNumber == 0)
-            return;
+        var isFirst = stats.LevelNumber == 0;
         var business = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
-        using (signpost.PointAt(() => business.Building.IsOpen ? FindNextStep(business) : null))
-            await Wait.Until(() => business.Building.Stat.EmployeeIndices.Count > 0, level.Token);
+        using (signpost.PointAt(() => business.Building.IsOpen || isFirst ? FindNextStep(business) : null))
+            await Wait.Until(() => !business.Business.IsEligibleForNoWorkerIcon, level.Token);
+        if (isFirst)
+            return;
         await Wait.Until(() => KnowsUpgrades() || FindUpgrades() is not null, level.Token);
         using (signpost.PointAt(FindUpgrades))
             await Flow.Race(level.Token, token => Wait.Until(KnowsUpgrades, token), token => Wait.Seconds(HintSeconds, token));
@@ -30,7 +35,7 @@ sealed class FirstStepsArrow(
 
     Node? FindNextStep(BuildingComponent business) => ui.OpenedWindows switch
     {
-        [GameScreen] => business.UI.Button?.Node,
+        [GameScreen] => boxes.GetBoxUI(business.Station.Type)?.Center.Node ?? business.UI.Button?.Node,
         [.., UIBuildingWindow { IsClosing: false } window] when window.Component == business => window.BuyButton,
         _ => null,
     };
