@@ -53,12 +53,16 @@ partial class InvestorPopup
     /// <summary>In a window that lies, he has the left of it, and what he says stands at the right.</summary>
     void Arrange(PageShape shape)
     {
-        var left = shape.Lies ? -(Column + 60) / 2 : 0;
-        var top = shape.Lies ? 30f : 230;
+        // In a narrow one, he is smaller, so that nothing of his film is cut.
+        var near = shape.Lies && !Lying.Folds ? .84f : 1;
+        var left = shape.Lies ? near < 1 ? 490 - shape.Size.X / 2 : -(Column + 60) / 2 : 0;
+        var top = shape.Lies ? near < 1 ? 100 : 30f : 230;
+        foreach (var part in new IPlaced[] { _screen, _view, _under })
+            part.Transform.LocalScale = new(near);
         _screen.At(Corner.Top, left, -top);
-        _view.Sized(1320, 1400).At(Corner.Top, left, -top - 434);
+        _view.Sized(1320, 1400).At(Corner.Top, left, -top - 434 * near);
         _view.Look(new(0, 1.32f, 0), 4.3f * 1400 / 1320);
-        _under.At(Corner.Top, left - 30, -top - 1560);
+        _under.At(Corner.Top, left - 30, -top - 1560 * near);
         var (corner, x) = shape.Lies ? (Corner.BottomRight, -60f) : (Corner.Bottom, 0);
         if (shape.Lies)
             _title.At(Corner.TopRight, -200, -170);
