@@ -44,12 +44,11 @@ partial class ManagersAssignScreen
             _windows.Look(1.36f, 4.58f);
         _title.Sized(Math.Min(width, 1320) - 340, 130).At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -49 : -24);
         _seal.At(Corner.TopLeft, shape.Lies ? 100 : 26, shape.Lies ? -48 : -22);
-        _facts.At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -1180 : -742);
+        _facts.At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -1180 : -742).Transform.LocalScale = new(shape.Lies ? Math.Min(1.28f, width / 1260) : 1);
         _rack.Sized(shape.Lies ? Column : shape.Size.X, shape.Lies ? shape.Size.Y / rack : shape.Size.Y - FrontHeight).At(Corner.BottomRight);
         _rack.Rect.LocalScale = new(isNarrow ? rack : 1);
-        // There the whole counter is smaller, with its sign.
-        foreach (var part in new IPlaced[] { _title, _seal, _facts })
-            part.Transform.LocalScale = new(isNarrow ? .75f : 1);
+        // In a narrow window that lies, the whole counter is smaller, with its sign.
+        _title.Transform.LocalScale = _seal.Transform.LocalScale = new(isNarrow ? .75f : 1);
         if (isNarrow)
         {
             var left = -Lying.Words / 2;
