@@ -18,31 +18,41 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
     protected WindowFrame Poster(Kit kit, EventPoster poster)
     {
         // Without prizes, the sheet needs no room for them.
-        var sheetHeight = poster.Prizes.Count > 0 ? 640 : 330;
+        var hasPrizes = poster.Prizes.Count > 0;
+        var sheetHeight = hasPrizes ? 640 : 330;
         var enter = kit.Button(Look.Green, poster.Enter).Sized(770, 190).Inviting();
         enter.Clicked += () => _onEnterClicked?.Invoke(this);
         _timer = kit.Timer(size: 56);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -29);
-        var title = kit.Text(poster.Title, Letters.Title(180, poster.Dark)).Sized(1130, 230).At(Corner.Top, 0, -125);
+        var title = kit.Text(poster.Title, Letters.Title(180, poster.Dark)).Sized(1130, 230).At(Corner.Top, 0, -125).Lies(title => title.Sized(Lying.Words - 110, 230));
         var ground = kit.Surface(Surfaces.Panel(poster.Sheet, 60));
         (ground.Rect.AnchorMin, ground.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
         ground.Rect.Offsets = new(-8, -sheetHeight, -8, -60);
         var sheet = Node.Ui("sheet").Fill().With(
-            ground,
-            _timer.At(Corner.Bottom, Corner.Center, 0, sheetHeight),
-            enter.At(Corner.Bottom, 0, 36));
-        if (poster.Prizes.Count > 0)
+            ground.Lies(ground => ground.Fill(new(0, -60, -60, -60))),
+            _timer.At(Corner.Bottom, Corner.Center, 0, sheetHeight).Lies(timer => timer.At(Corner.Top, Corner.Center, 0, hasPrizes ? -560 : -1080)),
+            enter.At(Corner.Bottom, 0, 36).Lies(enter => enter.At(Corner.Bottom, 0, 200)));
+        if (hasPrizes)
             sheet.Add(
-                kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130),
-                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262));
+                kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130).Lies(title => title.At(Corner.Bottom, 0, 830)),
+                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262).Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(1.2f)));
+        // In a window that lies, all that is said stands beside the world: its landmark keeps its own sign.
         var whole = Node.Ui("poster").Fill().With(
             kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),
-            Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).With(poster.View(kit)).With([.. poster.People]),
-            kit.Tag("announce_new".Localized(), Fresh, 48, 84).At(Corner.Top, 0, -42),
-            title,
-            kit.Text(poster.Line, Letters.Outlined(62, poster.Dark)).Sized(1200, 84).At(Corner.Top, 0, -335),
-            sheet, close);
-        return PosterFrame.Make(whole, title.Node, sheet, close);
+            Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).Lies(world => world.Fill(new(0, 0, Lying.Words - 60, 0))).With(poster.View(kit)).With([.. poster.People]),
+            Node.Ui("words").Fill().Lies(words => words.AtRight(Lying.Words)).With(
+                sheet,
+                kit.Tag("announce_new".Localized(), Fresh, 48, 84).At(Corner.Top, 0, -42),
+                title,
+                kit.Text(poster.Line, Letters.Outlined(62, poster.Dark)).Sized(1200, 84).At(Corner.Top, 0, -335).Lies(line =>
+                {
+                    line.Sized(Lying.Words - 80, 84);
+                    // It has the place of the prizes, where there are none.
+                    if (!hasPrizes)
+                        line.Sized(720, 220).At(Corner.Top, 0, -610).Rect.LocalScale = new(1.5f);
+                })),
+            close);
+        return PosterFrame.Make(Lying.Framed(whole), title.Node, sheet, close);
     }
 
     protected override void OnUpdate()

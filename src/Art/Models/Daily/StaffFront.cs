@@ -36,6 +36,9 @@ public static class StaffFront
         .Lathe(new(0, .05f, 0), [(.19f, 0), (.17f, .08f), (.08f, .15f), (.03f, .16f)], [Polished(0xF5B83A)], 24)
         .Ball(new(0, .24f, 0), new(.04f), Polished(0xF5B83A), 2)) { IsCloseUp = true };
 
+    /// <summary>The middle of the sign above the awning.</summary>
+    public static readonly Vector3 Sign = new(0, 4.18f, .72f);
+
     /// <summary>The middle of a window's sill.</summary>
     public static Vector3 Sill(int window, int of) => new((window - (of - 1) / 2f) * Width, 0, -.5f);
 
@@ -70,7 +73,7 @@ public static class StaffFront
             .Box(new(0, 2.82f, -.1f), new(30, 4, 1.3f), Wall, .06f);
         // In a wide window one sees more of it: the sign above, and seats below.
         mesh.Box(new(0, 3.72f, .55f), new(6.2f, .92f, .12f), Cream, .06f).Box(new(0, 3.78f, .62f), new(6.08f, .8f, .1f), Wall.Shade(.72f), .04f)
-            .Box(new(0, -3.2f, 1.6f), new(30, .92f, 4), Satin(0xD8CFC2), .04f);
+            .Box(new(0, -5.28f, 1.6f), new(30, 3, 4), Satin(0xD8CFC2), .04f);
         for (var board = 0; board < 60; board++)
             mesh.Box(new(board * .5f - 14.75f, -2.3f, .64f), new(.44f, 1.24f, .1f), Wall.Shade(.88f), .04f);
         for (var seat = -4; seat <= 4; seat++)

@@ -127,9 +127,12 @@ partial class ExchangeWindow
             Refresh();
         }
         _shape = shape;
-        var scale = Math.Min(1, shape.Lies ? shape.Size.X / broad : shape.Size.Y / tall);
+        // In a narrow window, he stands beside the tabs.
+        var tabs = shape.Lies && !Lying.Folds && _exchange.Plan.Packs is not [] ? SideBar.Thick : 0;
+        _place.Fill(new(tabs * shape.Near, 0, 0, 0));
+        var scale = Math.Min(1, shape.Lies ? (shape.Size.X - tabs) / broad : shape.Size.Y / tall);
         _salesman.Fit(scale * shape.Near);
-        _sheet.Sized(0, 0).At(Corner.Center).Scaled(scale);
+        _sheet.Sized(0, 0).At(Corner.Center, tabs / 2).Scaled(scale);
         for (var i = 0; i < _tags.Length; i++)
             Put(_tags[i], _salesman.SeenPocket(i));
         Put(_card, _salesman.Seen(0, -1, 1.5f));
@@ -149,18 +152,17 @@ partial class ExchangeWindow
     /// <summary>Below him, or at the left of a window that lies. Without packs, he has no reason to turn around.</summary>
     void ArrangeTabs(PageShape shape)
     {
-        const float thick = 235;
         var hasPacks = _exchange.Plan.Packs is not [];
         (_foot.Node.ActiveSelf, _spine.Node.ActiveSelf) = (hasPacks && !shape.Lies, hasPacks && shape.Lies);
-        _purse.Fill(new(_spine.Node.ActiveSelf ? thick : 0, 0, 0, 0));
+        _purse.Fill(new(_spine.Node.ActiveSelf ? SideBar.Thick : 0, 0, 0, 0));
         if (shape.Lies)
         {
             _spine.Rect.AnchorMin = Corner.BottomLeft;
             _spine.Rect.AnchorMax = Corner.TopLeft;
-            _spine.Rect.Offsets = new(-60, -60, -thick, -60);
+            _spine.Rect.Offsets = new(-60, -60, -SideBar.Thick, -60);
             _spine.Node.Add(_trade.Node, _packs.Node);
-            _trade.Sized(thick, 206).At(Corner.Right, 0, 120);
-            _packs.Sized(thick, 206).At(Corner.Right, 0, -120);
+            _trade.Sized(SideBar.Thick, 206).At(Corner.Right, 0, 120);
+            _packs.Sized(SideBar.Thick, 206).At(Corner.Right, 0, -120);
         }
         else
         {

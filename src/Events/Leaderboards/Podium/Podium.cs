@@ -65,7 +65,7 @@ sealed class Podium : Component
 
     protected override void OnRectSizeChanged()
     {
-        _banner.ActiveSelf = Lying.IsNow;
+        _banner.ActiveSelf = Lying.IsNow && Lying.Folds;
         var size = Rect.Size / (Lying.IsNow ? Metre * NearnessLying : Metre);
         _view.Open(size, Distance);
         _view.Middle = new(0, Floor + size.Y / 2, 0);

@@ -18,16 +18,23 @@ partial class RaceResultScreen
     {
         var whole = Node.Ui("result").Fill();
         whole.Add(_whole = new());
-        return whole.With(
-            kit.Surface(Dusk).Fill(), _place = Node.Ui("place").Across(0, StageHeight),
-            Searchlight(kit, -560, 14), Searchlight(kit, -330, -5), Searchlight(kit, 330, 5), Searchlight(kit, 560, -14),
-            _stage = Kit.Make("stage", new WinnersPlace()).Across(0, StageHeight),
-            kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40),
-            kit.Surface(Shade).Fill(new(0, StageHeight - 330, 0, 0)),
-            _boot = Node.Ui("boot").Sized(1240, 620).At(Corner.Bottom, 0, 250),
-            kit.Tag("announce_over".Localized(), TagLook.Navy, 42, 74).At(Corner.Top, 0, -44),
-            _title = kit.Value("", Letters.Title(150, Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1200, 200).At(Corner.Top, 0, -120),
-            _claim = kit.Button(Look.Green, "claim").Large().At(Corner.Bottom, 0, 44));
+        var show = Node.Ui("show").Fill().Lies(show => show.Fill(new(0, 0, Lying.Words, 0)));
+        show.Add(new Mask());
+        return whole.With(Lying.Framed(Node.Ui("frame").With(
+            kit.Surface(Dusk).Fill(),
+            show.With(
+                _place = Node.Ui("place").Across(0, StageHeight).Lies(place => place.Fill()),
+                Searchlight(kit, -560, 14), Searchlight(kit, -330, -5), Searchlight(kit, 330, 5), Searchlight(kit, 560, -14),
+                _stage = Kit.Make("stage", new WinnersPlace()).Across(0, StageHeight).Lies(stage => stage.Fill()),
+                kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40)),
+            // In a window that lies, what is won stands beside the winner.
+            Node.Ui("prize").Fill().Lies(prize => prize.AtRight(Lying.Words)).With(
+                kit.Surface(Shade).Fill(new(0, StageHeight - 330, 0, 0)).Lies(shade => shade.Fill()),
+                _boot = Node.Ui("boot").Sized(1240, 620).At(Corner.Bottom, 0, 250).Lies(boot => boot.At(Corner.Bottom, 0, 440).Rect.LocalScale = new(Math.Min(1, (Lying.Words - 20) / 1240))),
+                kit.Tag("announce_over".Localized(), TagLook.Navy, 42, 74).At(Corner.Top, 0, -44).Lies(tag => tag.At(Corner.Top, 0, -200)),
+                _title = kit.Value("", Letters.Title(150, Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1200, 200).At(Corner.Top, 0, -120)
+                    .Lies(title => title.Sized(Lying.Words - 40, 200).At(Corner.Top, 0, -280)),
+                _claim = kit.Button(Look.Green, "claim").Large().At(Corner.Bottom, 0, 44).Lies(claim => claim.At(Corner.Bottom, 0, 170))))));
     }
 
     void Show()

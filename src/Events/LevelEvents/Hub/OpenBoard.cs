@@ -5,7 +5,8 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
 {
     const float Foot = 196;
 
-    Node _host;
+    Node _host, _photo;
+    Node? _prizes;
 
     public override float Share => 733;
 
@@ -14,6 +15,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
 
     protected override void Dress(Node picture, Node front)
     {
+        _photo = picture.Children[0];
         var play = Kit.Button(Look.Green, Detour.IsJoined ? "detour_play" : Poster.Enter).Sized(420, 184).At(Corner.BottomRight, -36, 34).Inviting();
         play.Clicked += Click;
         picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -230, Foot - 48));
@@ -31,8 +33,13 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
 
     protected override void OnEnable() => OnRectSizeChanged();
 
-    /// <summary>A higher board has a larger host.</summary>
-    protected override void OnRectSizeChanged() => _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 684, .3f, 1));
+    /// <summary>A higher board has a larger host. A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    protected override void OnRectSizeChanged()
+    {
+        _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 684, .3f, 1));
+        _prizes?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 500) / 760));
+        _photo?.Fill(new(0, 0, 0, Math.Min(0, Rect.Height - Rect.Width)));
+    }
 
     Node Progress()
     {
@@ -49,6 +56,6 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         return Node.Ui("progress").Fill().With(pass, race);
     }
 
-    Node Prizes() => Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
+    Node Prizes() => _prizes = Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
         Kit.Row(18, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(4).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
 }

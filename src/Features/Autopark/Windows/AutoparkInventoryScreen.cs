@@ -37,8 +37,7 @@ sealed partial class AutoparkInventoryScreen : Window
         _foot.ActiveSelf = _onboarding.AreOffersOpened;
         Refresh();
         _chosen = null;
-        if (Lying.IsNow)
-            Choose(_inventory.SortedCars[0]);
+        ShowFirst();
         PlayOpening();
     }
 
@@ -46,6 +45,8 @@ sealed partial class AutoparkInventoryScreen : Window
     {
         WhileOpen(_inventory.Changed.Subscribe(_ => Refresh()));
         WhileOpen(_stats.Get(RewardId.CurrencyAutoparkParts).Balance.Skip(1).Subscribe(_ => Refresh()));
+        Runtime.Current.Screen.SizeChanged += ShowFirst;
+        WhileOpen(Disposable.Create(() => Runtime.Current.Screen.SizeChanged -= ShowFirst));
     }
 
     /// <summary>Whoever leaves has seen everything.</summary>
@@ -58,6 +59,13 @@ sealed partial class AutoparkInventoryScreen : Window
             Choose(car);
         else
             ShowCar(car);
+    }
+
+    /// <summary>The turntable of a wide window is never empty.</summary>
+    void ShowFirst()
+    {
+        if (Lying.IsNow && _chosen is null)
+            Choose(_inventory.SortedCars[0]);
     }
 
     void Choose(AutoparkCar car)

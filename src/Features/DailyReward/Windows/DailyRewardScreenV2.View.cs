@@ -4,6 +4,9 @@ namespace Features;
 
 partial class DailyRewardScreenV2
 {
+    /// <summary>The pool's far edge, in a window that lies.</summary>
+    const float PoolTop = 1000;
+
     const float DeckHeight = 556, RoofHeight = DeckHeight + (MotelPlan.SeenHeight + MotelView.Sunk) * MotelPlan.Scale;
 
     readonly Kit _kit = new();
@@ -22,28 +25,32 @@ partial class DailyRewardScreenV2
     {
         var whole = Node.Ui("daily reward").Fill();
         whole.Add(_whole = new());
-        return whole.With(
+        return whole.With(Lying.Framed(Node.Ui("motel").With(
             Sky(kit),
-            _house = Across(kit.Surface(Surfaces.Plate(new(0xF2C9A0, 0xF2C9A0), 1)).Node, DeckHeight, RoofHeight),
-            Across(kit.Surface(MotelSurfaces.Pool).Node, 0, DeckHeight).With(
-                kit.Icon(MotelSurfaces.Ripples).Sized(1320, 480).At(Corner.Bottom),
-                kit.Icon(MotelSurfaces.Ripples).Sized(1320, 480).At(Corner.Bottom, -1320),
-                kit.Icon(MotelSurfaces.Ripples).Sized(1320, 480).At(Corner.Bottom, 1320)),
-            Across(kit.Surface(MotelSurfaces.Cornice).Node, RoofHeight - 16, RoofHeight + 40),
-            _sign = kit.RoofSign().At(Corner.Bottom, 0, RoofHeight + 50),
+            _house = House(kit.Surface(Surfaces.Plate(new(0xF2C9A0, 0xF2C9A0), 1)).Node, DeckHeight, RoofHeight),
+            House(kit.Surface(MotelSurfaces.Cornice).Node, RoofHeight - 16, RoofHeight + 40),
+            Across(kit.Surface(MotelSurfaces.Pool).Node, 0, DeckHeight).Lies(pool => pool.AtRight(PoolWidth, Lying.Height - PoolTop)).With(
+                kit.Icon(MotelSurfaces.Ripples).Sized(1320, 480).At(Corner.Bottom).Lies(ripples => ripples.Sized(PoolWidth, 480)),
+                kit.Icon(MotelSurfaces.Ripples).Sized(1320, 480).At(Corner.Bottom, -1320).Lies(ripples => ripples.Sized(PoolWidth, 400).At(Corner.Bottom, 0, 450)),
+                kit.Icon(MotelSurfaces.Ripples).Sized(1320, 480).At(Corner.Bottom, 1320).Lies(ripples => ripples.Sized(0, 0))),
+            Node.Ui("deck").Fill().Lies(deck => deck.Sized(1320, Lying.Height * 1320 / PoolWidth).At(Corner.BottomRight).Rect.LocalScale = new(PoolWidth / 1320)).With(
+                _sign = kit.RoofSign().At(Corner.Bottom, 0, RoofHeight + 50).Lies(sign => sign.At(Corner.Bottom, 0, PoolTop * 1320 / PoolWidth)),
+                _purse = kit.Row(48).Sized(900, 92).At(Corner.Top, 0, 200),
+                _claim = kit.Button(Look.Green, "claim").Sized(590, 200).At(Corner.Bottom, -310, 220),
+                _multiplied = kit.AdButton().Sized(590, 200).At(Corner.Bottom, 310, 220),
+                _done = kit.Button(Look.Blue, "daily_done").Sized(720, 200).At(Corner.Bottom, 0, 220),
+                _timer = kit.Timer(size: 44).At(Corner.Bottom, 20, 92),
+                kit.Icon(_pictures.Of(MotelThings.Duck), 176).At(Corner.BottomRight, -62, 40).Stirring(new Bob(10, 4, 3))),
             kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 40, -29),
-            _purse = kit.Row(48).Sized(900, 92).At(Corner.Top, 0, 200),
-            _claim = kit.Button(Look.Green, "claim").Sized(590, 200).At(Corner.Bottom, -310, 220),
-            _multiplied = kit.AdButton().Sized(590, 200).At(Corner.Bottom, 310, 220),
-            _done = kit.Button(Look.Blue, "daily_done").Sized(720, 200).At(Corner.Bottom, 0, 220),
-            _timer = kit.Timer(size: 44).At(Corner.Bottom, 20, 92),
-            kit.Icon(_pictures.Of(MotelThings.Duck), 176).At(Corner.BottomRight, -62, 40).Stirring(new Bob(10, 4, 3)),
-            _close = kit.CloseButton().At(Corner.TopRight, -29, -18));
+            _close = kit.CloseButton().At(Corner.TopRight, -29, -18))));
     }
+
+    /// <summary>In a window that lies, the pool is beside the house.</summary>
+    static float PoolWidth => Lying.Folds ? 1320 : 880;
 
     Node Sky(Kit kit)
     {
-        var sky = kit.Surface(MotelSurfaces.Sky).Fill(new(0, 0, 0, RoofHeight)).Node;
+        var sky = kit.Surface(MotelSurfaces.Sky).Fill(new(0, 0, 0, RoofHeight)).Lies(sky => sky.Fill(new(0, 0, 0, PoolTop - 40))).Node;
         foreach (var (x, size) in new[] { (-510f, 1f), (530, .9f), (-1500, 1.1f), (1300, .8f) })
             sky.With(kit.Icon(MotelSurfaces.Cloud).Sized(260 * size, 120 * size).At(Corner.Bottom, Corner.Center, x, 240).Stirring(new Drift(Phase: x)));
         foreach (var (x, size) in new[] { (-570f, 560f), (590, 620), (-1400, 640), (1450, 580) })
@@ -51,11 +58,15 @@ partial class DailyRewardScreenV2
         return sky;
     }
 
+    /// <summary>Behind the pool, or on the ground beside it.</summary>
+    static Node House(Node band, float bottom, float top) =>
+        Across(band, bottom, top).Lies(band => Across(band, bottom - DeckHeight, top - DeckHeight, PoolWidth));
+
     /// <summary>As wide as the window, between two heights above its lower edge.</summary>
-    static Node Across(Node band, float bottom, float top)
+    static Node Across(Node band, float bottom, float top, float right = 0)
     {
         (band.Rect.AnchorMin, band.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
-        band.Rect.Offsets = new(0, -top, 0, bottom);
+        band.Rect.Offsets = new(0, -top, right, bottom);
         return band;
     }
 

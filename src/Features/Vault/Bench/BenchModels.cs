@@ -14,7 +14,7 @@ static class BenchModels
 
     public static void Bench(MeshBuilder mesh)
     {
-        const float width = 34, depth = 3, board = 1.2f;
+        const float width = 42, depth = 3, board = 1.2f;
         const int planks = 5;
         for (var i = 0; i < planks; i++)
             mesh.Box(new(0, -.26f, -depth + (i + .5f) * depth / planks), new(width, .26f, depth / planks - .03f), Wood.Shade(.9f + .07f * (i % 3)), .04f);

@@ -33,7 +33,7 @@ partial class InvestorPopup
         _screen.With(
             _film = kit.Text(_event?.Look.NameKey ?? $"investor_film_{number}", Letters.Value(50, 0xFFF3C4)).Sized(1040, 84).At(Corner.Top, 0, -30),
             _money = kit.Amount(Icon.Money, size: 190, style: Letters.Title(190, 0x6A2408)).Sized(1040, 230).At(Corner.Top, 0, -150),
-            _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -52, -118), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
+            _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -80, -428), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
         Offer = kit.AdButton().Sized(1010, 210);
         var front = Node.Ui("front").With(kit.Surface(Surfaces.DriveInNight()).Fill(), _screen, _under = kit.Surface(Surfaces.Under()).Sized(1060, 150), _view,
             _title = kit.Text("investor_title", Letters.Title(112, 0x5A1468)).Sized(900, 140),
@@ -53,12 +53,16 @@ partial class InvestorPopup
     /// <summary>In a window that lies, he has the left of it, and what he says stands at the right.</summary>
     void Arrange(PageShape shape)
     {
-        var left = shape.Lies ? -(Column + 60) / 2 : 0;
-        var top = shape.Lies ? 30f : 230;
+        // In a narrow one, he is smaller, so that nothing of his film is cut.
+        var near = shape.Lies && !Lying.Folds ? .84f : 1;
+        var left = shape.Lies ? near < 1 ? 490 - shape.Size.X / 2 : -(Column + 60) / 2 : 0;
+        var top = shape.Lies ? near < 1 ? 100 : 30f : 230;
+        foreach (var part in new IPlaced[] { _screen, _view, _under })
+            part.Transform.LocalScale = new(near);
         _screen.At(Corner.Top, left, -top);
-        _view.Sized(1320, 1400).At(Corner.Top, left, -top - 434);
+        _view.Sized(1320, 1400).At(Corner.Top, left, -top - 434 * near);
         _view.Look(new(0, 1.32f, 0), 4.3f * 1400 / 1320);
-        _under.At(Corner.Top, left - 30, -top - 1560);
+        _under.At(Corner.Top, left - 30, -top - 1560 * near);
         var (corner, x) = shape.Lies ? (Corner.BottomRight, -60f) : (Corner.Bottom, 0);
         if (shape.Lies)
             _title.At(Corner.TopRight, -200, -170);

@@ -54,12 +54,15 @@ partial class LevelUpgradeScreen
         _road.Model.Add(NightWatch.Dale.Standing().Placed(-4.9f, -.1f, -13, 20, 1.7f));
         var front = Node.Ui("front").With(kit.Surface(Surfaces.StarryNight()).Fill(), _road, _machine,
             _purse = Node.Ui("purse").Sized(1100, 100).With(
-                kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft), kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 400),
-                kit.Balance(RewardId.CurrencyAdTicket, width: 250).At(Corner.TopLeft, 810)), close);
+                kit.Balance(RewardId.Money, canBuy: false, width: 350).At(Corner.TopLeft), kit.Balance(RewardId.CurrencyGem, width: 350).At(Corner.TopLeft, 400).Lies(gems => Purse(gems, 1)),
+                kit.Balance(RewardId.CurrencyAdTicket, width: 250).At(Corner.TopLeft, 810).Lies(tickets => Purse(tickets, 2))), close);
         var frame = kit.GameFrame("upgrades", close, front, Arrange, front);
         frame.HasBar = true;
         return frame.Node;
     }
+
+    /// <summary>Beside the machine of a narrow window, what the player owns stands one below the other.</summary>
+    static void Purse(CurrencyPanel balance, int place) => balance.At(Corner.TopLeft, Lying.Folds ? place * 405 : 0, Lying.Folds ? 0 : place * -120);
 
     void Arrange(PageShape shape)
     {

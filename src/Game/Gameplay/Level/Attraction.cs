@@ -14,5 +14,5 @@ public sealed record Attraction(string Name, Sight Before, Prop After)
     public Vector3 SignOn(LevelMap map) => Before.PlaceOn(map) + new Vector3(0, 5.5f, -1);
 
     /// <summary>The corners of that sign.</summary>
-    public IReadOnlyList<Vector3> Price(LevelMap map) => [.. new Vector3[] { new(-2.2f, -4.2f, 0), new(2.2f, -4.2f, 0), new(0, 3, 0) }.Select(corner => SignOn(map) + corner)];
+    public IReadOnlyList<Vector3> Price(LevelMap map) => [.. new Vector3[] { new(-2.2f, -4.8f, 0), new(2.2f, -4.8f, 0), new(0, 3, 0) }.Select(corner => SignOn(map) + corner)];
 }

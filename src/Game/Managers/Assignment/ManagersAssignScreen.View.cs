@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -34,7 +35,8 @@ partial class ManagersAssignScreen
     /// <summary>In a window that lies, the counter has the left of it, and the rack the right.</summary>
     void Arrange(PageShape shape)
     {
-        var width = shape.Size.X - (shape.Lies ? Column : 0);
+        var (rack, isNarrow) = (Lying.Words / Column, shape.Lies && !Lying.Folds);
+        var width = shape.Size.X - (shape.Lies ? Lying.Words : 0);
         _windows.View.Sized(width, shape.Lies ? shape.Size.Y : FrontHeight).At(Corner.TopLeft);
         if (shape.Lies)
             _windows.Look(1.1f, Math.Max(7.1f, 7 * shape.Size.Y / width));
@@ -43,7 +45,17 @@ partial class ManagersAssignScreen
         _title.Sized(Math.Min(width, 1320) - 340, 130).At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -49 : -24);
         _seal.At(Corner.TopLeft, shape.Lies ? 100 : 26, shape.Lies ? -48 : -22);
         _facts.At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -1180 : -742).Transform.LocalScale = new(shape.Lies ? Math.Min(1.28f, width / 1260) : 1);
-        _rack.Sized(shape.Lies ? Column : shape.Size.X, shape.Lies ? shape.Size.Y : shape.Size.Y - FrontHeight).At(Corner.BottomRight);
+        _rack.Sized(shape.Lies ? Column : shape.Size.X, shape.Lies ? shape.Size.Y / rack : shape.Size.Y - FrontHeight).At(Corner.BottomRight);
+        _rack.Rect.LocalScale = new(isNarrow ? rack : 1);
+        // In a narrow window that lies, the whole counter is smaller, with its sign.
+        _title.Transform.LocalScale = _seal.Transform.LocalScale = new(isNarrow ? .75f : 1);
+        if (isNarrow)
+        {
+            var left = -Lying.Words / 2;
+            _title.On(_windows.View, StaffFront.Sign, left + 40);
+            _seal.On(_windows.View, StaffFront.Sign, left - 390);
+            _facts.On(_windows.View, StaffFront.Sign - Vector3.UnitY * 4.89f, left);
+        }
         _list.Fill(new(0, shape.Lies ? 150 : 40, 0, 0));
     }
 

@@ -18,6 +18,9 @@ public static class Lying
     /// <summary>Width by height from which on what stood above a page's list has room beside it. Before that, one figure and one button have.</summary>
     const float FoldsFrom = 1.5f;
 
+    /// <summary>How much is left for words and buttons beside a picture. A narrow window leaves the picture more room.</summary>
+    public static float Words => Folds ? Kit.PageWidth : 1140;
+
     /// <summary>In the same units.</summary>
     public static float Width => Height * Runtime.Current.Screen.Aspect;
 

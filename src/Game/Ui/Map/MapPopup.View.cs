@@ -47,7 +47,15 @@ partial class MapPopup
     {
         _view.Fill();
         var (land, width) = StateTable.Extent(_map);
-        if (shape.Lies)
+        var isNarrow = shape.Lies && !Lying.Folds;
+        if (isNarrow)
+        {
+            // The board hangs below the land, and its name beside it.
+            var room = shape.Size.X - 1130;
+            var metres = Math.Max(9, (width + .5f) / room * shape.Size.Y);
+            _view.Look(land + new Vector3((shape.Size.X / 2 - BesideBar - room / 2) * metres / shape.Size.Y, 0, .15f * metres), metres);
+        }
+        else if (shape.Lies)
         {
             const float room = 1240;
             var metres = Math.Max(8.3f, (width + .5f) / room * shape.Size.Y);
@@ -59,8 +67,8 @@ partial class MapPopup
             var metres = Math.Max(6.5f, width + .4f);
             _view.Look(land + new Vector3(0, 0, .2f * metres), metres / 1320 * shape.Size.Y);
         }
-        _name.At(shape.Lies ? Corner.TopRight : Corner.Top, shape.Lies ? -236 : 0, shape.Lies ? -440 : -34);
-        _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, shape.Lies ? 560 : 290);
+        _name.At(shape.Lies ? Corner.TopRight : Corner.Top, isNarrow ? 20 : shape.Lies ? -236 : 0, isNarrow ? -190 : shape.Lies ? -440 : -34);
+        _board.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -50 : 0, isNarrow ? 40 : shape.Lies ? 560 : 290);
         foreach (var (stop, disc) in _stops.Index())
             disc.On(_view, StateTable.Number(_map, stop, isNext: stop == CurrentStop + 1));
     }

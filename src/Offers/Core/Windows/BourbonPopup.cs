@@ -35,6 +35,6 @@ public sealed class BourbonPopup : OfferPopup
         _amount.Text = $"{OffersService.GetRewards(barrel)[0].GetIntAmount():N0}";
         _deal.Add(
             kit.Small(small, 370, 340).At(Corner.BottomLeft, 40, 64), kit.Small(large, 370, 340).At(Corner.BottomRight, -40, 64),
-            kit.Price(barrel, _cellar.Node).Sized(470, 250).At(Corner.Bottom, 0, 64), kit.Seal(barrel, 200).At(Corner.Bottom, Corner.Center, 190, 330));
+            kit.Price(barrel, _cellar.Node).Sized(470, 250).At(Corner.Bottom, 0, 64), kit.Seal(barrel, 200).At(Corner.Bottom, Corner.Center, 150, 350));
     }
 }
