@@ -81,9 +81,10 @@ public sealed class MSceneLoader(
             game.Scenes.FreeUnused();
             SceneLoaded?.Invoke();
 
-            await screen.AnimateLeftParts(token);
+            // The first picture of a level takes longest, and the player has still something else to look at.
             Gameplay.Services.Get<MCamera>().SwitchWorldCameraTo(this, true);
             await Wait.Frames(1, token);
+            await screen.AnimateLeftParts(token);
             await screen.FadeOut(token);
             portraits.Enabled = true;
             Log.Info("The player is in the level");
