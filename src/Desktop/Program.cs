@@ -6,6 +6,11 @@ using Engine;
 using Features;
 using Game;
 
+if (args is [KnownStart.Rehearsal])
+{
+    KnownStart.Rehearse();
+    return 0;
+}
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Help);

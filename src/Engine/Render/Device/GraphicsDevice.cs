@@ -112,9 +112,6 @@ public sealed class GraphicsDevice : IDisposable
     {
         if (!_programs.TryGetValue((name, variant), out var program))
         {
-            // Shaders are kept in large blocks that are mostly empty, and cost nothing there unless somebody has written to them before.
-            if (_sinceCompiling is null)
-                ProcessMemory.GiveBack();
             _programs[(name, variant)] = program = new(_shaders, name, variant);
             _sinceCompiling = 0;
         }
