@@ -179,11 +179,11 @@ public sealed class GraphicsDevice : IDisposable
         }
     }
 
-    /// <summary>Lets go of the shaders of the last level. The next one compiles its own.</summary>
+    /// <summary>Lets go of the shaders of the last level: the last frame has shown the next one.</summary>
     internal void FreeUnused()
     {
         if (_releaseCompiler is not null)
-            DropPrograms(unusedFor: 0);
+            DropPrograms(unusedFor: float.Epsilon);
     }
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>
