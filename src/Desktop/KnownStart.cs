@@ -13,12 +13,12 @@ sealed class KnownStart : IGameModule
 
     const string Notes = "start";
 
-    /// <param name="folder">Keeps the notes of this machine. The very first start, and that after an update, goes by those of the rehearsal.</param>
+    /// <param name="folder">Keeps the notes of this machine. The very first start goes by those of the rehearsal.</param>
     public KnownStart(DataFolder folder)
     {
-        var (own, rehearsed) = (Path.Combine(folder.Path, Notes), Path.Combine(AppContext.BaseDirectory, Notes));
-        if (File.GetLastWriteTimeUtc(rehearsed) > File.GetLastWriteTimeUtc(own))
-            File.Copy(rehearsed, own, overwrite: true);
+        var rehearsed = Path.Combine(AppContext.BaseDirectory, Notes);
+        if (File.GetLastWriteTimeUtc(rehearsed) > File.GetLastWriteTimeUtc(Path.Combine(folder.Path, Notes)))
+            folder.Write(Notes, File.ReadAllBytes(rehearsed));
         Begin(folder.Path);
     }
 

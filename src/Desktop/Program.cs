@@ -30,8 +30,8 @@ while (true)
     try
     {
         data = new(options.Data);
-        known = new(data.Folder("cache"));
         using var copy = RunningCopy.Claim(data);
+        known = new(data.Folder("cache"));
         using var log = new LogFile(logPath = Path.Combine(data.Path, "log.txt"), TimeProvider.System);
         return TryOpen(window => IsInstalled(window) && TryPlay(window)) ? 0 : 1;
     }

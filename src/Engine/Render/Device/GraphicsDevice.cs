@@ -179,7 +179,7 @@ public sealed class GraphicsDevice : IDisposable
         }
     }
 
-    /// <summary>Lets go of the shaders of the last level: the last frame has shown the next one.</summary>
+    /// <summary>Lets go of the shaders of the last level, which are those that the last frame did without.</summary>
     internal void FreeUnused()
     {
         if (_releaseCompiler is not null)

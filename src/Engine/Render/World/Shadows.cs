@@ -37,7 +37,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         if (changed is not { } area)
             return null;
         if (measuring is not null)
-            Take(measuring.GetAwaiter().GetResult());
+            Take(measuring.Value);
         return Darkened(area, lighting.ToSun);
     }
 
@@ -72,8 +72,11 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         Rlgl.DisableScissorTest();
     }
 
-    /// <summary>Other processors look how much light reaches each place, while this one draws what the sun sees.</summary>
-    Task<(ContactMap.Patch Contacts, GlowMap? Glow)> MeasureContacts(Bounds changed, Bounds casters, Lighting lighting)
+    /// <summary>
+    /// Another processor looks how much light reaches each place, while this one draws what the sun sees. If none was free until then, this
+    /// one does it.
+    /// </summary>
+    Lazy<(ContactMap.Patch Contacts, GlowMap? Glow)> MeasureContacts(Bounds changed, Bounds casters, Lighting lighting)
     {
         if (Contacts?.Holds(casters) != true)
         {
@@ -83,7 +86,9 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
             changed = RestingWorld.Everywhere;
         }
         var map = Contacts;
-        return Task.Run(() => (map.Measure(world, changed), lighting.Glow > 0 ? new GlowMap(map, world) : null));
+        var measured = new Lazy<(ContactMap.Patch, GlowMap?)>(() => (map.Measure(world, changed), lighting.Glow > 0 ? new(map, world) : null));
+        Task.Run(() => measured.Value);
+        return measured;
     }
 
     void Take((ContactMap.Patch Contacts, GlowMap? Glow) measured)
