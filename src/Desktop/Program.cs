@@ -6,6 +6,11 @@ using Engine;
 using Features;
 using Game;
 
+if (args is [KnownStart.Rehearsal])
+{
+    KnownStart.Rehearse();
+    return 0;
+}
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Help);
@@ -15,15 +20,18 @@ const string title = "Flat tire!", retry = "Try again", quit = "Quit";
 // Opening the window leaves the other processors idle.
 var badFile = Task.Run(Installation.FindBadFile);
 var modules = Task.Run(GameModules.In);
+Task.Run(async () => GameHost.Rehearse(await modules)).Detach();
 Task.Run(() => Campaign.Levels[0].PrepareCars()).Detach();
 Task.Run(() => People.Controller).Detach();
 DataFolder data;
 string logPath;
+KnownStart known;
 while (true)
     try
     {
         data = new(options.Data);
         using var copy = RunningCopy.Claim(data);
+        known = new(data.Folder("cache"));
         using var log = new LogFile(logPath = Path.Combine(data.Path, "log.txt"), TimeProvider.System);
         return TryOpen(window => IsInstalled(window) && TryPlay(window)) ? 0 : 1;
     }
@@ -99,7 +107,7 @@ void Play(Engine.Window window)
     var cache = data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-'));
     using var game = new GameHost(
         save, time, withTutorials: true,
-        modules: [.. modules.GetAwaiter().GetResult(), new MachineLink(options.Link), new BackendModule(backend, cache), .. early is null ? [] : (IGameModule[])[new DebugModule(early.Pass)]]);
+        modules: [.. modules.GetAwaiter().GetResult(), known, new MachineLink(options.Link), new BackendModule(backend, cache), .. early is null ? [] : (IGameModule[])[new DebugModule(early.Pass)]]);
     game.Runtime.Host = new DesktopHost(data);
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);

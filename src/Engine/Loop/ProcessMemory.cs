@@ -27,11 +27,11 @@ static unsafe class ProcessMemory
         GiveBack();
     }
 
-    /// <summary>Hands the system what was freed already. Nothing is collected, so that it fits into a frame.</summary>
+    /// <summary>Hands the system what was freed already. After a large window that takes longer than a frame, so another thread does it.</summary>
     public static void GiveBack()
     {
         if (FindInSystem("malloc_trim") is { } trim)
-            ((delegate* unmanaged<nuint, int>)trim)(0);
+            Task.Run(() => ((delegate* unmanaged<nuint, int>)trim)(0));
     }
 
     static nint? FindInSystem(string function) =>

@@ -20,7 +20,7 @@ public sealed class FrameRenderer : IDisposable
     readonly Dictionary<Camera, CameraPicture> _pictures = [];
     readonly List<Camera> _cameras = [];
     readonly Action<QuadBatch> _draw;
-    readonly Pace _pace = new();
+    readonly Pace _pace = new(canGiveMore: !Gpu.IsSoftware);
     readonly Housekeeping _housekeeping = new();
     readonly Curtain _curtain = new();
     BlurPass? _blur;

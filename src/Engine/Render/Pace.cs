@@ -4,7 +4,10 @@ namespace Engine;
 /// Finds out from the length of the frames what the machine can afford: more than the plain picture, or less of it. The few
 /// long frames in which a level loads or a window is made tell nothing about that.
 /// </summary>
-sealed class Pace
+/// <param name="canGiveMore">
+/// False where the processor draws: four times the pixels would take it 40 MB and all its rest, for edges that hardly anybody tells apart.
+/// </param>
+sealed class Pace(bool canGiveMore = true)
 {
     /// <summary>Lengths of a frame, compared to the wanted one.</summary>
     const float Fluent = 1.05f, Sluggish = 1.35f;
@@ -33,7 +36,7 @@ sealed class Pace
 
         if (_sluggish >= TooMany)
             GiveWay();
-        else if (!_triedMore && !Roughly && !cameraMoves && _since > 2 && _average < Fluent)
+        else if (canGiveMore && !_triedMore && !Roughly && !cameraMoves && _since > 2 && _average < Fluent)
             (Detail, _triedMore, _sluggish) = (2, true, 0);
     }
 

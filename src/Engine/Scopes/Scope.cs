@@ -56,6 +56,17 @@ public sealed class Scope : IInjector, IDisposable
     /// <summary>From the moment at which it begins to end, which is before its inner scopes do.</summary>
     public bool HasEnded { get; private set; }
 
+    /// <summary>
+    /// Looks up on any thread what services there are and what each needs, and makes none. That takes longer than making them, and the
+    /// runtime remembers it.
+    /// </summary>
+    public static void Rehearse(Action<ScopeBuilder> register)
+    {
+        var container = new ContainerBuilder();
+        register(new(container, _ => { }));
+        container.Build().Dispose();
+    }
+
     public static Scope Create(Linker linker, Action<ScopeBuilder> register) => new(null, linker, register);
     public Scope Child(Linker linker, Action<ScopeBuilder> register) => new(this, linker, register);
 

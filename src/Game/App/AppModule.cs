@@ -20,7 +20,7 @@ sealed class AppModule : IGameModule
         .Single<LevelService>()
         .Wake(GameplayStep.LevelServiceLoadLevel, (LevelService level) => level.LoadLevel())
         .Wake(GameplayStep.TwoFrames, (Scene _, CancellationToken token) => Wait.Frames(2, token))
-        // From here to the end of the loading screen, drawing it would only take time from what still wakes.
+        // Drawing it would only take time from what still wakes.
         .Wake(GameplayStep.BeforeMainScreen, (Scope level) => level.Get<MCamera>().SwitchWorldCameraTo(level.Get<MSceneLoader>(), false))
         .Wake(GameplayStep.OneFrame, (Scene _, CancellationToken token) => Wait.Frames(1, token));
 

@@ -27,11 +27,10 @@ public sealed class ContactMapTests
     static byte[] Measure(ContactMap map, RestingWorld world, Bounds changed, byte[]? whole = null)
     {
         whole ??= new byte[map.Width * map.Height * 2];
-        map.Update(world, changed, (pairs, part) =>
-        {
-            for (var y = 0; y < part.Height; y++)
-                pairs.Slice(y * part.Width * 2, part.Width * 2).CopyTo(whole.AsSpan(((part.Top + y) * map.Width + part.Left) * 2));
-        });
+        using var patch = map.Measure(world, changed);
+        var part = patch.Area;
+        for (var y = 0; y < part.Height; y++)
+            patch.Pairs.Slice(y * part.Width * 2, part.Width * 2).CopyTo(whole.AsSpan(((part.Top + y) * map.Width + part.Left) * 2));
         return whole;
     }
 

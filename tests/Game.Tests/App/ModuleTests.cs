@@ -23,6 +23,9 @@ public class ModuleTests
     }
 
     [Fact]
+    public async Task Modules_name_their_services_before_there_is_a_game() => await Task.Run(() => GameHost.Rehearse(GameModules.In()));
+
+    [Fact]
     public void A_second_answer_to_a_question_for_one_is_named_at_the_start()
     {
         using var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), new Collectors()], isWatched: false);

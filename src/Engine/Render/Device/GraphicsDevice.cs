@@ -112,9 +112,6 @@ public sealed class GraphicsDevice : IDisposable
     {
         if (!_programs.TryGetValue((name, variant), out var program))
         {
-            // Shaders are kept in large blocks that are mostly empty, and cost nothing there unless somebody has written to them before.
-            if (_sinceCompiling is null)
-                ProcessMemory.GiveBack();
             _programs[(name, variant)] = program = new(_shaders, name, variant);
             _sinceCompiling = 0;
         }
@@ -182,11 +179,11 @@ public sealed class GraphicsDevice : IDisposable
         }
     }
 
-    /// <summary>Lets go of the shaders of the last level. The next one compiles its own.</summary>
+    /// <summary>Lets go of the shaders of the last level, which are those that the last frame did without.</summary>
     internal void FreeUnused()
     {
         if (_releaseCompiler is not null)
-            DropPrograms(unusedFor: 0);
+            DropPrograms(unusedFor: float.Epsilon);
     }
 
     /// <summary>Lets materials and widgets show what was drawn into a target.</summary>

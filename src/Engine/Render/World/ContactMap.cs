@@ -46,24 +46,23 @@ sealed class ContactMap
     public bool Holds(Bounds area) => _area.Union(area) == _area;
 
     /// <summary>Measures a part of the map again. Only the graphics card keeps the whole.</summary>
-    /// <param name="take">Gets both blurred heights of every texel that may have changed, side by side, and where these lie.</param>
-    public void Update(RestingWorld world, Bounds changed, Action<ReadOnlySpan<byte>, SKRectI> take)
+    public Patch Measure(RestingWorld world, Bounds changed)
     {
         var (result, source) = (Region.Around(this, changed, Reach), Region.Around(this, changed, Reach * 2));
+        var patch = new Patch(new(result.Left, result.Top, result.Right, result.Bottom));
         if (result.Area == 0)
-            return;
+            return patch;
         using var heights = new Scratch<ushort>(source.Area);
         foreach (var placement in world.Placements)
             if (placement.CastsShadow && source.Touches(Region.Around(this, placement.Bounds, 0)))
                 Add(placement, heights.Span, source);
 
         using Scratch<float> blurred = new(source.Area), spare = new(source.Area);
-        using var pairs = new Scratch<byte>(result.Area * 2);
         Blur(heights.Span, blurred, spare, source, NearRadius);
-        Pack(blurred.Span, source, pairs.Span, result);
+        Pack(blurred.Span, source, patch.Pairs, result);
         Blur(heights.Span, blurred, spare, source, FarRadius);
-        Pack(blurred.Span, source, pairs.Span[1..], result);
-        take(pairs.Span, new(result.Left, result.Top, result.Right, result.Bottom));
+        Pack(blurred.Span, source, patch.Pairs[1..], result);
+        return patch;
     }
 
     void Add(Placement placement, Span<ushort> heights, in Region region)
@@ -146,6 +145,17 @@ sealed class ContactMap
             var height = heights[(result.Top + y - source.Top) * source.Width + result.Left + x - source.Left];
             pairs[(y * result.Width + x) * 2] = (byte)(Math.Clamp(height / MaxHeight, 0, 1) * 255 + .5f);
         }
+    }
+
+    /// <summary>What may have changed: both blurred heights of each texel, side by side.</summary>
+    public sealed class Patch(SKRectI area) : IDisposable
+    {
+        readonly Scratch<byte> _pairs = new(area.Width * area.Height * 2);
+
+        public SKRectI Area => area;
+        public Span<byte> Pairs => _pairs.Span;
+
+        public void Dispose() => _pairs.Dispose();
     }
 
     /// <summary>A rectangle of texels.</summary>

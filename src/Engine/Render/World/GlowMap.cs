@@ -14,12 +14,13 @@ sealed class GlowMap
     readonly Vector3[] _light;
 
     /// <param name="area">The map that covers the same ground.</param>
-    public GlowMap(ContactMap area)
+    public GlowMap(ContactMap area, RestingWorld world)
     {
         _area = area;
         (Width, Height) = ((int)(area.Size.X * TexelsPerMetre) + 1, (int)(area.Size.Y * TexelsPerMetre) + 1);
         _light = new Vector3[Width * Height];
         Pixels = new byte[Width * Height * 4];
+        Measure(world);
     }
 
     public int Width { get; }
@@ -28,9 +29,8 @@ sealed class GlowMap
     /// <summary>The roots of the light, so that dim places keep their steps.</summary>
     public byte[] Pixels { get; }
 
-    public void Update(RestingWorld world)
+    void Measure(RestingWorld world)
     {
-        Array.Clear(_light);
         foreach (var placement in world.Placements)
             Add(placement);
         var spare = new Vector3[_light.Length];
@@ -51,7 +51,8 @@ sealed class GlowMap
 
     void Add(Placement placement)
     {
-        var mesh = placement.Mesh;
+        // A packed mesh is unpacked for each who asks.
+        var mesh = placement.Mesh.Triangles;
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             var color = mesh.Colors[mesh.Indices[i]];

@@ -26,6 +26,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
             return null;
 
         var casters = world.Casters();
+        var measuring = changed is { } place && lighting.ContactShadows ? MeasureContacts(place, casters, lighting) : null;
         if (fits && Sun.Holds(casters))
             Draw(changed!.Value);
         else
@@ -35,7 +36,8 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         }
         if (changed is not { } area)
             return null;
-        UpdateContacts(area, casters, lighting);
+        if (measuring is not null)
+            Take(measuring.Value);
         return Darkened(area, lighting.ToSun);
     }
 
@@ -70,10 +72,12 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         Rlgl.DisableScissorTest();
     }
 
-    void UpdateContacts(Bounds changed, Bounds casters, Lighting lighting)
+    /// <summary>
+    /// Another processor looks how much light reaches each place, while this one draws what the sun sees. If none was free until then, this
+    /// one does it.
+    /// </summary>
+    Lazy<(ContactMap.Patch Contacts, GlowMap? Glow)> MeasureContacts(Bounds changed, Bounds casters, Lighting lighting)
     {
-        if (!lighting.ContactShadows)
-            return;
         if (Contacts?.Holds(casters) != true)
         {
             Contacts = new(casters);
@@ -81,11 +85,19 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
             ContactTexture = GpuTexture.EmptyPairs(Contacts.Width, Contacts.Height);
             changed = RestingWorld.Everywhere;
         }
-        Contacts.Update(world, changed, ContactTexture!.UpdatePairs);
-        if (lighting.Glow <= 0)
+        var map = Contacts;
+        var measured = new Lazy<(ContactMap.Patch, GlowMap?)>(() => (map.Measure(world, changed), lighting.Glow > 0 ? new(map, world) : null));
+        Task.Run(() => measured.Value);
+        return measured;
+    }
+
+    void Take((ContactMap.Patch Contacts, GlowMap? Glow) measured)
+    {
+        using var contacts = measured.Contacts;
+        if (!contacts.Area.IsEmpty)
+            ContactTexture!.UpdatePairs(contacts.Pairs, contacts.Area);
+        if (measured.Glow is not { } glow)
             return;
-        var glow = new GlowMap(Contacts);
-        glow.Update(world);
         GlowTexture?.Dispose();
         GlowTexture = GpuTexture.LoadPixels(glow.Pixels, glow.Width, glow.Height);
     }

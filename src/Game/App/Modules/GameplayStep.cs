@@ -47,7 +47,7 @@ public enum GameplayStep
     SCarsSpawnerStartCarSpawn,
     SInvestorEnable,
 
-    /// <summary>The new level is drawn twice before anything else wakes.</summary>
+    /// <summary>The new level plays two frames before anything else wakes.</summary>
     TwoFrames,
 
     /// <summary>What stands in the level, and what listens to it.</summary>

@@ -78,12 +78,13 @@ public sealed class MSceneLoader(
             Gameplay = new(game, root, modules, player);
             await level;
             await Gameplay.Awake();
+            // The first picture of a level takes longest, and the player still has something else to look at.
+            Gameplay.Services.Get<MCamera>().SwitchWorldCameraTo(this, true);
+            await Wait.Frames(1, token);
             game.Scenes.FreeUnused();
             SceneLoaded?.Invoke();
 
             await screen.AnimateLeftParts(token);
-            Gameplay.Services.Get<MCamera>().SwitchWorldCameraTo(this, true);
-            await Wait.Frames(1, token);
             await screen.FadeOut(token);
             portraits.Enabled = true;
             Log.Info("The player is in the level");

@@ -31,6 +31,18 @@ public sealed class GameHost : IDisposable
         _start.Boot().Detach();
     }
 
+    /// <summary>Lets the game start sooner, if another thread does this meanwhile.</summary>
+    public static void Rehearse(IReadOnlyList<IGameModule> modules) => Scope.Rehearse(services =>
+    {
+        foreach (var module in modules)
+        {
+            module.Process(services);
+            module.Root(services);
+            module.Gameplay(services);
+            module.Core(services);
+        }
+    });
+
     public Runtime Runtime { get; }
 
     /// <summary>Services of the whole run, once they exist.</summary>

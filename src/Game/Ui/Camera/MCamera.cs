@@ -45,7 +45,7 @@ public sealed class MCamera(
 
     internal void InitializeCameraMover()
     {
-        WorldCamera = runtime.World.MainCamera!;
+        WorldCamera = scene.All<Camera>().First(camera => camera.Target is null);
         _brain = new() { UpdatesItself = false, DefaultBlendTime = BlendTime };
         WorldCamera.Node.Add(_brain);
         (_mainCamera, _sceneCamera, _otherSceneCamera) = (Add("main camera"), Add("scene camera"), Add("other scene camera"));
