@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>A harbor by night, in the rain. Everybody comes off the ferry or goes back on board, and nobody has seen anything.</summary>
+/// <summary>A harbor by night, in the rain. Everybody comes off the ferry, and nobody has seen anything.</summary>
 static class Harbor
 {
     static readonly Land Waterfront = Land.California with

@@ -21,7 +21,7 @@ static class Playground
     {
         Song = Songs.ToyArmy,
         Course = [new(.6f, -69.15f), new(.4f, -56), new(-1, -38), new(-.4f, -18), new(1, 4), new(1.4f, 24), new(1.4f, 50)],
-        Gate = new(new(Slide.Model, 0, Slide.Foot) { Room = 9, Arrives = Debut.Drops }, Slide.Curtain) { Threshold = 2 },
+        Gate = new(new(Slide.Model, 0, Slide.Foot) { Room = 9, Arrives = Debut.Drops }, Slide.Curtain) { Threshold = 2, IsWayHome = true },
         Sections = 0, Signs = [], Lamp = CrayonLamp.Model,
         Ground = map => new("playground") { GroundView.Make(map), Camouflage.Around(map).Standing() },
         Road = map => new("running track") { RoadView.Make(map), TyreEdge.Along(map, Crossing).Standing(), SlalomCourse.Of(map.Sites[1]) },

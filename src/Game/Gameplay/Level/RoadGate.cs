@@ -2,13 +2,16 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>A landmark across the road. Everybody comes out of it, and goes home into it.</summary>
+/// <summary>A landmark across the road. Everybody comes out of it on both lanes, and drives on to the south.</summary>
 /// <param name="Landmark">Open to the south.</param>
 /// <param name="Depth">Metres from its middle to where the road ends inside it.</param>
 public sealed record RoadGate(Sight Landmark, float Depth)
 {
     /// <summary>Metres in which those who come out of it grow, where one could see them appear from nowhere.</summary>
     public float Threshold { get; init; }
+
+    /// <summary>Whether one goes home through it, too. Then the eastern lane leads there, and its visitors come from the south.</summary>
+    public bool IsWayHome { get; init; }
 
     /// <summary>Where the road ends, south of the level's origin.</summary>
     public float End => Landmark.Z - Depth;
