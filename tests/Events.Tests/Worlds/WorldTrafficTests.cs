@@ -18,7 +18,7 @@ public sealed class WorldTrafficTests
         Assert.True(drill.Served > visitors * 36, $"{drill.Served} served");
     }
 
-    [Theory, InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
+    [Theory, InlineData("tanks_playground"), InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
     public void Visitors_of_both_sides_come_out_of_the_landmark(string world)
     {
         using var drill = new TrafficDrill(Worlds[world], visitors: 0);

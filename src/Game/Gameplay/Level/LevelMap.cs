@@ -93,7 +93,7 @@ public sealed class LevelMap
     public int Aside { get; }
 
     /// <summary>1 where the cars on this side of the road drive south, -1 where they drive north. They keep to the right, unless the road is one-way.</summary>
-    public int GetFlow(RoadSide side) => Plan.Gate is { IsWayHome: false } ? 1 : -(int)side;
+    public int GetFlow(RoadSide side) => Plan.Gate is null ? -(int)side : 1;
 
     /// <summary>The lot on which a point lies, or beside or before which, up to some metres away.</summary>
     public Site? FindLot(Vector3 point, float around) => FindLot(RoadSide.West, point, around) ?? FindLot(RoadSide.East, point, around);

@@ -10,9 +10,6 @@ public sealed record RoadGate(Sight Landmark, float Depth)
     /// <summary>Metres in which those who come out of it grow, where one could see them appear from nowhere.</summary>
     public float Threshold { get; init; }
 
-    /// <summary>Whether one goes home through it, too. Then the eastern lane leads there, and its visitors come from the south.</summary>
-    public bool IsWayHome { get; init; }
-
     /// <summary>Where the road ends, south of the level's origin.</summary>
     public float End => Landmark.Z - Depth;
 
