@@ -7,8 +7,6 @@ sealed class WaitingLine(IEnumerable<SceneCharacter> people, IEnumerable<Pose> p
     readonly List<SceneCharacter> _people = [.. people];
     readonly Pose[] _places = [.. places];
 
-    public int Count => _people.Count;
-
     public SceneCharacter Next()
     {
         var next = _people[0];
