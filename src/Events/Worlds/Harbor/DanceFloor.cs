@@ -26,17 +26,20 @@ static class DanceFloor
         foreach (var x in new[] { -3.2f, 3.2f })
             mesh.Box(new(x, .12f, Back - 1.2f), new(1.3f, 2.3f, 1), 0x3A3E52, .08f).Panel(Side.Upright(new(x, .9f, Back - .69f), .9f, .9f), 0x14182A, .45f)
                 .Panel(Side.Upright(new(x, 1.8f, Back - .69f), .5f, .5f), 0x14182A, .25f);
-        mesh.Box(new(0, .12f, Back - 1.8f), new(2.6f, Step, 1), 0x3A3E52, .05f).Box(new(0, .12f, Back - .9f), new(3.4f, 1.15f, .9f), Satin(0xE0303A), .08f).Box(new(0, 1.27f, Back - .9f), new(3.7f, .1f, 1.1f), Satin(0xFFF1DC), .03f);
+        mesh.Box(new(0, .12f, Back - 1.8f), new(2.6f, Step, 1), 0x3A3E52, .05f)
+            .Box(new(0, .12f, Back - .9f), new(3.4f, 1.15f, .9f), Satin(0xE0303A), .08f).Box(new(0, 1.27f, Back - .9f), new(3.7f, .1f, 1.1f), Satin(0xFFF1DC), .03f);
     });
 
-    static readonly Prop Record = new("record", mesh => mesh.Cylinder(default, .42f, .05f, 0x1A1E30, sides: 18).Cylinder(new(.05f, .05f, 0), .16f, .01f, Satin(0xFFC24A), sides: 10));
+    static readonly Prop Record = new("record", mesh => mesh
+        .Cylinder(default, .42f, .05f, 0x1A1E30, sides: 18).Cylinder(new(.05f, .05f, 0), .16f, .01f, Satin(0xFFC24A), sides: 10));
 
     /// <summary>Every other tile, in the colours of one beat.</summary>
     static readonly Prop[] Lit = [.. Enumerable.Range(0, 2).Select(beat => new Prop("lit tiles", mesh =>
     {
         for (var i = 0; i < Columns * Rows; i++)
             if ((i + i / Columns) % 2 == beat)
-                mesh.Flat(Side.Lying(new((i % Columns + .5f - Columns / 2f) * Tile, .15f, (i / Columns + .5f) * Tile + Back), Tile - .08f, Tile - .08f), Colors[(i * 3 + beat) % Colors.Length]);
+                mesh.Flat(Side.Lying(new((i % Columns + .5f - Columns / 2f) * Tile, .15f, (i / Columns + .5f) * Tile + Back), Tile - .08f, Tile - .08f),
+                    Colors[(i * 3 + beat) % Colors.Length]);
     }))];
 
     public static readonly Prop Place = new("mooring", mesh =>
@@ -49,7 +52,8 @@ static class DanceFloor
         [
             new Node("dance")
             {
-                new DanceIdleActivity(StationType.MafiaLastBourbon, Dj, Pose.Facing(new(0, .12f + Step, Back - 1.75f), default), [.. HarborCustomers.Drivers.Take(5).Select(driver => driver.Look)], [.. Spots]),
+                new DanceIdleActivity(StationType.MafiaLastBourbon, Dj, Pose.Facing(new(0, .12f + Step, Back - 1.75f), default),
+                    [.. HarborCustomers.Drivers.Take(5).Select(driver => driver.Look)], [.. Spots]),
                 Platform.Standing(), Lit[0].Moving().Doing(time => Flash(time, 0)), Lit[1].Moving().Doing(time => Flash(time, 1)),
                 Record.Moving().At(-.9f, 1.37f, Back - .9f).Turning(Vector3.UnitY, -200), Record.Moving().At(.9f, 1.37f, Back - .9f).Turning(Vector3.UnitY, -200),
                 Fx.Pictures(Icon.Music, .9f).Always().At(0, 2.6f, Back - .9f),

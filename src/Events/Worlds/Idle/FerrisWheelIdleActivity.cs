@@ -4,7 +4,8 @@ namespace Events;
 /// <param name="wheel">Turns around its own middle.</param>
 /// <param name="cabins">On the wheel, the same way apart. The first is at the bottom, and the next ones follow it there.</param>
 /// <param name="queue">The front first.</param>
-sealed class FerrisWheelIdleActivity(StationType business, IReadOnlyList<PersonLook> people, Node wheel, IReadOnlyList<Node> cabins, IReadOnlyList<Pose> queue, Pose getOn, Pose getOff)
+sealed class FerrisWheelIdleActivity(StationType business, IReadOnlyList<PersonLook> people, Node wheel, IReadOnlyList<Node> cabins,
+    IReadOnlyList<Pose> queue, Pose getOn, Pose getOff)
     : LevelEventIdleActivity(business)
 {
     /// <summary>Seconds of a whole turn.</summary>

@@ -6,7 +6,8 @@ namespace Events;
 /// <param name="gun">Lies there while nobody has it.</param>
 /// <param name="queue">The front first.</param>
 /// <param name="exit">Where one goes after his turn, before he stands in line again.</param>
-sealed class ShootingIdleActivity(StationType business, IReadOnlyList<PersonLook> people, Node gun, IReadOnlyList<Node> ducks, IReadOnlyList<Pose> queue, Pose stand, Pose exit)
+sealed class ShootingIdleActivity(StationType business, IReadOnlyList<PersonLook> people, Node gun, IReadOnlyList<Node> ducks,
+    IReadOnlyList<Pose> queue, Pose stand, Pose exit)
     : LevelEventIdleActivity(business)
 {
     /// <summary>Seconds of a turn, in which all ducks are hit.</summary>

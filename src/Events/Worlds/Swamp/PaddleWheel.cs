@@ -15,7 +15,8 @@ static class PaddleWheel
     {
         foreach (var z in new[] { -.55f, .55f })
             for (var i = 0; i < Cabins * 2; i++)
-                mesh.Tube([OnRim(i / 2f, z), OnRim(i / 2f + .5f, z)], .17f, i % 2 == 0 ? Red : Cream, sides: 6).Tube([new(0, 0, z), OnRim(i / 2f, z)], .08f, Red.Shade(.85f), sides: 4);
+                mesh.Tube([OnRim(i / 2f, z), OnRim(i / 2f + .5f, z)], .17f, i % 2 == 0 ? Red : Cream, sides: 6)
+                    .Tube([new(0, 0, z), OnRim(i / 2f, z)], .08f, Red.Shade(.85f), sides: 4);
         for (var i = 0; i < Cabins * 2; i++)
             using (mesh.At(0, 0, 0, roll: i * 360f / Cabins / 2))
                 mesh.Box(new(0, Radius * .72f, 0), new(.1f, Radius * .2f, 1.1f), Deck.Wood, 0);
@@ -37,7 +38,10 @@ static class PaddleWheel
             mesh.Cylinder(new(side * .7f, -1.1f, 0), .04f, 1.18f, Deck.DarkWood, sides: 5);
     }))];
 
-    public static readonly Prop Landing = new("landing", mesh => mesh.Planks(-5.4f, 5.4f, -3.2f, 3.2f, Floor).Pile(-5.2f, -3, .9f).Pile(5.2f, -3, .9f)) { Life = () => [Ride()] };
+    public static readonly Prop Landing = new("landing", mesh => mesh.Planks(-5.4f, 5.4f, -3.2f, 3.2f, Floor).Pile(-5.2f, -3, .9f).Pile(5.2f, -3, .9f))
+    {
+        Life = () => [Ride()],
+    };
 
     static Node Ride()
     {
