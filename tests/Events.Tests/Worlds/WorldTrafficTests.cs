@@ -4,7 +4,7 @@ namespace Events.Tests;
 
 public sealed class WorldTrafficTests
 {
-    static readonly IReadOnlyDictionary<string, LevelPlan> Worlds =
+    public static readonly IReadOnlyDictionary<string, LevelPlan> Worlds =
         new[] { Playground.Plan, StarCity.Plan, Swamp.Plan, Harbor.Plan, Quarry.Plan }.ToDictionary(plan => plan.Id);
 
     /// <summary>Out of a landmark, over tracks, through water and around an island.</summary>
@@ -16,6 +16,14 @@ public sealed class WorldTrafficTests
 
         Assert.Empty(drill.PlayAtRandom(minutes: 20, seed));
         Assert.True(drill.Served > visitors * 36, $"{drill.Served} served");
+    }
+
+    [Theory, InlineData("tanks_playground"), InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
+    public void Visitors_of_both_sides_come_out_of_the_landmark(string world)
+    {
+        using var drill = new TrafficDrill(Worlds[world], visitors: 0);
+
+        Assert.All(drill.Level.Sites, site => Assert.Equal(Worlds[world].Gate!.End, site.Queue[1].Path.PointAt(0).Z, .1));
     }
 
     [Fact]

@@ -85,10 +85,10 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
     }
 
     /// <summary>The ways between road and lot, with arrows for coming and leaving.</summary>
-    public void Driveways(Parking parking, Finish surface)
+    public void Driveways(Parking parking, int flow, Finish surface)
     {
         const float middle = Width / 2 + .38f, width = 2.3f;
-        foreach (var (z, direction) in new[] { (parking.North, -1), (parking.South, 1) })
+        foreach (var (z, direction) in new[] { (parking.North, -ToRoad * flow), (parking.South, ToRoad * flow) })
         {
             var x = middle * ToRoad;
             mesh.Slab(x - .95f, x + .95f, z - width / 2, z + width / 2, .05f, .135f, .05f, surface, .005f, smoothing: 170);

@@ -1,8 +1,7 @@
 namespace Art;
 
 /// <summary>
-/// How cars pass through a lot, always driving forwards: in by one driveway, past the bays, out by the other. Traffic keeps
-/// to the right, so cars come in from the north on the west side of the road and from the south on the east side.
+/// How cars pass through a lot, always driving forwards: in by the first driveway that they come to, past the bays, out by the other.
 /// </summary>
 /// <param name="North">Where along the road the northern driveway lies, from the middle of the lot.</param>
 /// <param name="Bays">In the order in which they open.</param>

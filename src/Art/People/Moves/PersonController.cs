@@ -13,6 +13,7 @@ static class PersonController
         ("LookAround", Move.LookAround, false),
         ("ProcessGas", new ClipBlend("ProcessGasIndex", (1, Move.Pump), (2, Move.PumpLow)), true),
         ("ProcessWash", Move.Wipe, true),
+        ("DJ", Move.Wipe, true),
         ("PickUp", Move.PickUp, true),
         ("Kick", Move.SwingBat, true),
         ("Scared", Move.Scared, true),

@@ -9,8 +9,8 @@ public sealed class ToolBelt : Component
     /// <summary>From the wrist to the middle of the fist.</summary>
     const float Grip = .055f;
 
-    /// <summary>On the way, and standing.</summary>
-    const string Carrying = "Carry", Holding = "Hold";
+    /// <summary>On the way, standing, and once it is lunch.</summary>
+    const string Carrying = "Carry", Holding = "Hold", Eating = "EatPie";
 
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Moves = true };
     Animator? _animator;
@@ -18,7 +18,7 @@ public sealed class ToolBelt : Component
     Tool? _tool;
     string? _state;
 
-    /// <summary>What is carried with both hands, around their middle. None: a crate.</summary>
+    /// <summary>What is carried with both hands, around their middle, or eaten. None: a crate, or a pie.</summary>
     public Mesh? Burden { get; set; }
 
     protected override void OnCreate()
@@ -36,7 +36,7 @@ public sealed class ToolBelt : Component
         {
             _state = _animator.StateOf();
             _tool = Tool.For(_state);
-            _renderer.Mesh = _state is Carrying or Holding && Burden is not null ? Burden : _tool?.Mesh;
+            _renderer.Mesh = _state is Carrying or Holding or Eating && Burden is not null ? Burden : _tool?.Mesh;
         }
         if (_tool is null)
             return;

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where everybody comes from and goes home to. It took it for a mountain all its life.</summary>
+/// <summary>Where everybody comes from. It took it for a mountain all its life.</summary>
 static class Geode
 {
     /// <summary>Metres to behind its light, where nobody is seen any more.</summary>

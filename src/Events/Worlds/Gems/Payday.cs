@@ -26,6 +26,15 @@ static class Payday
         static Vector3[] Leaf(float y) => Ring.Shape(y, 26, i => 1.95f + i % 2 * .16f, .68f);
     });
 
+    /// <summary>What is left of it once it is paid out.</summary>
+    static readonly Prop Ration = new("ration", mesh =>
+    {
+        using (mesh.At(0, -.1f, 0, scale: .17f))
+            Sandwich.AddTo(mesh, 0, 0);
+    });
+
+    static readonly (float X, float Z)[] Tables = [(-3.3f, 2.6f), (3.3f, 2.6f), (0, 3.9f)];
+
     public static readonly Prop Counter = new("payday", mesh =>
     {
         Forecourt.Pave(mesh, 10, 10.4f, 0x5CC83C);
@@ -36,14 +45,22 @@ static class Payday
                 mesh.Hatch(0, 4, Teal, 0xFFFFFF).Awning(-3, 3, 2.85f, 1.1f, .4f, 0x2FC9A8, 0xFFF6E4, .75f)
                     .Board(SignPainter.Word("PAYDAY", 3.8f, 1, SignColors.Green), 0, 2.7f, 1.3f, 0xFFF4DF, .16f, legs: false);
         }
-        for (var i = 0; i < 4; i++)
-            mesh.Person(Miners.Hungry(i), new[] { Move.Wait, Move.Stretch, Move.HandsOnHips, Move.HandsUp }[i], i * 1.8f - 2.7f, 3 + i % 2 * .4f, i * 14 - 20, .16f);
+        foreach (var (x, z) in Tables)
+            mesh.Cylinder(new(x, .16f, z), .1f, 1, 0xC8B89A, sides: 6).Cylinder(new(x, 1.12f, z), .55f, .1f, Teal, sides: 14, cap: 0xFFF6E4);
     })
     {
         Life = () =>
         [
             Sandwich.Moving().At(0, 3.5f, -2.2f).Turned(0, 10).Scaled(1.3f).Swaying(Vector3.UnitZ, 4, 3.4f),
             Habit.Of(Miners.MrsVung, "Serve").At(0, .16f, .6f).Turned(180),
+            new Node("lunch")
+            {
+                new FoodIdleActivity(StationType.GemExtractionGas, Ration, [.. Enumerable.Range(0, 4).Select(Miners.Hungry)],
+                    [Standing(-.9f, 1.8f, 0, 0), Standing(.9f, 1.8f, 0, 0)],
+                    [.. from table in Tables from side in new[] { -1, 1 } select Standing(table.X + side * .85f, table.Z + .25f, table.X, table.Z)]),
+            },
         ],
     };
+
+    static Pose Standing(float x, float z, float lookX, float lookZ) => Pose.Facing(new(x, .16f, z), new(lookX, .16f, lookZ));
 }

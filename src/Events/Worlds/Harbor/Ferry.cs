@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The S.S. Allegedly. She opens her mouth to let everybody in and out, and has seen nothing.</summary>
+/// <summary>The S.S. Allegedly. She opens her mouth to let everybody out, and has seen nothing.</summary>
 static class Ferry
 {
     /// <summary>Metres to where one can't be seen in her any more.</summary>

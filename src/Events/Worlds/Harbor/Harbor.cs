@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>A harbor by night, in the rain. Everybody comes off the ferry or goes back on board, and nobody has seen anything.</summary>
+/// <summary>A harbor by night, in the rain. Everybody comes off the ferry, and nobody has seen anything.</summary>
 static class Harbor
 {
     static readonly Land Waterfront = Land.California with
@@ -43,7 +43,8 @@ static class Harbor
         MainBuilding = new(OneArmedBandit.Model, -11.3f, -22) { Arrives = Debut.Drops },
         Sights =
         [
-            new(JoeyAndLeo.Jetty, 5, -5.2f), new(Band.Raft, 14, .7f), new(Officer.Post, 4.7f, -8.8f), new(Containers.Stack, 14.2f, 31, 12), .. Buoys.Around, .. Town.Houses,
+            new(JoeyAndLeo.Jetty, 5, -5.2f), new(DanceFloor.Place, 12.6f, .9f), new(Officer.Post, 4.7f, -8.8f), new(Containers.Stack, 14.2f, 31, 12),
+            .. Buoys.Around, .. Town.Houses,
         ],
     };
 }

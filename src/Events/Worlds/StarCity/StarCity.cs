@@ -39,6 +39,10 @@ static class StarCity
         Lamp = Buoy.Prop, Weather = () => [.. Heavens.All()],
         Emblem = Clerk.Desk.Still,
         MainBuilding = new(Clerk.Desk, 14, WhirlGate.Z - 2.6f, -4, 1.2f) { Room = 0, Arrives = Debut.Drops },
-        Sights = [new(Tourist.Rock, -12, WhirlGate.Z - 4.5f, 8, 1.3f) { Room = 0, Arrives = Debut.PopsOut }],
+        Sights =
+        [
+            new(Tourist.Rock, -12, WhirlGate.Z - 4.5f, 8, 1.3f) { Room = 0, Arrives = Debut.PopsOut },
+            new(Souvenir.Dish, 6.4f, -48.5f, 4) { Room = 0, Arrives = Debut.PopsOut },
+        ],
     };
 }

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where everybody comes in, and where they go home. He lies there with his mouth open, and has been told that it's a job.</summary>
+/// <summary>Where everybody comes in. He lies there with his mouth open, and has been told that it's a job.</summary>
 static class Kevin
 {
     /// <summary>South of the level's origin: right before the northernmost lots.</summary>

@@ -48,6 +48,7 @@ static class Swamp
             new(NoLog.WithBuck, 0, 3.6f) { Room = 2 },
             new(NoLog.Grown(new(2.5f, -1), new(-2, 2)), -10.2f, 24.6f, 70) { Room = 2 }, new(NoLog.Grown(new(-2.5f, 1.5f), new(2, 2)), 11, 26, -60) { Room = 2 },
             new(NoLog.Grown(new(2, -2.5f), new(-2, -2)), 12, -32, 40) { Room = 2 },
+            new(PaddleWheel.Landing, -12.5f, -37.5f, 8) { Room = 6.5f },
             new(Deck.Raft, -4.5f, 6.9f, 4) { Room = 1 }, new(Deck.Raft, 4.5f, 8.4f, -6) { Room = 1 },
             new(Frog.Chorus, -5.9f, -10.8f, 0, .8f) { Room = 1 }, new(Frog.Chorus, 7.2f, -30, 130) { Room = 1 },
         ],

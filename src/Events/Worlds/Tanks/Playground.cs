@@ -13,7 +13,7 @@ static class Playground
     [
         new(StationType.TankShootingRange, RoadSide.East, 0),
         new(StationType.TankSlalom, RoadSide.West, 1) { Activity = ActivityKind.Ride, TrackGap = NextPlease },
-        new(StationType.TankBridge, RoadSide.East, 1) { Activity = ActivityKind.Bridge, TrackGap = NextPlease },
+        new(StationType.TankBridge, RoadSide.East, 2) { Activity = ActivityKind.Bridge, TrackGap = NextPlease },
         new(StationType.TankLongShot, RoadSide.East, 3),
         new(StationType.TankIronDrift, RoadSide.West, 4) { Activity = ActivityKind.Drift, TrackGap = NextPlease },
         new(StationType.TankHellPit, RoadSide.East, 4),
@@ -25,7 +25,7 @@ static class Playground
         Sections = 0, Signs = [], Lamp = CrayonLamp.Model,
         Ground = map => new("playground") { GroundView.Make(map), Camouflage.Around(map).Standing() },
         Road = map => new("running track") { RoadView.Make(map), TyreEdge.Along(map, Crossing).Standing(), SlalomCourse.Of(map.Sites[1]) },
-        Wilds = new() { Trees = .55f, Bushes = .6f, Stones = .3f, Mesas = .55f, Valley = 10, Hills = .5f, Seed = 5, Clearings = [new(-9.5f, 24, 5)] },
+        Wilds = new() { Trees = .55f, Bushes = .6f, Stones = .3f, Mesas = .55f, Valley = 10, Hills = .5f, Seed = 5, Clearings = [new(-9.5f, 24, 5), new(12, -65, 6)] },
         Money = new(PlaygroundIcons.ChocolateCoin), Visitors = ToyTanks.Customers, Passing = ToyTanks.Customers, Workers = PlaygroundHosts.Helpers,
         Emblem = Elephant.Head,
         MainBuilding = new(TidyUp.Model, -11, -22) { Room = 7, Arrives = Debut.Drops },
@@ -34,11 +34,12 @@ static class Playground
             new(LaneNumber.Of("1"), -RoadCourse.Lane, 30) { Room = 0 }, new(LaneNumber.Of("2"), RoadCourse.Lane, -26) { Room = 0 },
             new(DuckCrossing.Model, 0, Crossing) { Room = 0 },
             new(Valet.Model, -10.2f, 18.9f, 6) { Room = 4.5f }, new(Valet.Parked, -9.9f, 18.6f, 28) { Room = 0, Arrives = Debut.Falls(14) },
+            new(TinDucks.Place, 12, 28.2f, 4) { Room = 5, Arrives = Debut.PopsOut },
             new(TrainSet.Model, -13, 32.5f) { Room = 5.5f, Arrives = Debut.PopsOut },
-            new(Sandbox.Model, 11.2f, -24.8f, -6) { Room = 4.5f, Arrives = Debut.PopsOut },
+            new(Sandbox.Model, 11.6f, -.3f, -6) { Room = 4.5f, Arrives = Debut.PopsOut },
             new(DuckSlide.Model, -12, -34) { Room = 5, Arrives = Debut.PopsOut },
             new(ToySoldier.Waving, 18.8f, 5, -8) { Room = 1.5f }, new(ToySoldier.Aiming, -18.6f, -14, 12) { Room = 1.5f },
-            new(ToySoldier.Waving, 7.2f, -62.5f, -10) { Room = 1.5f },
+            new(ToySoldier.Waving, -7.4f, -62.5f, 10) { Room = 1.5f },
         ],
     };
 }

@@ -11,7 +11,7 @@ public static class LevelBuilder
     {
         plan.PrepareCars();
         var map = new LevelMap(plan);
-        var network = new RoadNetwork(map.Road, map.Sites, map.RoadNorth, map.South);
+        var network = new RoadNetwork(map);
         var level = new Level(map, network) { IsDressed = dressed };
         var node = new Node(plan.Id) { level };
         if (plan.HasPassingTraffic)

@@ -92,6 +92,9 @@ public sealed class LevelMap
     /// <summary>The side to which the road leaves in the north: 1 for east.</summary>
     public int Aside { get; }
 
+    /// <summary>1 where the cars on this side of the road drive south, -1 where they drive north. They keep to the right, unless the road is one-way.</summary>
+    public int GetFlow(RoadSide side) => Plan.Gate is null ? -(int)side : 1;
+
     /// <summary>The lot on which a point lies, or beside or before which, up to some metres away.</summary>
     public Site? FindLot(Vector3 point, float around) => FindLot(RoadSide.West, point, around) ?? FindLot(RoadSide.East, point, around);
 
@@ -159,5 +162,8 @@ public sealed class LevelMap
     static float Gap(RoadSide side) => Site.RowZ(side, 0) + (Lot.Front + Site.Row - Lot.Back) / 2;
 
     Site Place(Plot plot, int number) =>
-        new(plot, number, Beside(plot.Side, 10.95f, Site.RowZ(plot.Side, plot.Row), 8)) { Section = number * Plan.Sections / Plan.Plots.Count };
+        new(plot, number, Beside(plot.Side, 10.95f, Site.RowZ(plot.Side, plot.Row), 8), GetFlow(plot.Side))
+        {
+            Section = number * Plan.Sections / Plan.Plots.Count,
+        };
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>A landmark across the road. Everybody comes out of it, and goes home into it.</summary>
+/// <summary>A landmark across the road. Everybody comes out of it on both lanes, and drives on to the south.</summary>
 /// <param name="Landmark">Open to the south.</param>
 /// <param name="Depth">Metres from its middle to where the road ends inside it.</param>
 public sealed record RoadGate(Sight Landmark, float Depth)

@@ -5,8 +5,8 @@ namespace Game;
 
 /// <summary>
 /// All ways of a level. Cars keep to the right: those for the west side come from the north and leave to the south, those
-/// for the east side the other way round. So nobody crosses the road, and every car that waits can be sure that those
-/// before it drive off.
+/// for the east side the other way round. Where the road is one-way, both come from the north. So nobody crosses the road, and
+/// every car that waits can be sure that those before it drive off.
 /// </summary>
 sealed partial class RoadNetwork
 {
@@ -31,15 +31,17 @@ sealed partial class RoadNetwork
     readonly List<LevelPath> _paths = [];
     readonly List<IReadOnlyList<TravelPathParameter>> _lanes = [];
 
-    /// <param name="from">The northern end of the road, and the southern.</param>
-    public RoadNetwork(RoadCourse road, IReadOnlyList<Site> sites, float from, float to)
+    public RoadNetwork(LevelMap map)
     {
-        _road = road;
+        _road = map.Road;
         // Cars appear out of sight below the ground, all in one place, and go on from where the road enters the level.
-        Spawn = new(0, -30, to);
+        Spawn = new(0, -30, map.South);
         foreach (var side in Enum.GetValues<RoadSide>())
-            Connect([.. sites.Where(site => site.Plot.Side == side).OrderBy(site => site.Center.Z * site.Flow)],
-                side, side == RoadSide.West ? from : to, side == RoadSide.West ? to : from);
+        {
+            var flow = map.GetFlow(side);
+            Connect([.. map.Sites.Where(site => site.Plot.Side == side).OrderBy(site => site.Center.Z * flow)],
+                side, flow > 0 ? map.RoadNorth : map.South, flow > 0 ? map.South : map.RoadNorth);
+        }
     }
 
     public Vector3 Spawn { get; }

@@ -51,7 +51,7 @@ static class RoadView
             }
             if (paved)
                 using (mesh.At(site.Center.X, 0, site.Center.Z))
-                    new Lot(mesh, site.Plot.Side).Driveways(site.Parking, surface);
+                    new Lot(mesh, site.Plot.Side).Driveways(site.Parking, site.Flow, surface);
         }
         return mesh.Build(paved ? "approaches" : "dirt approaches");
     }

@@ -4,7 +4,8 @@ using Engine;
 namespace Game;
 
 /// <summary>A plot on the ground: its place and the ways of cars and people through it.</summary>
-public sealed class Site(Plot plot, int number, Vector3 center)
+/// <param name="flow">1 where the cars beside it drive south, -1 where they drive north.</param>
+public sealed class Site(Plot plot, int number, Vector3 center, int flow)
 {
     /// <summary>Metres between the middles of neighbouring lots.</summary>
     public const float Row = 17;
@@ -39,8 +40,8 @@ public sealed class Site(Plot plot, int number, Vector3 center)
     public Parking Parking => Model.Parking;
 
     /// <summary>The driveway by which cars come in, and the one by which they leave.</summary>
-    public float WayIn => plot.Side == RoadSide.West ? Parking.North : Parking.South;
-    public float WayOut => plot.Side == RoadSide.West ? Parking.South : Parking.North;
+    public float WayIn => flow > 0 ? Parking.North : Parking.South;
+    public float WayOut => flow > 0 ? Parking.South : Parking.North;
 
     /// <summary>Where cars leave the road and where they join it again: at the driveways, unless a track leads around.</summary>
     public float Entry => Plot.Activity == ActivityKind.Jump ? -TrackRow * Flow : WayIn;
@@ -53,7 +54,10 @@ public sealed class Site(Plot plot, int number, Vector3 center)
     public int ToRoad => -(int)plot.Side;
 
     /// <summary>1 where the cars beside the lot drive south.</summary>
-    public int Flow => ToRoad;
+    public int Flow => flow;
+
+    /// <summary>Which side of a car at its place is away from the road: 1 for the right one.</summary>
+    public int Kerb => ToRoad * Flow;
 
     /// <summary>A point of the lot, measured from its middle towards the road and to the south.</summary>
     public Vector3 At(float x, float z, float y = Lot.Floor) => center + new Vector3(x * ToRoad, y, z);

@@ -13,7 +13,7 @@ static class TrafficCollisionHelper
     const float StopLine = .2f;
 
     /// <summary>How far back from its middle a car can reach.</summary>
-    const float LongestTail = 6.5f;
+    const float LongestTail = 11;
 
     /// <summary>The free metres ahead, looked at as far as asked for; infinite if nobody is there.</summary>
     public static Room FindRoom(TrafficCar car, float reach) => LookBeside(car).Min(LookAhead(car, reach));

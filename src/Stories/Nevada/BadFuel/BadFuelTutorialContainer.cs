@@ -28,7 +28,7 @@ sealed class BadFuelTutorialContainer : Stage
     public Transform ClosestCameraPoint { get; }
 
     Transform Car => _wreck.Car.MovableTransform;
-    Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car), Car.Position);
+    Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car, Site), Car.Position);
     Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(7, -3));
     public Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
     public Pose GirlsPlace => Pose.Facing(Out(5.1f, -.1f), Out(9, -3));

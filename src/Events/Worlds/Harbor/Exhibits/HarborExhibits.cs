@@ -3,5 +3,5 @@ namespace Events;
 /// <summary>The harbor by night.</summary>
 sealed class HarborExhibits() : WorldExhibits("harbor", Harbor.Plan)
 {
-    protected override IEnumerable<(string, float, float, float)> Corners => [("machine", -10, -24, 62), ("hosts", 7, -6, 62), ("ferry", 0, -54, 90)];
+    protected override IEnumerable<(string, float, float, float)> Corners => [("machine", -10, -24, 62), ("hosts", 7, -6, 62), ("ferry", 0, -54, 90), ("dance", 11, 1, 44)];
 }

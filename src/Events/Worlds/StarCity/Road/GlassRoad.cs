@@ -21,7 +21,7 @@ static class GlassRoad
             lights.Lay(road, side * (Edge - .13f) - .25f, side * (Edge - .13f) + .25f, from, to, .085f, Light);
             lights.Lay(road, side * (Edge + .3f) - .14f, side * (Edge + .3f) + .14f, from, to, .08f, Satin(0xFFF8EC));
             for (var z = from + 4; z < to; z += 4.4f)
-                lights.Chevron(road, side, z);
+                lights.Chevron(road, side, z, map.GetFlow((RoadSide)side));
         }
         for (var z = from + 2; z < to; z += 2.2f)
             lights.Lay(road, -.09f, .09f, z, z + 1.2f, .05f, Neon(0xFFFFFF));
@@ -35,12 +35,12 @@ static class GlassRoad
     }
 
     /// <summary>Shows the way that a lane goes.</summary>
-    static void Chevron(this MeshBuilder mesh, RoadCourse road, int side, float z)
+    static void Chevron(this MeshBuilder mesh, RoadCourse road, int side, float z, int flow)
     {
         foreach (var half in new[] { -1, 1 })
             mesh.Quad(At(half * .8f, 0), At(0, .7f), At(0, 1.1f), At(half * .8f, .4f), Arrow)
                 .Quad(At(half * .8f, .4f), At(0, 1.1f), At(0, .7f), At(half * .8f, 0), Arrow);
 
-        Vector3 At(float east, float ahead) => road.At(side * RoadCourse.Lane + east, z - ahead * side, .05f);
+        Vector3 At(float east, float ahead) => road.At(side * RoadCourse.Lane + east, z + ahead * flow, .05f);
     }
 }

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where everybody comes from, and goes home to. Nobody has seen what is behind it.</summary>
+/// <summary>Where everybody comes from. Nobody has seen what is behind it.</summary>
 static class WhirlGate
 {
     /// <summary>Behind the last lots.</summary>

@@ -3,7 +3,8 @@ namespace Events;
 /// <summary>The bayou.</summary>
 sealed class SwampExhibits() : WorldExhibits("swamp", Swamp.Plan)
 {
-    protected override IEnumerable<(string, float, float, float)> Corners => [("island", 0, -3, 62), ("kevin", 0, -30, 62), ("from-afar", 8, -40, 215)];
+    protected override IEnumerable<(string, float, float, float)> Corners =>
+        [("island", 0, -3, 62), ("kevin", 0, -30, 62), ("from-afar", 8, -40, 215), ("wheel", -12, -40, 62)];
 
     protected override float PhotoDistance => 21;
     protected override IReadOnlyList<Color> PhotoSky => [Color.Hex(0x2E2E6E), Color.Hex(0x6A3E86), Color.Hex(0xE0608A), Color.Hex(0xF0A070)];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The way in and the way home: down the slide on the left, up the belt on the right.</summary>
+/// <summary>Everybody comes down the slide, on both sides of it. The belt beside it takes them home.</summary>
 static class Slide
 {
     /// <summary>Metres south of the level's origin where it ends.</summary>
@@ -11,10 +11,13 @@ static class Slide
     /// <summary>From its foot to the platform, and to the curtain behind which everybody lives.</summary>
     public const float Length = 12, Curtain = 16;
 
-    const float High = 5.8f, Half = 1.5f;
+    /// <summary>To the east of the slide's middle.</summary>
+    public const float Belt = 5.6f;
+
+    const float High = 5.8f, Half = 1.5f, Left = -4.6f, Right = 7.9f, Middle = (Left + Right) / 2;
     const int Steps = 16;
 
-    static readonly Finish Belt = 0x4A4C5C, Rib = 0x62657A, Arrow = Finish.Neon(0xFFE24A);
+    static readonly Finish Rubber = 0x4A4C5C, Rib = 0x62657A, Arrow = Finish.Neon(0xFFE24A);
 
     /// <summary>How high one is so many metres up the way.</summary>
     public static float Height(float along)
@@ -27,30 +30,31 @@ static class Slide
     {
         Tower(mesh);
         Way(mesh, -RoadCourse.Lane, Toy.Yellow, Toy.Red);
-        Way(mesh, RoadCourse.Lane, Belt, Toy.Mint);
+        Way(mesh, RoadCourse.Lane, Toy.Yellow, Toy.Red);
+        Way(mesh, Belt, Rubber, Toy.Mint);
         for (var i = 1; i < Steps; i++)
             Ribs(mesh, i);
         for (var i = 0; i < 8; i++)
             mesh.Rock(new(i * .55f - 3.8f, .05f, .7f + i % 3 * .4f), new(.5f, .2f, .42f), 0xD8B070, i, .2f, 1);
     })
     {
-        Life = () => [new Node("riders") { new SlideRide() }],
+        Life = () => [new Node("riders") { new SlideRide() }, .. WayHome.Riders()],
     };
 
     static void Tower(MeshBuilder mesh)
     {
         const float back = -Curtain, front = -Length + .4f;
-        foreach (var x in new[] { -4.6f, 4.6f })
+        foreach (var x in new[] { Left, Right })
             foreach (var z in new[] { back, front })
                 mesh.Box(new(x, 0, z), new(1.1f, High + 3, 1.1f), Toy.Blue, .14f)
                     .Lathe(new(x, High + 3, z), [(1.05f, 0), (1, .15f), (.08f, 1.9f)], [Toy.Red], 14, Caps.Both);
-        mesh.Box(new(0, High - .62f, (back + front) / 2), new(9.6f, .6f, front - back), Toy.Cream, .1f);
+        mesh.Box(new(Middle, High - .62f, (back + front) / 2), new(Right - Left + .4f, .6f, front - back), Toy.Cream, .1f);
         // What is behind it is none of our business.
-        mesh.Box(new(0, 0, back), new(8.4f, High + 3, .5f), Toy.Violet, .1f);
-        for (var i = -4; i <= 4; i++)
-            mesh.Box(new(i * 1.02f, High + 3, back), new(.62f, .7f, .6f), i % 2 == 0 ? Toy.Red : Toy.Cream, .08f)
-                .Box(new(i * .92f, High, back + .3f), new(.5f, 2.7f, .16f), i % 2 == 0 ? Toy.Pink : Toy.Violet, .06f);
-        mesh.Board(SignPainter.Word("MY TURN!", 5.6f, 1.4f, SignColors.Green), 0, High + 3.3f, back + .5f, Toy.Cream, .25f, legs: false);
+        mesh.Box(new(Middle, 0, back), new(Right - Left - .8f, High + 3, .5f), Toy.Violet, .1f);
+        for (var i = -6; i <= 6; i++)
+            mesh.Box(new(Middle + i * .95f, High + 3, back), new(.58f, .7f, .6f), i % 2 == 0 ? Toy.Red : Toy.Cream, .08f)
+                .Box(new(Middle + i * .9f, High, back + .3f), new(.5f, 2.7f, .16f), i % 2 == 0 ? Toy.Pink : Toy.Violet, .06f);
+        mesh.Board(SignPainter.Word("MY TURN!", 5.6f, 1.4f, SignColors.Green), Middle, High + 3.3f, back + .5f, Toy.Cream, .25f, legs: false);
     }
 
     static void Way(MeshBuilder mesh, float middle, Finish bed, Finish rail)
@@ -74,8 +78,7 @@ static class Slide
     /// <summary>Across the belt, with an arrow on every third: it only goes home.</summary>
     static void Ribs(MeshBuilder mesh, int i)
     {
-        const float lane = RoadCourse.Lane;
-        Vector3 low = At(i, lane, .04f), high = At(i + .35f, lane, .04f), across = new(Half, 0, 0), tip = (At(i + 1, lane) - At(i, lane)) * .6f;
+        Vector3 low = At(i, Belt, .04f), high = At(i + .35f, Belt, .04f), across = new(Half, 0, 0), tip = (At(i + 1, Belt) - At(i, Belt)) * .6f;
         mesh.Quad(low - across, low + across, high + across, high - across, Rib);
         if (i % 3 != 1)
             return;

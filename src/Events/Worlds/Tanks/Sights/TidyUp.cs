@@ -16,7 +16,6 @@ static class TidyUp
             for (var i = 0; i < 5; i++)
                 Lost(mesh, i);
         }
-        mesh.Person(3, Move.Cheer, -2.2f, 3.9f, 20, .2f).Person(0, Move.PointUp, .2f, 4.4f, 0, .2f).Person(7, Move.Amazed, 2.4f, 3.8f, -25, .2f);
     })
     {
         Life = () =>
@@ -25,9 +24,16 @@ static class TidyUp
                 .Doing(time => new(default, Rotations.Euler(4 + MathF.Sin(time * 1.1f) * 5, MathF.Sin(time * .6f) * 14))),
             Elephant.Trunk.Moving().At(0, (Roof + 1.1f) * Size, 1.2f).Scaled(Size)
                 .Doing(time => new(new(MathF.Sin(time * .6f) * .5f, MathF.Sin(time * 2.2f) * .25f, 0), Rotations.Euler(0, 0, MathF.Sin(time * .6f) * 5))),
+            new Node("audience")
+            {
+                new SpectatorIdleActivity(StationType.TankShootingRange, [Crowd.Drivers[3], Crowd.Drivers[0], Crowd.Drivers[7], Crowd.Drivers[10]], Watching(4.6f, 5.2f),
+                    [Watching(-3, 3.8f), Watching(-1.5f, 4.5f), Watching(0, 3.9f), Watching(1.5f, 4.5f), Watching(3, 3.8f)]),
+            },
             ToyGlass.Panes(6 * Size, 3.1f * Size, 3.8f * Size).At(0, 2.4f * Size, -.5f * Size),
         ],
     };
+
+    static Pose Watching(float x, float z) => Pose.Facing(new(x, .2f, z), default);
 
     static Node Ear(int side) => (side < 0 ? Elephant.LeftEar : Elephant.RightEar).Moving().At(side * 1.3f, .3f, -.3f)
         .Doing(time => new(default, Rotations.Yaw(side * 20 + MathF.Pow(MathF.Max(0, MathF.Sin(time * 1.7f)), 3) * 40 * side)));

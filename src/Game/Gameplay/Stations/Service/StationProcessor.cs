@@ -56,7 +56,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         worker.CurrentStation = null;
         GoToRest(worker, station).Detach();
         if (visitor is not null)
-            await GoBack(kind.Errand!, visitors.Served(visitor), car);
+            await GoBack(kind.Errand!, visitors.Served(visitor), station, car);
         car.OnServed();
     }
 
@@ -133,7 +133,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
 
     async Task<CharacterInfo> Come(Errand errand, WaystallStation station, TrafficCar car)
     {
-        var visitor = await visitors.GetOut(car);
+        var visitor = await visitors.GetOut(car, station.Building.Site);
         visitor.Style = errand.Coming;
         if (errand.Coming == WalkStyle.Carry)
             car.Cargo.ReleaseItem();
@@ -142,13 +142,13 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         return visitor;
     }
 
-    async Task GoBack(Errand errand, CharacterInfo visitor, TrafficCar car)
+    async Task GoBack(Errand errand, CharacterInfo visitor, WaystallStation station, TrafficCar car)
     {
         visitor.Style = errand.Leaving;
-        await visitor.GoTo(MVisitorPool.Door(car), null, level.Token);
+        await visitor.GoTo(MVisitorPool.Door(car, station.Building.Site), null, level.Token);
         if (errand.Leaving == WalkStyle.Carry)
             car.Cargo.AddBox();
-        await visitors.GetIn(visitor, car);
+        await visitors.GetIn(visitor, car, station.Building.Site);
     }
 
     /// <summary>He waits at his post for the next car, and crosses the way of cars only when none comes.</summary>

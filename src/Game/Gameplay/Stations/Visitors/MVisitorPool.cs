@@ -17,17 +17,17 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
     readonly Dictionary<CharacterInfo, VisitorKind> _kinds = [];
 
     /// <summary>The driver gets out and stands beside the car.</summary>
-    public async Task<CharacterInfo> GetOut(TrafficCar car)
+    public async Task<CharacterInfo> GetOut(TrafficCar car, Site site)
     {
         var visitor = Take(DriversOf(car));
-        await Step(visitor, car, Cabin, Ground, (.3f, 1));
+        await Step(visitor, car, site, Cabin, Ground, (.3f, 1));
         return visitor;
     }
 
     /// <summary>The driver gets in and is gone.</summary>
-    public async Task GetIn(CharacterInfo visitor, TrafficCar car)
+    public async Task GetIn(CharacterInfo visitor, TrafficCar car, Site site)
     {
-        await Step(visitor, car, Ground, Cabin, (1, .3f));
+        await Step(visitor, car, site, Ground, Cabin, (1, .3f));
         Return(visitor);
     }
 
@@ -43,21 +43,21 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
         return changed;
     }
 
-    public static Vector3 Door(TrafficCar car) => OnGround(car, Ground);
+    public static Vector3 Door(TrafficCar car, Site site) => OnGround(car, site, Ground);
 
-    async Task Step(CharacterInfo visitor, TrafficCar car, Vector3 from, Vector3 to, (float From, float To) size)
+    async Task Step(CharacterInfo visitor, TrafficCar car, Site site, Vector3 from, Vector3 to, (float From, float To) size)
     {
         var seconds = car.Kind.ExitAnimationTime / time.TimeScale.CurrentValue;
-        visitor.Transform.SetPose(OnGround(car, from), car.MovableTransform.Rotation * Rotations.Yaw(-90));
+        visitor.Transform.SetPose(OnGround(car, site, from), car.MovableTransform.Rotation * Rotations.Yaw(-90 * site.Kerb));
         visitor.Transform.LocalScale = new(Physique.Scale * size.From);
         visitor.Node.ActiveSelf = true;
-        _ = visitor.MoveTo(OnGround(car, to), seconds).Link(visitor.Node);
+        _ = visitor.MoveTo(OnGround(car, site, to), seconds).Link(visitor.Node);
         _ = visitor.ScaleTo(Physique.Scale * size.To, seconds).Link(visitor.Node);
         await Wait.Seconds(seconds, level.Token);
-        visitor.Transform.Position = OnGround(car, to);
+        visitor.Transform.Position = OnGround(car, site, to);
     }
 
-    static Vector3 OnGround(TrafficCar car, Vector3 point) => car.MovableTransform.ToWorld(point);
+    static Vector3 OnGround(TrafficCar car, Site site, Vector3 point) => car.MovableTransform.ToWorld(point with { X = point.X * site.Kerb });
 
     /// <summary>Those who may drive the car: its own driver, or whoever goes to its business. If nobody does, anybody has to.</summary>
     IReadOnlyList<VisitorKind> DriversOf(TrafficCar car)
