@@ -24,14 +24,18 @@ static unsafe partial class Gpu
     /// </summary>
     public static ConcurrentQueue<Action> Released { get; private set; } = [];
 
+    /// <summary>Likewise, textures of this window whose room the next ones can have.</summary>
+    public static SpareTextures Spare { get; private set; } = new();
+
     public static void FreeReleased()
     {
         while (Released.TryDequeue(out var free))
             free();
+        Spare.Age();
     }
 
     /// <summary>The window closes, and takes all that is left with it.</summary>
-    public static void ForgetReleased() => Released = [];
+    public static void ForgetReleased() => (Released, Spare) = ([], new());
 
     public static void Copy(GpuTarget from, GpuTarget to)
     {

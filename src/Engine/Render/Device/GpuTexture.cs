@@ -8,6 +8,7 @@ namespace Engine;
 sealed unsafe class GpuTexture : IDisposable
 {
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
+    bool _isReusable, _hasMipmaps;
 
     GpuTexture(uint id, int width, int rows) => (Id, Width, Rows) = (id, width, rows);
 
@@ -44,7 +45,9 @@ sealed unsafe class GpuTexture : IDisposable
         };
         old?.Dispose();
         var pixels = (void*)((texture.Pixels ?? made)?.GetPixels() ?? 0);
-        var result = texture.Mipmaps ? WithMipmaps(pixels, texture.Width, texture.Rows) : new(pixels, texture.Width, texture.Rows);
+        var result = new GpuTexture(RoomFor(texture), texture.Width, texture.Rows) { _isReusable = true, _hasMipmaps = texture.Mipmaps };
+        if (pixels is not null)
+            Rlgl.UpdateTexture(result.Id, 0, 0, result.Width, result.Rows, PixelFormat.UncompressedR8G8B8A8, pixels);
         texture.Freed += result.Release;
         result.Version = version;
         result.Sample(texture.Mipmaps, texture.Repeat);
@@ -121,7 +124,10 @@ sealed unsafe class GpuTexture : IDisposable
         if (IsFreed)
             return;
         IsFreed = true;
-        Rlgl.UnloadTexture(Id);
+        if (_isReusable)
+            Gpu.Spare.Keep(Id, Width, Rows, _hasMipmaps);
+        else
+            Rlgl.UnloadTexture(Id);
         GC.SuppressFinalize(this);
     }
 
@@ -132,15 +138,9 @@ sealed unsafe class GpuTexture : IDisposable
         return result;
     }
 
-    /// <summary>With room for all sizes. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>
-    static GpuTexture WithMipmaps(void* pixels, int width, int rows)
-    {
-        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
-        var result = new GpuTexture(Rlgl.LoadTexture(null, width, rows, format, Gpu.MipmapsOf(width, rows)), width, rows);
-        if (pixels is not null)
-            Rlgl.UpdateTexture(result.Id, 0, 0, width, rows, format, pixels);
-        return result;
-    }
+    /// <summary>For all sizes, if it has several. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>
+    static uint RoomFor(Texture texture) => Gpu.Spare.Take(texture.Width, texture.Rows, texture.Mipmaps)
+        ?? Rlgl.LoadTexture(null, texture.Width, texture.Rows, PixelFormat.UncompressedR8G8B8A8, texture.Mipmaps ? Gpu.MipmapsOf(texture.Width, texture.Rows) : 1);
 
     void Sample(bool mipmaps, bool repeat)
     {

@@ -10,8 +10,8 @@ sealed class KeptPicture : IDisposable
 {
     const int FinePerFrame = 4;
 
-    /// <summary>Pixels up to which a picture is one part. Cut up, it would take the time of many walks over the scene.</summary>
-    const int Small = 512 * 512;
+    /// <summary>Pixels of a part in a picture that is finished at once. Cut up further, it would take the time of many walks over the scene.</summary>
+    const int PartAtOnce = 400 * 400;
 
     /// <summary>Pixels drawn for each one that is kept, along both axes.</summary>
     const int FineScale = 2;
@@ -26,10 +26,11 @@ sealed class KeptPicture : IDisposable
     readonly QuadBatch _sky = new();
     IReadOnlyList<Color> _heaven = [];
 
-    public KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height)
+    /// <param name="atOnce">It is always drawn in a hurry.</param>
+    public KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height, bool atOnce)
     {
         (_device, _world, _pass, _width, _height) = (device, world, pass, width, height);
-        (_columns, _rows) = width * height <= Small ? (1, 1) : (4, 8);
+        (_columns, _rows) = atOnce ? (1, width * height / PartAtOnce + 1) : (4, 8);
         _parts = new State[_columns * _rows];
         _brush = new((width / _columns + 1) * FineScale, (height / _rows + 1) * FineScale);
         Picture = new(width, height);
