@@ -36,18 +36,14 @@ sealed unsafe class GpuTexture : IDisposable
     public static GpuTexture Load(Texture texture, GpuTexture? old)
     {
         var version = texture.TakeChanges().Version;
-        using var made = texture switch
-        {
-            { Pixels: not null } => null,
-            { Unpack: { } unpack } => unpack(),
-            { IsSheet: true } => old?.Read(texture.Rows) ?? White(texture.Width, texture.Rows),
-            _ => null,
-        };
-        old?.Dispose();
-        var pixels = (void*)((texture.Pixels ?? made)?.GetPixels() ?? 0);
+        using var made = texture.Unpack?.Invoke();
+        var pixels = (texture.Pixels ?? made)?.GetPixels() ?? 0;
         var result = new GpuTexture(RoomFor(texture), texture.Width, texture.Rows) { _isReusable = true, _hasMipmaps = texture.Mipmaps };
-        if (pixels is not null)
-            Rlgl.UpdateTexture(result.Id, 0, 0, result.Width, result.Rows, PixelFormat.UncompressedR8G8B8A8, pixels);
+        if (pixels != 0)
+            result.Write((void*)pixels, 0, result.Rows);
+        else if (texture.IsSheet)
+            result.TakeOver(old);
+        old?.Dispose();
         texture.Freed += result.Release;
         result.Version = version;
         result.Sample(texture.Mipmaps, texture.Repeat);
@@ -73,8 +69,7 @@ sealed unsafe class GpuTexture : IDisposable
     {
         (Version, var rows) = texture.TakeChanges();
         rows.Intersect(new(0, 0, texture.Width, Rows));
-        Rlgl.UpdateTexture(Id, 0, rows.Top, texture.Width, rows.Height, PixelFormat.UncompressedR8G8B8A8,
-            (byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4);
+        Write((byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4, rows.Top, rows.Height);
     }
 
     public void UpdatePairs(ReadOnlySpan<byte> pairs, SKRectI area)
@@ -103,12 +98,9 @@ sealed unsafe class GpuTexture : IDisposable
             Gpu.FillMipmaps(Id, Width, Rows, finish);
     }
 
-    public SKBitmap Read() => Read(Rows);
-
-    /// <param name="height">Of the picture, which may be higher than this. There it is white.</param>
-    SKBitmap Read(int height)
+    public SKBitmap Read()
     {
-        var result = White(Width, height);
+        var result = Texture.Blank(Width, Rows);
         var data = Rlgl.ReadTexturePixels(Id, Width, Rows, PixelFormat.UncompressedR8G8B8A8);
         var size = (long)Width * Rows * 4;
         Buffer.MemoryCopy(data, (void*)result.GetPixels(), size, size);
@@ -131,11 +123,19 @@ sealed unsafe class GpuTexture : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    static SKBitmap White(int width, int height)
+    void Write(void* pixels, int top, int rows) => Rlgl.UpdateTexture(Id, 0, top, Width, rows, PixelFormat.UncompressedR8G8B8A8, pixels);
+
+    /// <summary>What an earlier copy shows; below it, a sheet is white.</summary>
+    void TakeOver(GpuTexture? old)
     {
-        var result = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        result.Erase(SKColors.White);
-        return result;
+        var known = old?.Rows ?? 0;
+        using (var white = Texture.Blank(Width, Rows - known))
+        {
+            white.Erase(SKColors.White);
+            Write((void*)white.GetPixels(), known, white.Height);
+        }
+        if (old is not null)
+            Gpu.CopyRows(old.Id, Id, Width, known);
     }
 
     /// <summary>For all sizes, if it has several. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>

@@ -23,6 +23,9 @@ public sealed class GraphicsDevice : IDisposable
     /// </summary>
     const int MostWaiting = 100;
 
+    /// <summary>Pixels along each side of <see cref="Brush"/>: a portrait fits on it.</summary>
+    public const int BrushSize = 768;
+
     static readonly Material Plain = new("ui_plain");
 
     readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
@@ -48,6 +51,7 @@ public sealed class GraphicsDevice : IDisposable
 
     int _passes, _waiting;
     float? _sinceCompiling;
+    (GpuTarget Target, float SecondsUnused)? _brush;
 
     internal GraphicsDevice(Window window)
     {
@@ -97,6 +101,16 @@ public sealed class GraphicsDevice : IDisposable
         Gpu.DepthWrite(true);
         Rlgl.ClearColor((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
         Rlgl.ClearScreenBuffers();
+    }
+
+    /// <summary>A square that whatever is finished at once is drawn on, part by part. One is enough for all.</summary>
+    internal GpuTarget Brush
+    {
+        get
+        {
+            _brush = (_brush?.Target ?? new(BrushSize, BrushSize), 0);
+            return _brush.Value.Target;
+        }
     }
 
     /// <summary>A number that no earlier walk over the scene had.</summary>
@@ -171,6 +185,11 @@ public sealed class GraphicsDevice : IDisposable
             texture.Free();
             _textures.Remove(texture);
             _unpacked.RemoveAt(i);
+        }
+        if (_brush is { } brush && (_brush = brush with { SecondsUnused = brush.SecondsUnused + passed }).Value.SecondsUnused > LongestUnseen)
+        {
+            brush.Target.Dispose();
+            _brush = null;
         }
         if (_releaseCompiler is null)
             return;

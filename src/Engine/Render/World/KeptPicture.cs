@@ -10,9 +10,6 @@ sealed class KeptPicture : IDisposable
 {
     const int FinePerFrame = 4;
 
-    /// <summary>Pixels of a part in a picture that is finished at once. Cut up further, it would take the time of many walks over the scene.</summary>
-    const int PartAtOnce = 400 * 400;
-
     /// <summary>Pixels drawn for each one that is kept, along both axes.</summary>
     const int FineScale = 2;
 
@@ -21,7 +18,7 @@ sealed class KeptPicture : IDisposable
     readonly ScenePass _pass;
     readonly int _width, _height, _columns, _rows;
     readonly State[] _parts;
-    readonly GpuTarget _brush;
+    readonly GpuTarget? _ownBrush;
     readonly DrawList _visible = new();
     readonly QuadBatch _sky = new();
     IReadOnlyList<Color> _heaven = [];
@@ -30,15 +27,18 @@ sealed class KeptPicture : IDisposable
     public KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height, bool atOnce)
     {
         (_device, _world, _pass, _width, _height) = (device, world, pass, width, height);
-        (_columns, _rows) = atOnce ? (1, width * height / PartAtOnce + 1) : (4, 8);
+        const int part = GraphicsDevice.BrushSize / FineScale;
+        // Cut up further, it would take the time of many walks over the scene.
+        (_columns, _rows) = atOnce ? ((width + part - 1) / part, (height + part - 1) / part) : (4, 8);
         _parts = new State[_columns * _rows];
-        _brush = new((width / _columns + 1) * FineScale, (height / _rows + 1) * FineScale);
+        _ownBrush = atOnce ? null : new((width / _columns + 1) * FineScale, (height / _rows + 1) * FineScale);
         Picture = new(width, height);
     }
 
     enum State : byte { Wrong, Simple, Fine }
 
     public GpuTarget Picture { get; }
+    GpuTarget Brush => _ownBrush ?? _device.Brush;
     public bool IsFine => Array.TrueForAll(_parts, part => part == State.Fine);
 
     public void ForgetAll() => Array.Clear(_parts);
@@ -83,7 +83,7 @@ sealed class KeptPicture : IDisposable
 
     public void Dispose()
     {
-        _brush.Dispose();
+        _ownBrush?.Dispose();
         Picture.Dispose();
     }
 
@@ -111,7 +111,7 @@ sealed class KeptPicture : IDisposable
         var view = camera.ViewProjection * crop;
 
         if (fine)
-            _device.Open(_brush, 0, 0, (right - left) * FineScale, (bottom - top) * FineScale);
+            _device.Open(Brush, 0, 0, (right - left) * FineScale, (bottom - top) * FineScale);
         else
             _device.Open(Picture, left, top, right - left, bottom - top);
         _device.Clear(_heaven[0]);
@@ -129,9 +129,9 @@ sealed class KeptPicture : IDisposable
         _device.Open(Picture, left, top, wide, high);
         _device.Clear(Color.Clear);
         var program = _device.Program("screen_settle");
-        program.Set("texture0", _brush.Color);
-        program.SetTexture("depths", _brush.Depth);
-        program.Set("part", new Vector2(wide * FineScale / (float)_brush.Width, high * FineScale / (float)_brush.Height));
+        program.Set("texture0", Brush.Color);
+        program.SetTexture("depths", Brush.Depth);
+        program.Set("part", new Vector2(wide * FineScale / (float)Brush.Width, high * FineScale / (float)Brush.Height));
         _device.Fill(depth: true);
     }
 
