@@ -20,19 +20,20 @@ sealed partial class FacePainter : IDisposable
     readonly Color _skin, _line;
     readonly Lazy<SKBitmap> _bare;
     readonly Task _ahead = Task.CompletedTask;
+    Action? _complete;
     readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
     /// <param name="complete">Called before anybody sees it.</param>
     public FacePainter(PersonLook look, Action complete)
     {
-        (_look, _skin) = (look, look.Skin.Color);
+        (_look, _skin, _complete) = (look, look.Skin.Color, complete);
         _line = Color.Lerp(Dark(_skin, .42f), Umber, .45f);
         Texture = new($"face of {look.Name}", Heads.FaceSize, Heads.FaceSize)
         {
             Mipmaps = true,
             Completing = () =>
             {
-                complete();
+                _complete?.Invoke();
                 return true;
             },
         };
@@ -63,6 +64,8 @@ sealed partial class FacePainter : IDisposable
 
     public void Dispose()
     {
+        // Pictures may know the texture for longer, and shall not know the whole person.
+        _complete = null;
         _ahead.Wait();
         if (_bare.IsValueCreated)
             _bare.Value.Dispose();

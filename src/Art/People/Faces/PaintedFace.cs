@@ -19,11 +19,7 @@ public sealed class PaintedFace : Component
     /// <summary>Shows the face on the mesh of a head.</summary>
     public Material Material { get; }
 
-    protected override void OnDestroy()
-    {
-        _painted = _shapes.Version;
-        _painter.Dispose();
-    }
+    protected override void OnDestroy() => _painter.Dispose();
 
     void Paint()
     {

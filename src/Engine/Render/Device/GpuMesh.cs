@@ -28,6 +28,9 @@ sealed unsafe class GpuMesh : IDisposable
 
     public int Version { get; }
 
+    /// <summary>Counted by whoever keeps it.</summary>
+    public float SecondsUnused { get; set; }
+
     /// <summary>Draws copies of the mesh, one for each of the instances, which start at an offset in a buffer.</summary>
     public void Draw(uint instances, int offset, int count)
     {

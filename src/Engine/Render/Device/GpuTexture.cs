@@ -33,7 +33,8 @@ sealed unsafe class GpuTexture : IDisposable
     }
 
     /// <param name="old">The copy of a texture that has grown since. Of a sheet, it has the only pixels.</param>
-    public static GpuTexture Load(Texture texture, GpuTexture? old)
+    /// <param name="finish">Where the processor draws: waits until it has.</param>
+    public static GpuTexture Load(Texture texture, GpuTexture? old, Action? finish)
     {
         var version = texture.TakeChanges().Version;
         using var made = texture.Unpack?.Invoke();
@@ -42,7 +43,7 @@ sealed unsafe class GpuTexture : IDisposable
         if (pixels != 0)
             result.Write((void*)pixels, 0, result.Rows);
         else if (texture.IsSheet)
-            result.TakeOver(old);
+            result.TakeOver(old, finish);
         old?.Dispose();
         texture.Freed += result.Release;
         result.Version = version;
@@ -126,7 +127,7 @@ sealed unsafe class GpuTexture : IDisposable
     void Write(void* pixels, int top, int rows) => Rlgl.UpdateTexture(Id, 0, top, Width, rows, PixelFormat.UncompressedR8G8B8A8, pixels);
 
     /// <summary>What an earlier copy shows; below it, a sheet is white.</summary>
-    void TakeOver(GpuTexture? old)
+    void TakeOver(GpuTexture? old, Action? finish)
     {
         var known = old?.Rows ?? 0;
         using (var white = Texture.Blank(Width, Rows - known))
@@ -134,8 +135,12 @@ sealed unsafe class GpuTexture : IDisposable
             white.Erase(SKColors.White);
             Write((void*)white.GetPixels(), known, white.Height);
         }
-        if (old is not null)
-            Gpu.CopyRows(old.Id, Id, Width, known);
+        if (old is null)
+            return;
+        // Lined up behind other passes, the copy would keep the old picture until as many wait again.
+        finish?.Invoke();
+        Gpu.CopyRows(old.Id, Id, Width, known);
+        finish?.Invoke();
     }
 
     /// <summary>For all sizes, if it has several. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>

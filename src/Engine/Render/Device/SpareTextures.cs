@@ -8,8 +8,8 @@ namespace Engine;
 /// </summary>
 sealed class SpareTextures
 {
-    /// <summary>Frames for which a texture may wait, and how many of them do.</summary>
-    const int LongestRest = 10, Most = 4;
+    /// <summary>Frames for which a texture may wait, how many of them do, and up to how many pixels.</summary>
+    const int LongestRest = 10, Most = 4, Largest = 800 * 800;
 
     readonly List<(uint Id, int Width, int Rows, bool Mipmaps, int Frames)> _textures = [];
 
@@ -26,6 +26,11 @@ sealed class SpareTextures
 
     public void Keep(uint id, int width, int rows, bool mipmaps)
     {
+        if (width * rows > Largest)
+        {
+            Rlgl.UnloadTexture(id);
+            return;
+        }
         if (_textures.Count == Most)
             Unload(0);
         _textures.Add((id, width, rows, mipmaps, 0));
