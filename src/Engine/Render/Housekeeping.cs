@@ -23,7 +23,12 @@ sealed class Housekeeping
 
     double _due, _closedAt;
     long _kept;
-    bool _hasCollected;
+
+    /// <summary>The number of the last collection before the one that was asked for.</summary>
+    long? _awaited;
+
+    /// <summary>Whole collections only, and none that is still under way.</summary>
+    static long LastCollection => Math.Max(GC.GetGCMemoryInfo(GCKind.Background).Index, GC.GetGCMemoryInfo(GCKind.FullBlocking).Index);
 
     public Housekeeping() => ProcessMemory.KeepLargeBlocksApart();
 
@@ -35,21 +40,24 @@ sealed class Housekeeping
         _due = now + Interval;
         // Another level begins with less than the last one ended with.
         _kept = Math.Min(_kept, GC.GetTotalMemory(false));
-        if (_hasCollected)
+        if (_awaited is { } before)
         {
+            // On a busy machine it takes its time, and until then garbage would count as worth keeping.
+            if (LastCollection == before)
+                return;
             if (_closesHoles && now > _closedAt + ClosingInterval && GC.GetGCMemoryInfo().TotalCommittedBytes > GC.GetTotalMemory(false) + Holes)
             {
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
                 _closedAt = now;
             }
             _kept = GC.GetTotalMemory(false);
-            _hasCollected = false;
+            _awaited = null;
         }
         else if (GC.GetTotalMemory(false) > _kept + Litter)
         {
+            _awaited = LastCollection;
             // Beside the running game, which stops for a millisecond only.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-            _hasCollected = true;
         }
         // What the collector found, the graphics card lets go of later.
         ProcessMemory.GiveBack();
