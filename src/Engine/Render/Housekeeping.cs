@@ -12,6 +12,9 @@ sealed class Housekeeping
     /// <summary>Bytes by which the heap must have grown to be worth a collection.</summary>
     const long Litter = 6 << 20;
 
+    /// <summary>Seconds after which less is enough: what closed while the last collection was under way is still there.</summary>
+    const double Calm = 20;
+
     /// <summary>Bytes of holes in the heap that are worth closing, which stops the game for as long as a frame takes.</summary>
     const long Holes = 12 << 20;
 
@@ -21,7 +24,7 @@ sealed class Housekeeping
     /// <summary>Only where the processor draws: there pictures take the same memory, and frames are long enough to hide it.</summary>
     readonly bool _closesHoles = Gpu.IsSoftware;
 
-    double _due, _closedAt;
+    double _due, _closedAt, _collectedAt;
     long _kept;
 
     /// <summary>The number of the last collection before the one that was asked for.</summary>
@@ -50,10 +53,9 @@ sealed class Housekeeping
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
                 _closedAt = now;
             }
-            _kept = GC.GetTotalMemory(false);
-            _awaited = null;
+            (_kept, _collectedAt, _awaited) = (GC.GetTotalMemory(false), now, null);
         }
-        else if (GC.GetTotalMemory(false) > _kept + Litter)
+        else if (GC.GetTotalMemory(false) > _kept + (now < _collectedAt + Calm ? Litter : Litter / 4))
         {
             _awaited = LastCollection;
             // Beside the running game, which stops for a millisecond only.
