@@ -33,6 +33,8 @@ public sealed class Mesh(string name, Vector3[] positions, Normal[] normals, Vec
     /// <summary>All of it at once, for whoever goes through every corner: a packed mesh is unpacked for him.</summary>
     internal Triangles Triangles => _triangles ?? _packed!.Unpack();
 
+    internal bool IsPacked => _packed is not null;
+
     /// <summary>For one that is built before anybody looks at it. It can be used as before, but no longer changed.</summary>
     public Mesh Pack()
     {

@@ -43,7 +43,7 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>
     /// Called before the stamps are taken, for those that are made only when somebody looks. Answers whether they are ready.
     /// </summary>
-    internal Func<bool>? Completing { get; init; }
+    public Func<bool>? Completing { get; init; }
 
     internal event Action? Freed;
 

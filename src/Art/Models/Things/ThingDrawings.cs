@@ -46,36 +46,37 @@ static class ThingDrawings
     public static SKBitmap AsMark(this SKBitmap picture)
     {
         const float shrunk = .9f, ground = .18f;
+        var (width, height) = (picture.Width, picture.Height);
         var drawing = new SKBitmap(picture.Info);
         using (var canvas = new SKCanvas(drawing))
         using (var image = SKImage.FromBitmap(picture))
         {
             canvas.Clear();
             // So that the rim has room.
-            canvas.Translate(picture.Width * (1 - shrunk) / 2, picture.Height * (1 - shrunk) / 2);
+            canvas.Translate(width * (1 - shrunk) / 2, height * (1 - shrunk) / 2);
             canvas.Scale(shrunk);
             canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         }
         var pixels = drawing.GetPixelSpan();
-        var cover = new byte[drawing.Width * drawing.Height];
+        var cover = new byte[width * height];
         for (var i = 0; i < cover.Length; i++)
             cover[i] = pixels[i * 4 + 3];
-        var (gap, rim) = ((int)(picture.Width * .025f), (int)(picture.Width * .0215f));
+        var (gap, rim) = ((int)(width * .025f), (int)(width * .0215f));
         var solid = Invert(Widen(Invert(Widen(cover, gap)), gap));
         var wide = Widen(solid, rim);
         for (var i = 0; i < cover.Length; i++)
             pixels.Slice(i * 4, 4).Fill((byte)(wide[i] - solid[i] + solid[i] * ground));
         return drawing;
 
-        byte[] Widen(byte[] shape, int reach) => Spread(Spread(shape, reach, 1), reach, drawing.Width);
+        byte[] Widen(byte[] shape, int reach) => Spread(Spread(shape, reach, 1), reach, width);
 
         // The largest neighbour along a row or a column.
         byte[] Spread(byte[] shape, int reach, int step)
         {
-            var (result, length) = (new byte[shape.Length], step == 1 ? drawing.Width : drawing.Height);
+            var (result, length) = (new byte[shape.Length], step == 1 ? width : height);
             for (var i = 0; i < shape.Length; i++)
             {
-                var place = step == 1 ? i % drawing.Width : i / drawing.Width;
+                var place = step == 1 ? i % width : i / width;
                 var (first, last) = (i - Math.Min(reach, place) * step, i + Math.Min(reach, length - 1 - place) * step);
                 byte most = 0;
                 for (var at = first; at <= last && most < 255; at += step)

@@ -6,7 +6,7 @@ using static Art.SignPainter;
 namespace Art;
 
 /// <summary>
-/// Paints a face from the front, in heights of the head around its middle. Skin, cheeks and marks are painted once; eyes,
+/// Paints a face from the front, in heights of the head around its middle. Skin, cheeks and marks are painted once, beside the frames; eyes,
 /// brows and mouth whenever they move.
 /// </summary>
 sealed partial class FacePainter : IDisposable
@@ -18,30 +18,35 @@ sealed partial class FacePainter : IDisposable
 
     readonly PersonLook _look;
     readonly Color _skin, _line;
-    readonly SKBitmap _bare;
+    readonly Lazy<SKBitmap> _bare;
+    readonly Task _ahead = Task.CompletedTask;
+    Action? _complete;
     readonly SKPaint _paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
-    public FacePainter(PersonLook look)
+    /// <param name="complete">Called before anybody sees it.</param>
+    public FacePainter(PersonLook look, Action complete)
     {
-        (_look, _skin) = (look, look.Skin.Color);
+        (_look, _skin, _complete) = (look, look.Skin.Color, complete);
         _line = Color.Lerp(Dark(_skin, .42f), Umber, .45f);
-        var whole = Texture.Draw($"face of {look.Name}", Heads.FaceSize, Heads.FaceSize, canvas =>
+        Texture = new($"face of {look.Name}", Heads.FaceSize, Heads.FaceSize)
         {
-            canvas.Clear(Ink(_skin));
-            Place(canvas);
-            Cheeks(canvas);
-            Marks(canvas);
-        });
-        _bare = whole.Pixels!.Piece(Moving);
-        Texture = new(whole.Name, whole.Width, whole.Height) { Mipmaps = true };
-        Texture.Stamp(default, whole.Pixels!);
+            Mipmaps = true,
+            Completing = () =>
+            {
+                _complete?.Invoke();
+                return true;
+            },
+        };
+        _bare = new(PaintBare);
+        if (Runtime.Running?.Display.IsWatched != false)
+            _ahead = Task.Run(() => _bare.Value);
     }
 
     public Texture Texture { get; }
 
     public void Paint(FaceForm form)
     {
-        var piece = _bare.Piece();
+        var piece = _bare.Value.Piece();
         using var canvas = new SKCanvas(piece);
         canvas.Translate(-Moving.Left, -Moving.Top);
         Place(canvas);
@@ -59,9 +64,27 @@ sealed partial class FacePainter : IDisposable
 
     public void Dispose()
     {
+        // Pictures may know the texture for longer, and shall not know the whole person.
+        _complete = null;
+        _ahead.Wait();
+        if (_bare.IsValueCreated)
+            _bare.Value.Dispose();
         _paint.Dispose();
-        _bare.Dispose();
         Texture.Free();
+    }
+
+    SKBitmap PaintBare()
+    {
+        var whole = Texture.Draw(Texture.Name, Texture.Width, Texture.Height, canvas =>
+        {
+            canvas.Clear(Ink(_skin));
+            Place(canvas);
+            Cheeks(canvas);
+            Marks(canvas);
+        }).Pixels!;
+        var bare = whole.Piece(Moving);
+        Texture.Stamp(default, whole);
+        return bare;
     }
 
     static int Pixel(float place) => (int)(Heads.FaceSize / 2 + place * Heads.FaceScale);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Art;
 
-/// <summary>The front of a head, painted anew whenever the face does something else.</summary>
+/// <summary>The front of a head. Whenever the face does something else, it is painted anew for the next frame that shows it.</summary>
 public sealed class PaintedFace : Component
 {
     readonly FacePainter _painter;
@@ -12,24 +12,19 @@ public sealed class PaintedFace : Component
 
     public PaintedFace(PersonLook look, FaceShapes shapes)
     {
-        (_painter, _shapes) = (new(look), shapes);
+        (_painter, _shapes) = (new(look, Paint), shapes);
         Material = new("world_lit") { Texture = _painter.Texture };
-        Paint();
     }
 
     /// <summary>Shows the face on the mesh of a head.</summary>
     public Material Material { get; }
 
-    protected override void OnLateUpdate()
-    {
-        if (_painted != _shapes.Version && Runtime.Current.Display.IsWatched)
-            Paint();
-    }
-
     protected override void OnDestroy() => _painter.Dispose();
 
     void Paint()
     {
+        if (_painted == _shapes.Version)
+            return;
         _painted = _shapes.Version;
         _form.Reset();
         for (var i = 0; i < _shapes.Count; i++)

@@ -24,14 +24,18 @@ static unsafe partial class Gpu
     /// </summary>
     public static ConcurrentQueue<Action> Released { get; private set; } = [];
 
+    /// <summary>Likewise, textures of this window whose room the next ones can have.</summary>
+    public static SpareTextures Spare { get; private set; } = new();
+
     public static void FreeReleased()
     {
         while (Released.TryDequeue(out var free))
             free();
+        Spare.Age();
     }
 
     /// <summary>The window closes, and takes all that is left with it.</summary>
-    public static void ForgetReleased() => Released = [];
+    public static void ForgetReleased() => (Released, Spare) = ([], new());
 
     public static void Copy(GpuTarget from, GpuTarget to)
     {
@@ -49,27 +53,21 @@ static unsafe partial class Gpu
     /// </summary>
     public static void FillMipmaps(uint texture, int width, int height, Action finish)
     {
-        const int cut = 0x0C11, colors = 0x4000, smoothly = 0x2601;
-        var isCut = ((delegate* unmanaged<int, byte>)FindCall("IsEnabled"))(cut) != 0;
-        var blit = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)FindCall("BlitFramebuffer");
-        var (target, from, to) = (Rlgl.GetActiveFramebuffer(), Rlgl.LoadFramebuffer(), Rlgl.LoadFramebuffer());
-        Rlgl.DisableScissorTest();
+        using var copier = new Copier();
         finish();
         for (var level = 1; level < MipmapsOf(width, height); level++)
         {
-            Rlgl.FramebufferAttach(from, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, level - 1);
-            Rlgl.FramebufferAttach(to, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, level);
-            Rlgl.BindFramebuffer(ReadFramebuffer, from);
-            Rlgl.BindFramebuffer(DrawFramebuffer, to);
             int w = Math.Max(1, width >> level - 1), h = Math.Max(1, height >> level - 1);
-            blit(0, 0, w, h, 0, 0, Math.Max(1, w / 2), Math.Max(1, h / 2), colors, smoothly);
+            copier.Copy(texture, level - 1, w, h, texture, level, Math.Max(1, w / 2), Math.Max(1, h / 2));
             finish();
         }
-        Rlgl.UnloadFramebuffer(from);
-        Rlgl.UnloadFramebuffer(to);
-        Rlgl.EnableFramebuffer(target);
-        if (isCut)
-            Rlgl.EnableScissorTest();
+    }
+
+    /// <summary>Copies the first rows of a picture to those of another, which is as wide.</summary>
+    public static void CopyRows(uint from, uint to, int width, int rows)
+    {
+        using var copier = new Copier();
+        copier.Copy(from, 0, width, rows, to, 0, width, rows);
     }
 
     /// <summary>Down to a single pixel, and with the picture itself.</summary>
@@ -141,4 +139,35 @@ static unsafe partial class Gpu
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
     private static partial void BlitFramebuffer(
         int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int mask);
+
+    /// <summary>Copies from picture to picture, and leaves everything as it was.</summary>
+    sealed class Copier : IDisposable
+    {
+        const int Cut = 0x0C11, Colors = 0x4000, Smoothly = 0x2601;
+
+        readonly bool _isCut = ((delegate* unmanaged<int, byte>)FindCall("IsEnabled"))(Cut) != 0;
+        readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> _blit =
+            (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)FindCall("BlitFramebuffer");
+        readonly uint _target = Rlgl.GetActiveFramebuffer(), _from = Rlgl.LoadFramebuffer(), _to = Rlgl.LoadFramebuffer();
+
+        public Copier() => Rlgl.DisableScissorTest();
+
+        public void Copy(uint from, int fromLevel, int width, int height, uint to, int toLevel, int toWidth, int toHeight)
+        {
+            Rlgl.FramebufferAttach(_from, from, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, fromLevel);
+            Rlgl.FramebufferAttach(_to, to, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, toLevel);
+            Rlgl.BindFramebuffer(ReadFramebuffer, _from);
+            Rlgl.BindFramebuffer(DrawFramebuffer, _to);
+            _blit(0, 0, width, height, 0, 0, toWidth, toHeight, Colors, Smoothly);
+        }
+
+        public void Dispose()
+        {
+            Rlgl.UnloadFramebuffer(_from);
+            Rlgl.UnloadFramebuffer(_to);
+            Rlgl.EnableFramebuffer(_target);
+            if (_isCut)
+                Rlgl.EnableScissorTest();
+        }
+    }
 }

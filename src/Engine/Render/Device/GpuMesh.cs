@@ -19,7 +19,7 @@ sealed unsafe class GpuMesh : IDisposable
         Version = mesh.Version;
         var triangles = mesh.Triangles;
         if (triangles.Positions.Length <= MaxVertices)
-            AddPart(triangles, mesh.Uv2, Enumerable.Range(0, triangles.Positions.Length).ToArray(), triangles.Indices.Select(i => (ushort)i).ToArray());
+            AddPart(triangles, mesh.Uv2, null, Array.ConvertAll(triangles.Indices, static index => (ushort)index));
         else
             Split(triangles, mesh.Uv2);
     }
@@ -27,6 +27,9 @@ sealed unsafe class GpuMesh : IDisposable
     ~GpuMesh() => _released.Enqueue(Dispose);
 
     public int Version { get; }
+
+    /// <summary>Counted by whoever keeps it.</summary>
+    public float SecondsUnused { get; set; }
 
     /// <summary>Draws copies of the mesh, one for each of the instances, which start at an offset in a buffer.</summary>
     public void Draw(uint instances, int offset, int count)
@@ -78,15 +81,17 @@ sealed unsafe class GpuMesh : IDisposable
         }
     }
 
-    void AddPart(Triangles triangles, Vector2[] uv2, int[] vertices, ushort[] indices)
+    /// <param name="vertices">Those of the part, or null for all.</param>
+    void AddPart(Triangles triangles, Vector2[] uv2, int[]? vertices, ushort[] indices)
     {
-        using var room = new Scratch<Vertex>(vertices.Length);
+        var (positions, normals, uv, colors) = (triangles.Positions, triangles.Normals, triangles.Uv, triangles.Colors);
+        using var room = new Scratch<Vertex>(vertices?.Length ?? positions.Length);
         var data = room.Span;
         for (var i = 0; i < data.Length; i++)
         {
-            var from = vertices[i];
+            var from = vertices is null ? i : vertices[i];
             var second = uv2.Length > 0 ? uv2[from] : default;
-            data[i] = new(triangles.Positions[from], triangles.Normals[from], triangles.Uv[from], (Half)second.X, (Half)second.Y, triangles.Colors[from]);
+            data[i] = new(positions[from], normals[from], uv[from], (Half)second.X, (Half)second.Y, colors[from]);
         }
 
         var array = Rlgl.LoadVertexArray();

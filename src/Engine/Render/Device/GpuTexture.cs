@@ -8,6 +8,7 @@ namespace Engine;
 sealed unsafe class GpuTexture : IDisposable
 {
     readonly ConcurrentQueue<Action> _released = Gpu.Released;
+    bool _isReusable, _hasMipmaps;
 
     GpuTexture(uint id, int width, int rows) => (Id, Width, Rows) = (id, width, rows);
 
@@ -32,19 +33,18 @@ sealed unsafe class GpuTexture : IDisposable
     }
 
     /// <param name="old">The copy of a texture that has grown since. Of a sheet, it has the only pixels.</param>
-    public static GpuTexture Load(Texture texture, GpuTexture? old)
+    /// <param name="finish">Where the processor draws: waits until it has.</param>
+    public static GpuTexture Load(Texture texture, GpuTexture? old, Action? finish)
     {
         var version = texture.TakeChanges().Version;
-        using var made = texture switch
-        {
-            { Pixels: not null } => null,
-            { Unpack: { } unpack } => unpack(),
-            { IsSheet: true } => old?.Read(texture.Rows) ?? White(texture.Width, texture.Rows),
-            _ => null,
-        };
+        using var made = texture.Unpack?.Invoke();
+        var pixels = (texture.Pixels ?? made)?.GetPixels() ?? 0;
+        var result = new GpuTexture(RoomFor(texture), texture.Width, texture.Rows) { _isReusable = true, _hasMipmaps = texture.Mipmaps };
+        if (pixels != 0)
+            result.Write((void*)pixels, 0, result.Rows);
+        else if (texture.IsSheet)
+            result.TakeOver(old, finish);
         old?.Dispose();
-        var pixels = (void*)((texture.Pixels ?? made)?.GetPixels() ?? 0);
-        var result = texture.Mipmaps ? WithMipmaps(pixels, texture.Width, texture.Rows) : new(pixels, texture.Width, texture.Rows);
         texture.Freed += result.Release;
         result.Version = version;
         result.Sample(texture.Mipmaps, texture.Repeat);
@@ -70,8 +70,7 @@ sealed unsafe class GpuTexture : IDisposable
     {
         (Version, var rows) = texture.TakeChanges();
         rows.Intersect(new(0, 0, texture.Width, Rows));
-        Rlgl.UpdateTexture(Id, 0, rows.Top, texture.Width, rows.Height, PixelFormat.UncompressedR8G8B8A8,
-            (byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4);
+        Write((byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4, rows.Top, rows.Height);
     }
 
     public void UpdatePairs(ReadOnlySpan<byte> pairs, SKRectI area)
@@ -100,12 +99,9 @@ sealed unsafe class GpuTexture : IDisposable
             Gpu.FillMipmaps(Id, Width, Rows, finish);
     }
 
-    public SKBitmap Read() => Read(Rows);
-
-    /// <param name="height">Of the picture, which may be higher than this. There it is white.</param>
-    SKBitmap Read(int height)
+    public SKBitmap Read()
     {
-        var result = White(Width, height);
+        var result = Texture.Blank(Width, Rows);
         var data = Rlgl.ReadTexturePixels(Id, Width, Rows, PixelFormat.UncompressedR8G8B8A8);
         var size = (long)Width * Rows * 4;
         Buffer.MemoryCopy(data, (void*)result.GetPixels(), size, size);
@@ -121,26 +117,35 @@ sealed unsafe class GpuTexture : IDisposable
         if (IsFreed)
             return;
         IsFreed = true;
-        Rlgl.UnloadTexture(Id);
+        if (_isReusable)
+            Gpu.Spare.Keep(Id, Width, Rows, _hasMipmaps);
+        else
+            Rlgl.UnloadTexture(Id);
         GC.SuppressFinalize(this);
     }
 
-    static SKBitmap White(int width, int height)
+    void Write(void* pixels, int top, int rows) => Rlgl.UpdateTexture(Id, 0, top, Width, rows, PixelFormat.UncompressedR8G8B8A8, pixels);
+
+    /// <summary>What an earlier copy shows; below it, a sheet is white.</summary>
+    void TakeOver(GpuTexture? old, Action? finish)
     {
-        var result = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        result.Erase(SKColors.White);
-        return result;
+        var known = old?.Rows ?? 0;
+        using (var white = Texture.Blank(Width, Rows - known))
+        {
+            white.Erase(SKColors.White);
+            Write((void*)white.GetPixels(), known, white.Height);
+        }
+        if (old is null)
+            return;
+        // Lined up behind other passes, the copy would keep the old picture until as many wait again.
+        finish?.Invoke();
+        Gpu.CopyRows(old.Id, Id, Width, known);
+        finish?.Invoke();
     }
 
-    /// <summary>With room for all sizes. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>
-    static GpuTexture WithMipmaps(void* pixels, int width, int rows)
-    {
-        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
-        var result = new GpuTexture(Rlgl.LoadTexture(null, width, rows, format, Gpu.MipmapsOf(width, rows)), width, rows);
-        if (pixels is not null)
-            Rlgl.UpdateTexture(result.Id, 0, 0, width, rows, format, pixels);
-        return result;
-    }
+    /// <summary>For all sizes, if it has several. The smaller ones are filled by <see cref="FillMipmaps"/>.</summary>
+    static uint RoomFor(Texture texture) => Gpu.Spare.Take(texture.Width, texture.Rows, texture.Mipmaps)
+        ?? Rlgl.LoadTexture(null, texture.Width, texture.Rows, PixelFormat.UncompressedR8G8B8A8, texture.Mipmaps ? Gpu.MipmapsOf(texture.Width, texture.Rows) : 1);
 
     void Sample(bool mipmaps, bool repeat)
     {

@@ -11,7 +11,7 @@ public sealed class GraphicsDevice : IDisposable
     /// <summary>Seconds out of sight after which a picture that can be unpacked again goes.</summary>
     const float LongestUnseen = 20;
 
-    /// <summary>Seconds without use after which a shader goes. Where the processor draws, each holds more than a megabyte.</summary>
+    /// <summary>Seconds without use after which a model of a closed window goes, and a shader. Where the processor draws, each of these holds more than a megabyte.</summary>
     const float LongestUnused = 60;
 
     /// <summary>Seconds without a new shader after which none is likely to come soon.</summary>
@@ -23,12 +23,16 @@ public sealed class GraphicsDevice : IDisposable
     /// </summary>
     const int MostWaiting = 100;
 
+    /// <summary>Pixels along each side of <see cref="Brush"/>: a portrait fits on it.</summary>
+    public const int BrushSize = 768;
+
     static readonly Material Plain = new("ui_plain");
 
     readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
     readonly ConditionalWeakTable<Texture, GpuTexture> _textures = [];
     readonly ConditionalWeakTable<QuadBatch, GpuBatch> _batches = [];
     readonly List<Texture> _unpacked = [];
+    readonly List<(Mesh Mesh, GpuMesh Copy)> _unpackedMeshes = [];
     readonly Dictionary<(string Name, ShaderVariant Variant), GpuProgram> _programs = [];
     readonly string _shaders = Path.Combine(AssetLibrary.Folder, "shaders");
     readonly uint _quadIndices = GpuBatch.MakeIndices();
@@ -48,6 +52,7 @@ public sealed class GraphicsDevice : IDisposable
 
     int _passes, _waiting;
     float? _sinceCompiling;
+    (GpuTarget Target, float SecondsUnused)? _brush;
 
     internal GraphicsDevice(Window window)
     {
@@ -99,6 +104,16 @@ public sealed class GraphicsDevice : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
+    /// <summary>A square that whatever is finished at once is drawn on, part by part. One is enough for all.</summary>
+    internal GpuTarget Brush
+    {
+        get
+        {
+            _brush = (_brush?.Target ?? new(BrushSize, BrushSize), 0);
+            return _brush.Value.Target;
+        }
+    }
+
     /// <summary>A number that no earlier walk over the scene had.</summary>
     internal int NextPass() => ++_passes;
 
@@ -124,10 +139,14 @@ public sealed class GraphicsDevice : IDisposable
 
     internal GpuMesh Get(Mesh mesh)
     {
-        if (_meshes.TryGetValue(mesh, out var copy) && copy.Version == mesh.Version)
-            return copy;
-        copy?.Dispose();
-        _meshes.AddOrUpdate(mesh, copy = new(mesh));
+        if (!_meshes.TryGetValue(mesh, out var copy) || copy.Version != mesh.Version)
+        {
+            copy?.Dispose();
+            _meshes.AddOrUpdate(mesh, copy = new(mesh));
+            if (mesh.IsPacked)
+                _unpackedMeshes.Add((mesh, copy));
+        }
+        copy.SecondsUnused = 0;
         return copy;
     }
 
@@ -141,7 +160,7 @@ public sealed class GraphicsDevice : IDisposable
         texture.SecondsUnseen = 0;
         if (!_textures.TryGetValue(texture, out var copy) || copy.Rows < texture.Rows)
         {
-            _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture, copy));
+            _textures.AddOrUpdate(texture, copy = GpuTexture.Load(texture, copy, _finish));
             if (texture.Unpack is not null)
                 _unpacked.Add(texture);
         }
@@ -168,6 +187,20 @@ public sealed class GraphicsDevice : IDisposable
             texture.Free();
             _textures.Remove(texture);
             _unpacked.RemoveAt(i);
+        }
+        for (var i = _unpackedMeshes.Count - 1; i >= 0; i--)
+        {
+            var (mesh, copy) = _unpackedMeshes[i];
+            if ((copy.SecondsUnused += passed) < LongestUnused)
+                continue;
+            copy.Dispose();
+            _meshes.Remove(mesh);
+            _unpackedMeshes.RemoveAt(i);
+        }
+        if (_brush is { } brush && (_brush = brush with { SecondsUnused = brush.SecondsUnused + passed }).Value.SecondsUnused > LongestUnseen)
+        {
+            brush.Target.Dispose();
+            _brush = null;
         }
         if (_releaseCompiler is null)
             return;

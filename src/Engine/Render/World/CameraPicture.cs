@@ -51,7 +51,8 @@ sealed class CameraPicture : IDisposable
             && (done.Picture.Width, done.Picture.Height) == (width, height))
             return done.Picture;
         _done = null;
-        var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize)) : Fit(width, height);
+        var atOnce = hurry && camera.Target is not null;
+        var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize), atOnce) : Fit(width, height, atOnce);
         if (_shadows.Update(_camera, lighting) is { } area)
             easel.Kept.Forget(area, _camera);
         var isMarked = camera is { Target: null, Backdrop: not Backdrop.None };
@@ -117,12 +118,12 @@ sealed class CameraPicture : IDisposable
     }
 
     /// <summary>The rough picture and the full one take turns: once the camera has moved, nothing of the other is worth keeping.</summary>
-    Easel Fit(int width, int height)
+    Easel Fit(int width, int height, bool atOnce)
     {
         if (_easel is { Kept.Picture: var kept } && (kept.Width, kept.Height, _easel.Picture is not null) == (width, height, _isLayered))
             return _easel;
         _easel?.Dispose();
-        return _easel = new(new(_device, _sight.Resting, _pass, width, height), _isLayered ? new(width, height) : null);
+        return _easel = new(new(_device, _sight.Resting, _pass, width, height, atOnce), _isLayered ? new(width, height) : null);
     }
 
     /// <summary>What rests, and the picture that is painted over it.</summary>

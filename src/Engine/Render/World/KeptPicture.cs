@@ -6,22 +6,39 @@ namespace Engine;
 /// The resting world as a camera sees it, with depth. Only parts that changed are drawn again: at once in a simple way, and
 /// finely, a few in each frame, as soon as they rest.
 /// </summary>
-sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height) : IDisposable
+sealed class KeptPicture : IDisposable
 {
-    const int Columns = 4, Rows = 8, FinePerFrame = 4;
+    const int FinePerFrame = 4;
 
     /// <summary>Pixels drawn for each one that is kept, along both axes.</summary>
     const int FineScale = 2;
 
-    readonly State[] _parts = new State[Columns * Rows];
-    readonly GpuTarget _brush = new((width / Columns + 1) * FineScale, (height / Rows + 1) * FineScale);
+    readonly GraphicsDevice _device;
+    readonly RestingWorld _world;
+    readonly ScenePass _pass;
+    readonly int _width, _height, _columns, _rows;
+    readonly State[] _parts;
+    readonly GpuTarget? _ownBrush;
     readonly DrawList _visible = new();
     readonly QuadBatch _sky = new();
     IReadOnlyList<Color> _heaven = [];
 
+    /// <param name="atOnce">It is always drawn in a hurry.</param>
+    public KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height, bool atOnce)
+    {
+        (_device, _world, _pass, _width, _height) = (device, world, pass, width, height);
+        const int part = GraphicsDevice.BrushSize / FineScale;
+        // Cut up further, it would take the time of many walks over the scene.
+        (_columns, _rows) = atOnce ? ((width + part - 1) / part, (height + part - 1) / part) : (4, 8);
+        _parts = new State[_columns * _rows];
+        _ownBrush = atOnce ? null : new((width / _columns + 1) * FineScale, (height / _rows + 1) * FineScale);
+        Picture = new(width, height);
+    }
+
     enum State : byte { Wrong, Simple, Fine }
 
-    public GpuTarget Picture { get; } = new(width, height);
+    public GpuTarget Picture { get; }
+    GpuTarget Brush => _ownBrush ?? _device.Brush;
     public bool IsFine => Array.TrueForAll(_parts, part => part == State.Fine);
 
     public void ForgetAll() => Array.Clear(_parts);
@@ -32,8 +49,8 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
         var (min, max) = camera.ToViewport(area);
         for (var part = 0; part < _parts.Length; part++)
         {
-            var (left, top) = (part % Columns / (float)Columns, part / Columns / (float)Rows);
-            if (left < max.X && left + 1f / Columns > min.X && top < 1 - min.Y && top + 1f / Rows > 1 - max.Y)
+            var (left, top) = (part % _columns / (float)_columns, part / _columns / (float)_rows);
+            if (left < max.X && left + 1f / _columns > min.X && top < 1 - min.Y && top + 1f / _rows > 1 - max.Y)
                 _parts[part] = State.Wrong;
         }
     }
@@ -57,7 +74,7 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
         {
             if (_parts[part] == State.Fine)
                 continue;
-            Draw(new(part % Columns, part / Columns, 1, 1), camera, lighting, fine: true);
+            Draw(new(part % _columns, part / _columns, 1, 1), camera, lighting, fine: true);
             _parts[part] = State.Fine;
             left--;
         }
@@ -66,42 +83,42 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
 
     public void Dispose()
     {
-        _brush.Dispose();
+        _ownBrush?.Dispose();
         Picture.Dispose();
     }
 
     void RepairWrong(in CameraView camera, Lighting lighting)
     {
-        int left = Columns, top = Rows, right = 0, bottom = 0;
+        int left = _columns, top = _rows, right = 0, bottom = 0;
         for (var part = 0; part < _parts.Length; part++)
         {
             if (_parts[part] != State.Wrong)
                 continue;
-            var (x, y) = (part % Columns, part / Columns);
+            var (x, y) = (part % _columns, part / _columns);
             (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
         }
         Draw(new(left, top, right - left, bottom - top), camera, lighting, fine: false);
         for (var y = top; y < bottom; y++)
-            _parts.AsSpan(y * Columns + left, right - left).Fill(State.Simple);
+            _parts.AsSpan(y * _columns + left, right - left).Fill(State.Simple);
     }
 
     void Draw(Parts parts, in CameraView camera, Lighting lighting, bool fine)
     {
-        var (left, top) = (parts.X * width / Columns, parts.Y * height / Rows);
-        var (right, bottom) = ((parts.X + parts.Width) * width / Columns, (parts.Y + parts.Height) * height / Rows);
+        var (left, top) = (parts.X * _width / _columns, parts.Y * _height / _rows);
+        var (right, bottom) = ((parts.X + parts.Width) * _width / _columns, (parts.Y + parts.Height) * _height / _rows);
         var crop = Frustum.Crop(
-            new(left * 2f / width - 1, 1 - bottom * 2f / height), new(right * 2f / width - 1, 1 - top * 2f / height));
+            new(left * 2f / _width - 1, 1 - bottom * 2f / _height), new(right * 2f / _width - 1, 1 - top * 2f / _height));
         var view = camera.ViewProjection * crop;
 
         if (fine)
-            device.Open(_brush, 0, 0, (right - left) * FineScale, (bottom - top) * FineScale);
+            _device.Open(Brush, 0, 0, (right - left) * FineScale, (bottom - top) * FineScale);
         else
-            device.Open(Picture, left, top, right - left, bottom - top);
-        device.Clear(_heaven[0]);
+            _device.Open(Picture, left, top, right - left, bottom - top);
+        _device.Clear(_heaven[0]);
         if (_heaven.Count > 1)
             DrawHeaven(crop);
-        world.List(new(view), _visible);
-        pass.Draw(_visible, camera, view, lighting, fine);
+        _world.List(new(view), _visible);
+        _pass.Draw(_visible, camera, view, lighting, fine);
         if (fine)
             Settle(left, top, right - left, bottom - top);
     }
@@ -109,13 +126,13 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
     /// <summary>Shrinks what was drawn with the brush into its place.</summary>
     void Settle(int left, int top, int wide, int high)
     {
-        device.Open(Picture, left, top, wide, high);
-        device.Clear(Color.Clear);
-        var program = device.Program("screen_settle");
-        program.Set("texture0", _brush.Color);
-        program.SetTexture("depths", _brush.Depth);
-        program.Set("part", new Vector2(wide * FineScale / (float)_brush.Width, high * FineScale / (float)_brush.Height));
-        device.Fill(depth: true);
+        _device.Open(Picture, left, top, wide, high);
+        _device.Clear(Color.Clear);
+        var program = _device.Program("screen_settle");
+        program.Set("texture0", Brush.Color);
+        program.SetTexture("depths", Brush.Depth);
+        program.Set("part", new Vector2(wide * FineScale / (float)Brush.Width, high * FineScale / (float)Brush.Height));
+        _device.Fill(depth: true);
     }
 
     void DrawHeaven(in Matrix4x4 crop)
@@ -130,7 +147,7 @@ sealed class KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pa
                 new(new(-1, top, 0), default, default, upper), new(new(1, top, 0), default, default, upper),
                 new(new(1, bottom, 0), default, default, lower), new(new(-1, bottom, 0), default, default, lower));
         }
-        device.Draw(_sky);
+        _device.Draw(_sky);
     }
 
     readonly record struct Parts(int X, int Y, int Width, int Height);

@@ -11,16 +11,30 @@ public sealed class Photo(Texture texture) : Component
 
 partial class Kit
 {
+    /// <summary>Decoded beside the frame that opens its window.</summary>
     /// <param name="file">Below assets/pictures.</param>
     /// <param name="width">Its height follows from its shape.</param>
     public RawImage Photo(string file, float width = 100)
     {
-        using var data = SKData.Create(Path.Combine(AssetLibrary.Folder, "pictures", file));
-        using var codec = (data is null ? null : SKCodec.Create(data)) ?? throw new InvalidDataException($"The picture {file} is missing or damaged.");
-        var pixels = SKBitmap.Decode(codec, new(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var texture = new Texture(file, pixels.Width, pixels.Height) { Pixels = pixels };
-        var photo = Make(file, new RawImage(texture), width, width * pixels.Height / pixels.Width);
+        var codec = SKCodec.Create(Path.Combine(AssetLibrary.Folder, "pictures", file)) ?? throw new InvalidDataException($"The picture {file} is missing or damaged.");
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var decoding = Task.Run(() =>
+        {
+            using (codec)
+                return SKBitmap.Decode(codec, info);
+        });
+        Texture texture = null!;
+        texture = new(file, info.Width, info.Height) { Completing = Complete };
+        var photo = Make(file, new RawImage(texture), width, width * info.Height / info.Width);
         photo.Node.Add(new Photo(texture));
         return photo;
+
+        bool Complete()
+        {
+            if (decoding is not null)
+                texture.Stamp(default, decoding.GetAwaiter().GetResult());
+            decoding = null;
+            return true;
+        }
     }
 }

@@ -13,6 +13,9 @@ public static class Texts
     static readonly Logger Log = new(nameof(Texts));
     static readonly Dictionary<string, Dictionary<string, string>> Loaded = [];
 
+    /// <summary>Languages with texts that can't be loaded again.</summary>
+    static readonly HashSet<string> Extended = [];
+
     static Texts()
     {
         Lettering.Find = line => line.Localized() is { Length: > 0 } text ? text : null;
@@ -31,6 +34,7 @@ public static class Texts
             if (Font.Language == value)
                 return;
             Font.Language = value;
+            ForgetOthers();
             Numbers.Follow(value);
             LanguageChanged?.Invoke();
         }
@@ -80,8 +84,11 @@ public static class Texts
     {
         var known = TextsOf(language);
         lock (Loaded)
+        {
+            Extended.Add(language);
             foreach (var (key, text) in texts)
                 known[key] = text;
+        }
         if (language == Language)
             LanguageChanged?.Invoke();
     }
@@ -94,6 +101,14 @@ public static class Texts
 
     static string? Find(string language, string key) =>
         TextsOf(language).TryGetValue(key, out var text) && text.Length > 0 ? text : null;
+
+    /// <summary>Whoever looks for his language tries many.</summary>
+    static void ForgetOthers()
+    {
+        lock (Loaded)
+            foreach (var language in Loaded.Keys.Except([English, Language, .. Extended]).ToArray())
+                Loaded.Remove(language);
+    }
 
     static Dictionary<string, string> TextsOf(string language)
     {
