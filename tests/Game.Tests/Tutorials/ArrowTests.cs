@@ -6,7 +6,7 @@ namespace Game.Tests;
 public sealed class ArrowTests
 {
     [Fact]
-    public void Arrows_show_where_a_later_level_hires_its_first_worker_and_who_the_man_by_the_road_is()
+    public void Arrows_show_the_first_steps_of_a_later_level_and_who_the_man_by_the_road_is()
     {
         using var game = new GameHost(Newcomer.SaveOn(2), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or OpeningModule)],
             isWatched: false, withTutorials: true);
@@ -21,6 +21,19 @@ public sealed class ArrowTests
         business.BuyNextStep();
         level.Get<SUnpackingV1>().GetBoxUI(business.Station.Type)?.ForceClick();
         game.Play(2);
+        level.Get<MLevelStats>().Stats.SetMoney(new(1e9));
+        Assert.False(HasArrow(game));
+
+        var quests = level.Get<MLevelQuest>().QuestPresenter;
+        Patience.Until(() => !quests.ShownQuests.Any(quest => quest.IsReady), () =>
+        {
+            quests.Claim(quests.ShownQuests.First(quest => quest.IsReady));
+            game.Play(2);
+        }, 9);
+        Assert.True(HasArrow(game));
+        level.Get<MUI>().ShowWindowByFade<LevelUpgradeScreen>();
+        game.Play(1);
+        level.Get<MUI>().GetWindow<LevelUpgradeScreen>().CloseByFade();
         Assert.False(HasArrow(game));
 
         investor.Call();
