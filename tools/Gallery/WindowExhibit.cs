@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using Game;
 
 namespace Gallery;
@@ -10,8 +12,20 @@ sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open)
 
     /// <summary>What is wrong with it, a second after it was opened.</summary>
     public IEnumerable<string> Faults(Engine.Scope level) =>
-        from fault in level.Get<MUI>().OpenedWindows.LastOrDefault(Window.IsInstanceOfType) is { } shown ? TextRoom.Faults(shown.Node) : ["it isn't open"]
+        from fault in level.Get<MUI>() is var ui && ui.OpenedWindows.LastOrDefault(Window.IsInstanceOfType) is { } shown
+            ? TextRoom.Faults(shown.Node).Concat(shown.IsFullScreen ? Holes(ui.WorldZone) : []) : ["it isn't open"]
         select $"{Name}: {fault}";
+
+    /// <summary>Behind a window that covers the world, a tap on it would open what nobody sees.</summary>
+    static IEnumerable<string> Holes(TouchZone world)
+    {
+        const int columns = 12, rows = 20;
+        var holes = from place in Enumerable.Range(0, columns * rows)
+                    let pixels = Runtime.Current.Screen.Size * new Vector2((place % columns + .5f) / columns, (place / columns + .5f) / rows)
+                    where world.IsUnder(pixels)
+                    select pixels;
+        return holes.Take(1).Select(hole => $"a tap at {hole} reaches the world behind it");
+    }
 
     public static object BuildAhead(Engine.Scope level) =>
         PlacesAhead.Build(0).Concat(level.All<IPlaceAhead>().SelectMany(place => place.Build())).Select(mesh => mesh.Pack()).ToArray();

@@ -8,6 +8,28 @@ public class CrewScreensTests
     const StationType Gas = StationType.GasStation;
 
     [Fact]
+    public void Two_quick_taps_send_a_manager_to_work_and_not_home_again()
+    {
+        using var player = OnLevel(1);
+        player.Business(0).Unlock();
+        player.Get<RewardService>().ApplyReward(LootBoxType.tutorial_level_0_stage_chest.AsReward(RewardSource.Free)).Detach();
+        player.OpenChests();
+        player.Tap(HandCollectionUI.Of(player.Business(0)).Center);
+        var (hand, button) = ((Hand)player.Game.Runtime.Input.Source!, player.Open<ManagersAssignScreen>()!.Cards.Single().AssignButton);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            hand.Press(Hand.PlaceOf(button.Rect));
+            player.Game.Runtime.Step();
+            hand.Release();
+            player.Game.Play(.12);
+        }
+        Assert.Single(player.Level.GetStat(player.Business(0).Station).AssignedManagers);
+        player.Game.Play(1);
+        player.Tap(button);
+        Assert.Empty(player.Level.GetStat(player.Business(0).Station).AssignedManagers);
+    }
+
+    [Fact]
     public void A_manager_is_found_assigned_and_levelled_until_he_collects_the_income()
     {
         using var player = OnLevel(1);

@@ -81,6 +81,8 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
             _crews.Recall(card);
         else
             _crews.Assign(card, Model);
+        // The same button undoes it: a second quick tap isn't meant.
+        Runtime.Current.Pointers.LetRest();
         _audio.Play(Effects.Card);
         _feedback.Show(before, business.Income);
         Refresh(animate: true);

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Where a button is on the screen, whether it belongs to a window or stands in the world. Light, arrow and words keep to it.</summary>
-sealed class Highlight(Rect target) : Component
+sealed class Highlight(Rect target, bool isLit) : Component
 {
     /// <summary>Between the target and the edge of its light, and the room that an arrow and a bubble need.</summary>
     const float Padding = 20, ArrowRoom = 270, BubbleRoom = 380;
@@ -15,16 +15,16 @@ sealed class Highlight(Rect target) : Component
     UIArrow? _arrow;
     TutorialBubble? _bubble;
 
-    /// <param name="takesTaps">In the world, taps on the surroundings mean the target, too.</param>
-    public static Highlight Of(Node target, Node overlay, bool takesTaps = true)
+    /// <param name="isLit">In the world, the light shows the surroundings, and taps on them mean the target, too. Without it, an arrow comes close.</param>
+    public static Highlight Of(Node target, Node overlay, bool isLit = true)
     {
-        var highlight = new Highlight(target.Rect);
+        var highlight = new Highlight(target.Rect, isLit);
         var node = Node.Ui("highlight");
         node.Add(highlight);
         overlay.Add(node);
         Runtime.Current.Ui.LayOut();
         highlight.Follow();
-        if (takesTaps && highlight.Home.InWorld)
+        if (isLit && highlight.Home.InWorld)
             node.Add(highlight.Surroundings().Node);
         return highlight;
     }
@@ -66,8 +66,8 @@ sealed class Highlight(Rect target) : Component
     float Top => Transform.Position.Y + Size.Y / 2;
     float Bottom => Transform.Position.Y - Size.Y / 2;
 
-    /// <summary>Of the light, whatever the target's own animation does just now. In the world it shows the surroundings too.</summary>
-    Vector2 Size => Home.InWorld ? new(520) : IsRound ? new(target.Width * 1.5f * NearnessOf(target)) : Around(target).Size;
+    /// <summary>Of the light, whatever the target's own animation does just now.</summary>
+    Vector2 Size => Home.InWorld ? new(isLit ? 520 : 190) : IsRound ? new(target.Width * 1.5f * NearnessOf(target)) : Around(target).Size;
 
     /// <summary>How much larger something is than on the overlay, once its window has popped up: windows that lie stand nearer.</summary>
     static float NearnessOf(Rect part) => part.Node.Parent!.Transform.Scale.Y / (part.Node.GetInParents<Popup>()?.Panel.LocalScale.Y ?? 1);

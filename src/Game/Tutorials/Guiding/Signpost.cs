@@ -32,7 +32,7 @@ public sealed class Signpost(MUI ui, MPool pool, Portraits portraits, QueuedEven
             Dispose();
             if ((_target = target) is null)
                 return;
-            _place = Highlight.Of(target!, overlay, takesTaps: false);
+            _place = Highlight.Of(target!, overlay, isLit: false);
             _arrow = pool.Get(UIArrow.Template, overlay);
             _place.Take(_arrow);
             if ((_words = speak()) is not null)
