@@ -2,7 +2,7 @@ namespace Events;
 
 partial class FestivalPage
 {
-    /// <summary>Of the ladder in a window that lies, and of all there is in one that stands.</summary>
+    /// <summary>Of the ladder, which gets smaller in a narrow window that lies, and of all there is in one that stands.</summary>
     const float Column = 1320;
 
     const float LineX = 88, LineWidth = 24, BarWidth = 1240;
@@ -68,7 +68,7 @@ partial class FestivalPage
         _edge.Sprite = Surfaces.Dock(true);
         _edge.Sized(shape.Size.X, edge).At(Corner.Top, 0, -fair);
         Stretch(BarWidth);
-        _ladder.Fill(new(0, fair + edge, 0, 0));
+        _ladder.Fill(new(0, fair + edge, 0, 0)).Rect.LocalScale = new(1);
         _tabs.Node.At(Corner.Top);
         _list.Fill(new(0, tabs, 0, 230));
         _feed.Sized(400, 231).At(Corner.Bottom, 0, 48);
@@ -78,16 +78,17 @@ partial class FestivalPage
 
     void Lie(PageShape shape)
     {
-        const float thick = SideBar.Thick, top = 170;
-        var fair = shape.Size.X - Column;
+        const float thick = SideBar.Thick;
+        var (fair, near) = (shape.Size.X - Lying.Words, Lying.Words / Column);
+        var top = 170 / near;
         SideBar.Take(_spine, _shop, _rules, _feed);
-        _place.Fill(new(thick * shape.Near, 0, Column * shape.Near, 0));
+        _place.Fill(new(thick * shape.Near, 0, Lying.Words * shape.Near, 0));
         _stage?.Fit(shape.Near * Math.Clamp((fair - thick) / Column, .6f, 1.3f), 230 * shape.Near);
         _edge.Sprite = Surfaces.Panel(Tones.Navy, 60);
         var room = Math.Min(fair - thick - 40, BarWidth);
         Stretch(room);
         _edge.Sized(room, 120).At(Corner.BottomLeft, Corner.Bottom, thick + (fair - thick) / 2, 40);
-        _ladder.Fill(new(fair, 0, 0, 0));
+        _ladder.Sized(Column, shape.Size.Y / near).At(Corner.Right).Rect.LocalScale = new(near);
         _tabs.Node.At(Corner.Top, 0, -top);
         _list.Fill(new(0, top + 99, 0, 0));
         _title.Sized(Math.Min(780, room), 120).At(Corner.TopLeft, Corner.Top, thick + (fair - thick) / 2, -14);

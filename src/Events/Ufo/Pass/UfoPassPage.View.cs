@@ -4,7 +4,7 @@ namespace Events;
 
 partial class UfoPassPage
 {
-    /// <summary>Of the list in a window that lies, and of all there is in one that stands.</summary>
+    /// <summary>Of the list, which gets smaller in a narrow window that lies, and of all there is in one that stands.</summary>
     const float Column = 1320;
 
     const float HeadsHeight = 200;
@@ -116,33 +116,39 @@ partial class UfoPassPage
         _rowsOfTabs.Pass.Add(_passTab.Node);
         _rowsOfTabs.Quests.Add(_questsTab.Node);
         _scene?.Fit(Math.Clamp(sky / 850, .7f, 1), new(shape.Size.X / 2, sky * .51f));
+        Stretch(1100);
         _levels.At(Corner.Top, 0, -sky);
-        _board.Fill(new(0, sky + 146, 0, 0));
+        _board.Fill(new(0, sky + 146, 0, 0)).Rect.LocalScale = new(1);
         _scroll.Fill(new(0, HeadsHeight, 0, dock));
         _day.Fill(new(0, 0, 0, dock - 30));
         _tasks.Fill(new(60, 130, 60, 44));
         _claim.Sized(400, 231).At(Corner.Bottom, 0, 48);
-        _left.At(Corner.Top, Corner.Top, -410, -146);
-        _right.At(Corner.Top, Corner.Top, 410, -146);
+        _left.At(Corner.Top, Corner.Top, -410, -146).Rect.LocalScale = new(1);
+        _right.At(Corner.Top, Corner.Top, 410, -146).Rect.LocalScale = new(1);
         Time.At(Corner.TopLeft, 60, -44);
         _rules.At(Corner.TopRight, -186, -30);
     }
 
     void Lie(PageShape shape)
     {
-        const float thick = SideBar.Thick;
-        var sky = shape.Size.X - Column - thick;
+        const float thick = SideBar.Thick, head = 150;
+        var (sky, near) = (shape.Size.X - Lying.Words - thick, Lying.Words / Column);
         var center = thick + sky / 2;
         SideBar.Take(_spine, _passTab, _questsTab, _claim);
         _scene?.Fit(shape.Near * Math.Clamp(sky / 1080, .7f, 1.3f), new Vector2(center, shape.Size.Y * .42f) * shape.Near);
+        Stretch(Math.Min(1100, sky - 50));
         _levels.At(Corner.BottomLeft, Corner.Bottom, center, 60);
-        _board.Fill(new(thick + sky, 150, 0, 0));
+        _board.Sized(Column, (shape.Size.Y - head) / near).At(Corner.BottomRight).Rect.LocalScale = new(near);
         _scroll.Fill(new(0, HeadsHeight, 0, 0));
         _day.Fill(new(0, 0, 0, 30));
         _tasks.Fill(new(60, 130, 60, 44));
-        _left.At(Corner.TopLeft, Corner.Top, center - 250, -30);
-        _right.At(Corner.TopLeft, Corner.Top, center + 200, -30);
+        var title = Math.Min(1, sky / 900);
+        _left.At(Corner.TopLeft, Corner.Top, center - 250 * title, -30).Rect.LocalScale = new(title);
+        _right.At(Corner.TopLeft, Corner.Top, center + 200 * title, -30).Rect.LocalScale = new(title);
         Time.At(Corner.TopRight, -330, -44);
         _rules.At(Corner.TopRight, -186, -30);
     }
+
+    /// <summary>The bar, with a level at either end.</summary>
+    void Stretch(float width) => (_levels.Rect.Width, _bar.Rect.Width) = (width, width - 200);
 }

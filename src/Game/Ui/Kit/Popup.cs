@@ -45,6 +45,14 @@ public sealed class Popup : WindowFrame
         return this;
     }
 
+    /// <summary>So much room it has for its parts in a window that lies.</summary>
+    public Popup Widening(float inside)
+    {
+        Panel.Node.Lies(panel => panel.Rect.Width = inside + 2 * Surfaces.PopupRim);
+        Node.All<PopupHead>().Single().Node.Lies(head => head.Rect.Width = inside);
+        return this;
+    }
+
     protected override void OnCreate() => CloseButtonRest = CloseButton.Rect.AnchoredPosition;
 
     /// <summary>A window that is wider than high makes everything small. A popup stands nearer there, as far as it fits with its hat.</summary>
@@ -52,7 +60,7 @@ public sealed class Popup : WindowFrame
     {
         const float nearest = 1.45f, wide = 1550, air = 90;
         var (room, height) = (Rect.Height / 2 - air, Panel.Height / 2);
-        var nearness = Math.Clamp(Math.Min(Rect.Width / wide, 2 * room / (2 * height + Hat)), 1, nearest);
+        var nearness = Math.Clamp(Math.Min(Rect.Width / Math.Max(wide, Panel.Width + 2 * air), 2 * room / (2 * height + Hat)), 1, nearest);
         if (Room.LocalScale.X == nearness)
             return;
         Room.LocalScale = new(nearness, nearness, 1);
@@ -79,11 +87,21 @@ public sealed class Popup : WindowFrame
 
 /// <summary>Paints the head of a popup.</summary>
 /// <param name="light">Where the rays come from, in shares of its size.</param>
-sealed class PopupHead(Vector2 size, Vector2 light) : Component
+sealed class PopupHead(Vector2 light) : Component
 {
     const float Radius = Surfaces.PopupRadius - Surfaces.PopupRim + 2;
 
-    public HeaderLook Look { set => Node.Require<Image>().Sprite = Surfaces.Header(size, value.Tones, value.Line, light * size, Radius); }
+    public HeaderLook Look
+    {
+        get;
+        set
+        {
+            field = value;
+            Node.Require<Image>().Sprite = Surfaces.Header(Rect.Size, value.Tones, value.Line, light * Rect.Size, Radius);
+        }
+    } = HeaderLook.Gold;
+
+    protected override void OnRectSizeChanged() => Look = Look;
 }
 
 /// <summary>The coloured head of a window.</summary>
@@ -176,7 +194,7 @@ partial class Kit
 
     static Image Header(HeaderLook look, float height, Vector2 light)
     {
-        var (header, head) = (Make("head", new Image { TakesTaps = false }, PopupInside, height), new PopupHead(new(PopupInside, height), light));
+        var (header, head) = (Make("head", new Image { TakesTaps = false }, PopupInside, height), new PopupHead(light));
         header.Node.Add(head);
         head.Look = look;
         return header;

@@ -7,6 +7,9 @@ sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, Ge
 {
     public Button Button { get; init; }
 
+    /// <summary>To whom it is about.</summary>
+    public Image Rope => rope;
+
     /// <summary>Shows it as it is.</summary>
     /// <param name="gemsLeft">What it pays now.</param>
     public void Show(bool isFound, int gemsLeft)

@@ -1,8 +1,16 @@
+using System.Numerics;
+
 namespace Stories;
 
 partial class EvidenceBoard
 {
     const float SpeakerWidth = 900;
+
+    /// <summary>How much larger all hangs there in a window that lies, and how far the outer of its four columns of notes are from Victor.</summary>
+    const float Near = 1.4f, Outer = 1160;
+
+    /// <summary>Units of the room for one of those that the player's hands are measured in, in a window that lies.</summary>
+    const float Fine = BackRoom.Height / Lying.Height;
 
     ClueNote[] _notes;
     PlanBadge[] _badges;
@@ -10,26 +18,62 @@ partial class EvidenceBoard
     Button _victorTap, _planTap;
     Speaker _speaker;
 
+    /// <summary>How much farther apart it hangs there than in the narrowest of them.</summary>
+    static float Spread => Math.Clamp(Lying.Width * Fine / 3130, 1, 1.34f);
+
     protected override Node Build(Kit kit)
     {
+        const float upper = 750, lower = 1380;
         var clues = Evidence.Case.Clues;
         _notes =
         [
-            kit.ClueNote(clues[0], 1, 4, new(420, 138)).Pinned(233, 675), kit.ClueNote(clues[1], 2, -3, new(-436, 127)).Pinned(1087, 686),
-            kit.ClueNote(clues[2], 3, -3, new(250, -62)).Pinned(227, 1107), kit.ClueNote(clues[3], 4, 3, new(-232, -70)).Pinned(1093, 1118),
-            kit.ClueNote(clues[4], 5, 2, new(248, -238)).Pinned(233, 1536),
+            Note(kit, clues[0], 1, 4, new(420, 138), new(233, 675), new(-600, upper)), Note(kit, clues[1], 2, -3, new(-436, 127), new(1087, 686), new(600, upper)),
+            Note(kit, clues[2], 3, -3, new(250, -62), new(227, 1107), new(-600, lower)), Note(kit, clues[3], 4, 3, new(-232, -70), new(1093, 1118), new(600, lower)),
+            Note(kit, clues[4], 5, 2, new(248, -238), new(233, 1536), new(-Outer, lower)),
         ];
-        _badges = [kit.PlanBadge(6, 8).Pinned(990, 1462), kit.PlanBadge(7, -8).Pinned(1160, 1556)];
+        _badges = [kit.PlanBadge(6, 8).Pinned(990, 1462).Lies(badge => Hang(badge, Outer, upper, 1.8f)), kit.PlanBadge(7, -8).Pinned(1160, 1556).Lies(badge => Hang(badge, Outer, lower, 1.8f))];
         _speaker = kit.Speaker(SpeakerWidth).At(Corner.BottomLeft, 18, 22);
         var (rewards, execute) = BuildButtons(kit);
+        // Between the speaker and the rewards.
+        const float middle = (SpeakerWidth - 346) / 2;
         return BackRoom.Make(kit,
             [
-                kit.Desk(), kit.Surface(Surfaces.Halo(0xFFC88A)).Sized(1500, 620).Pinned(690, 1960).Shining(.42f), Picture(Papers.Board, Papers.BoardWidth, Papers.BoardHeight).Pinned(660, 1034),
+                kit.Desk(), kit.Surface(Surfaces.Halo(0xFFC88A)).Sized(1500, 620).Pinned(690, 1960).Shining(.42f), .. Board(),
                 VictorsPhoto(kit), PlanPaper(kit), .. _badges.Select(badge => badge.Node), .. _notes.Reverse().Select(note => note.Node),
-                kit.OnDesk(RoomThings.Coffee, 230, -524, 2000), Picture(Papers.Steam, 130, 210).Pinned(150, 1740).Stirring(new Drift(1.5f, 1, -5, 6, .8f)),
-                kit.OnDesk(RoomThings.Pie, 270, -232, 2056), kit.OnDesk(RoomThings.Hat, 320, 118, 2050), kit.OnDesk(RoomThings.AddingMachine, 262, 486, 2030),
+                kit.Upright("on the desk").Lies(things =>
+                {
+                    const float foot = 2050;
+                    things.At(Corner.Top, new(.5f, 1 - foot / BackRoom.Height), middle * Fine, -foot - 70 * Spread).Rect.LocalScale = new(Spread);
+                }).With(
+                    kit.OnDesk(RoomThings.Coffee, 230, -524, 2000), Picture(Papers.Steam, 130, 210).Pinned(150, 1740).Stirring(new Drift(1.5f, 1, -5, 6, .8f)).Node,
+                    kit.OnDesk(RoomThings.Pie, 270, -232, 2056), kit.OnDesk(RoomThings.Hat, 320, 118, 2050), kit.OnDesk(RoomThings.AddingMachine, 262, 486, 2030)),
             ],
-            [kit.EnamelSign("evidence_board", 870, 150).Pinned(660, 326), _speaker, rewards, execute.At(Corner.Bottom, 0, 290)]);
+            [
+                kit.EnamelSign("evidence_board", 870, 150).Pinned(660, 326).Lies(sign => sign.At(Corner.Top, Corner.Center, 0, -326 / Fine).Rect.LocalScale = new(.85f)), _speaker, rewards,
+                execute.At(Corner.Bottom, 0, 290).Lies(execute => execute.Sized(Math.Min(1200, Lying.Width - SpeakerWidth - 440), 214).At(Corner.Bottom, middle, 30)),
+            ], spreads: true);
+    }
+
+    /// <summary>One for each kind of window.</summary>
+    static Node[] Board() =>
+    [
+        Picture(Papers.Board, Papers.BoardWidth, Papers.BoardHeight).Pinned(660, 1034).Lies(board => board.Sized(0, 0)).Node,
+        Picture(Papers.WideBoard, 0, 0).Pinned(660, 1034).Lies(board => board.Sized(2900 * Spread, Papers.BoardHeight)).Node,
+    ];
+
+    /// <summary>To both sides of Victor, in a window that lies.</summary>
+    static void Hang<T>(T part, float fromVictor, float y, float near = Near) where T : IPlaced =>
+        part.At(Corner.Top, Corner.Center, fromVictor * Spread, -y).Transform.LocalScale = new(near);
+
+    /// <param name="place">Of its middle, in a window that stands.</param>
+    /// <param name="aside">In one that lies: from Victor, and from above.</param>
+    static ClueNote Note(Kit kit, Clue clue, int number, float turn, BoardParts.RopeWay way, Vector2 place, Vector2 aside)
+    {
+        var note = kit.ClueNote(clue, number, turn, way);
+        // The rope ends as far from Victor's middle as ever.
+        var end = BackRoom.Width / 2 - place.X - way.Width;
+        note.Rope.Lies(rope => rope.Rect.Width = Math.Abs(aside.X) * Spread / Near - Math.Abs(end));
+        return note.Pinned(place.X, place.Y).Lies(note => Hang(note, aside.X, aside.Y));
     }
 
     /// <summary>Our best customer. He asks for a rating after every crime.</summary>
@@ -48,7 +92,7 @@ partial class EvidenceBoard
         _victorTap = kit.TapArea().Fill();
         var photo = Node.Ui("victor").Sized(width, height).With(shade, _victor.Fill(), _victorTap, Picture(Papers.Tack, 66, 66).At(Corner.Top, Corner.Center, 0, -10));
         photo.Rect.LocalRotation = Rotations.Euler(0, 0, 1.5f);
-        return photo.Pinned(660, 905);
+        return photo.Pinned(660, 905).Lies(photo => Hang(photo, 0, 1078));
     }
 
     Node PlanPaper(Kit kit)
@@ -58,6 +102,6 @@ partial class EvidenceBoard
         (_plan, _planTap) = (kit.Surface(Papers.Outline).Fill(), kit.TapArea().Fill());
         var paper = Node.Ui("plan").Sized(348, 323).With(shade, _plan, _planTap);
         paper.Rect.LocalRotation = Rotations.Euler(0, 0, 2.5f);
-        return paper.Pinned(654, 1520);
+        return paper.Pinned(654, 1520).Lies(paper => Hang(paper, -Outer, 750));
     }
 }

@@ -6,6 +6,9 @@ partial class EvidenceMap
 {
     const float ModelTop = 114, ModelHeight = 1700, BubbleWidth = 800;
 
+    /// <summary>In a window that lies: how much larger the model is, its width, and that of all that stands beside it then.</summary>
+    const float Near = 1.15f, LyingModel = 1500, Beside = 840;
+
     MapPoint[] _points;
     readonly Node _land = new("land"), _car = new("june's car") { new MeshRenderer { Mesh = Cars.Convertible.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
     Image _portrait;
@@ -19,25 +22,39 @@ partial class EvidenceMap
     protected override Node Build(Kit kit)
     {
         _car.Transform.LocalScale = new(.44f);
-        var view = Make("model", new ModelView(new("model") { _land, _car }) { Pitch = 54, FieldOfView = 16, Lighting = StateModel.Showroom, Middle = new(.05f, 0, 0), Width = 17.5f, Detail = 1.5f }, BackRoom.Width, ModelHeight)
-            .At(Corner.Top, 0, -ModelTop);
+        var view = Make("model", new ModelView(new("model") { _land, _car }) { Pitch = 54, FieldOfView = 16, Lighting = StateModel.Showroom, Middle = new(.05f, 0, 0), Width = 17.5f, Detail = 1.5f }, BackRoom.Width, ModelHeight);
         _points = [.. State.Clues.Select(kit.MapPoint)];
         // Those further south lie over their neighbours.
         var points = Node.Ui("points").Fill().With([.. State.Clues.Zip(_points).OrderBy(pair => pair.First.Place.Y).Select(pair =>
         {
             var place = view.Seen(StateRelief.OnModel(pair.First.Place));
-            return pair.Second.Pinned(BackRoom.Width / 2 + place.X, ModelTop + ModelHeight / 2 - place.Y).Node;
+            return pair.Second.At(Corner.Center, place.X, place.Y).Node;
         })]);
+        var model = Node.Ui("state").Sized(BackRoom.Width, ModelHeight).At(Corner.Top, 0, -ModelTop).With(view.Fill().Node, points)
+            .Lies(model => model.At(Corner.Right, Corner.Center, -Spare - LyingModel / 2, 120).Rect.LocalScale = new(Near));
         var (rewards, execute) = BuildButtons(kit);
         return Showroom.Make(kit, IsForSale ? MapPapers.Marble : MapPapers.Sunny,
-            view, points, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit), rewards.Sized(316, 206), execute.Sized(800, 206).At(Corner.BottomRight, -26, 30));
+            model, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit), rewards.Sized(316, 206).Lies(rewards => Stand(rewards, 225, 1510)), execute.Sized(800, 206).At(Corner.BottomRight, -26, 30).Lies(execute => Stand(execute, 0, 1510)));
+    }
+
+    /// <summary>Of a very wide window, at either side.</summary>
+    static float Spare => Math.Max(0, (Lying.Width - 2933) / 2);
+
+    /// <summary>Left of the model, in a window that lies.</summary>
+    /// <param name="x">Of its middle, from that of the place.</param>
+    /// <param name="y">From above.</param>
+    static void Stand<T>(T part, float x, float y, float near = 1) where T : IPlaced
+    {
+        var place = Lying.Width - 2 * Spare - LyingModel;
+        var scale = Math.Min(1, place / Beside);
+        part.At(Corner.TopLeft, Corner.Center, Spare + place / 2 + x * scale, -y).Transform.LocalScale = new(near * scale);
     }
 
     Node Sign(Kit kit)
     {
         var sticker = kit.Surface(Surfaces.Panel(new(0xFF6A5C, 0xD92B3A), 18, width: 6)).Sized(262, 82).With(kit.Text(IsForSale ? "evidence_for_sale" : "evidence_hello", Letters.Outlined(50, 0x8A1018)).Fill(new(12, 4)));
         sticker.Rect.LocalRotation = Rotations.Euler(0, 0, 9);
-        return Picture(MapPapers.YardSign, 760, 240).At(Corner.Top, -50, -40)
+        return Picture(MapPapers.YardSign, 760, 240).At(Corner.Top, -50, -40).Lies(sign => Stand(sign, 0, 160))
             .With(kit.Value($"state_{Evidence.Case.State}".Localized().InCapitals(), Letters.Title(124, 0x0A4A38)).Fill(new(44, 76, 44, 30)), sticker.At(Corner.BottomRight, Corner.Center, -10, 24)).Node;
     }
 
@@ -51,20 +68,22 @@ partial class EvidenceMap
         var tag = Picture(MapPapers.PriceTag, 190, 120).With(_price);
         tag.Rect.LocalRotation = Rotations.Euler(0, 0, -12);
         _portraitTap = kit.TapArea().Fill();
-        return Picture(MapPapers.GoldFrame, 430, 482).At(Corner.BottomLeft, 30, 34).With(window.With(_portrait), tag.At(Corner.BottomRight, Corner.Center, -16, 46), _portraitTap).Node;
+        return Picture(MapPapers.GoldFrame, 430, 482).At(Corner.BottomLeft, 30, 34).Lies(frame => Stand(frame, 0, 1010, 1.45f)).With(window.With(_portrait), tag.At(Corner.BottomRight, Corner.Center, -16, 46), _portraitTap).Node;
     }
 
     Node Bubble(Kit kit)
     {
         _words = kit.Text("", Letters.Paragraph(51) with { Align = TextAlign.Left, SmallestSize = 32 }).Fill(new(46, 44, 30, 22));
         _plate = kit.NamePlate(.62f);
-        return kit.Surface(Surfaces.Bubble(48)).Sized(BubbleWidth, 206).At(Corner.BottomLeft, 488, 290)
-            .With(Picture(Surfaces.SideTail(), 50, 70).At(Corner.Left, Corner.Right, 4, -30), _words, _plate.At(Corner.TopLeft, Corner.Left, 40, 4)).Node;
+        var below = Picture(Surfaces.SideTail(), 0, 0).At(Corner.Bottom, Corner.Right, 60, 4).Lies(tail => tail.Sized(50, 70));
+        below.Rect.LocalRotation = Rotations.Euler(0, 0, 90);
+        return kit.Surface(Surfaces.Bubble(48)).Sized(BubbleWidth, 206).At(Corner.BottomLeft, 488, 290).Lies(bubble => Stand(bubble, 0, 480))
+            .With(Picture(Surfaces.SideTail(), 50, 70).At(Corner.Left, Corner.Right, 4, -30).Lies(tail => tail.Sized(0, 0)), below, _words, _plate.At(Corner.TopLeft, Corner.Left, 40, 4)).Node;
     }
 
     Node NextClue(Kit kit)
     {
         _next = kit.Text("", Letters.Outlined(40) with { Wrap = true }).Fill(new(120, 16, 18, 16));
-        return kit.Surface(Surfaces.Panel(Tones.Navy, 46)).Sized(430, 206).At(Corner.BottomLeft, 500, 30).With(kit.Icon(Icon.Search, 100).At(Corner.Left, 18, 0), _next).Node;
+        return kit.Surface(Surfaces.Panel(Tones.Navy, 46)).Sized(430, 206).At(Corner.BottomLeft, 500, 30).Lies(next => Stand(next, -170, 1510)).With(kit.Icon(Icon.Search, 100).At(Corner.Left, 18, 0), _next).Node;
     }
 }

@@ -7,7 +7,7 @@ sealed class Showroom : Place
     {
         var room = Kit.Make("showroom", new Showroom { CloseButton = kit.CloseButton().At(Corner.TopRight, -29, -22) });
         var stage = kit.Upright("stage").With(parts);
-        room.Node.Add(new Fitted(stage));
+        room.Node.Add(new Fitted(stage) { Spreads = true });
         return room.Furnish(kit.Tiled(wall, 380), kit.Surface(Papers.Night).Fill().Shining(.75f), stage);
     }
 }

@@ -58,32 +58,7 @@ static class Papers
     }) { Detail = 1, Bleed = new(40) });
 
     /// <summary>Where customers used to complain.</summary>
-    public static readonly Sprite Board = new("cork board", new Drawing(BoardWidth, BoardHeight, canvas =>
-    {
-        const float frame = 34;
-        using var rim = Shape.Box(0, 0, BoardWidth, BoardHeight, 16);
-        canvas.Shadow(rim, 26, 26, .6f);
-        canvas.Outline(rim, 6, 0x2E1620);
-        canvas.Fill(rim, 0xB07C5C, 0x7A4C3C, bevel: 6);
-        using var cork = Shape.Box(frame, frame, BoardWidth - 2 * frame, BoardHeight - 2 * frame, 5);
-        canvas.Outline(cork, 4, 0x5A3028);
-        canvas.Fill(cork, 0xDC9A5C, 0xB06C3C);
-        canvas.ClipPath(cork, SKClipOperation.Intersect, true);
-        var random = new Random(8);
-        for (var i = 0; i < 5200; i++)
-        {
-            var size = 1.8f + random.NextSingle() * 4;
-            canvas.Fill(Shape.Oval(random.NextSingle() * BoardWidth, random.NextSingle() * BoardHeight, size * 1.5f, size),
-                random.Next(3) switch { 0 => 0xA8703Eu, 1 => 0xF0C494, _ => 0x9A6234 }, .4f);
-        }
-        using (var light = SKShader.CreateRadialGradient(new(BoardWidth / 2, 420), 900, [Inking.Tone(0xFFD68A, .6f), Inking.Tone(0xFFB45A, .28f), Inking.Tone(0xFFB45A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
-        using (var paint = new SKPaint { Shader = light, IsDither = true })
-            canvas.DrawRect(0, 0, BoardWidth, BoardHeight, paint);
-        // The frame throws a shadow too.
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16);
-        using var edge = new SKPaint { IsAntialias = true, Color = Inking.Tone(0x2A0E1C, .6f), MaskFilter = soft, Style = SKPaintStyle.Stroke, StrokeWidth = 34 };
-        canvas.DrawPath(cork, edge);
-    }) { Detail = 1, Bleed = new(70) });
+    public static readonly Sprite Board = Cork(BoardWidth), WideBoard = Cork(3300);
 
     /// <summary>White paper, a little warm, as photographs are printed on.</summary>
     public static readonly Sprite Photograph = new("photograph", new Drawing(120, 120, (canvas, size) =>
@@ -164,6 +139,33 @@ static class Papers
         canvas.Line(way, 9, 0xF0404A);
         canvas.Part(endsLeft ? Shape.Circle(0, from, 15) : Shape.Circle(width, to, 15), 0xFF7A6A, 0xC8142A, 4, 2);
     }) { Bleed = new(26, 26, 26, 40) });
+
+    static Sprite Cork(float width) => new("cork board", new Drawing(width, BoardHeight, canvas =>
+    {
+        const float frame = 34;
+        using var rim = Shape.Box(0, 0, width, BoardHeight, 16);
+        canvas.Shadow(rim, 26, 26, .6f);
+        canvas.Outline(rim, 6, 0x2E1620);
+        canvas.Fill(rim, 0xB07C5C, 0x7A4C3C, bevel: 6);
+        using var cork = Shape.Box(frame, frame, width - 2 * frame, BoardHeight - 2 * frame, 5);
+        canvas.Outline(cork, 4, 0x5A3028);
+        canvas.Fill(cork, 0xDC9A5C, 0xB06C3C);
+        canvas.ClipPath(cork, SKClipOperation.Intersect, true);
+        var random = new Random(8);
+        for (var i = 0; i < width * 4.16f; i++)
+        {
+            var size = 1.8f + random.NextSingle() * 4;
+            canvas.Fill(Shape.Oval(random.NextSingle() * width, random.NextSingle() * BoardHeight, size * 1.5f, size),
+                random.Next(3) switch { 0 => 0xA8703Eu, 1 => 0xF0C494, _ => 0x9A6234 }, .4f);
+        }
+        using (var light = SKShader.CreateRadialGradient(new(width / 2, 420), width * .72f, [Inking.Tone(0xFFD68A, .6f), Inking.Tone(0xFFB45A, .28f), Inking.Tone(0xFFB45A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { Shader = light, IsDither = true })
+            canvas.DrawRect(0, 0, width, BoardHeight, paint);
+        // The frame throws a shadow too.
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16);
+        using var edge = new SKPaint { IsAntialias = true, Color = Inking.Tone(0x2A0E1C, .6f), MaskFilter = soft, Style = SKPaintStyle.Stroke, StrokeWidth = 34 };
+        canvas.DrawPath(cork, edge);
+    }) { Detail = 1, Bleed = new(70) });
 
     static void Napkin(SKCanvas canvas)
     {

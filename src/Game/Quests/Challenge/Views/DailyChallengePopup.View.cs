@@ -4,9 +4,13 @@ namespace Game;
 
 partial class DailyChallengePopup
 {
-    const float HeadHeight = 540, ListHeight = 1010;
+    const float HeadHeight = 540, ListHeight = 1010, LyingListHeight = 680, RowWidth = Kit.PopupInside - 92, WeekHeight = 340;
+
+    /// <summary>Of two rows beside each other, in a window that lies.</summary>
+    const float TwoRows = 2 * RowWidth + Kit.Gap;
 
     ScrollView _list;
+    GridLayout _quests;
     DailyChallengeRewardsBarView _daily, _weekly;
     Pill _dayLeft, _weekLeft;
     RoundButton _info;
@@ -17,7 +21,7 @@ partial class DailyChallengePopup
         clipboard.Transform.LocalRotation = Rotations.Euler(0, 0, 8);
         var title = kit.Text("daily_challenge_title", Letters.Title(84, HeaderLook.Gold.Dark) with { Align = TextAlign.Left })
             .Sized(690, 110).At(Corner.TopLeft, 335, -36);
-        var head = Node.Ui("day").Fill().With(
+        var day = Node.Ui("day").Fill().Lies(day => day.Fill(new(0, 0, TwoRows / 2, 0))).With(
             clipboard,
             title,
             _dayLeft = kit.Timer().At(Corner.TopLeft, 340, -160),
@@ -25,22 +29,30 @@ partial class DailyChallengePopup
             _daily = DailyChallengeRewardsBarView.Create(kit, 1060, HeaderLook.Gold.Dark).At(Corner.Bottom, 0, 22));
         _daily.Node.Add(new BalanceTarget(RewardId.CurrencyDailyChallengeToken, _daily.TokenIcon));
 
-        _list = kit.List();
-        _list.Node.GetOrAdd<LayoutItem>().Height = ListHeight;
+        _quests = kit.Grid(0, RowWidth, 205);
+        _quests.CentersLastRow = false;
+        _quests.Node.Add(new LayoutItem { Stretch = true });
+        _list = kit.List(_quests).Fill();
+        var quests = Node.Ui("quests").Sized(RowWidth, ListHeight).Lies(quests => quests.Sized(TwoRows, LyingListHeight)).With(_list);
 
         var purple = HeaderLook.Purple;
-        var week = kit.Surface(Surfaces.Panel(purple.Tones, 44, purple.Dark, shadow: false)).Sized(1019, 340).With(
+        var week = kit.Surface(Surfaces.Panel(purple.Tones, 44, purple.Dark, shadow: false)).Fill().Lies(BesideDay).With(
             kit.Text("daily_challenge_week", Letters.Title(54, purple.Dark) with { Align = TextAlign.Left }).Sized(620, 70).At(Corner.TopLeft, 36, -22),
             _weekLeft = kit.Timer(size: 36).At(Corner.TopRight, -30, -26),
             _weekly = DailyChallengeRewardsBarView.Create(kit, 985, purple.Dark).At(Corner.Bottom, 0, 8));
 
-        return kit.StagePopup(title, HeadHeight, head, kit.Column(Kit.Gap, _list, week));
+        var foot = Node.Ui("foot").Sized(RowWidth, WeekHeight).Lies(foot => foot.Sized(RowWidth, 0)).With(week);
+        return kit.StagePopup(title, HeadHeight, day, kit.Column(Kit.Gap, quests, foot)).Widening(TwoRows + 92);
     }
+
+    /// <summary>In the head, from the foot of a window that lies.</summary>
+    static void BesideDay(Image week) =>
+        week.Sized(RowWidth, WeekHeight).At(Corner.Bottom, (RowWidth + Kit.Gap) / 2, Kit.Gap + LyingListHeight + 46 + 40);
 
     DailyChallengeQuestView AddRow(Sprite icon, Tones tones, string description, Reward tokens)
     {
         var row = DailyChallengeQuestView.Create(new(), icon, tones, description, tokens);
-        _list.Content.Node.Add(row);
+        _quests.Node.Add(row);
         return row;
     }
 }
