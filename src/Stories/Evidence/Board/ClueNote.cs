@@ -64,7 +64,22 @@ sealed class GemTag(Label label) : Component
 static partial class BoardParts
 {
     /// <summary>Which side the rope leaves to, how far it goes, and how much lower it ends.</summary>
-    public readonly record struct RopeWay(float Width, float Drop);
+    public readonly record struct RopeWay(float Width, float Drop)
+    {
+        public Sprite Draw(float width) => Papers.Rope(width, Width > 0 ? Drop : -Drop, endsLeft: Width < 0);
+    }
+
+    /// <summary>Is drawn anew before it looks stretched.</summary>
+    sealed class LongRope(Image rope, RopeWay way) : Component
+    {
+        float _drawn = Math.Abs(way.Width);
+
+        protected override void OnRectSizeChanged()
+        {
+            if (Math.Abs(Rect.Width / _drawn - 1) > .1f)
+                rope.Sprite = way.Draw(_drawn = Rect.Width);
+        }
+    }
 
     /// <param name="turn">How crooked it hangs, in degrees.</param>
     public static ClueNote ClueNote(this Kit kit, Clue clue, int number, float turn, RopeWay way)
@@ -75,12 +90,13 @@ static partial class BoardParts
         var print = Node.Ui("print").Fill().With(shade, kit.Photograph(clue, width, height, 62).Fill());
         var (gap, hung) = (kit.Surface(Papers.Gap).Fill().Node, Node.Ui("hung").Fill());
         hung.Rect.LocalRotation = Rotations.Euler(0, 0, -turn);
-        var rope = Picture(Papers.Rope(Math.Abs(way.Width), way.Width > 0 ? way.Drop : -way.Drop, endsLeft: way.Width < 0), Math.Abs(way.Width), Math.Abs(way.Drop) + 90);
+        var rope = Picture(way.Draw(Math.Abs(way.Width)), Math.Abs(way.Width), Math.Abs(way.Drop) + 90);
+        rope.Node.Add(new LongRope(rope, way));
         rope.FillFrom = way.Width > 0 ? FillFrom.Left : FillFrom.Right;
         rope.At(Corner.Top, way.Width > 0 ? Corner.TopLeft : Corner.TopRight, 0, Math.Max(0, -way.Drop) - 8);
         var pin = kit.NumberPin(number, pinSize).At(Corner.Top, Corner.Center, 0, -8);
         var done = kit.Icon(Icon.Done, 80).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 4 : -4, -40);
-        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 74 : -24, way.Width > 0 ? 12 : -28);
+        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 74 : -24, way.Width > 0 ? 12 : -28).Lies(gems => gems.At(Corner.BottomRight, Corner.Center, -12, -28));
         var tap = kit.TapArea().Fill();
         return Make(clue.Name, new ClueNote(gap, print, pin, rope, done.Node, gems) { Button = tap }, width, height)
             .With(hung.With(gap, print), tap, rope, pin, done, gems);

@@ -70,9 +70,9 @@ partial class EvidenceBoard
     static ClueNote Note(Kit kit, Clue clue, int number, float turn, BoardParts.RopeWay way, Vector2 place, Vector2 aside)
     {
         var note = kit.ClueNote(clue, number, turn, way);
-        // The rope ends as far from Victor's middle as ever.
-        var end = BackRoom.Width / 2 - place.X - way.Width;
-        note.Rope.Lies(rope => rope.Rect.Width = Math.Abs(aside.X) * Spread / Near - Math.Abs(end));
+        // The rope ends at the same place of Victor's photograph as ever.
+        var end = place.X + way.Width - BackRoom.Width / 2;
+        note.Rope.Lies(rope => rope.Rect.Width = Math.Abs(end - aside.X * Spread / Near));
         return note.Pinned(place.X, place.Y).Lies(note => Hang(note, aside.X, aside.Y));
     }
 

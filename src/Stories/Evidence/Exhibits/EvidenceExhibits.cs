@@ -7,6 +7,11 @@ sealed class EvidenceExhibits : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<EvidenceBoard>((window, level) => With(level, 3, 3, window.OpenByFade));
+        yield return new WindowExhibit(typeof(EvidenceBoard), "plan-due", level =>
+        {
+            level.Get<Evidence>().IsPlanDue = true;
+            With(level, 5, 6, () => level.Get<MUI>().ShowWindowByFade<EvidenceBoard>());
+        });
         yield return WindowExhibit.Of<RewardTrack>((window, level) => With(level, 3, 3, window.OpenByFade));
         yield return WindowExhibit.Of<EvidenceFound>((window, _) => window.OpenByFade(new(Case.All[0], 0)));
         yield return new WindowExhibit(typeof(EvidenceMap), "map-of-oregon", level => On(level, StateName.Oregon, 5));
@@ -20,8 +25,8 @@ sealed class EvidenceExhibits : IExhibits
     /// <param name="revealed">Those that hang already.</param>
     static void With(Scope level, int found, int revealed, Action open)
     {
-        foreach (var key in new[] { PrefKeys.VaultTutorial0Ended, PrefKeys.GirlTutorialEnded, PrefKeys.BadFuelTutorialEnded }.Take(found))
-            PrefsManager.SetInt(key, 1);
+        foreach (var clue in Case.All[0].Clues.Take(found))
+            PrefsManager.SetInt(clue.Scene, 1);
         PrefsManager.SetInt(PrefKeys.EvidenceCollectedRewards, revealed);
         level.Get<Evidence>().Note([new(0, false), new(1, false)]);
         open();

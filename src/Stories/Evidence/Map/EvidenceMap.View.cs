@@ -7,7 +7,7 @@ partial class EvidenceMap
     const float ModelTop = 114, ModelHeight = 1700, BubbleWidth = 800;
 
     /// <summary>In a window that lies: how much larger the model is, its width, and that of all that stands beside it then.</summary>
-    const float Near = 1.15f, LyingModel = 1500, Beside = 840;
+    const float Near = 1.13f, LyingModel = 1530, Beside = 870;
 
     MapPoint[] _points;
     readonly Node _land = new("land"), _car = new("june's car") { new MeshRenderer { Mesh = Cars.Convertible.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
@@ -31,23 +31,25 @@ partial class EvidenceMap
             return pair.Second.At(Corner.Center, place.X, place.Y).Node;
         })]);
         var model = Node.Ui("state").Sized(BackRoom.Width, ModelHeight).At(Corner.Top, 0, -ModelTop).With(view.Fill().Node, points)
-            .Lies(model => model.At(Corner.Right, Corner.Center, -Spare - LyingModel / 2, 120).Rect.LocalScale = new(Near));
+            .Lies(model => model.At(Corner.Right, Corner.Center, -Spare - LyingModel / 2, 75).Rect.LocalScale = new(Near));
         var (rewards, execute) = BuildButtons(kit);
         return Showroom.Make(kit, IsForSale ? MapPapers.Marble : MapPapers.Sunny,
-            model, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit), rewards.Sized(316, 206).Lies(rewards => Stand(rewards, 225, 1510)), execute.Sized(800, 206).At(Corner.BottomRight, -26, 30).Lies(execute => Stand(execute, 0, 1510)));
+            model, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit), rewards.Sized(316, 206).Lies(rewards => Stand(rewards, 225, 1510)), execute.Sized(800, 206).At(Corner.BottomRight, -26, 30).Lies(execute => execute.Sized(Math.Min(800, Place - 50), 206).At(Corner.BottomLeft, Corner.Bottom, Spare + Place / 2, 37)));
     }
 
     /// <summary>Of a very wide window, at either side.</summary>
     static float Spare => Math.Max(0, (Lying.Width - 2933) / 2);
 
     /// <summary>Left of the model, in a window that lies.</summary>
+    static float Place => Lying.Width - 2 * Spare - LyingModel;
+
+    /// <summary>Puts a part there, smaller where there is less room.</summary>
     /// <param name="x">Of its middle, from that of the place.</param>
     /// <param name="y">From above.</param>
     static void Stand<T>(T part, float x, float y, float near = 1) where T : IPlaced
     {
-        var place = Lying.Width - 2 * Spare - LyingModel;
-        var scale = Math.Min(1, place / Beside);
-        part.At(Corner.TopLeft, Corner.Center, Spare + place / 2 + x * scale, -y).Transform.LocalScale = new(near * scale);
+        var scale = Math.Min(1, Place / Beside);
+        part.At(Corner.TopLeft, Corner.Center, Spare + Place / 2 + x * scale, -y).Transform.LocalScale = new(near * scale);
     }
 
     Node Sign(Kit kit)
@@ -68,7 +70,7 @@ partial class EvidenceMap
         var tag = Picture(MapPapers.PriceTag, 190, 120).With(_price);
         tag.Rect.LocalRotation = Rotations.Euler(0, 0, -12);
         _portraitTap = kit.TapArea().Fill();
-        return Picture(MapPapers.GoldFrame, 430, 482).At(Corner.BottomLeft, 30, 34).Lies(frame => Stand(frame, 0, 1010, 1.45f)).With(window.With(_portrait), tag.At(Corner.BottomRight, Corner.Center, -16, 46), _portraitTap).Node;
+        return Picture(MapPapers.GoldFrame, 430, 482).At(Corner.BottomLeft, 30, 34).Lies(frame => Stand(frame, 0, 995, 1.42f)).With(window.With(_portrait), tag.At(Corner.BottomRight, Corner.Center, -16, 46), _portraitTap).Node;
     }
 
     Node Bubble(Kit kit)

@@ -46,8 +46,11 @@ partial class DailyChallengePopup
     }
 
     /// <summary>In the head, from the foot of a window that lies.</summary>
-    static void BesideDay(Image week) =>
-        week.Sized(RowWidth, WeekHeight).At(Corner.Bottom, (RowWidth + Kit.Gap) / 2, Kit.Gap + LyingListHeight + 46 + 40);
+    static void BesideDay(Image week)
+    {
+        const float scale = .93f;
+        week.Sized(RowWidth, WeekHeight).At(Corner.Bottom, (TwoRows - scale * RowWidth) / 2, Kit.Gap + LyingListHeight + 46 + 50).Rect.LocalScale = new(scale);
+    }
 
     DailyChallengeQuestView AddRow(Sprite icon, Tones tones, string description, Reward tokens)
     {
