@@ -54,6 +54,16 @@ sealed class Forecast
         return most;
     }
 
+    /// <summary>Where somebody has so much room while the car passes: he gives way to the side, as if it pushed him.</summary>
+    public Vector3 Beside(Vector3 point, float room)
+    {
+        var reach = _kind.Reach + room;
+        for (var i = 0; i < Steps; i++)
+            if (Vector3.DistanceSquared(_places[i].Middle, point) < reach * reach)
+                point += _kind.Push(_places[i].Middle, _places[i].Rotation, point, room);
+        return point;
+    }
+
     struct Place(float time, TravelPathParameter leg, float distance, Vector3 middle)
     {
         Quaternion? _rotation;
