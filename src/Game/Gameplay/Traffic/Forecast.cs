@@ -13,19 +13,23 @@ sealed class Forecast
     const float Step = .3f, Moment = .05f;
     const int Steps = 48, Twice = 24;
 
+    /// <summary>Steps within which a car that can't drive on matters, which is about a second: people walk up to it before they wait.</summary>
+    const int Near = 16;
+
     readonly Place[] _places = new Place[Steps];
     CarKind _kind;
+    int _steps;
 
     /// <param name="from">Where on the road the car is; negative before its start.</param>
     /// <param name="stops">Whether it stops at the end of the road.</param>
     /// <param name="halts">Whether it can't drive on now.</param>
     public void Look(TrafficCar car, IReadOnlyList<TravelPathParameter> road, float from, bool stops, bool halts = false)
     {
-        _kind = car.Kind;
+        (_kind, _steps) = (car.Kind, halts ? Near : Steps);
         var (time, speed, leg, start, length) = (0f, car.CurrentSpeed, 0, 0f, 0f);
         for (var i = 0; stops && i < road.Count; i++)
             length += road[i].Path.Length;
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < _steps; i++)
         {
             for (; leg + 1 < road.Count && from - start > road[leg].Path.Length; leg++)
                 start += road[leg].Path.Length;
@@ -43,7 +47,7 @@ sealed class Forecast
     public float Distance(NavAgent walker, bool goesOn, float most)
     {
         var start = walker.Transform.Position;
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < _steps; i++)
         {
             ref var place = ref _places[i];
             var walked = goesOn ? walker.WalksIn(place.Time) : 0;
@@ -58,7 +62,7 @@ sealed class Forecast
     public Vector3 Beside(Vector3 point, float room)
     {
         var reach = _kind.Reach + room;
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < _steps; i++)
             if (Vector3.DistanceSquared(_places[i].Middle, point) < reach * reach)
                 point += _kind.Push(_places[i].Middle, _places[i].Rotation, point, room);
         return point;
