@@ -86,13 +86,13 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     public Vector3 FindRoom(Vector3 post, StationId business)
     {
         const int rounds = 8;
-        var (place, cars) = (post, CrowdAt(business).Cars);
+        var (place, crowd) = (post, CrowdAt(business));
         for (var round = 0; round < rounds; round++)
         {
             var push = Vector3.Zero;
-            foreach (var car in cars)
+            foreach (var car in crowd.Cars)
                 if (car.MovableTransform is var body && Vector3.DistanceSquared(body.Position, place) < Near * Near)
-                    push += car.Kind.Push(body.Position, body.Rotation, place, Shoulder) / 2;
+                    push += (crowd.Moving.Contains(car.Forecast) ? car.Forecast.Push(place, Shoulder) : car.Kind.Push(body.Position, body.Rotation, place, Shoulder)) / 2;
             if (push.LengthSquared() < 1e-4f)
                 break;
             place += push;

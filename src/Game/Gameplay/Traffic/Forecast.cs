@@ -16,6 +16,9 @@ sealed class Forecast
     /// <summary>Steps within which a car that can't drive on matters, which is about a second: people walk up to it before they wait.</summary>
     const int Near = 16;
 
+    /// <summary>Seconds before a car comes in which one makes room for it.</summary>
+    const float Reaction = .15f;
+
     readonly Place[] _places = new Place[Steps];
     CarKind _kind;
     int _steps;
@@ -56,6 +59,17 @@ sealed class Forecast
                 most = Math.Min(most, _kind.Distance(place.Middle, place.Rotation, goesOn ? walker.Ahead(walked) : start));
         }
         return most;
+    }
+
+    /// <summary>The step to the side that somebody has to take soon to have so much room.</summary>
+    public Vector3 Push(Vector3 point, float room)
+    {
+        var (push, reach) = (Vector3.Zero, _kind.Reach + room);
+        for (var i = 0; i < _steps && _places[i].Time < Reaction; i++)
+            if (Vector3.DistanceSquared(_places[i].Middle, point) < reach * reach
+                && _kind.Push(_places[i].Middle, _places[i].Rotation, point, room) is var step && step.LengthSquared() > push.LengthSquared())
+                push = step;
+        return push;
     }
 
     /// <summary>Where somebody has so much room while the car passes: he gives way to the side, as if it pushed him.</summary>

@@ -13,7 +13,7 @@ static class TrafficCollisionHelper
     const float StopLine = .2f;
 
     /// <summary>Who turns into a place swings his tail that far towards those who come up the driveway behind him.</summary>
-    const float Swing = 1;
+    const float Swing = .5f;
 
     /// <summary>How far back from its middle a car can reach.</summary>
     const float LongestTail = 6.5f;
