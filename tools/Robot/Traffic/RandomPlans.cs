@@ -6,11 +6,11 @@ namespace Robot;
 /// <summary>Levels that nobody would think of: any businesses in any places along a winding road.</summary>
 public static class RandomPlans
 {
-    /// <summary>Those of the campaign. Events come and go, and a seed has to mean the same level all the time.</summary>
-    static readonly StationType[] Businesses = [.. Business.Types.Where(type => type <= StationType.StarView)];
-
     /// <summary>Metres aside for each metre ahead. Roads that wind more can bend too sharply where they leave for their tunnel.</summary>
     const float Steepest = .26f;
+
+    /// <summary>Those of the campaign. Events come and go, and a seed has to mean the same level all the time.</summary>
+    static readonly StationType[] Businesses = [.. Business.Types.Where(type => type <= StationType.StarView)];
 
     /// <summary>One business with a track on each side of the road, for tanks.</summary>
     public static LevelPlan ProvingGround(ActivityKind activity) => new($"{activity}", Land.Nevada,

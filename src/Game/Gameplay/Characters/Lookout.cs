@@ -5,8 +5,8 @@ namespace Game;
 
 /// <summary>
 /// People and cars take turns on the ways through a lot. A car sets off only when everybody can get out of its way, and somebody who
-/// would run into a car that drives lets it pass. Cars that drive never wait for people, and people hardly wait for cars that stand, so
-/// nobody can wait for anybody forever.
+/// would run into a car that drives lets it pass. Cars that drive never wait for people, and people hardly wait for cars that stand.
+/// Where the two wait for each other, the car has the right of way and he steps aside, so nobody can wait for anybody forever.
 /// </summary>
 public sealed class Lookout(Infos infos, ICurrentLevel level)
 {
@@ -43,8 +43,15 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         var crowd = CrowdAt(site.Plot.Business);
         if (!crowd.Looks)
             return !walker.IsWaiting;
-        return !crowd.Moving.Exists(car => IsInWay(car, walker))
-            && (walker.Lateness > (walker.IsWaiting ? Patience : Patience - Resolve) || !crowd.Halted.Exists(car => IsInWay(car, walker)));
+        return !IsInWay(crowd.Moving, walker) && (walker.Lateness > (walker.IsWaiting ? Patience : Patience - Resolve) || !IsInWay(crowd.Halted, walker));
+    }
+
+    static bool IsInWay(List<Forecast> cars, NavAgent walker)
+    {
+        foreach (var car in cars)
+            if (IsInWay(car, walker))
+                return true;
+        return false;
     }
 
     static bool IsInWay(Forecast car, NavAgent walker) =>
