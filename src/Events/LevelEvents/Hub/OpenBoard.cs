@@ -37,7 +37,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     Node Progress()
     {
         var (look, (earned, next)) = (Detour.Event.Pass, Detour.Pass);
-        var bar = Kit.Bar(Tones.Gold, next > 0 ? (float)(earned / next) : 0, $"{earned.ToPrettyString()}/{next.ToPrettyString()}", 400, 62);
+        var bar = Kit.Bar(Tones.Gold, next > 0 ? (float)(earned / next) : 0, PassBar.Write(earned, next), 400, 62);
         var pass = Kit.TapArea().Sized(590, 180).At(Corner.BottomLeft, 40, 34).With(Kit.Icon(look.Mark, 158).At(Corner.Left),
             Kit.Text(look.Title, Letters.Outlined(44) with { Align = TextAlign.Left }).Sized(400, 56).At(Corner.TopLeft, 170, -28), bar.At(Corner.BottomLeft, 170, 30));
         pass.Clicked += () => PassClicked?.Invoke();

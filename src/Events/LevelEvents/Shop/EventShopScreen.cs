@@ -44,7 +44,7 @@ public sealed partial class EventShopScreen : Window
             Refresh();
         };
         _sponsored.Earned += () => _gifts.TakeSponsored(_giver);
-        _sponsored.Initialize(ForChest, "");
+        _sponsored.Initialize(ForChest, "pass_free");
     }
 
     protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => Refresh()));
