@@ -10,7 +10,6 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventBalanceService>()
         .Single<EventPasses>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<PassDesk>()
-        .Single<EventStall>(typeof(ISeller))
         .Single<LevelEventRaces>(typeof(IClientValueSource))
         .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake());
 
