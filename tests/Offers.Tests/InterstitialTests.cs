@@ -42,7 +42,8 @@ public class InterstitialTests
 
         Patience.Until(() => Shown("board of") == 1, () => player.Game.Play(2), 60);
         PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
-        Patience.Until(() => Shown("board of") == 0, () => player.Game.Play(2), 60);
+        player.Game.Play(.5);
+        Assert.Equal(0, Shown("board of"));
 
         int Posters() => Shown("poster of");
         int Shown(string kind) => lanes.Node.All<MeshRenderer>().Count(shown => shown.Node.Name is { } name && name.StartsWith(kind));

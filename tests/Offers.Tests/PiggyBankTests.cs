@@ -1,5 +1,6 @@
 using Gallery;
 using LiveOps;
+using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Offers.Tests;
@@ -113,6 +114,44 @@ public class PiggyBankTests
         Assert.Equal(2, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level);
 
         static void Click(Node sheet, string text) => sheet.All<Button>().Last(button => button.Node.All<Label>().Any(label => label.Text == text)).Click();
+    }
+
+    [Fact]
+    public void Killed_at_any_moment_it_is_either_full_or_paid_out()
+    {
+        using var backend = new OwnBackend();
+        var (disk, account) = (new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1, [PrefKeys.NewCardsShownLevel] = 1, [PurchaseBonusKeys.Given] = 2 }), new CrashingDisk());
+        List<(IReadOnlyDictionary<string, object> Save, IReadOnlyDictionary<string, object> Account)> moments = [];
+        int gems;
+        using (var player = Open(disk, account))
+        {
+            player.Get<LiveOpsService>().Provider!.Offer.ForceStart("[Piggy]");
+            Spend(player, 250);
+            gems = Purse(player).CurrentAmount;
+            player.Game.Play(1);
+            foreach (var books in new[] { disk, account })
+                books.Saved += () => moments.Add((disk.States[^1], account.States.LastOrDefault() ?? new Dictionary<string, object>()));
+            player.Get<PiggyBankSale>().Buy().Detach();
+            player.Game.Play(1);
+            TestShop.Answer(TestCard.Good);
+            Play(player.Game, 3);
+        }
+        Assert.NotEmpty(moments);
+        foreach (var (save, books) in moments)
+        {
+            using var player = Open(new(save), new(books));
+            Play(player.Game, 20);
+            var isPaid = books.Count > 0;
+            Assert.Equal((gems + (isPaid ? 250 : 0), isPaid ? 2 : 1), (Purse(player).CurrentAmount, player.Get<PiggyBankOfferService>().Detail.CurrentValue!.Level));
+        }
+
+        Newcomer Open(CrashingDisk save, CrashingDisk books)
+        {
+            var player = backend.Open(save, new Customer(books));
+            WaitForClient(player.Game);
+            PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
+            return player;
+        }
     }
 
     static SamplePiggy Start(Newcomer player, int level = 1, int gems = 0)

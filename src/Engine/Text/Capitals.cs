@@ -5,10 +5,18 @@ public static class Capitals
 {
     const string GreekAccented = "άέήίόύώ", GreekPlain = "ΑΕΗΙΟΥΩ";
 
+    /// <summary>Whether a word is a name from a language that has only one i. In Turkish, which has two, it keeps that one.</summary>
+    public static Func<ReadOnlySpan<char>, bool> IsForeign { get; set; } = _ => false;
+
     public static string InCapitals(this string text) => string.Create(text.Length, text, (capitals, letters) =>
     {
+        var isForeign = false;
         for (var i = 0; i < letters.Length; i++)
-            capitals[i] = Of(letters[i]);
+        {
+            if (i == 0 || !char.IsLetter(letters[i - 1]))
+                isForeign = IsForeign(WordAt(letters, i));
+            capitals[i] = isForeign ? char.ToUpperInvariant(letters[i]) : Of(letters[i]);
+        }
     });
 
     /// <summary>Of a name in capitals, only the first letter of each word keeps its own.</summary>
@@ -17,6 +25,14 @@ public static class Capitals
         for (var i = 0; i < letters.Length; i++)
             text[i] = i == 0 || !char.IsLetter(letters[i - 1]) ? letters[i] : Small(letters[i]);
     });
+
+    static ReadOnlySpan<char> WordAt(string text, int start)
+    {
+        var end = start;
+        while (end < text.Length && char.IsLetter(text[end]))
+            end++;
+        return text.AsSpan(start, end - start);
+    }
 
     static char Small(char letter) => letter switch
     {

@@ -22,14 +22,11 @@ sealed class RoadsideCommercials(MRemoteConfig remote, MAds ads, ICurrentLevel c
     {
         while (true)
         {
-            await NextTime();
+            await NextTime(level.Token);
             if (!ads.AreAdsDisabled)
                 lanes.RequestAdTruck(CarsConfig.AdTruck, truck =>
-                {
                     // Over its usual poster, until it has left.
-                    var poster = Paste(RoadsidePosters.OnTrucks, truck.FakeCar.Body.Node);
-                    truck.RoadEnded.Take(1).Subscribe(_ => poster.Destroy());
-                });
+                    Show(Paste(RoadsidePosters.OnTrucks, truck.FakeCar.Body.Node), token => truck.RoadEnded.FirstAsync(token)).Detach());
         }
     }
 
@@ -38,18 +35,24 @@ sealed class RoadsideCommercials(MRemoteConfig remote, MAds ads, ICurrentLevel c
     {
         while (true)
         {
-            await NextTime();
+            await NextTime(level.Token);
             if (ads.AreAdsDisabled)
                 continue;
             var poster = Paste(RoadsidePosters.OnBillboards, current.Level.Node);
             poster.Transform.SetPose(billboard.PlaceOn(current.Level.Map), Rotations.Yaw(billboard.Turn));
             poster.Transform.LocalScale = new(billboard.Scale);
-            await NextTime();
-            poster.Destroy();
+            await Show(poster, NextTime);
         }
     }
 
-    Task NextTime() => time.ScaledDelay(Runtime.Current.Random.Range(Pause.Shortest, Pause.Longest), level.Token);
+    /// <summary>Whoever pays for peace has it at once.</summary>
+    async Task Show(Node poster, Func<CancellationToken, Task> untilOver)
+    {
+        await Flow.Race(level.Token, untilOver, token => Wait.Until(() => ads.AreAdsDisabled, token));
+        poster.Destroy();
+    }
+
+    Task NextTime(CancellationToken token) => time.ScaledDelay(Runtime.Current.Random.Range(Pause.Shortest, Pause.Longest), token);
 
     static Node Paste(IReadOnlyList<Mesh> posters, Node on)
     {

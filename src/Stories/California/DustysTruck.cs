@@ -9,11 +9,7 @@ sealed class DustysTruck(bool isWashed) : StockCarModel(isWashed ? "washed truck
 
     float Length => isWashed ? 2.2f : 4.4f;
 
-    protected override CarShape Shape => new()
-    {
-        HalfWidth = 1.12f, Length = (.9f - Length, 2.6f), Belt = 1.28f, Roof = 2.2f, Wedge = 0, Lean = .06f,
-        Cabin = (.95f, 2.4f), Top = (1.02f, 2.05f), WheelRadius = .48f, Axles = (1.6f - Length * .8f, 1.65f),
-    };
+    protected override CarShape Shape => CarShape.Truck with { Length = (.9f - Length, 2.6f), Axles = (1.6f - Length * .8f, 1.65f) };
 
     protected override void Dress(CarParts car)
     {

@@ -16,6 +16,9 @@ public sealed class CellarLessonTests : IDisposable
     public void The_crowbar_leads_to_the_first_order_and_that_to_its_pay()
     {
         Begin(level: 0);
+        var steps = new List<TutorialKey>();
+        foreach (var lesson in Get<BaseTutorialService>().Tutorials)
+            lesson.StepCompleted += steps.Add;
         Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
         _pupil.Attend();
         var orders = Get<OrdersProgress>();
@@ -26,6 +29,8 @@ public sealed class CellarLessonTests : IDisposable
         _game.Play(1.5);
         _pupil.Attend();
         Assert.False(orders.IsUnpaid);
+        Assert.Equal([TutorialKey.OrdersCutsceneStarted, TutorialKey.OrdersWindowOpened, TutorialKey.OrdersOrderAccepted, TutorialKey.OrdersStageOneStarted,
+            TutorialKey.OrdersRewardCollected], steps);
         Assert.Empty(_log.Errors);
     }
 

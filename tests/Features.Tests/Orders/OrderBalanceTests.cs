@@ -16,6 +16,19 @@ public class OrderBalanceTests
     }
 
     [Fact]
+    public void A_servers_numbers_hold_also_when_their_version_comes_by_itself()
+    {
+        using var player = new Newcomer();
+        Assert.Equal((7, 7, 9), (Send(version: 2, price: 7), Send(version: 2, price: 8), Send(version: 3, price: 9)));
+
+        double Send(int version, int price)
+        {
+            player.Serve(("fuel_orders_balance_version", version), ("fuel_orders_balance", $$"""{ "SkipPriceBaseGems": {{price}} }"""));
+            return player.Get<FuelOrdersBalanceProvider>().Data.SkipPriceBaseGems;
+        }
+    }
+
+    [Fact]
     public void Three_orders_differ_and_one_can_be_begun()
     {
         using var game = new SavedGame();

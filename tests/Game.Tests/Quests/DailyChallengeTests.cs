@@ -45,6 +45,8 @@ public sealed class DailyChallengeTests
         var challenge = player.Get<MDailyChallengeEvent>();
         var given = new List<Reward>();
         player.Get<RewardService>().Applied += given.Add;
+        var claimed = 0;
+        player.Get<QuestEvents>().ChallengeQuestClaimed += () => claimed++;
         foreach (var quest in challenge.Quests.TakeLast(3))
             quest.ForceComplete();
 
@@ -52,6 +54,7 @@ public sealed class DailyChallengeTests
         for (var claim = 0; claim < 4; claim++)
             player.Tap(Rows(popup)[0].Button);
         player.Game.Play(2);
+        Assert.Equal(Rows(popup).Count(row => row.State == DailyChallengeQuestState.Claimed), claimed);
         Assert.Equal((55, DailyChallengeQuestState.InProgress, DailyChallengeQuestState.Claimed),
             (challenge.Progress.Weekly.Tokens.CurrentValue, Rows(popup)[0].State, Rows(popup)[^4].State));
 

@@ -85,7 +85,7 @@ public sealed class QuestKindTests : IDisposable
             (spend_hybrid_event_currency, 50, "Burning_fest",
                 All(() => facts.OnHybridEventCurrencySpent(HybridEventType.Burning_fest, 9),
                     () => facts.OnHybridEventCurrencySpent(HybridEventType.Barbecue_season, 4)), 9),
-            (complete_challenge_event_quests, 2, "", () => facts.OnLevelQuestRewardGot("a"), 0),
+            (complete_challenge_event_quests, 2, "", facts.OnChallengeQuestClaimed, 1),
 
             (earn_dogtags, 500, "", All(EarnAndSpend(CurrencyManagerCurrencyTanks), EarnAndSpend(CurrencyManagerCurrencyMafia)), 150),
             (spend_dogtags, 500, "", EarnAndSpend(CurrencyManagerCurrencyTanks), 70),

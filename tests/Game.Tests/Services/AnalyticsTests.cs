@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -34,8 +35,7 @@ public sealed class AnalyticsTests : Host, IDisposable
             visit.End();
         }
         Assert.Equal(["BoughtAndUpgraded", "NotLookedAndClosed", "LookedAndClosed"],
-            File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl"))
-                .Select(line => (string?)JsonNode.Parse(line)!["next_step"]).OfType<string>());
+            ReadLog().Select(line => (string?)line["next_step"]).OfType<string>());
     }
 
     [Fact]
@@ -50,10 +50,34 @@ public sealed class AnalyticsTests : Host, IDisposable
             game.Root!.Get<MSceneLoader>().ReloadLevel();
             game.EnterLevel();
         }
-        var first = File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!)
-            .Single(line => ((string?)line["event"], (string?)line["feature"]) == ("first", "investor"));
+        var first = ReadLog().Single(line => ((string?)line["event"], (string?)line["feature"]) == ("first", "investor"));
         Assert.Equal((1, 1, 1.0, 0),
             ((int)first["day"]!, (int)first["visit"]!, Math.Round((double)first["minute"]!), (int)first["level"]!));
+    }
+
+    [Fact]
+    public void The_log_tells_what_each_level_has_brought_in()
+    {
+        var income = 0d;
+        using (var player = new Newcomer(Newcomer.SaveOn(1)))
+        {
+            player.Game.Runtime.Host = this;
+            player.Game.Restart();
+            player.Game.EnterLevel();
+            player.Game.Play(1);
+            player.Business(0).Unlock();
+            player.Level.AddEmployee(player.Business(0).Station.Type, 0);
+            player.Get<SUnpackingV1>().GetBoxUI(player.Business(0).Station.Type)!.ForceClick();
+            player.Get<SStationIncome>().Collected.Subscribe(pin => income += pin.Amount.GetValue());
+            Patience.Until(() => income > 0, () =>
+            {
+                player.Game.Play(1);
+                player.Get<SStationIncome>().ForceHandCollect(player.Business(0).Business);
+            }, 60);
+            player.Get<LevelUpService>().LevelUp();
+        }
+        var told = ReadLog().Single(line => (string?)line["event"] == "level_income");
+        Assert.Equal((1, income), ((int)told["level_id"]!, (double)told["total_income"]!));
     }
 
     [Fact]
@@ -73,11 +97,13 @@ public sealed class AnalyticsTests : Host, IDisposable
             level.Get<MAnalytics>().OnReward("mailbox_welcome", "mailbox_welcome", "gems", 5, "gems", float.PositiveInfinity);
             Logger.For<AnalyticsTests>().Error("the safe is stuck");
         }
-        var log = File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!).ToArray();
+        var log = ReadLog();
         Assert.Equal(
             ["app_open", "currency_snapshot", "level_start", "zone_unlocked", "loading_end", "loading_end",
                 "window_opened", "spend", "gems_payment", "reward", "error", "session_end"],
             log.Select(line => (string?)line["event"]));
         Assert.Equal(("mailbox", "welcome", "level_0"), ((string?)log[9]["source_type"], (string?)log[9]["source_id"], (string?)log[9]["mode_detail"]));
     }
+
+    JsonNode[] ReadLog() => [.. File.ReadLines(Path.Combine(_folder.FullName, "events", "events-000001.jsonl")).Select(line => JsonNode.Parse(line)!)];
 }

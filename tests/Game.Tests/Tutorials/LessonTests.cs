@@ -39,6 +39,25 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void Who_buys_upgrades_is_left_his_window_between_two_taps()
+    {
+        var (station, hasBegun) = (_player.Business(0), false);
+        station.Unlock();
+        _player.Get<UIBuildingWindowProvider>().Show<UIBuildingUpgradeWindow>(station);
+        _player.Game.Play(1);
+        _player.Tap(_player.WaitFor<UIBuildingUpgradeWindow>().BuyButton);
+        Play(_ =>
+        {
+            hasBegun = true;
+            return Task.CompletedTask;
+        });
+        _player.Game.Play(1.5);
+        Assert.False(hasBegun);
+        _player.Game.Play(1.5);
+        Assert.True(hasBegun);
+    }
+
+    [Fact]
     public void An_explanation_cannot_be_tapped_away_by_somebody_who_is_still_busy_with_something_else()
     {
         var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;

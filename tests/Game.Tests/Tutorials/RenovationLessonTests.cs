@@ -17,8 +17,11 @@ public sealed class RenovationLessonTests
         var lesson = game.Level.Get<ManagerRenovationTutorial>();
         var business = game.Level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First(business => business.Building.IsRenovationAvailable);
 
-        stats.AddEmployee(business.Station.Type, 0);
         stats.SetStationLevel(business.Station.Type, game.Level.Get<LevelBalanceService>().BalanceConfig.GetRenovationLevel(business.Building.StationIndex));
+        game.Play(2);
+        // Where nobody works, the first worker comes first.
+        Assert.False(pupil.IsTaught);
+        stats.AddEmployee(business.Station.Type, 0);
         game.Play(2);
         Assert.True(pupil.IsTaught);
         while (lesson.IsNotEnded || !game.Level.Get<MUI>().OpenedWindows.OfType<UIBuildingRenovateWindow>().Any())

@@ -3,6 +3,20 @@ namespace Art;
 /// <summary>The measures of a car in metres. What lies along it counts ahead of its middle: the rear is negative.</summary>
 public sealed record CarShape
 {
+    /// <summary>The measures of a long, low family car.</summary>
+    public static readonly CarShape Sedan = new()
+    {
+        HalfWidth = .97f, Length = (-2.15f, 2.15f), Belt = .95f, Roof = 1.52f,
+        Cabin = (-1.42f, .92f), Top = (-.92f, .3f), WheelRadius = .37f, Axles = (-1.32f, 1.36f),
+    };
+
+    /// <summary>The measures of a cabin with a long load behind it.</summary>
+    public static readonly CarShape Truck = new()
+    {
+        HalfWidth = 1.12f, Length = (-3.5f, 2.6f), Belt = 1.28f, Roof = 2.2f, Wedge = 0, Lean = .06f,
+        Cabin = (.95f, 2.4f), Top = (1.02f, 2.05f), WheelRadius = .48f, Axles = (-1.95f, 1.65f),
+    };
+
     public required float HalfWidth { get; init; }
     public required (float Rear, float Nose) Length { get; init; }
 

@@ -6,11 +6,7 @@ namespace Art;
 /// <summary>The long, low family car with a sunroof.</summary>
 sealed class SedanModel() : StockCarModel("sedan")
 {
-    protected override CarShape Shape => new()
-    {
-        HalfWidth = .97f, Length = (-2.15f, 2.15f), Belt = .95f, Roof = 1.52f,
-        Cabin = (-1.42f, .92f), Top = (-.92f, .3f), WheelRadius = .37f, Axles = (-1.32f, 1.36f),
-    };
+    protected override CarShape Shape => CarShape.Sedan;
 
     protected override void Dress(CarParts car)
     {

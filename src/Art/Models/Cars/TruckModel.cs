@@ -6,11 +6,7 @@ namespace Art;
 /// <summary>A box on three axles with a chimney beside the cabin.</summary>
 sealed class TruckModel() : StockCarModel("truck")
 {
-    protected override CarShape Shape => new()
-    {
-        HalfWidth = 1.12f, Length = (-3.5f, 2.6f), Belt = 1.28f, Roof = 2.2f, Wedge = 0, Lean = .06f,
-        Cabin = (.95f, 2.4f), Top = (1.02f, 2.05f), WheelRadius = .48f, Axles = (-1.95f, 1.65f),
-    };
+    protected override CarShape Shape => CarShape.Truck;
 
     protected override void Dress(CarParts car)
     {

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Tries how the eye turns on its way down to the fronts and up again. Until the level is left.</summary>
+/// <summary>Tries how the eye turns on its way down to the fronts and up again, and how far it goes. Until the level is left.</summary>
 sealed class CameraPage(MCamera camera) : IDebugPage
 {
     public string Name => "Camera";
@@ -11,11 +11,13 @@ sealed class CameraPage(MCamera camera) : IDebugPage
         Slide("Pitch from afar", -15, 15, tilt => tilt.FarPitch, (tilt, degrees) => tilt with { FarPitch = degrees }),
         Slide("Field of view close up", -20, 20, tilt => tilt.CloseField, (tilt, degrees) => tilt with { CloseField = degrees }),
         Slide("Field of view from afar", -15, 40, tilt => tilt.FarField, (tilt, degrees) => tilt with { FarField = degrees }),
+        Slide("Nearest distance", -10, 10, tilt => tilt.CloseMetres, (tilt, metres) => tilt with { CloseMetres = metres }),
+        Slide("Farthest distance", -15, 15, tilt => tilt.FarMetres, (tilt, metres) => tilt with { FarMetres = metres }),
     ];
 
     [DebugAction("Tilt with the distance")]
     void SetTilt(bool isOn) => camera.Tilt = isOn ? ZoomTilt.Usual : ZoomTilt.None;
 
     DebugCommand Slide(string label, float min, float max, Func<ZoomTilt, float> get, Func<ZoomTilt, float, ZoomTilt> with) =>
-        DebugCommand.Slide(label, new(min, max, get(ZoomTilt.Usual), () => get(camera.Tilt), degrees => camera.Tilt = with(camera.Tilt, degrees)));
+        DebugCommand.Slide(label, new(min, max, get(ZoomTilt.Usual), () => get(camera.Tilt), value => camera.Tilt = with(camera.Tilt, value)));
 }

@@ -26,6 +26,9 @@ sealed class GamePage(RootReloadService game, LocalizationService languages, MAd
     [DebugAction("Show a commercial")]
     async Task ShowCommercial() => await ads.ShowRewardedAd(RewardedPlacement.IncomeOffer);
 
+    [DebugAction("Let unasked commercials come again", "As if nobody had paid for peace.")]
+    void ForgetPeace() => PrefsManager.DeleteKey(PrefKeys.NoAdsNonConsumable);
+
     [DebugAction("Pretend that the game can't go on")]
     void Fail() => game.Fail(new InvalidOperationException("A developer wanted to see this."));
 }

@@ -4,7 +4,7 @@ namespace Features;
 public sealed class FuelOrdersBalanceProvider(MRemoteConfig remote)
 {
     public FuelOrdersBalanceData Data { get; } = VersionedDocuments.Choose(
-        remote.GetDocument("fuel_orders_balance"), OrdersKeys.FuelOrdersBalanceKey, () => new FuelOrdersBalanceData(), isForEveryone: true);
+        GetSent(remote), OrdersKeys.FuelOrdersBalanceKey, () => new FuelOrdersBalanceData(), isForEveryone: true);
 
     public IReadOnlyList<OrderRecipe> Recipes => Data.Recipes.Recipes;
 
@@ -16,6 +16,11 @@ public sealed class FuelOrdersBalanceProvider(MRemoteConfig remote)
 
     public int GetMissingReagentsPriceGems(IEnumerable<FuelOrdersItemAmount> missing) =>
         AtLeastOne(missing.Sum(need => need.Amount * (Data.MissingReagentPrices.Find(price => price.Item == need.Item)?.PriceGems ?? 0)));
+
+    /// <summary>Its version stands in the document, or in a value of its own.</summary>
+    static string GetSent(MRemoteConfig remote) =>
+        remote.GetDocument("fuel_orders_balance").Trim() is ['{', .. var rest] && remote.GetIntValue("fuel_orders_balance_version") is > 0 and var version
+            ? $"{{ \"Version\": {version}, {rest}" : remote.GetDocument("fuel_orders_balance");
 
     static int AtLeastOne(double gems) => (int)Math.Max(1, Math.Ceiling(gems));
 }

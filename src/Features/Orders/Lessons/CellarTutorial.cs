@@ -30,6 +30,7 @@ sealed class CellarTutorial(
     {
         if (orders.IsNew)
         {
+            Report(TutorialKey.OrdersCutsceneStarted);
             using (var scene = new CompositeDisposable(Run.HideInvestor(), Run.HideWorldUI(), Run.LockInteractive(), Run.LockCamera(), Run.HideGameScreen(), Run.ShowCinemaBars()))
             using (Run.Undo(() => camera.SetMainCamera()))
                 await FindCellar(token);
@@ -41,6 +42,7 @@ sealed class CellarTutorial(
             await cellar.LeadDown(guide, hint: null, token);
         await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !orders.IsUnbegun, "hint_orders_start");
         End();
+        Report(TutorialKey.OrdersStageOneStarted);
         await guide.Explain(cellar.Screen.Craft.Timer.Node, "hint_orders_wait");
         await guide.LeadOut(cellar.Screen);
     }
@@ -66,9 +68,11 @@ sealed class CellarTutorial(
         {
             ui.ShowWindowByFade<OrdersScreen>();
             await guide.Expect(() => screen.IsOpened.CurrentValue);
+            Report(TutorialKey.OrdersWindowOpened);
             await cellar.Talk(token, "rusty_cellar_1", "june_cellar_5", "rusty_cellar_2", "rusty_cellar_3", "june_cellar_6", "rusty_cellar_4", "rusty_cellar_5");
         }
         using (guide.Allow(screen.Offers.SlipsRow))
             await guide.Lead(() => screen.Offers.AcceptButton.Node, () => orders.Current is not null, "hint_orders_accept");
+        Report(TutorialKey.OrdersOrderAccepted);
     }
 }

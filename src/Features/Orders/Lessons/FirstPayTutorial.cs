@@ -27,6 +27,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
             await cellar.LeadDown(guide, "hint_orders_ready", token);
             await cellar.Talk(token, "rusty_paid");
             await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
+            Report(TutorialKey.OrdersRewardCollected);
         }
         End();
     }

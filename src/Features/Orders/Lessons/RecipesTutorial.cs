@@ -27,8 +27,10 @@ sealed class RecipesTutorial(
             opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
         });
         await opening;
+        Report(TutorialKey.OrdersChestOpened);
         await cellar.LeadDown(guide, "hint_recipes_down", token);
         await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
+        Report(TutorialKey.OrdersRecipesTabOpened);
         await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");
         await guide.LeadOut(cellar.Screen);
     }

@@ -41,6 +41,10 @@ public sealed partial class QuestEvents
     public event Action? CompleteLevelFromStartToFinish;
     public void OnLevelCompletedFromStartToFinish() => CompleteLevelFromStartToFinish?.Invoke();
 
+    /// <summary>The player has taken what a quest of the day brings.</summary>
+    public event Action? ChallengeQuestClaimed;
+    public void OnChallengeQuestClaimed() => ChallengeQuestClaimed?.Invoke();
+
     public event Action? GameplayStarted;
     public void OnGameplayStarted() => GameplayStarted?.Invoke();
 

@@ -33,7 +33,7 @@ partial class InvestorPopup
         _screen.With(
             _film = kit.Text(_event?.Look.NameKey ?? $"investor_film_{number}", Letters.Value(50, 0xFFF3C4)).Sized(1040, 84).At(Corner.Top, 0, -30),
             _money = kit.Amount(Icon.Money, size: 190, style: Letters.Title(190, 0x6A2408)).Sized(1040, 230).At(Corner.Top, 0, -150),
-            _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -130, -150), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
+            _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -52, -118), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
         Offer = kit.AdButton().Sized(1010, 210);
         var front = Node.Ui("front").With(kit.Surface(Surfaces.DriveInNight()).Fill(), _screen, _under = kit.Surface(Surfaces.Under()).Sized(1060, 150), _view,
             _title = kit.Text("investor_title", Letters.Title(112, 0x5A1468)).Sized(900, 140),

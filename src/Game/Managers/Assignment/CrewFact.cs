@@ -47,7 +47,7 @@ partial class Kit
         var fact = new CrewFact
         {
             Name = Text(name, Letters.Outlined(42) with { Align = TextAlign.Left, Font = Font.Bold }),
-            Remark = Text("", Letters.Outlined(28) with { Align = TextAlign.Left, Font = Font.Bold, Wrap = true }).Fill(new(140, 50, 150, 6)),
+            Remark = Text("", Letters.Outlined(32) with { Align = TextAlign.Left, Font = Font.Bold, Wrap = true }).Fill(new(140, 48, 140, 4)),
             Value = Text("", Letters.Outlined(66) with { Align = TextAlign.Right }).Fill(new(400, 0, 24, 0)),
         };
         var plate = Surface().Sized(575, 124).With(Icon(icon, 118).At(Corner.Left, 14), fact.Name, fact.Remark, fact.Value);

@@ -42,7 +42,7 @@ partial class ManagersAssignScreen
             _windows.Look(1.36f, 4.58f);
         _title.Sized(Math.Min(width, 1320) - 340, 130).At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -49 : -24);
         _seal.At(Corner.TopLeft, shape.Lies ? 100 : 26, shape.Lies ? -48 : -22);
-        _facts.At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -1180 : -742);
+        _facts.At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -1180 : -742).Transform.LocalScale = new(shape.Lies ? Math.Min(1.28f, width / 1260) : 1);
         _rack.Sized(shape.Lies ? Column : shape.Size.X, shape.Lies ? shape.Size.Y : shape.Size.Y - FrontHeight).At(Corner.BottomRight);
         _list.Fill(new(0, shape.Lies ? 150 : 40, 0, 0));
     }

@@ -66,6 +66,7 @@ public sealed class MDailyChallengeEvent(
         {
             rewards.ApplyReward(quest.Reward, from, sourceType: quest.Name).Detach();
             quest.GetReward();
+            data.Events.OnChallengeQuestClaimed();
         });
         analytics.OnChallengeQuest(progress.Week, "reward_claimed", quest.Name);
         CountClaimable();

@@ -56,6 +56,11 @@ sealed class PlayGameQuest : Quest
     protected override string GetString(double amount) => (amount < 60 ? amount : amount - amount % 60).FormatTimeEV4Max2();
 }
 
+sealed class CompleteChallengeEventQuestsQuest : Quest
+{
+    protected override void SubscribeToEvents() => Count(on => Events.ChallengeQuestClaimed += on, off => Events.ChallengeQuestClaimed -= off);
+}
+
 /// <summary>Whoever can see it has done it.</summary>
 sealed class LogIntoGameQuest : Quest
 {

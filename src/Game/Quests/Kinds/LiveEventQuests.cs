@@ -61,9 +61,3 @@ sealed class SpendHybridEventCurrencyQuest : Quest
         add => (type, amount) => add(type == EventType ? amount : 0),
         on => Events.HybridEventCurrencySpent += on, off => Events.HybridEventCurrencySpent -= off));
 }
-
-/// <summary>Only its event can complete it.</summary>
-sealed class CompleteChallengeEventQuestsQuest : Quest
-{
-    protected override void SubscribeToEvents() { }
-}

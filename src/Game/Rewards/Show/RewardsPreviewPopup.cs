@@ -14,7 +14,7 @@ public sealed class RewardsPreviewPopup : ModeledWindow<RewardsScreenModel>
 
     protected override Node Build(Kit kit) => _popup = kit.Popup("rewards", HeaderLook.Purple,
         _cards = kit.Grid(MostColumns, CardSize, CardSize),
-        _ok = kit.Button(Look.Green, "ok"));
+        _ok = kit.Button(Look.Green, "ok")).ClosedByBackdrop();
 
     protected override void OnAwakeInner() => _ok.Clicked += CloseClicked;
 

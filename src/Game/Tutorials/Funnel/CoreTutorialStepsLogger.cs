@@ -38,6 +38,18 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [AutoparkTutorial2Finish] = (204, "autopark_tutorial_2_finish"),
     };
 
+    /// <summary>Those in the cellar are counted apart.</summary>
+    static readonly Dictionary<TutorialKey, (int Number, string Name)> OrderSteps = new()
+    {
+        [OrdersCutsceneStarted] = (1, "cutscene_started"),
+        [OrdersWindowOpened] = (4, "order_window_opened"),
+        [OrdersOrderAccepted] = (5, "order_accepted"),
+        [OrdersStageOneStarted] = (6, "stage_1_started"),
+        [OrdersRewardCollected] = (7, "reward_collected"),
+        [OrdersChestOpened] = (8, "chest_opened"),
+        [OrdersRecipesTabOpened] = (9, "recipes_tab_opened"),
+    };
+
     float _lastStep;
 
     public void OnAwake()
@@ -51,10 +63,11 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
 
     void Log(TutorialKey key)
     {
-        if (!Steps.TryGetValue(key, out var step))
+        var (report, steps) = OrderSteps.ContainsKey(key) ? ("fuel_order_tutorial_step", OrderSteps) : ("tutorial_step", Steps);
+        if (!steps.TryGetValue(key, out var step))
             return;
         var now = playTime.PlayTime.CurrentValue;
-        analytics.Send("tutorial_step", ("step_name", step.Name), ("step_number", step.Number), ("time_from_last_step", (int)(now - _lastStep)));
+        analytics.Send(report, ("step_name", step.Name), ("step_number", step.Number), ("time_from_last_step", (int)(now - _lastStep)));
         _lastStep = now;
     }
 }

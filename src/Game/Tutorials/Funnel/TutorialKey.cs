@@ -12,4 +12,5 @@ public enum TutorialKey
     ManagerOnboardingLilyStart, ManagerOnboardingLilyEnd, ManagerOnboardingChapter2Start, ManagerOnboardingAlexIntroFinish,
     ManagerOnboardingChapter3StagedChest, ManagerOnboardingCollectionOpen, ManagerOnboardingUpgradeFinish,
     AutoparkChestOpened, AutoparkFirstTapButton, AutoparkCarPopupOpened, AutoparkTutorial1Finish, AutoparkPartsGot, AutoparkCarLevel3, AutoparkTutorial2Finish,
+    OrdersCutsceneStarted, OrdersWindowOpened, OrdersOrderAccepted, OrdersStageOneStarted, OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened,
 }

@@ -36,5 +36,5 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
     public PanArea AreaOf(LevelView view) => new(Near, Far, view.Zoom);
 
     public LevelView Clamp(LevelView view) =>
-        view with { Ground = AreaOf(view).Clamp(view.Ground), Distance = LevelView.ClampDistance(view.Distance) };
+        view with { Ground = AreaOf(view).Clamp(view.Ground), Distance = view.ClampDistance(view.Distance) };
 }

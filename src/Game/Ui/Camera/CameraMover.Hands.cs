@@ -111,7 +111,7 @@ partial class CameraMover
     void Pinch(Vector2 one, Vector2 other)
     {
         var wanted = _pinchDistance * _pinchSpread / Math.Max(Vector2.Distance(one, other), 1);
-        var distance = LevelView.ClampDistance(wanted);
+        var distance = _view.ClampDistance(wanted);
         _hasZoomed |= distance != _view.Distance;
         _view = _view with { Distance = distance };
         _wantedDistance = distance;
@@ -145,7 +145,7 @@ partial class CameraMover
     /// <summary>Sends the view so many pixels to the right and up.</summary>
     void Pan(Vector2 pixels) => _rest = Area.Clamp(_rest + _view.GroundAt(new Vector2(.5f) + pixels / Pixels, Aspect) - _view.Ground);
 
-    void ZoomTo(float distance, Vector2 pixel) => (_wantedDistance, _place, _hasZoomed) = (LevelView.ClampDistance(distance), pixel, true);
+    void ZoomTo(float distance, Vector2 pixel) => (_wantedDistance, _place, _hasZoomed) = (_view.ClampDistance(distance), pixel, true);
 
     /// <summary>Comes to rest inside the limits, and at the distance that the wheel asked for.</summary>
     void Glide(float seconds)

@@ -45,7 +45,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         (Limits, _zoomKey) = (limits, zoomKey);
         var view = limits.Start;
         if (zoomKey is not null)
-            view = view with { Distance = LevelView.ClampDistance(PrefsManager.GetFloat(zoomKey, view.Distance)) };
+            view = view with { Distance = view.ClampDistance(PrefsManager.GetFloat(zoomKey, view.Distance)) };
         Set(firstSight is null ? view : new Framing(Pixels).Including(view, firstSight));
     }
 

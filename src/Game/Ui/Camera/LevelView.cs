@@ -43,7 +43,7 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt
     /// <param name="screen">In pixels.</param>
     public static float TurnFor(Vector2 screen) => Lying.Is(screen) ? TurnLying : 0;
 
-    public static float ClampDistance(float distance) => Math.Clamp(distance, Nearest, Farthest);
+    public float ClampDistance(float distance) => Math.Clamp(distance, Nearest + (Tilt?.CloseMetres ?? 0), Farthest + (Tilt?.FarMetres ?? 0));
 
     /// <summary>What a screen of this shape shows.</summary>
     public CameraView Seen(float aspect)

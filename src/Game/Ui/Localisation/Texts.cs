@@ -16,6 +16,7 @@ public static class Texts
     static Texts()
     {
         Lettering.Find = line => line.Localized() is { Length: > 0 } text ? text : null;
+        Capitals.IsForeign = ForeignNames.Contains;
         LanguageChanged += SignPainter.Translate;
     }
 

@@ -8,11 +8,7 @@ sealed class PoliceCarModel() : StockCarModel("police car")
     /// <summary>From the middle of the car to its lamps.</summary>
     public const float LampAside = .42f, LampHeight = 1.75f;
 
-    protected override CarShape Shape => new()
-    {
-        HalfWidth = .97f, Length = (-2.15f, 2.15f), Belt = .95f, Roof = 1.52f,
-        Cabin = (-1.42f, .92f), Top = (-.92f, .3f), WheelRadius = .37f, Axles = (-1.32f, 1.36f),
-    };
+    protected override CarShape Shape => CarShape.Sedan;
 
     protected override void Dress(CarParts car)
     {

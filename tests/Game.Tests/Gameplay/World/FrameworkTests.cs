@@ -54,13 +54,13 @@ public class FrameworkTests
     }
 
     [Theory]
-    [InlineData(46, false)]
-    [InlineData(20, true)]
-    public void Fog_hides_the_end_of_the_land_from_a_camera_that_could_see_it(float pitch, bool isShown)
+    [InlineData(LevelView.Usual, false)]
+    [InlineData(LevelView.Nearest, true)]
+    public void Fog_hides_the_end_of_the_land_from_a_camera_that_could_see_it(float distance, bool isShown)
     {
         using var game = new Runtime();
         var fog = game.Scenes.Active.Add(GroundFog.Around(new(Campaign.Level(0))));
-        game.Scenes.Active.Add(new Node("camera") { new Camera() }).Transform.SetPose(Vector3.UnitY * 30, Rotations.Euler(pitch, 0));
+        game.Scenes.Active.Add(new Node("camera") { new Camera() }).Transform.SetPose(Vector3.UnitY * 30, new LevelView(default, distance).Pose.Rotation);
         game.Step();
         Assert.Equal(isShown, !fog.Require<MeshRenderer>().ForcedOff);
     }

@@ -87,10 +87,10 @@ public class ChestShopTests
         }
     }
 
-    [Fact]
-    public void A_business_brings_a_chest_when_it_is_built_and_one_when_it_is_renovated()
+    [Theory, InlineData(1), InlineData(2)]
+    public void A_business_brings_a_chest_when_it_is_built_and_one_when_it_is_renovated(int level)
     {
-        var save = Newcomer.SaveOn(2);
+        var save = Newcomer.SaveOn(level);
         save.SetInt(PrefKeys.ManagersCompensated, 2);
         using (var builder = new Newcomer(save))
         {

@@ -87,6 +87,7 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal("ЁЛКА IS ẞ", "Ёлка is ß".InCapitals());
         Texts.Language = "tr";
         Assert.Equal("BENZİNCİ ILIK 東京", "Benzinci ılık 東京".InCapitals());
+        Assert.Equal("DOTTIE TEMİZ CONNIE", $"{"manager_rare_entertainment".Localized()} {"m_mafia_2".Localized()}".InCapitals());
         Assert.Equal("Yalnız Benzinci 東京", "YALNIZ BENZİNCİ 東京".FromCapitals());
     }
 }
