@@ -49,6 +49,12 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         return Node.Ui("progress").Fill().With(pass, race);
     }
 
-    Node Prizes() => Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
-        Kit.Row(18, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(4).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
+    /// <summary>Those of the winner, and the way to all others.</summary>
+    Node Prizes()
+    {
+        var pass = Kit.RoundButton(Detour.Event.Pass.Mark, 150);
+        pass.Clicked += () => PassClicked?.Invoke();
+        return Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
+            Kit.Row(18, [pass, .. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
+    }
 }
