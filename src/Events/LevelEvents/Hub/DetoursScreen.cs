@@ -61,7 +61,7 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
             return;
         open.PassClicked += () =>
         {
-            if (!board.Detour.IsJoined)
+            if (!board.Detour.IsJoined || _passes[one].Track is null)
                 _passes[one].Begin(one.Choose(_level).BattlePassTierConfigs);
             _desk.Show(_passes[one]);
         };
