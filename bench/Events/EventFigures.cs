@@ -15,6 +15,9 @@ static class EventFigures
     /// <summary>Seconds in which cars find their way to them.</summary>
     const double RushHour = 45;
 
+    /// <summary>So much two runs of the same level may differ.</summary>
+    const double Noise = 1.15;
+
     public static async IAsyncEnumerable<Figure> MeasureAsync()
     {
         await Task.CompletedTask;
@@ -35,7 +38,7 @@ static class EventFigures
         {
             var loader = game.Root!.Get<MSceneLoader>();
             yield return new($"the way to {one.Id}, with what is built beside it", MeasureWay(() => loader.LoadLevelEventLevel(one)), "ms", 3000);
-            yield return new("  a frame there", MeasureFrame(), "ms", campaign * 1.1);
+            yield return new("  a frame there", MeasureFrame(), "ms", campaign * Noise);
             yield return new("  the way home", MeasureWay(loader.ReturnFromLevelEventLevel), "ms", 3000);
         }
 

@@ -136,16 +136,15 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void The_world_is_silent_and_out_of_reach_until_the_last_full_screen_begins_to_close()
     {
-        _stage.Ui.UnlockClicks();
         var (first, second) = (_stage.Ui.ShowWindow<Notebook>(), _stage.Ui.ShowWindow<Poster>());
         first.CloseByFade();
         first.CloseByFade();
-        Assert.Equal((true, false), (_stage.Game.Audio.IsWorldLocked, IsInReach()));
+        Assert.Equal((true, true), (_stage.Game.Audio.IsWorldLocked, TakesTaps()));
 
         second.CloseByFade();
-        Assert.Equal((false, true), (_stage.Game.Audio.IsWorldLocked, IsInReach()));
+        Assert.Equal((false, false), (_stage.Game.Audio.IsWorldLocked, TakesTaps()));
 
-        bool IsInReach() => _stage.Game.Ui.TopmostAt(_stage.Game.Screen.Size / 2) is null;
+        bool TakesTaps() => _stage.Game.Ui.TopmostAt(_stage.Game.Screen.Size / 2)?.Node == second.Node;
     }
 
     [Fact]

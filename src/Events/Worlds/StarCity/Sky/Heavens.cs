@@ -38,6 +38,6 @@ static class Heavens
             {
                 new SpriteRenderer { Sprite = Cloud, Size = new(cloud.Size), Tint = Color.Hex(cloud.Color, cloud.Strength), Order = -3 },
             }.At(cloud.X, -96, cloud.Z).Turned(0, 90),
-        Stars.Standing().At(0, -88), Planet.Ringed.Standing().At(1, -66, -50), Moons.Green.Moving().At(1, -52, -44).Scaled(.8f).Circling(new(50, 40), 120, 200),
+        Stars.Moving().At(0, -88), Planet.Ringed.Moving().At(1, -66, -50), Moons.Green.Moving().At(1, -52, -44).Scaled(.8f).Circling(new(50, 40), 120, 200),
     ];
 }
