@@ -50,8 +50,9 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         var kind = station.Building.Service;
         var ready = SendWorker(station);
         await arrival;
-        var place = kind.Errand is null ? default : LineUp(kind.Errand.Place(station.Building.Site, station.Index), station.Building.Site);
-        var visitor = kind.Errand is null ? null : await Come(kind.Errand, place, car);
+        var site = station.Building.Site;
+        var place = kind.Errand is null ? default : LineUp(kind.Errand.Place(site, station.Index), site);
+        var visitor = kind.Errand is null ? null : await Come(kind.Errand, place, car, site);
         var worker = await ready;
         _inLine.Remove(place);
 
@@ -145,9 +146,9 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         return place;
     }
 
-    async Task<CharacterInfo> Come(Errand errand, Vector3 place, TrafficCar car)
+    async Task<CharacterInfo> Come(Errand errand, Vector3 place, TrafficCar car, Site site)
     {
-        var visitor = await visitors.GetOut(car, station.Building.Site);
+        var visitor = await visitors.GetOut(car, site);
         visitor.Style = errand.Coming;
         if (errand.Coming == WalkStyle.Carry)
             car.Cargo.ReleaseItem();
