@@ -10,6 +10,7 @@ var groups = new Dictionary<string, Func<IAsyncEnumerable<Figure>>>
 {
     ["drawing"] = DrawingFigures.MeasureAsync,
     ["wide"] = DrawingFigures.MeasureWideAsync,
+    ["events"] = EventFigures.MeasureAsync,
     ["live-ops"] = LiveOpsFigures.MeasureAsync,
     ["memory"] = MemoryFigures.MeasureAsync,
     ["start"] = StartFigures.MeasureAsync,
@@ -22,7 +23,7 @@ if (args is [var name, ..] && !groups.ContainsKey(name))
     throw new ArgumentException($"No group {name}; there is {string.Join(", ", groups.Keys)}");
 
 var chosen = args is [] ? [.. groups.Keys] : args[..1];
-string[] drawn = ["drawing", "wide", "memory", "start"];
+string[] drawn = ["drawing", "wide", "events", "memory", "start"];
 if (OperatingSystem.IsLinux() && chosen.Intersect(drawn).Any())
 {
     using var display = XDisplay.Open();

@@ -1,7 +1,6 @@
-using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Engine;
 using Game;
+using Robot;
 
 namespace Gallery;
 
@@ -43,29 +42,15 @@ sealed class Openings(Showroom showroom)
         var frames = new List<double>();
         while (frames.Count < Filling)
         {
-            var start = ThreadTime();
+            var start = ProcessorTime.OfThisThread;
             if (frames.Count == 0)
                 window.Open(game.Level!);
             showroom.Frame(game.Runtime);
-            frames.Add((ThreadTime() - start).TotalMilliseconds);
+            frames.Add((ProcessorTime.OfThisThread - start).TotalMilliseconds);
         }
         GC.KeepAlive(models);
         return new(window.Name, frames);
     }
-
-    /// <summary>Processor time that this thread has taken; where the system doesn't tell, what the clock says.</summary>
-    static TimeSpan ThreadTime()
-    {
-        const int thisThread = 3;
-        return OperatingSystem.IsLinux() && GetTime(thisThread, out var time) == 0
-            ? TimeSpan.FromSeconds(time.Seconds) + TimeSpan.FromTicks(time.Nanoseconds / TimeSpan.NanosecondsPerTick)
-            : Stopwatch.GetElapsedTime(0);
-    }
-
-    [DllImport("libc", EntryPoint = "clock_gettime")]
-    static extern int GetTime(int clock, out Moment time);
-
-    readonly record struct Moment(nint Seconds, nint Nanoseconds);
 
     readonly record struct Opening(string Name, IReadOnlyList<double> Frames);
 }

@@ -19,6 +19,7 @@ public sealed class NavAgent : Component
     Vector3 _leftAt;
     float _patience;
     float _late;
+    Vector3? _aside;
 
     /// <summary>Metres per second.</summary>
     public float Speed { get; set; } = 1.35f;
@@ -47,6 +48,9 @@ public sealed class NavAgent : Component
     }
 
     public event Action<bool>? WaitingChanged;
+
+    /// <summary>Lets somebody pass: while it waits, it goes over there, and on from there later.</summary>
+    public void StepAside(Vector3 place) => _aside = Runtime.Current.Ground.Nearest(place);
 
     /// <summary>It has waited, and walks so much faster until it has made up for that.</summary>
     public float Haste { get; set; } = 1;
@@ -148,8 +152,11 @@ public sealed class NavAgent : Component
         if (IsWaiting)
         {
             (_pace, _late) = (0, _late + Delta);
+            if (_aside is { } place && place - Transform.Position is var step && step != Vector3.Zero)
+                Transform.Position += step * Math.Min(1, Speed * Delta / step.Length());
             return;
         }
+        _aside = null;
         IsLate = Haste > 1 && _late > 0;
         var speed = Hurry;
         _late = Math.Max(0, _late - (Haste - 1) * Delta);

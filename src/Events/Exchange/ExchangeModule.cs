@@ -4,6 +4,5 @@ namespace Events;
 sealed class ExchangeModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single<ExchangeDesk>()
-        .Single<ExchangeStall>(typeof(ISeller));
+        .Single<ExchangeDesk>();
 }

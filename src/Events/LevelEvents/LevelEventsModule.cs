@@ -8,9 +8,8 @@ sealed class LevelEventsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<LevelEvents>(typeof(IRunningLevelEvents))
         .Single<LevelEventBalanceService>()
-        .Single<EventPasses>(typeof(IRewardProvider))
+        .Single<EventPasses>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<PassDesk>()
-        .Single<EventStall>(typeof(ISeller))
         .Single<LevelEventRaces>(typeof(IClientValueSource))
         .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake());
 

@@ -24,6 +24,9 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
     /// <summary>How many steps the score has come to.</summary>
     public int Reached => steps.Count(step => step.From <= Score);
 
+    /// <summary>The score that the next step takes. After the last one, what the player has.</summary>
+    public double Next => steps.ElementAtOrDefault(Reached)?.From ?? Score;
+
     public IEnumerable<TrackPlace> Places => steps.SelectMany((step, number) => step.Rewards.Select((_, row) => new TrackPlace(number, row)));
     public IEnumerable<TrackPlace> Ready => Places.Where(place => this[place] == TrackPlaceState.Ready);
 

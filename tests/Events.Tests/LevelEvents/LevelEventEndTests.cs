@@ -129,6 +129,23 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.True(Ending(player).Next is null && Pass(player).Track is null && Races(player).Board.Results.State.CurrentValue == ResultState.None);
     }
 
+    [Fact]
+    public void Who_only_looks_at_a_pass_sees_all_it_pays_and_is_owed_nothing()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        Begin(player);
+        player.Ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(player.Get<Detours>());
+        player.Game.Play(1);
+        player.Tap(player.Open<DetoursScreen>()!.Node.All<RoundButton>().Single(button => button.Icon == _event.Pass.Mark).Node);
+        player.WaitFor<PassScreen>();
+        Assert.NotEmpty(Pass(player).Track!.Steps);
+
+        player.Pass(TimeSpan.FromDays(5));
+        Play(player.Game, 5);
+        Assert.Equal((null, false), (Ending(player).Next, Pass(player).IsOver));
+    }
+
     static void Buy(Newcomer player, Deal deal)
     {
         player.Get<MIAPManager>().BuyProductAsync(deal).Detach();

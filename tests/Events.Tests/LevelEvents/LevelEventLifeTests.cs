@@ -97,7 +97,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Play(_player.Game, 1);
         _player.Get<LevelEventEntry>().Enter(_fair.Event).Detach();
         _player.Game.Play(3);
-        Assert.Equal(isIn, _player.Game.Root!.Get<MSceneLoader>().IsSceneLoading);
+        Assert.Equal(isIn, _player.Game.Root!.Get<Whereabouts>().Event is not null);
         Assert.Equal(isIn, _player.Game.Level?.Get<MUI>().OpenedWindows.OfType<ConnectionPopup>().Any() != true);
     }
 

@@ -134,15 +134,17 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void The_world_is_silent_until_the_last_full_screen_begins_to_close()
+    public void The_world_is_silent_and_out_of_reach_until_the_last_full_screen_begins_to_close()
     {
         var (first, second) = (_stage.Ui.ShowWindow<Notebook>(), _stage.Ui.ShowWindow<Poster>());
         first.CloseByFade();
         first.CloseByFade();
-        Assert.True(_stage.Game.Audio.IsWorldLocked);
+        Assert.Equal((true, true), (_stage.Game.Audio.IsWorldLocked, TakesTaps()));
 
         second.CloseByFade();
-        Assert.False(_stage.Game.Audio.IsWorldLocked);
+        Assert.Equal((false, false), (_stage.Game.Audio.IsWorldLocked, TakesTaps()));
+
+        bool TakesTaps() => _stage.Game.Ui.TopmostAt(_stage.Game.Screen.Size / 2)?.Node == second.Node;
     }
 
     [Fact]

@@ -6,6 +6,9 @@ namespace Robot;
 /// <summary>Levels that nobody would think of: any businesses in any places along a winding road.</summary>
 public static class RandomPlans
 {
+    /// <summary>Metres aside for each metre ahead. Roads that wind more can bend too sharply where they leave for their tunnel.</summary>
+    const float Steepest = .26f;
+
     /// <summary>Those of the campaign. Events come and go, and a seed has to mean the same level all the time.</summary>
     static readonly StationType[] Businesses = [.. Business.Types.Where(type => type <= StationType.StarView)];
 
@@ -28,8 +31,11 @@ public static class RandomPlans
 
         var course = new List<RoadPoint>();
         if (random.Next(3) > 0)
-            for (var z = -60f; z < 40; z += 20 + random.NextSingle() * 10)
-                course.Add(new((random.NextSingle() - .5f) * 8, z));
+            for (float z = -60, step = 0; z < 40; z += step = 20 + random.NextSingle() * 10)
+            {
+                var x = (random.NextSingle() - .5f) * 8;
+                course.Add(new(step == 0 ? x : Math.Clamp(x, course[^1].X - Steepest * step, course[^1].X + Steepest * step), z));
+            }
         return new($"random {seed}", Land.All[seed % Land.All.Count], [.. plots]) { Course = course, Wilds = new() { Seed = seed } };
     }
 }

@@ -10,13 +10,13 @@ public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, p
     public static readonly ExchangePlan
         Barbecue = new(RewardId.CurrencyBbq, "bbq_season_shop", 10, 3, 5, 7)
         {
-            Report = "BarbecueSeasonShop", Packs = ExchangeStall.PacksWith(RewardId.CurrencyBbq),
+            Report = "BarbecueSeasonShop", Packs = ExchangePacks.With(RewardId.CurrencyBbq),
             StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey,
             GiftsKey = ExchangeKeys.BarbecueGifts, LastGiftKey = ExchangeKeys.BarbecueLastGift,
         },
         BurningFest = new(RewardId.CurrencyBurning, "burning_fest_shop", 10, 3, 5, 7)
         {
-            Report = "BurningFestShop", Packs = ExchangeStall.PacksWith(RewardId.CurrencyBurning),
+            Report = "BurningFestShop", Packs = ExchangePacks.With(RewardId.CurrencyBurning),
             StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = ExchangeKeys.BurningFestDocument,
             GiftsKey = ExchangeKeys.BurningFestGifts, LastGiftKey = ExchangeKeys.BurningFestLastGift,
         },

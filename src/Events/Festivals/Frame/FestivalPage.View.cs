@@ -20,9 +20,7 @@ partial class FestivalPage
     KitButton _feed;
     Amount _coins;
     BottomTab _shop, _rules;
-    Image _spine;
-    BottomBar _foot;
-    (Node Shop, Node Rules) _rowsOfTabs;
+    GameFoot _foot;
 
     /// <summary>What the page is about, before anything is laid.</summary>
     protected abstract FestivalPlan Plan { get; }
@@ -39,29 +37,15 @@ partial class FestivalPage
         _ladder = Node.Ui("ladder").With(_table = kit.Surface(look.Rows.Table).Fill(), _list, _tabs.Node.Sized(1240, 99));
         (_shop, _rules) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Question, "festival_rules"));
         _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, ""));
-        _foot = kit.BottomBar(null, [_shop], [_rules]);
-        _rowsOfTabs = (_shop.Node.Parent!, _rules.Node.Parent!);
         var front = Node.Ui("front").With(
-            _ladder, _edge, _foot, _spine = SideBar.Make(kit), _feed, _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
-        return (_frame = kit.GameFrame(look.Name, close, front, Arrange, _place = Node.Ui("place").Fill(), front)).Node;
-    }
-
-    /// <summary>A window that lies has the fair at the left, as high as itself, and the ladder beside it.</summary>
-    void Arrange(PageShape shape)
-    {
-        (_foot.Node.ActiveSelf, _spine.Node.ActiveSelf) = (!shape.Lies, shape.Lies);
-        if (shape.Lies)
-            Lie(shape);
-        else
-            Stand(shape);
+            _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(), _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
+        return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front)).Node;
     }
 
     void Stand(PageShape shape)
     {
         const float edge = 120, tabs = 99;
         var fair = Math.Clamp(shape.Size.Y - 1350, 330, 752);
-        _rowsOfTabs.Shop.Add(_shop.Node);
-        _rowsOfTabs.Rules.Add(_rules.Node);
         // It goes on behind the round corners of the edge.
         _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge));
         _stage?.Fit(1, edge + 10);
@@ -71,17 +55,16 @@ partial class FestivalPage
         _ladder.Fill(new(0, fair + edge, 0, 0)).Rect.LocalScale = new(1);
         _tabs.Node.At(Corner.Top);
         _list.Fill(new(0, tabs, 0, 230));
-        _feed.Sized(400, 231).At(Corner.Bottom, 0, 48);
         _title.Sized(780, 120).At(Corner.Top, 30, -22);
         Time.At(Corner.TopLeft, 44, -44);
     }
 
+    /// <summary>The fair is at the left, as high as the window, and the ladder beside it.</summary>
     void Lie(PageShape shape)
     {
         const float thick = SideBar.Thick;
         var (fair, near) = (shape.Size.X - Lying.Words, Lying.Words / Column);
         var top = 170 / near;
-        SideBar.Take(_spine, _shop, _rules, _feed);
         _place.Fill(new(thick * shape.Near, 0, Lying.Words * shape.Near, 0));
         _stage?.Fit(shape.Near * Math.Clamp((fair - thick) / Column, .6f, 1.3f), 230 * shape.Near);
         _edge.Sprite = Surfaces.Panel(Tones.Navy, 60);

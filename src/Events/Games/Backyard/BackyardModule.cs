@@ -9,7 +9,7 @@ sealed class BackyardModule : IGameModule
         .Single<Excavation>()
         .Game<BackyardGame, BackyardComingSoonPopup, BackyardActiveAnnouncePopup>(
             new(GameScreenScrollElementType.Victor, new(0x9ADF6A, 0x2F9A4F), BackyardIcons.Shovel, RewardId.CurrencyShovel) { Quests = QuestPlace.Backyard })
-        .Single<ShovelStall>(typeof(ISeller))
+        .Single<ShovelStall>()
         .Single<VictorsChests>(typeof(IChestContents))
         .Single<DiggingDetailProvider>(typeof(IRewardProvider))
         .Single<BackyardDebugPage>(typeof(IDebugPage))

@@ -12,7 +12,6 @@ sealed class CardMadnessModule : IGameModule
             {
                 LessonEnded = CardMadnessKeys.FirstLessonEnded, Quests = QuestPlace.CardMadness,
             })
-        .Single<CardStall>(typeof(ISeller))
         .Single<CardRescue>(typeof(IRewardProvider))
         .Wake(GameplayStep.GoldRushEvent, (CardMadnessGame game) => game.OnAwake());
 }

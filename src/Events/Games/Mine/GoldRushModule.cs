@@ -11,7 +11,7 @@ sealed class GoldRushModule : IGameModule
         .Single<GoldMine>()
         .Game<GoldRushGame, GoldRushComingSoonPopup, GoldRushActiveAnnouncePopup>(
             new(GameScreenScrollElementType.GoldRush, new(0xFFC24A, 0xD8701A), MineIcons.Nugget, RewardId.CurrencyDrill, RewardId.CurrencyGoldNugget) { LessonEnded = GoldRushKeys.LessonEnded })
-        .Single<GoldRushStall>(typeof(ISeller))
+        .Single<GoldRushStall>()
         .Single<GoldPassProvider>(typeof(IRewardProvider))
         .Single<GoldRushLastChance>(typeof(IGameStartEvent))
         .Single<GoldRushReminders>()

@@ -33,7 +33,7 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
             return new(one, DetourState.Open, live.Run!.EndDate)
             {
                 IsJoined = live.IsJoined.CurrentValue, Place = race.Board.Place.CurrentValue, Prizes = race.Prizes.Of(1)?.Rewards ?? [],
-                Pass = pass is null ? default : (pass.Score, pass.Steps.ElementAtOrDefault(pass.Reached)?.From ?? pass.Score),
+                Pass = pass is null ? default : (pass.Score, pass.Next),
             };
         if (ending.StateOf(one) == ResultState.Counting)
             return new(one, DetourState.Counting, Now);

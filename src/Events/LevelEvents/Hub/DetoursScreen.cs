@@ -11,6 +11,7 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     EventPasses _passes;
     PassDesk _desk;
     ClocksService _clocks;
+    Scope _level;
     MUI _ui;
     bool _isStale;
 
@@ -18,8 +19,8 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
-    void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui) =>
-        (_entry, _ending, _races, _passes, _desk, _clocks, _ui) = (entry, ending, races, passes, desk, clocks, ui);
+    void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, Scope level, MUI ui) =>
+        (_entry, _ending, _races, _passes, _desk, _clocks, _level, _ui) = (entry, ending, races, passes, desk, clocks, level, ui);
 
     protected override void OnAwakeInner() => _rules.Clicked += () => _ui.ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
 
@@ -60,8 +61,9 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
             return;
         open.PassClicked += () =>
         {
-            if (_passes[one] is { Track: not null } pass)
-                _desk.Show(pass);
+            if (!board.Detour.IsJoined || _passes[one].Track is null)
+                _passes[one].Begin(one.Choose(_level).BattlePassTierConfigs);
+            _desk.Show(_passes[one]);
         };
         open.RaceClicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_races[one].Board, WindowOpenSource.Manual);
     }

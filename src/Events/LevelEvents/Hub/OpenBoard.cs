@@ -44,7 +44,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     Node Progress()
     {
         var (look, (earned, next)) = (Detour.Event.Pass, Detour.Pass);
-        var bar = Kit.Bar(Tones.Gold, next > 0 ? (float)(earned / next) : 0, $"{earned.ToPrettyString()}/{next.ToPrettyString()}", 400, 62);
+        var bar = Kit.Bar(Tones.Gold, next > 0 ? (float)(earned / next) : 0, PassBar.Write(earned, next), 400, 62);
         var pass = Kit.TapArea().Sized(590, 180).At(Corner.BottomLeft, 40, 34).With(Kit.Icon(look.Mark, 158).At(Corner.Left),
             Kit.Text(look.Title, Letters.Outlined(44) with { Align = TextAlign.Left }).Sized(400, 56).At(Corner.TopLeft, 170, -28), bar.At(Corner.BottomLeft, 170, 30));
         pass.Clicked += () => PassClicked?.Invoke();
@@ -56,6 +56,12 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         return Node.Ui("progress").Fill().With(pass, race);
     }
 
-    Node Prizes() => _prizes = Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
-        Kit.Row(18, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(4).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
+    /// <summary>Those of the winner, and the way to all others.</summary>
+    Node Prizes()
+    {
+        var pass = Kit.RoundButton(Detour.Event.Pass.Mark, 150);
+        pass.Clicked += () => PassClicked?.Invoke();
+        return _prizes = Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
+            Kit.Row(18, [pass, .. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
+    }
 }

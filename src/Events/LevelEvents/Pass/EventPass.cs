@@ -26,13 +26,13 @@ public sealed class EventPass
     /// <summary>What the player has earned in the run that is on. Steps that he has bought bring him no further in its race.</summary>
     public ReadOnlyReactiveProperty<double> Score => _score;
 
-    /// <summary>Its run has ended, and it isn't settled yet.</summary>
-    public bool IsOver => Track is not null && Event.IsOver(_plan.Run);
+    /// <summary>Its run has ended, and it isn't settled yet. Whoever has only looked at it is owed nothing.</summary>
+    public bool IsOver => Track is not null && Event.IsOver(_plan.Run) && (Track.Score > 0 || Track.Has(1));
 
     /// <summary>What the player has reached and could still buy.</summary>
     public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];
 
-    /// <summary>The player is in the event's level.</summary>
+    /// <summary>The player is in the event's level, or wants to know what it will bring him.</summary>
     internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
     {
         if (_plan.Run != Event.Run)

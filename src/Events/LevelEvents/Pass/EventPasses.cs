@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>The passes of all events with a level of their own. Whoever has bought one gets its second row, wherever he is.</summary>
-public sealed class EventPasses(LevelEvents events, RewardService rewards) : IRewardProvider
+public sealed class EventPasses(LevelEvents events, RewardService rewards) : IRewardProvider, IRewardVisualSource
 {
     public IReadOnlyList<EventPass> All { get; } = [.. events.All.Select(one => new EventPass(one, rewards))];
 
@@ -13,6 +13,9 @@ public sealed class EventPasses(LevelEvents events, RewardService rewards) : IRe
 
     /// <summary>Where there is no pass, the row waits for the next one.</summary>
     public RewardContext GetRewardContext(Reward reward) => Find(reward) is { Track: null } pass ? pass.Event.Recipe.Rewards : RewardContext.Everywhere;
+
+    public RewardLook? GetLook(Reward reward) =>
+        Find(reward)?.Event.Pass is { } pass ? new(pass.Mark, pass.Title) { Single = pass.Paid, Rarity = RarityLook.Legendary } : null;
 
     EventPass? Find(Reward reward) => All.FirstOrDefault(pass => reward.ID != RewardId.None && reward.ID == pass.Event.PassReward);
 }

@@ -24,9 +24,11 @@ sealed class PassBar(Bar bar, Badge news, Pill timer) : Component
     void Show(RewardTrack track)
     {
         news.Count = track.Ready.Count();
-        var next = track.Steps.ElementAtOrDefault(track.Reached)?.From ?? track.Score;
-        (bar.Value, bar.Text) = ((float)(track.Score / next), $"{track.Score.ToPrettyString()}/{next.ToPrettyString()}");
+        (bar.Value, bar.Text) = ((float)(track.Score / track.Next), Write(track.Score, track.Next));
     }
+
+    /// <summary>What the player has earned, and what the next step takes.</summary>
+    public static string Write(double earned, double next) => $"{earned.ToPrettyString(showSmallAmounts: false)}/{next.ToPrettyString()}";
 
     public static Button Make(Kit kit, LevelEvent one)
     {

@@ -11,8 +11,11 @@ static class PassSale
     /// <summary>Off the price, in percent.</summary>
     public static int Discount(this EventPass pass) => pass.IsOver ? Of(pass).Percent : 0;
 
-    public static Deal Deal(this EventPass pass) =>
-        EventStall.Sell(pass.Event, pass.IsOver ? Of(pass).Product : "offer_499", "event_pass", Reward.CreateProgressReward(pass.Event.PassReward));
+    /// <summary>Paid late, the row waits for the next run.</summary>
+    public static Deal Deal(this EventPass pass) => new(pass.IsOver ? Of(pass).Product : "offer_499", "event_pass")
+    {
+        Offer = pass.Event.ExternalId, Rewards = [Reward.CreateProgressReward(pass.Event.PassReward)],
+    };
 
     static (int From, int Percent, string Product) Of(EventPass pass) => LastChances.First(chance => chance.From <= pass.Track!.Reached);
 }

@@ -31,10 +31,15 @@ public sealed partial class EventShopScreen : Window
         new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, Source, "manager_currency", _event.ExternalId));
 
     /// <summary>Some of everything, for half as much again as the gems of its price would buy.</summary>
-    Deal Pack => EventStall.Sell(_event, "offer_499", Source,
-        Reward.CreateFixedAmount(RewardId.CurrencyGem, RewardType.Currency, 400, RewardSource.LevelEventShop),
-        BaseLootBoxConfig.Find(_balance.PurchaseInfos.ElementAt(1).Chest)!.LootBoxType.AsReward(RewardSource.LevelEventShop, 3),
-        Reward.CreateFixedAmount(Currency, RewardType.Currency, 900, RewardSource.LevelEventShop));
+    Deal Pack => new("offer_499", Source)
+    {
+        Offer = _event.ExternalId, Rewards =
+        [
+            Reward.CreateFixedAmount(RewardId.CurrencyGem, RewardType.Currency, 400, RewardSource.LevelEventShop),
+            BaseLootBoxConfig.Find(_balance.PurchaseInfos.ElementAt(1).Chest)!.LootBoxType.AsReward(RewardSource.LevelEventShop, 3),
+            Reward.CreateFixedAmount(Currency, RewardType.Currency, 900, RewardSource.LevelEventShop),
+        ],
+    };
 
     protected override void OnAwakeInner()
     {
@@ -44,7 +49,7 @@ public sealed partial class EventShopScreen : Window
             Refresh();
         };
         _sponsored.Earned += () => _gifts.TakeSponsored(_giver);
-        _sponsored.Initialize(ForChest, "");
+        _sponsored.Initialize(ForChest, "pass_free");
     }
 
     protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => Refresh()));

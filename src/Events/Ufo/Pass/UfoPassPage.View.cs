@@ -26,10 +26,8 @@ partial class UfoPassPage
     KitButton _claim;
     BottomTab _passTab, _questsTab;
     RoundButton _rules;
-    Image _spine;
-    BottomBar _foot;
+    GameFoot _foot;
     Pill _newDay;
-    (Node Pass, Node Quests) _rowsOfTabs;
     readonly List<(Node Price, Node Bought)> _tickets = [];
 
     protected override Node Build(Kit kit)
@@ -39,12 +37,10 @@ partial class UfoPassPage
         (_left, _right) = (kit.Text("ufo_title", title).Sized(380, 170), kit.Text("ufo_pass", title).Sized(400, 170));
         (_passTab, _questsTab) = (kit.BottomTab(UfoIcons.Saucer, "ufo_pass"), kit.BottomTab(Icon.Quest, "backyard_quests"));
         _claim = kit.Button(Look.Green, "claim");
-        _foot = kit.BottomBar(null, [_passTab], [_questsTab]);
-        _rowsOfTabs = (_passTab.Node.Parent!, _questsTab.Node.Parent!);
         _board = Node.Ui("board").With(Shelves(kit), Day(kit));
-        var front = Node.Ui("front").With(_board, Levels(kit), _foot, _spine = SideBar.Make(kit), _claim, _left, _right, Time = kit.Timer(size: 44),
+        var front = Node.Ui("front").With(_board, Levels(kit), _foot = Make("foot", new GameFoot(kit, _passTab, _claim, _questsTab)).Fill(), _left, _right, Time = kit.Timer(size: 44),
             _rules = kit.RoundButton(Icon.Question, 96), close);
-        return (_frame = kit.GameFrame("ufo pass", close, front, Arrange, _place = Node.Ui("place").Fill(), front)).Node;
+        return (_frame = kit.GameFrame("ufo pass", close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front)).Node;
     }
 
     /// <summary>Between the level that the player has and the one that comes next.</summary>
@@ -99,22 +95,10 @@ partial class UfoPassPage
             _newDay = kit.Timer(size: 42).At(Corner.TopRight, -66, -32), _tasks);
     }
 
-    /// <summary>A window that lies has the visitors at the left, as high as itself, and the list beside them.</summary>
-    void Arrange(PageShape shape)
-    {
-        (_foot.Node.ActiveSelf, _spine.Node.ActiveSelf) = (!shape.Lies, shape.Lies);
-        if (shape.Lies)
-            Lie(shape);
-        else
-            Stand(shape);
-    }
-
     void Stand(PageShape shape)
     {
         const float dock = 222;
         var sky = Math.Clamp(shape.Size.Y - 1510, 520, 850);
-        _rowsOfTabs.Pass.Add(_passTab.Node);
-        _rowsOfTabs.Quests.Add(_questsTab.Node);
         _scene?.Fit(Math.Clamp(sky / 850, .7f, 1), new(shape.Size.X / 2, sky * .51f));
         Stretch(1100);
         _levels.At(Corner.Top, 0, -sky);
@@ -122,19 +106,18 @@ partial class UfoPassPage
         _scroll.Fill(new(0, HeadsHeight, 0, dock));
         _day.Fill(new(0, 0, 0, dock - 30));
         _tasks.Fill(new(60, 130, 60, 44));
-        _claim.Sized(400, 231).At(Corner.Bottom, 0, 48);
         _left.At(Corner.Top, Corner.Top, -410, -146).Rect.LocalScale = new(1);
         _right.At(Corner.Top, Corner.Top, 410, -146).Rect.LocalScale = new(1);
         Time.At(Corner.TopLeft, 60, -44);
         _rules.At(Corner.TopRight, -186, -30);
     }
 
+    /// <summary>The visitors are at the left, as high as the window, and the list beside them.</summary>
     void Lie(PageShape shape)
     {
         const float thick = SideBar.Thick, head = 150;
         var (sky, near) = (shape.Size.X - Lying.Words - thick, Lying.Words / Column);
         var center = thick + sky / 2;
-        SideBar.Take(_spine, _passTab, _questsTab, _claim);
         _scene?.Fit(shape.Near * Math.Clamp(sky / 1080, .7f, 1.3f), new Vector2(center, shape.Size.Y * .42f) * shape.Near);
         Stretch(Math.Min(1100, sky - 50));
         _levels.At(Corner.BottomLeft, Corner.Bottom, center, 60);

@@ -16,6 +16,9 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     /// <summary>Between the landmark and whoever photographs it.</summary>
     protected virtual float PhotoDistance => 31;
 
+    /// <summary>Of his camera, and of what is in the middle of the picture.</summary>
+    protected virtual (float Eye, float Middle) PhotoHeights => (7.5f, 5);
+
     /// <summary>In the game nobody looks so high. From above; none: the haze of the land.</summary>
     protected virtual IReadOnlyList<Color> PhotoSky => [];
 
@@ -86,7 +89,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     void Photograph(Runtime game, Level level)
     {
         var landmark = plan.Gate!.Landmark.PlaceOn(level.Map);
-        var (eye, middle) = (landmark + new Vector3(2.5f, 7.5f, PhotoDistance), landmark + new Vector3(0, 5, 0));
+        var (eye, middle) = (landmark + new Vector3(2.5f, PhotoHeights.Eye, PhotoDistance), landmark + new Vector3(0, PhotoHeights.Middle, 0));
         var heaven = PhotoSky.Count > 0 ? PhotoSky : plan.Light.Heaven;
         var camera = new Node("camera") { new Camera { Lighting = plan.Light with { Heaven = heaven }, Lens = new(38, 1, 600) } };
         camera.Transform.SetPose(eye, Rotations.Look(middle - eye));

@@ -10,8 +10,12 @@ sealed class LevelEventLoadingFader(IEventLevel level, bool isReturning) : Scene
     Node _world;
     CarLoadingBar _bar;
 
+    protected override float FadeInTime => .3f;
+
     public override void OnProgressUpdated(float progress) => _bar.OnProgressUpdated(progress);
-    public override Task AnimateLeftParts(CancellationToken token) => _bar.AnimateLeftParts(token);
+
+    /// <summary>Nobody waits for longer than the loading takes.</summary>
+    public override Task AnimateLeftParts(CancellationToken token) => _bar.ArriveIn(.2, token);
 
     protected override IEnumerable<Node> Build(Kit kit)
     {

@@ -5,8 +5,8 @@ namespace Game;
 
 /// <summary>
 /// People and cars take turns on the ways through a lot. A car sets off only when everybody can get out of its way, and somebody who
-/// would run into a car that drives lets it pass. Cars that drive never wait for people, and people hardly wait for cars that stand, so
-/// nobody can wait for anybody forever.
+/// would run into a car that drives lets it pass. Cars that drive never wait for people, and people hardly wait for cars that stand.
+/// Where the two wait for each other, the car has the right of way and he steps aside, so nobody can wait for anybody forever.
 /// </summary>
 public sealed class Lookout(Infos infos, ICurrentLevel level)
 {
@@ -49,10 +49,13 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     static bool IsInWay(List<Forecast> cars, NavAgent walker)
     {
         foreach (var car in cars)
-            if (car.Distance(walker, goesOn: true, Apart) is < Close and var onTheWay && car.Distance(walker, goesOn: false, Apart) > onTheWay + Better)
+            if (IsInWay(car, walker))
                 return true;
         return false;
     }
+
+    static bool IsInWay(Forecast car, NavAgent walker) =>
+        car.Distance(walker, goesOn: true, Apart) is < Close and var onTheWay && car.Distance(walker, goesOn: false, Apart) > onTheWay + Better;
 
     /// <summary>Whether somebody is on his way across a driveway. Cars count on it that he doesn't turn back there.</summary>
     public bool IsCrossing(CharacterInfo person) => person.Walker is { } walker && walker.Transform.Position is var place && FindLot(place) is { } site
@@ -71,29 +74,35 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     {
         var crowd = CrowdAt(car.Station!.Value);
         _next.Look(car, road, from, stops: !car.HasServed);
+        var isClear = true;
         foreach (var person in crowd.People)
             if (person.Walker is { } walker && (walker.IsWaiting || _next.Distance(walker, goesOn: true, Apart) < Apart)
                 && (_next.Distance(walker, goesOn: false, Apart) < Close || crowd.Moving.Exists(other => other.Distance(walker, goesOn: false, Apart) < Close)))
-                return false;
-        crowd.LookUp();
-        return true;
+            {
+                isClear = false;
+                // They wait for each other: the car has the right of way.
+                if (walker.IsWaiting && crowd.Halted.Contains(car.Forecast) && IsInWay(car.Forecast, walker))
+                    walker.StepAside(_next.Beside(walker.Transform.Position, Apart));
+            }
+        if (isClear)
+            crowd.LookUp();
+        return isClear;
     }
 
     /// <summary>Where somebody stands aside of the cars around his post, or in the middle between two.</summary>
     public Vector3 FindRoom(Vector3 post, StationId business)
     {
         const int rounds = 8;
-        var (place, cars) = (post, CrowdAt(business).Cars);
+        var (place, crowd) = (post, CrowdAt(business));
         for (var round = 0; round < rounds; round++)
         {
             var push = Vector3.Zero;
-            foreach (var car in cars)
-                if (car.MovableTransform is var body && Vector3.DistanceSquared(body.Position, place) < Near * Near
-                    && Shoulder - car.Kind.Distance(body.Position, body.Rotation, place) is > 0 and var depth)
-                    push += body.Right * (depth * MathF.Sign(Vector3.Dot(place - body.Position, body.Right)) / 2);
+            foreach (var car in crowd.Cars)
+                if (car.MovableTransform is var body && Vector3.DistanceSquared(body.Position, place) < Near * Near)
+                    push += (crowd.Moving.Contains(car.Forecast) ? car.Forecast.Push(place, Shoulder) : car.Kind.Push(body.Position, body.Rotation, place, Shoulder)) / 2;
             if (push.LengthSquared() < 1e-4f)
                 break;
-            place += push with { Y = 0 };
+            place += push;
         }
         var aside = place - post;
         return post + aside * Math.Min(1, Aside / Math.Max(aside.Length(), Aside));

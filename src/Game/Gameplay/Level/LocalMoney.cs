@@ -12,9 +12,9 @@ public sealed record LocalMoney(Sprite Coin, string Sign = "")
     /// <summary>Stands for all that the player has.</summary>
     public Sprite Purse { get => field ?? Coin; init; }
 
-    /// <summary>How a reward looks where this is the money.</summary>
-    public RewardLook LookOf(Reward reward) =>
-        RewardLooks.Of(reward) is var look && reward.Type.IsMoney ? look with { Icon = Purse, FlyingIcon = Coin, Prefix = Sign } : look;
+    /// <summary>As a reward.</summary>
+    internal RewardLook Look => new(Purse, "reward_money") { FlyingIcon = Coin, Prefix = Sign };
 
-    public string Write(SafeDouble amount) => Sign + amount.ToPrettyString();
+    /// <summary>Only dollars have cents.</summary>
+    public string Write(SafeDouble amount, bool floor = false) => Sign + amount.ToPrettyString(showSmallAmounts: Sign.Length > 0, floor: floor);
 }

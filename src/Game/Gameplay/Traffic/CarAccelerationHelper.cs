@@ -26,7 +26,7 @@ public sealed class CarAccelerationHelper(CarsPathService paths)
         var motion = FindStop(car, room.Soon, look, left + runOut) is { } stop
             ? Brake(car, stop, speed * deltaTime > car.GetStoppingDistance(car.CurrentSpeed) ? BrakeMode.Instant : BrakeMode.Smooth, deltaTime)
             : new(speed, Math.Min(speed * deltaTime, left));
-        if (motion.DeltaDistance > 0 && !car.SetsOff())
+        if (motion.Speed > car.CurrentSpeed && !car.SetsOff())
             return default;
         return motion.DeltaDistance <= room.Now ? motion : new(Math.Min(motion.Speed, room.Now / deltaTime), room.Now);
     }

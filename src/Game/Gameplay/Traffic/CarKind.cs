@@ -89,6 +89,13 @@ public sealed class CarKind
         return Vector2.Max(beyond, default).Length() + Math.Min(0, Math.Max(beyond.X, beyond.Y)) - round;
     }
 
+    /// <summary>The step to the side after which somebody at a point has so much room.</summary>
+    public Vector3 Push(Vector3 middle, Quaternion rotation, Vector3 point, float room)
+    {
+        var right = Vector3.Transform(Vector3.UnitX, rotation) with { Y = 0 };
+        return right * (Math.Max(0, room - Distance(middle, rotation, point)) * MathF.Sign(Vector3.Dot(point - middle, right)));
+    }
+
     /// <summary>Builds the car before it comes.</summary>
     public void Prepare() => _ = _measures.Value;
 

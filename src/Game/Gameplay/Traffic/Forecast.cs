@@ -13,19 +13,26 @@ sealed class Forecast
     const float Step = .3f, Moment = .05f;
     const int Steps = 48, Twice = 24;
 
+    /// <summary>Steps within which a car that can't drive on matters, which is about a second: people walk up to it before they wait.</summary>
+    const int Near = 16;
+
+    /// <summary>Seconds before a car comes in which one makes room for it.</summary>
+    const float Reaction = .15f;
+
     readonly Place[] _places = new Place[Steps];
     CarKind _kind;
+    int _steps;
 
     /// <param name="from">Where on the road the car is; negative before its start.</param>
     /// <param name="stops">Whether it stops at the end of the road.</param>
     /// <param name="halts">Whether it can't drive on now.</param>
     public void Look(TrafficCar car, IReadOnlyList<TravelPathParameter> road, float from, bool stops, bool halts = false)
     {
-        _kind = car.Kind;
+        (_kind, _steps) = (car.Kind, halts ? Near : Steps);
         var (time, speed, leg, start, length) = (0f, car.CurrentSpeed, 0, 0f, 0f);
         for (var i = 0; stops && i < road.Count; i++)
             length += road[i].Path.Length;
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < _steps; i++)
         {
             for (; leg + 1 < road.Count && from - start > road[leg].Path.Length; leg++)
                 start += road[leg].Path.Length;
@@ -43,7 +50,7 @@ sealed class Forecast
     public float Distance(NavAgent walker, bool goesOn, float most)
     {
         var start = walker.Transform.Position;
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < _steps; i++)
         {
             ref var place = ref _places[i];
             var walked = goesOn ? walker.WalksIn(place.Time) : 0;
@@ -52,6 +59,27 @@ sealed class Forecast
                 most = Math.Min(most, _kind.Distance(place.Middle, place.Rotation, goesOn ? walker.Ahead(walked) : start));
         }
         return most;
+    }
+
+    /// <summary>The step to the side that somebody has to take soon to have so much room.</summary>
+    public Vector3 Push(Vector3 point, float room)
+    {
+        var (push, reach) = (Vector3.Zero, _kind.Reach + room);
+        for (var i = 0; i < _steps && _places[i].Time < Reaction; i++)
+            if (Vector3.DistanceSquared(_places[i].Middle, point) < reach * reach
+                && _kind.Push(_places[i].Middle, _places[i].Rotation, point, room) is var step && step.LengthSquared() > push.LengthSquared())
+                push = step;
+        return push;
+    }
+
+    /// <summary>Where somebody has so much room while the car passes: he gives way to the side, as if it pushed him.</summary>
+    public Vector3 Beside(Vector3 point, float room)
+    {
+        var reach = _kind.Reach + room;
+        for (var i = 0; i < _steps; i++)
+            if (Vector3.DistanceSquared(_places[i].Middle, point) < reach * reach)
+                point += _kind.Push(_places[i].Middle, _places[i].Rotation, point, room);
+        return point;
     }
 
     struct Place(float time, TravelPathParameter leg, float distance, Vector3 middle)

@@ -50,7 +50,7 @@ partial class TrafficCar
     public float Acceleration => Kind.Acceleration * SpeedMultiplier * SpeedMultiplier;
     public float CurrentSpeed => Math.Clamp(_speed, 0, TopSpeed);
 
-    /// <summary>Until it sets off. Braking ends in a creep that nobody sees.</summary>
+    /// <summary>Until it sets off. Braking ends in a creep that nobody sees, and that sets nobody off.</summary>
     public bool IsStanding => _speed < .5f && !_setsOff;
 
     /// <summary>Of the road that it drives, for those on foot.</summary>
@@ -118,7 +118,7 @@ partial class TrafficCar
 
     internal void Move(MotionData motion)
     {
-        _setsOff &= motion.DeltaDistance > 0;
+        _setsOff &= motion.Speed > _speed;
         _speed = motion.Speed;
         CurrentTravelledRoadDistance += motion.DeltaDistance;
         AllRoadsTravelledDistance += motion.DeltaDistance;

@@ -12,6 +12,9 @@ static class TrafficCollisionHelper
     /// <summary>Before a fork.</summary>
     const float StopLine = .2f;
 
+    /// <summary>Who turns into a place swings his tail that far towards those who come up the driveway behind him.</summary>
+    const float Swing = .5f;
+
     /// <summary>How far back from its middle a car can reach.</summary>
     const float LongestTail = 11;
 
@@ -98,12 +101,12 @@ static class TrafficCollisionHelper
     /// <summary>Past the end of the road, only a moving car that reaches into the place where this one will stop is in the way.</summary>
     static Room LookBeyond(GraphNode node, TrafficCar car, float end, float passed)
     {
-        var room = Room.Free;
+        var (room, swing) = (Room.Free, car.CurrentRoadType == TrafficRoadType.Queue ? Swing : 0);
         foreach (var next in node.NextNodes)
         {
             foreach (var other in next.Cars)
                 if (other != car && other.CarMotionType == CarMotionType.Moving && passed + other.CurrentTravelledPathDistance < car.Kind.Front + other.Kind.Back)
-                    room = room.Min(Behind(car, other, end + passed));
+                    room = room.Min(Behind(car, other, end + passed - swing));
             if (passed + next.Length < car.Kind.Front + LongestTail)
                 room = room.Min(LookBeyond(next, car, end, passed + next.Length));
         }

@@ -49,7 +49,7 @@ public sealed class BalanceIncomeElement(RewardId currency, CurrencyPanel panel)
     void Show(double amount)
     {
         _shown = amount;
-        panel.Text = Currency == RewardId.Money ? _money.Sign + amount.ToPrettyString(floor: true)
+        panel.Text = Currency == RewardId.Money ? _money.Write(amount.AsSafeDouble(), floor: true)
             : amount < Long ? $"{amount:N0}"
             : amount.ToPrettyString();
     }

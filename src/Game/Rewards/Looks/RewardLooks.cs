@@ -30,7 +30,6 @@ public static class RewardLooks
 
     static readonly IReadOnlyDictionary<RewardType, RewardLook> ByType = new Dictionary<RewardType, RewardLook>
     {
-        [RewardType.Money] = new(Icon.Money, "reward_money") { FlyingIcon = Icon.Coin, Prefix = "$" },
         [RewardType.Chest] = new(Icon.Chest, "reward_chest") { Prefix = "x" },
         [RewardType.Manager] = Manager(RarityLook.Common),
         [RewardType.ManagerRandom] = Manager(RarityLook.Common),
@@ -45,7 +44,8 @@ public static class RewardLooks
         FeatureLooks.Find(reward)
         ?? (BaseLootBoxConfig.Find(reward) is { } chest
             ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.LootBoxType.GetChestRarity() }
-            : ById.GetValueOrDefault(reward.ID) ?? ByType.GetValueOrDefault(reward.Type.IsMoney ? RewardType.Money : reward.Type) ?? Unknown);
+            : reward.Type.IsMoney ? (RewardWorth.Current?.Money ?? LocalMoney.Dollars).Look
+            : ById.GetValueOrDefault(reward.ID) ?? ByType.GetValueOrDefault(reward.Type) ?? Unknown);
 
     public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) => Of(new Reward(id, type, 1));
 

@@ -13,14 +13,17 @@ public sealed class RewardWorth : IDisposable
     readonly InvestorRewardCalculator _investor;
     readonly IReadOnlyList<IRewardFactor> _factors;
 
-    public RewardWorth(ILevelIncome income, InvestorRewardCalculator investor, IEnumerable<IRewardFactor> factors)
+    public RewardWorth(ILevelIncome income, InvestorRewardCalculator investor, IEnumerable<IRewardFactor> factors, LevelPlan plan)
     {
-        (_income, _investor, _factors) = (income, investor, [.. factors]);
+        (_income, _investor, _factors, Money) = (income, investor, [.. factors], plan.Money);
         _current = this;
     }
 
     /// <summary>None between two levels.</summary>
     public static RewardWorth? Current => _current;
+
+    /// <summary>In which its sums are paid.</summary>
+    public LocalMoney Money { get; }
 
     /// <summary>Without boosts, which pass.</summary>
     public SafeDouble IncomePerSecond => _income.GetIncomePerSecond() / _income.IncomeMultiplier.AsSafeDouble();

@@ -54,7 +54,6 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         Tween? fadingIn = null;
         window.BaseOpened += opened =>
         {
-            WorldZone.Node.ActiveSelf = false;
             if (opened.CoverDelay > 0)
                 fadingIn = Tween.After(opened.CoverDelay, () => Cover(opened, true)).Unscaled().Link(opened.Node);
             else
@@ -82,8 +81,6 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         else
             _fullScreen.Remove(screen);
         _isWorldCovered.Value = _fullScreen.Count > 0;
-        // Much of a window is only looked at, and lets taps through.
-        WorldZone.Node.ActiveSelf = !_isWorldCovered.Value;
         if (_isWorldCovered.Value)
             Runtime.Audio.LockWorld(this);
         else

@@ -81,6 +81,9 @@ public abstract class Window : Component
         Node.ActiveSelf = false;
         this.Fill();
         _taps = Node.GetOrAdd<Group>();
+        // What can't be seen can't be tapped either.
+        if (IsFullScreen)
+            Node.Add(new Image { Color = Color.Clear });
         var view = Build(new());
         Node.Add(view);
         _frame = view.Get<WindowFrame>();

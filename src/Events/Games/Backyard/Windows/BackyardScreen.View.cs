@@ -4,9 +4,8 @@ partial class BackyardScreen
 {
     Backyard _garden;
     SavingsShelf _savings;
-    BottomBar _bar;
+    GameFoot _foot;
     Node _presents;
-    Image _spine;
     CurrencyPanel _purse;
     KitButton _dig, _skip;
     Group _hands;
@@ -14,19 +13,17 @@ partial class BackyardScreen
     RoundButton _info;
     Amount _offer;
     BottomTab _quests, _shop;
-    (Node Quests, Node Shop) _rows;
 
     protected override Node Build(Kit kit)
     {
         var (hands, close) = (Node.Ui("hands"), kit.CloseButton().At(Corner.TopRight, -29, -18));
         hands.Add(_hands = new Group());
         _offer = kit.Amount(Icon.Video, "");
+        _dig = kit.Button(Look.Green, "backyard_shovels", _offer);
         (_quests, _shop) = (kit.BottomTab(Icon.Quest, "backyard_quests"), kit.BottomTab(Icon.Shop, "backyard_shop"));
         hands.With(
             _savings = Make("savings", new SavingsShelf()),
-            _bar = kit.BottomBar(null, [_quests], [_shop]),
-            _spine = SideBar.Make(kit),
-            _dig = kit.Button(Look.Green, "backyard_shovels", _offer),
+            _foot = Make("foot", new GameFoot(kit, _quests, _dig, _shop)).Fill(),
             _purse = kit.Tokens(RewardId.CurrencyShovel),
             Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36),
             _info = kit.RoundButton(Icon.Info, 96),
@@ -35,7 +32,6 @@ partial class BackyardScreen
                 _skip = kit.Button(Look.Orange, "backyard_skip").Sized(420, 130).At(Corner.Bottom)),
             close);
         HasPresents = false;
-        _rows = (_quests.Node.Parent!, _shop.Node.Parent!);
         _garden = Make("garden", new Backyard()).Fill();
         _veil = Make("veil", new Image { Color = Color.Hex(0x120E30), Alpha = 0, TakesTaps = false }).Fill();
         return kit.GameFrame("backyard", close, hands, Arrange, _garden, hands, _veil).Node;
@@ -43,19 +39,13 @@ partial class BackyardScreen
 
     void Arrange(PageShape shape)
     {
-        (_bar.Node.ActiveSelf, _spine.Node.ActiveSelf) = (!shape.Lies, shape.Lies);
-        if (shape.Lies)
-            Lie();
-        else
-            Stand();
+        _foot.Arrange(shape, Stand, Lie);
         _presents.At(Corner.Center, 0, shape.Lies ? 250 : 360);
         _garden.Frame = (shape.Lies ? 14 * shape.Near : 596, shape.Near);
     }
 
-    void Stand()
+    void Stand(PageShape shape)
     {
-        _rows.Quests.Add(_quests.Node);
-        _rows.Shop.Add(_shop.Node);
         _dig.Sized(400, 210).At(Corner.Bottom, 0, 48);
         _purse.At(Corner.TopLeft, 48, -29);
         _info.At(Corner.TopRight, -40, -158);
@@ -65,9 +55,8 @@ partial class BackyardScreen
     }
 
     /// <summary>Height is dear: the bar stands at the left edge, the savings at the right, and the garden takes all that is between them.</summary>
-    void Lie()
+    void Lie(PageShape shape)
     {
-        SideBar.Take(_spine, _quests, _shop, _dig);
         _purse.At(Corner.TopRight, -500, -29);
         _info.At(Corner.TopRight, -856, -27);
         var shelf = _savings.Rect;

@@ -22,14 +22,14 @@ partial class CardMadnessGame
                 TokenVideos.Use(_clock);
                 Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
             }, TokenVideos.At(_clock) is (0, var wait) ? wait : TimeSpan.Zero),
-            Buy(CardIcons.CardToken, CardStall.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
+            Buy(CardIcons.CardToken, CardPacks.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
     }
 
     async Task SellShieldAsync(CancellationToken token)
     {
-        var price = _cards.IsShieldFree ? "free" : CardStall.Shield.ProductId;
+        var price = _cards.IsShieldFree ? "free" : CardPacks.Shield.ProductId;
         if (await OfferAsync("cards_shield_line", () => _cards.Shields > 0, token,
-            !_cards.IsShieldFree ? Buy(Icon.Shield, CardStall.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic), ShieldVideo, () =>
+            !_cards.IsShieldFree ? Buy(Icon.Shield, CardPacks.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic), ShieldVideo, () =>
             {
                 _cards.NoteFreeShield();
                 Give(CardRescue.Shield);
@@ -40,10 +40,10 @@ partial class CardMadnessGame
     /// <summary>Whoever has bought some before uses one of them.</summary>
     async Task<bool> HasChance(CancellationToken token)
     {
-        var (before, isUsed, price) = (_cards.Chances, false, _cards.IsChanceFree ? "free" : CardStall.Chance.ProductId);
+        var (before, isUsed, price) = (_cards.Chances, false, _cards.IsChanceFree ? "free" : CardPacks.Chance.ProductId);
         var hasOne = await OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
             before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic), Use())
-            : !_cards.IsChanceFree ? Buy(Icon.Heart, CardStall.Chance)
+            : !_cards.IsChanceFree ? Buy(Icon.Heart, CardPacks.Chance)
             : Watch(new(Icon.Heart, "x1", RarityLook.Epic), ChanceVideo, () =>
             {
                 _cards.NoteFreeChance();

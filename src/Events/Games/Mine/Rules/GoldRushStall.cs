@@ -1,12 +1,8 @@
 namespace Events;
 
-/// <summary>What is sold in the mine for money. Paid late, it waits for the next run.</summary>
-sealed class GoldRushStall(GoldMine mine) : ISeller
+/// <summary>What is sold in the mine for money.</summary>
+sealed class GoldRushStall(GoldMine mine)
 {
-    const string Source = "gold_rush";
-
-    public string Name => Source;
-
     /// <summary>The pass itself isn't shown among its presents.</summary>
     public Deal Pass => Sell("offer_499", "pass", (RewardId.CurrencyDrill, RewardType.Currency, 60), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
         (RewardId.CurrencyGem, RewardType.Currency, 300), (RewardId.ProgressGoldenRushBattlePass, RewardType.Progress, 1));
@@ -20,12 +16,7 @@ sealed class GoldRushStall(GoldMine mine) : ISeller
         }
     }
 
-    bool ISeller.OnSold(Purchase purchase) => true;
-
-    static Deal Sell(string product, string offer, params (RewardId Id, RewardType Type, int Amount)[] goods) => new(product, Source)
-    {
-        Seller = Source, Offer = offer, Rewards = [.. goods.Select(reward => Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(Source)))],
-    };
+    static Deal Sell(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "gold_rush", offer, goods);
 }
 
 /// <summary>Gives the golden pass, wherever it comes from.</summary>

@@ -9,9 +9,9 @@ sealed class MachineScore : Component
     public MachineScore(Kit kit) => (_icon, _amount) = (kit.Icon(Icon.Gem, 104).At(Corner.Center, 0, 44), kit.Value("", Letters.Outlined(72)).Sized(300, 90).At(Corner.Center, 0, -46));
 
     /// <param name="share">That has been seen so far. Gems come in one piece.</param>
-    public void Show(Reward prize, float share, LocalMoney money)
+    public void Show(Reward prize, float share)
     {
-        var look = money.LookOf(prize);
+        var look = RewardLooks.Of(prize);
         (_icon.Sprite, _amount.Text, Node.ActiveSelf) = (look.Icon, prize.Type.IsMoney ? look.GetAmountText(prize, share) : $"{prize.GetIntAmount(share)}", true);
         Runtime.Current.Tweens.Kill(_amount);
         _amount.ScaleTo(1, .15f).From(new(1.25f)).For(_amount).Unscaled().Link(Node);

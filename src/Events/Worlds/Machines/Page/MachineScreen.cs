@@ -38,7 +38,7 @@ public sealed partial class MachineScreen : Window
         _stage.Won += (prize, share) =>
         {
             if (prize.CanBeAppliedSimultaneously)
-                ScoreOf(prize).Show(prize, share, _event.Plan.Money);
+                ScoreOf(prize).Show(prize, share);
         };
         _video.Initialize(ForTokens, "free");
         _video.Earned += () =>

@@ -16,12 +16,16 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     /// <summary>Seconds for which a worker expects the next car.</summary>
     const float Patience = 12;
 
+    /// <summary>Metres between drivers who wait at one door.</summary>
+    const float Elbow = .6f;
+
     /// <summary>How many times as long as the straight line a way to rest is at most.</summary>
     const float Detour = 1.6f;
 
     readonly Subject<TrafficCar> _carServing = new();
     readonly Subject<(WaystallStation Station, TrafficCar Car)> _incomeGranted = new();
     readonly Holds<StationType> _broken = new();
+    readonly HashSet<Vector3> _inLine = [];
     readonly List<Vector3> _way = [];
     int _generalRushes;
 
@@ -46,8 +50,11 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         var kind = station.Building.Service;
         var ready = SendWorker(station);
         await arrival;
-        var visitor = kind.Errand is null ? null : await Come(kind.Errand, station, car);
+        var site = station.Building.Site;
+        var place = kind.Errand is null ? default : LineUp(kind.Errand.Place(site, station.Index), site);
+        var visitor = kind.Errand is null ? null : await Come(kind.Errand, place, car, site);
         var worker = await ready;
+        _inLine.Remove(place);
 
         _carServing.OnNext(car);
         car.OnServingStarted();
@@ -131,13 +138,20 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
 
     bool IsBroken(WaystallStation station) => _broken.Contains(station.Building.Station.Type);
 
-    async Task<CharacterInfo> Come(Errand errand, WaystallStation station, TrafficCar car)
+    /// <summary>Drivers who find their door taken wait beside it, until a worker has time for them.</summary>
+    Vector3 LineUp(Vector3 place, Site site)
     {
-        var visitor = await visitors.GetOut(car, station.Building.Site);
+        while (!_inLine.Add(place))
+            place.X += site.ToRoad * Elbow;
+        return place;
+    }
+
+    async Task<CharacterInfo> Come(Errand errand, Vector3 place, TrafficCar car, Site site)
+    {
+        var visitor = await visitors.GetOut(car, site);
         visitor.Style = errand.Coming;
         if (errand.Coming == WalkStyle.Carry)
             car.Cargo.ReleaseItem();
-        var place = errand.Place(station.Building.Site, station.Index);
         await visitor.GoTo(place, place - Vector3.UnitZ, level.Token);
         return visitor;
     }

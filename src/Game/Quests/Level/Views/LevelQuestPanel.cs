@@ -8,8 +8,6 @@ public enum LevelQuestPanelState { None, Uncompleted, Completed }
 /// <summary>One quest on the main screen: what to do, how far it is, and what it brings.</summary>
 public sealed partial class LevelQuestPanel : Component
 {
-    LocalMoney _money;
-
     /// <summary>None while the panel is free.</summary>
     public Quest? Quest { get; private set; }
 
@@ -40,8 +38,6 @@ public sealed partial class LevelQuestPanel : Component
         }
     }
 
-    void Construct(LevelPlan level) => _money = level.Money;
-
     public void SwitchArrow(bool isShown) => _arrow.Node.ActiveSelf = isShown;
 
     /// <summary>It stays out of sight until it is brought in.</summary>
@@ -51,7 +47,7 @@ public sealed partial class LevelQuestPanel : Component
         _description.Text = quest.Description;
         _tile.Show(quest);
         _guideMark.Node.ActiveSelf = isGuided;
-        _rewardIcon.Sprite = _money.LookOf(quest.Reward).Icon;
+        _rewardIcon.Sprite = RewardLooks.Of(quest.Reward).Icon;
         _chest.Node.ActiveSelf = quest.Definition.Chest is not null;
         _description.Fill(TextMargins(besideChest: _chest.Node.ActiveSelf));
         if (quest.Definition.Chest is { } chest)
@@ -64,7 +60,7 @@ public sealed partial class LevelQuestPanel : Component
     {
         _rewardAmount.Style = _rewardAmount.Style with { Color = Color.Hex(hasRoom ? Letters.LightBrown : Letters.Red) };
         (_bar.Value, _bar.Text) = (Quest!.Fraction, Quest.ProgressText);
-        _rewardAmount.Text = _money.LookOf(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
+        _rewardAmount.Text = RewardLooks.Of(Quest.Reward).GetAmountText(Quest.Reward, multiplier);
     }
 
     /// <summary>The quest is claimed: it goes up in sparks, and the panel is free.</summary>

@@ -1,0 +1,11 @@
+namespace Events;
+
+/// <summary>What a live event sells for money. Paid late, whatever only the event can use waits for its next run.</summary>
+static class EventPack
+{
+    /// <param name="source">The event, or its shop.</param>
+    public static Deal Of(string product, string source, string offer, params (RewardId Id, RewardType Type, int Amount)[] goods) => new(product, source)
+    {
+        Offer = offer, Rewards = [.. goods.Select(reward => Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(source)))],
+    };
+}

@@ -1,0 +1,15 @@
+namespace Events;
+
+/// <summary>What is pinned to the salesman's back: packs for money.</summary>
+static class ExchangePacks
+{
+    public static IReadOnlyList<Deal> With(RewardId coin) =>
+    [
+        Pack("offer_199", coin, 1, (coin, RewardType.Currency, 60), (RewardId.CurrencyGem, RewardType.Currency, 190)),
+        Pack("offer_499", coin, 2, (coin, RewardType.Currency, 150), (RewardId.CurrencyGem, RewardType.Currency, 300), (RewardId.ChestEpic, RewardType.Chest, 1)),
+        Pack("offer_999", coin, 3, (coin, RewardType.Currency, 300), (RewardId.CurrencyGem, RewardType.Currency, 600), (RewardId.ChestLegendary, RewardType.Chest, 1)),
+    ];
+
+    static Deal Pack(string product, RewardId coin, int number, params (RewardId, RewardType, int)[] goods) =>
+        EventPack.Of(product, "event_exchange_shop", $"{coin}", goods) with { Bundle = $"bundle_{number}" };
+}

@@ -1,0 +1,15 @@
+namespace Events;
+
+/// <summary>What Scarlett sells for money.</summary>
+static class CardPacks
+{
+    public static readonly Deal Tokens = Pack("offer_299", "tokens", (RewardId.CurrencyCardMadnessToken, RewardType.Currency, 60),
+        (RewardId.CurrencyGem, RewardType.Currency, 250), (RewardId.MoneyBoosterX2For20, RewardType.MoneyBooster, 1));
+
+    /// <summary>Whoever is asked to pay in the middle of a game gets his gems' worth with it.</summary>
+    public static readonly Deal Shield = Pack("offer_99", "shield", (RewardId.ProgressCardMadnessShield, RewardType.Progress, 1), (RewardId.CurrencyGem, RewardType.Currency, 120));
+
+    public static readonly Deal Chance = Pack("offer_99", "new_chance", (RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1), (RewardId.CurrencyGem, RewardType.Currency, 120));
+
+    static Deal Pack(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "card_madness", offer, goods);
+}

@@ -1,0 +1,34 @@
+namespace Events;
+
+/// <summary>The foot of a page: the main button between two tabs. In a window that lies, it stands at the left edge.</summary>
+sealed class GameFoot(Kit kit, BottomTab left, KitButton main, BottomTab right) : Component
+{
+    readonly BottomBar _bar = kit.BottomBar(null, [left], [right]);
+    readonly Image _side = SideBar.Make(kit);
+    (Node Left, Node Right) _places;
+
+    /// <summary>The tab whose page is open.</summary>
+    public BottomTab? Open { set => _bar.Open = value; }
+
+    protected override void OnCreate()
+    {
+        _places = (left.Node.Parent!, right.Node.Parent!);
+        Node.Add(_bar.Node, _side.Node, main.Node);
+    }
+
+    /// <param name="stand">Places the rest of the page in a window that stands.</param>
+    /// <param name="lie">In one that lies.</param>
+    public void Arrange(PageShape shape, Action<PageShape> stand, Action<PageShape> lie)
+    {
+        (_bar.Node.ActiveSelf, _side.Node.ActiveSelf) = (!shape.Lies, shape.Lies);
+        if (shape.Lies)
+            SideBar.Take(_side, left, right, main);
+        else
+        {
+            _places.Left.Add(left.Node);
+            _places.Right.Add(right.Node);
+            main.Sized(400, 231).At(Corner.Bottom, 0, 48);
+        }
+        (shape.Lies ? lie : stand)(shape);
+    }
+}
