@@ -7,7 +7,7 @@ sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, Ge
 {
     public Button Button { get; init; }
 
-    /// <summary>To whom it is about.</summary>
+    /// <summary>From its pin to whom it is about.</summary>
     public Image Rope => rope;
 
     /// <summary>Shows it as it is.</summary>

@@ -37,8 +37,8 @@ partial class EvidenceMap
             model, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit), rewards.Sized(316, 206).Lies(rewards => Stand(rewards, 225, 1510)), execute.Sized(800, 206).At(Corner.BottomRight, -26, 30).Lies(execute => execute.Sized(Math.Min(800, Place - 50), 206).At(Corner.BottomLeft, Corner.Bottom, Spare + Place / 2, 37)));
     }
 
-    /// <summary>Of a very wide window, at either side.</summary>
-    static float Spare => Math.Max(0, (Lying.Width - 2933) / 2);
+    /// <summary>Of a window wider than 16:9, at either side.</summary>
+    static float Spare => Math.Max(0, (Lying.Width - Lying.Height * 16 / 9) / 2);
 
     /// <summary>Left of the model, in a window that lies.</summary>
     static float Place => Lying.Width - 2 * Spare - LyingModel;
