@@ -5,7 +5,16 @@ namespace Game;
 /// <summary>The picture of a quest on a tile of its colour.</summary>
 public sealed class QuestTile(Image tile, Image picture) : Component
 {
-    public void Show(Quest quest) => (picture.Sprite, tile.Sprite) = (quest.Icon, Surfaces.Panel(quest.Tones, Rect.Width * .24f, width: 5, shadow: false));
+    CarsConfig _visitors;
+    Portraits _portraits;
+
+    void Construct(LevelPlan level, Portraits portraits) => (_visitors, _portraits) = (level.Visitors, portraits);
+
+    public void Show(Quest quest) =>
+        (picture.Sprite, tile.Sprite) = (PictureOf(quest), Surfaces.Panel(quest.Tones, Rect.Width * .24f, width: 5, shadow: false));
+
+    /// <summary>Not everywhere do customers come by car.</summary>
+    Sprite PictureOf(Quest quest) => quest.Icon == Art.Icon.Car && _visitors != CarsConfig.Highway ? _portraits.Of(_visitors.Pairs[0].Kind.Portrait) : quest.Icon;
 }
 
 partial class Kit
