@@ -36,6 +36,7 @@ public sealed class CarKind
 
     /// <summary>For buttons and cards.</summary>
     public Trinket Portrait { get; }
+
     public CarType CarType { get; init; }
 
     /// <summary>What the car pulls, and how far behind its middle that hangs on it.</summary>
