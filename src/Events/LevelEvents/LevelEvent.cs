@@ -7,8 +7,8 @@ namespace Events;
 /// <param name="ExternalId">By which the backend knows it.</param>
 public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
 {
-    /// <summary>On the button that leads there.</summary>
-    public required Sprite Icon { get; init; }
+    /// <summary>What its customers drive, for the button that leads there.</summary>
+    internal Trinket Visitor => Plan.Visitors.Pairs[0].Kind.Portrait;
 
     /// <summary>How it invites the player.</summary>
     public required EventPoster Poster { get; init; }

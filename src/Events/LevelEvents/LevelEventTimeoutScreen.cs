@@ -12,7 +12,7 @@ public sealed class LevelEventTimeoutScreen : Window
     {
         var home = kit.Button(Look.Green, "event_home").Sized(917, 190);
         home.Clicked += CloseClicked;
-        return kit.PicturePopup(_event.Look.NameKey, HeaderLook.Blue, kit.Icon(_event.Icon, 420), kit.Tag("announce_over".Localized(), TagLook.Navy),
+        return kit.PicturePopup(_event.Look.NameKey, HeaderLook.Blue, kit.Photo(_event.Visitor, 420), kit.Tag("announce_over".Localized(), TagLook.Navy),
             kit.Paragraph("event_over_here"), home);
     }
 

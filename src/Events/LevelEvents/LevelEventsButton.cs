@@ -3,9 +3,9 @@ using R3;
 namespace Events;
 
 /// <summary>The way to all events with a level of their own. It stands for the one that is on, or comes next.</summary>
-sealed class LevelEventsButton(LevelEvents events, LevelEventEnding ending, Detours detours, MUI ui, TipController tips) : ISideButton
+sealed class LevelEventsButton(LevelEvents events, LevelEventEnding ending, Detours detours, MUI ui, TipController tips, Portraits portraits) : ISideButton
 {
-    readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), one.Icon))]);
+    readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), portraits.Of(one.Visitor)))]);
 
     public GameScreenScrollElementType Type => _button.Type;
     public FeatureGate? Gate => _button.Gate;

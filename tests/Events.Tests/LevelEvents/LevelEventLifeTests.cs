@@ -38,7 +38,8 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Equal(777, _player.Level.CurrentAmount);
         Assert.NotNull(_player.Get<EventLegendaryChestsService>().GetShopChest());
         Assert.False(IsInvited());
-        _player.Tap(_player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == Icon.Shield).Node);
+        var tank = _player.Get<Portraits>().Of(CarsConfig.Tanks.Pairs[0].Kind.Portrait);
+        _player.Tap(_player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == tank).Node);
         _player.WaitFor<DetoursScreen>();
         _player.Tap("PLAY");
         Arrive("tank_fair");

@@ -4,8 +4,8 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>What goes about in the bayou: a flat hull, a high seat, and a propeller the size of a barn door.</summary>
-/// <param name="driver">He never leaves his seat: it took him long enough to get up there.</param>
-sealed class AirboatModel(PersonLook driver) : CarModel("airboat")
+/// <param name="driver">He never leaves his seat: it took him long enough to get up there. None: the boat is for June.</param>
+sealed class AirboatModel(PersonLook? driver = null) : CarModel("airboat")
 {
     const float Cage = .98f;
 
@@ -36,7 +36,8 @@ sealed class AirboatModel(PersonLook driver) : CarModel("airboat")
         mesh.Loft([Rim(-.1f, -.25f), Rim(.26f, 0), Rim(.46f, .04f), Rim(.48f, -.08f), Rim(.34f, -.12f)],
             [hull.Shade(.7f), hull, Cream, hull], Caps.Top, Satin(body).Shade(.92f));
         mesh.Box(new(0, .34f, .3f), new(.62f, .55f, .5f), Dark).Box(new(0, .86f, .3f), new(.74f, .14f, .62f), Cream).Box(new(0, .95f, .6f), new(.7f, .62f, .1f), Cream);
-        mesh.Person(driver, Move.Ride, 0, .08f, 0, .42f);
+        if (driver is not null)
+            mesh.Person(driver, Move.Ride, 0, .08f, 0, .42f);
         mesh.Box(new(0, .34f, 1.2f), new(.56f, 1.1f, .6f), Dark);
         for (var i = 0; i < 2; i++)
             mesh.Tube([.. Form.Arc(Hub + new Vector3(0, 0, i * .5f - .25f), Cage, Cage, 0, 360, mesh.FromAfar ? 10 : 18)], .07f, hull, sides: 4);

@@ -34,7 +34,7 @@ static class Playground
             new(LaneNumber.Of("1"), -RoadCourse.Lane, 30) { Room = 0 }, new(LaneNumber.Of("2"), RoadCourse.Lane, -26) { Room = 0 },
             new(DuckCrossing.Model, 0, Crossing) { Room = 0 },
             new(Valet.Model, -10.2f, 18.9f, 6) { Room = 4.5f }, new(Valet.Parked, -9.9f, 18.6f, 28) { Room = 0, Arrives = Debut.Falls(14) },
-            new(TinDucks.Place, 12, 28.2f, 4) { Room = 5, Arrives = Debut.PopsOut },
+            new(TinDucks.Place, -21.2f, -27.5f, 4) { Room = 5, Arrives = Debut.PopsOut },
             new(TrainSet.Model, -13, 32.5f) { Room = 5.5f, Arrives = Debut.PopsOut },
             new(Sandbox.Model, 11.6f, -.3f, -6) { Room = 4.5f, Arrives = Debut.PopsOut },
             new(DuckSlide.Model, -12, -34) { Room = 5, Arrives = Debut.PopsOut },

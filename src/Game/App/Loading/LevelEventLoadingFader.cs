@@ -23,8 +23,7 @@ sealed class LevelEventLoadingFader(IEventLevel level, bool isReturning) : Scene
         var speed = kit.Icon(Surfaces.Rays(0xFFFFFF, 2600, 34)).Sized(2600, 2600).At(Corner.Center);
         speed.Alpha = .3f;
         yield return speed;
-        yield return kit.Person(Cast.June, isReturning ? "Waving" : "HandsUp").At(Corner.Bottom, 0, 800);
-        yield return kit.Car(level.Plan.Visitors.Pairs[0].Kind.Model, 2, 1120).At(Corner.Bottom, 0, 350);
+        yield return kit.Ride(level.Look.Ride, Cast.June, isReturning ? "Waving" : "HandsUp").At(Corner.Bottom, 0, 330);
         yield return kit.Dusk(560);
         yield return kit.Text(isReturning ? "return_from_event" : "heading_to_event", Letters.Title(112, Outline)).Sized(1240, 150).At(Corner.Top, 0, -90);
         yield return kit.Text(level.Look.NameKey, Letters.Outlined(68, Outline)).Sized(1200, 90).At(Corner.Top, 0, -236);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -5,4 +6,8 @@ namespace Game;
 /// <summary>What others say of the level of an event.</summary>
 /// <param name="Bar">The colours in which the way there is measured.</param>
 /// <param name="NameKey">The text that names the event.</param>
-public sealed record EventLevelLook(Tones Bar, string NameKey);
+/// <param name="Ride">What June goes there in.</param>
+public sealed record EventLevelLook(Tones Bar, string NameKey, EventRide Ride);
+
+/// <param name="Place">Of her feet. What is below the roof isn't seen.</param>
+public sealed record EventRide(CarModel Car, Vector3 Place);

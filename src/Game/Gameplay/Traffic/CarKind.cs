@@ -19,6 +19,11 @@ public sealed class CarKind
     {
         (Model, Trailer) = (model, trailer);
         Template = new(model.Name, () => TrafficCar.Build(this));
+        Portrait = new(model.Name, mesh =>
+        {
+            using var turned = mesh.At(turn: 180);
+            model.Build(mesh, CarPaint.All[2].Body, CarPaint.All[2].Accent);
+        }, -28);
         _measures = new(() =>
         {
             var bounds = model.Mesh(CarPaint.All[0]).Bounds;
@@ -28,6 +33,10 @@ public sealed class CarKind
     }
 
     public CarModel Model { get; }
+
+    /// <summary>For buttons and cards.</summary>
+    public Trinket Portrait { get; }
+
     public CarType CarType { get; init; }
 
     /// <summary>What the car pulls, and how far behind its middle that hangs on it.</summary>

@@ -12,7 +12,7 @@ partial class UIBuildingStepWindow
     /// <param name="offer">What comes with it.</param>
     protected Node Build(Kit kit, string buy, BuildingLook look, params ReadOnlySpan<Node> offer)
     {
-        var popup = kit.LotPopup(StationName, Model.Header(), kit.Building(Model, look, 540),
+        var popup = kit.LotPopup(StationName, Model.Header(), kit.Building(Model, look, 540, _visitors),
         [
             .. offer,
             _buy = kit.BuyButton(buy).Sized(520, 170),

@@ -6,8 +6,9 @@ namespace Game;
 public abstract partial class UIBuildingStepWindow : UIBuildingWindow
 {
     BalanceProvider _gems;
+    CarsConfig _visitors;
 
-    void Construct(GameStats stats) => _gems = stats.Get(RewardId.CurrencyGem);
+    void Construct(GameStats stats, LevelPlan level) => (_gems, _visitors) = (stats.Get(RewardId.CurrencyGem), level.Visitors);
 
     protected abstract SafeDouble Cost { get; }
 

@@ -5,11 +5,13 @@ namespace Game;
 partial class Kit
 {
     /// <summary>A business on its lot with two customers, to stand on the edge of a window's head.</summary>
-    public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 550)
+    /// <param name="visitors">Who comes to its level. None: those of the highway.</param>
+    public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 550, CarsConfig? visitors = null)
     {
+        var cars = (visitors ?? CarsConfig.Highway).Pairs;
         var lot = new Node(building.Name) { building.Alone(look) };
         if (look != BuildingLook.Empty)
-            lot.Add(Parked(building.Parking.Bays[0], Cars.All[1], 1), Parked(building.Parking.Bays[1], Cars.All[0], 2));
+            lot.Add(Parked(building.Parking.Bays[0], cars[1 % cars.Count].Kind.Model, 1), Parked(building.Parking.Bays[1], cars[0].Kind.Model, 2));
         var view = Make(building.Name, new ModelView(lot) { Yaw = -17, Pitch = 19, FieldOfView = 12 }, size, size * .8f);
         view.Frame(1 / .8f);
         return view;
@@ -28,6 +30,23 @@ partial class Kit
     {
         var view = Make(car.Name, new ModelView(Parked(new(0, 0, 218, 0, 0), car, paint)) { Pitch = 19 }, size, size * .7f);
         view.Frame(1 / .7f);
+        return view;
+    }
+
+    /// <summary>Somebody comes towards the player, and doesn't hold on.</summary>
+    public ModelView Ride(EventRide ride, PersonLook look, string gesture)
+    {
+        const float width = 1160, height = 1240;
+        var car = Parked(new(0, 0, 214, 0, 0), ride.Car, 2);
+        var person = People.MakeCloseUp(look).At(ride.Place.X, ride.Place.Y, ride.Place.Z).Turned(-24);
+        person.Transform.LocalScale = new(Physique.Scale);
+        person.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
+        car.Add(person);
+        var view = Make(ride.Car.Name, new ModelView(car) { Pitch = 12 }, width, height);
+        view.Frame(width / height);
+        // What it leaves behind may end outside the picture.
+        car.Add(ride.Car.Life());
+        view.Node.Add(new Gesture(person.Require<Animator>(), gesture));
         return view;
     }
 

@@ -60,7 +60,7 @@ partial class ZoneUnlockedScreen
     {
         var model = business.Business.Site.Model;
         var look = model.Header();
-        return _kit.Column(-10, _kit.Building(model, size: size), _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
+        return _kit.Column(-10, _kit.Building(model, size: size, visitors: _visitors), _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
     }
 
     /// <summary>The star comes down spinning, then what it brings.</summary>

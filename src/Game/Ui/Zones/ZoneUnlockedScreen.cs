@@ -10,6 +10,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
 
     RewardService _rewards;
     MAudio _audio;
+    CarsConfig _visitors;
 
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
@@ -17,7 +18,7 @@ public sealed partial class ZoneUnlockedScreen : ModeledWindow<ZoneUnlockedScree
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(RewardService rewards, MAudio audio) => (_rewards, _audio) = (rewards, audio);
+    void Construct(RewardService rewards, MAudio audio, LevelPlan level) => (_rewards, _audio, _visitors) = (rewards, audio, level.Visitors);
 
     protected override void OnAwakeInner()
     {

@@ -9,6 +9,8 @@ sealed class BuildingWindows : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return Of<UIBuildingUnlockWindow>("unlock", level: 0);
+        yield return Of<UIBuildingUnlockWindow>("unlock-swamp", level: 0) with { Event = "swamp" };
+        yield return Of<UIBuildingUnlockWindow>("unlock-quarry", level: 0) with { Event = "gem_quarry" };
         yield return Of<UIBuildingRenovateWindow>("renovate", level: 25);
         yield return Of<UIBuildingUpgradeWindow>(nameof(UIBuildingUpgradeWindow), level: 7);
         yield return Of<UIBuildingUpgradeWindow>("upgrade-end", level: 10);

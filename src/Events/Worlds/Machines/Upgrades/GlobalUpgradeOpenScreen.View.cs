@@ -54,14 +54,13 @@ partial class GlobalUpgradeOpenScreen
     }
 
     Node Card(LevelUpgrade upgrade) => _kit.Surface(Surfaces.Block(Tones.Green, 44)).Sized(760, 860).With(
-        _kit.Icon(IconOf(upgrade.Info.Type), 360).At(Corner.Top, 0, -70),
+        (upgrade.Info.Type == LevelUpgradeType.add_visitor ? _kit.Photo(_visitor, 360) : _kit.Icon(IconOf(upgrade.Info.Type), 360)).At(Corner.Top, 0, -70),
         _kit.Text(upgrade.TitleKey, Letters.Outlined(72, Look.Green.Text)).Sized(700, 180).At(Corner.Center, 0, -90),
         _kit.Value((upgrade.TextKey + "_info").Localized(upgrade.TextValues), Letters.OnStage(50)).Sized(660, 220).At(Corner.Bottom, 0, 50)).Node;
 
     static Sprite IconOf(LevelUpgradeType type) => type switch
     {
         LevelUpgradeType.accel_empoyees => Icon.Speed,
-        LevelUpgradeType.add_visitor => Icon.Car,
         LevelUpgradeType.mult_all_profit => Icon.DoubleProfit,
         LevelUpgradeType.unlock_road_segment => Icon.Road,
         LevelUpgradeType.buy_station_employee => Icon.Worker,

@@ -3,7 +3,10 @@ namespace Events;
 /// <summary>Upgrades that were won come out of their box, one at each tap. They are bought already.</summary>
 sealed partial class GlobalUpgradeOpenScreen : StagedShow<IReadOnlyList<LevelUpgrade>>
 {
+    Trinket _visitor;
     int _next;
+
+    void Construct(LevelPlan level) => _visitor = level.Visitors.Pairs[0].Kind.Portrait;
 
     protected override bool IsOver => _next == Model.Count;
 

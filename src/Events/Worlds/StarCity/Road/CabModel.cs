@@ -4,7 +4,8 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Roxy's. It has fins, a roof that got lost near Orion, and a meter that never stops.</summary>
-sealed class CabModel() : CarModel("cab")
+/// <param name="driver">None: she lets June drive, for once.</param>
+sealed class CabModel(PersonLook? driver = null) : CarModel("cab")
 {
     static readonly Finish White = Satin(0xFFF8EC), Yellow = Paint(0xFFC62E), Ink = 0x1B2545, Red = Satin(0xF0453A);
 
@@ -20,7 +21,8 @@ sealed class CabModel() : CarModel("cab")
             mesh.Slab(-.68f, .68f, -.3f, 1.1f, .7f, .05f, .3f, Ink).Box(new(0, .7f, .95f), new(1.2f, .5f, .3f), Red, .1f)
                 .Quad(new(-.7f, .7f, -.5f), new(.7f, .7f, -.5f), new(.6f, 1.25f, -.25f), new(-.6f, 1.25f, -.25f), Glass(0x9CE8FF))
                 .Quad(new(.7f, .7f, -.5f), new(-.7f, .7f, -.5f), new(-.6f, 1.25f, -.25f), new(.6f, 1.25f, -.25f), Glass(0x9CE8FF));
-            mesh.Person(StarCityHosts.Roxy, Move.Ride, 0, .3f, 0, -.15f);
+            if (driver is not null)
+                mesh.Person(driver, Move.Ride, 0, .3f, 0, -.15f);
             foreach (var side in new[] { -1, 1 })
             {
                 Checkers(mesh, side);

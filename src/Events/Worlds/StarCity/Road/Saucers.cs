@@ -6,7 +6,7 @@ static class Saucers
     public static readonly IReadOnlyList<CarModel> Models =
         [new SaucerModel("green saucer", 0x8FD06A, 2), new SaucerModel("pink saucer", 0xFF9AC8, 1), new SaucerModel("blue saucer", 0x8FB8FF, 3)];
 
-    public static readonly CarModel Cab = new CabModel();
+    public static readonly CarModel Cab = new CabModel(StarCityHosts.Roxy);
 
     public static readonly CarsConfig Visitors = new([.. Models.Select(model => new CarWeightPair(new(model) { CarType = CarType.Space }, 1))]);
 

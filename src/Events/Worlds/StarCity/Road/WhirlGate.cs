@@ -26,6 +26,9 @@ static class WhirlGate
                         At(step, arm + (i + 1f) / Fine), paint);
             }
 
+        // The arms end just before the middle.
+        mesh.Ball(default, new(.06f, .06f, .01f), Neon(0xFFFBE8), 1);
+
         static Vector3 At(int step, float arm)
         {
             var radius = Math.Max(.02f, Inner * step / Steps);
