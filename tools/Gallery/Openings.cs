@@ -6,7 +6,8 @@ namespace Gallery;
 
 /// <summary>
 /// How much a window holds the game up when it opens for the first time, over a running level that is drawn. Counted is the
-/// processor time of the thread that draws, so that a busy machine changes little.
+/// processor time of the thread that draws, so that a busy machine changes little. Once the window stands, a frame counts on all
+/// processors: without a graphics card, they share the drawing.
 /// </summary>
 sealed class Openings(Showroom showroom)
 {
@@ -16,15 +17,18 @@ sealed class Openings(Showroom showroom)
     /// <summary>Frames after which the level's own picture is complete, and those in which a window fills.</summary>
     const int Before = 20, Filling = 60;
 
+    /// <summary>Frames of a window that stands open.</summary>
+    const int Standing = 40;
+
     const double LongestFrame = 50;
 
     /// <summary>Writes one line for each window, the worst first.</summary>
     public void Print(IEnumerable<WindowExhibit> windows)
     {
         var all = windows.Select(Measure).OrderByDescending(opening => opening.Frames.Max()).ToArray();
-        Console.WriteLine($"slowest   first  frames over {LongestFrame} ms of {all.Length} windows");
-        foreach (var (name, frames) in all)
-            Console.WriteLine($"{frames.Max(),7:0}{frames[0],8:0}{frames.Count(frame => frame > LongestFrame),8}  {name}");
+        Console.WriteLine($"slowest   first  frames over {LongestFrame} ms   later, on all processors   of {all.Length} windows");
+        foreach (var (name, frames, later) in all)
+            Console.WriteLine($"{frames.Max(),7:0}{frames[0],8:0}{frames.Count(frame => frame > LongestFrame),8}{later,8:0}  {name}");
     }
 
     Opening Measure(WindowExhibit window)
@@ -48,9 +52,13 @@ sealed class Openings(Showroom showroom)
             showroom.Frame(game.Runtime);
             frames.Add((ProcessorTime.OfThisThread - start).TotalMilliseconds);
         }
+        var used = Environment.CpuUsage.TotalTime;
+        for (var i = 0; i < Standing; i++)
+            showroom.Frame(game.Runtime);
+        var later = (Environment.CpuUsage.TotalTime - used).TotalMilliseconds / Standing;
         GC.KeepAlive(models);
-        return new(window.Name, frames);
+        return new(window.Name, frames, later);
     }
 
-    readonly record struct Opening(string Name, IReadOnlyList<double> Frames);
+    readonly record struct Opening(string Name, IReadOnlyList<double> Frames, double Later);
 }

@@ -81,6 +81,15 @@ public sealed class SeenWorldTests : IDisposable
     }
 
     [Fact]
+    public void A_see_through_backdrop_is_kept_with_what_rests()
+    {
+        Add(new MeshRenderer { Mesh = Cube, Material = new("world_cloud") { Transparent = true }, IsBackdrop = true });
+        Look(0);
+        Assert.Single(_sight.Resting.Placements);
+        Assert.True(_sight.IsStill);
+    }
+
+    [Fact]
     public void One_mesh_in_one_material_is_one_draw_and_mirrored_ones_are_another()
     {
         for (var i = 0; i < 5; i++)

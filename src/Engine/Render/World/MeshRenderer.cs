@@ -49,6 +49,9 @@ public sealed class MeshRenderer : Component, IDrawn
     /// <summary>Once it stands still, it stays so for long: it rests at once, and has its full shadow.</summary>
     public bool Settles { get; set; }
 
+    /// <summary>See-through, but with nothing solid behind it: it is kept with what rests, instead of being drawn in every frame.</summary>
+    public bool IsBackdrop { get; set; }
+
     /// <summary>Place in the drawing order of see-through things.</summary>
     public int Order { get; set; }
 

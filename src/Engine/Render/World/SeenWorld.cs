@@ -53,7 +53,7 @@ sealed class SeenWorld
         {
             if (renderer.Mesh is null || renderer.ForcedOff || (layers >> renderer.Node.Layer & 1) == 0)
                 continue;
-            if (renderer.Material.Transparent)
+            if (renderer.Material.Transparent && !renderer.IsBackdrop)
                 Sort(renderer.Order, renderer.Node, renderer.Transform.Position, new(renderer, null, null));
             else if (keepAll ? Sees(frustum, renderer) && IsOnStage(renderer.Node) : !renderer.Moves && IsOfThisWorld(camera, renderer.Transform.Position))
             {
