@@ -62,7 +62,11 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
         open.PassClicked += () =>
         {
             if (!board.Detour.IsJoined || _passes[one].Track is null)
+            {
+                // While its places are still being counted, the last run may not have paid yet.
+                _ending.Settle(_passes[one]).Detach();
                 _passes[one].Begin(one.Choose(_level).BattlePassTierConfigs);
+            }
             _desk.Show(_passes[one]);
         };
         open.RaceClicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_races[one].Board, WindowOpenSource.Manual);
