@@ -46,7 +46,20 @@ if (names is ["welcome", var first])
 {
     using var window = new Showroom(options);
     using var game = int.TryParse(first, out var arriving) ? window.EnterLevel(arriving) : window.EnterEvent(first, withTutorials: true);
+    if (options.Shot is not null)
+        SceneExhibit.Read(game.Level!.Get<MUI>().GetWindow<PlayerDialogueScreen>()).Detach();
     window.Show(game.Runtime, options.Shot);
+    return 0;
+}
+
+if (names is ["rushes", ..] && options.Shot is { } rushes)
+{
+    using var window = new Showroom(options);
+    foreach (var scene in names.Skip(1))
+    {
+        try { Rushes.Save(window, scene, Path.Combine(rushes, scene), options); Console.WriteLine(scene); }
+        catch (Exception e) { Console.WriteLine(scene + " " + e); }
+    }
     return 0;
 }
 

@@ -19,7 +19,8 @@ sealed record SceneExhibit(string Name) : Exhibit("story", Name, _ => { })
         return screening;
     }
 
-    static async Task Read(PlayerDialogueScreen talk)
+    /// <summary>Taps through whatever is said.</summary>
+    public static async Task Read(PlayerDialogueScreen talk)
     {
         while (true)
         {

@@ -135,6 +135,8 @@ static partial class Fx
     /// <summary>Plays an effect once at a place in the world.</summary>
     public static void Play(Node parent, ParticleSystem effect, Vector3 place)
     {
+        if (!effect.PlaysWhenEnabled)
+            (effect.PlaysWhenEnabled, effect.Loop, effect.Duration) = (true, false, .5f);
         var node = new Node("effect") { effect, new EndsWithEffect() };
         parent.Add(node);
         node.Transform.Position = place;

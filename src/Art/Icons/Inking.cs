@@ -84,7 +84,7 @@ static class Inking
     {
         var (words, picture) = (Lettering.Translated(text), canvas.LocalClipBounds);
         if (words != text && float.IsPositiveInfinity(widest))
-            widest = Math.Min(Shape.Letters(text, x, baseline, size).TightBounds.Width * 2, Math.Min(x - picture.Left, picture.Right - x) * 1.8f);
+            widest = Math.Min(Shape.Letters(text, x, baseline, size).TightBounds.Width * 2, (Math.Min(x - picture.Left, picture.Right - x) - 8) * 1.86f);
         return Shape.Letters(words, x, baseline, size, widest);
     }
 

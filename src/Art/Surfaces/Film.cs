@@ -14,7 +14,7 @@ partial class Surfaces
     /// <summary>The lot behind the screen, with the last light over it.</summary>
     public static Sprite DriveInNight() => Once("drive-in", () => new(1320, 2347, (canvas, size) =>
     {
-        canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), 0x2A1E6A, 0x7A3A9A);
+        canvas.Fill(Shape.Box(0, 0, size.Width, 701), 0x2A1E6A, 0x7A3A9A);
         canvas.Fill(Shape.Box(0, 700, size.Width, 560), 0x7A3A9A, 0xF07A8A);
         for (var i = 0; i < 46; i++)
             canvas.Fill(Shape.Circle(i * 397 % 1320, i * 211 % 900, 2 + i % 3), 0xFFFFFF, .5f);

@@ -114,7 +114,7 @@ public sealed class FrameRenderer : IDisposable
 
     void DrawTexture(Camera camera, Texture texture)
     {
-        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: false, hurry: Patient || !camera.IsLively), texture);
+        _window.Device.Show(Picture(camera, TextureShadows).Draw(_game, camera, texture.Width, texture.Height, roughly: !Patient, hurry: Patient || !camera.IsLively), texture);
         camera.Keep(_window.Device.Capture);
     }
 

@@ -56,7 +56,7 @@ public sealed class Canvas : Component
             if (Runtime.Current.World.MainCamera is not { } camera)
                 return 1;
             var density = camera.View.PixelsPerMetre(Transform.Position, camera.PixelSize.Y) * Math.Abs(Transform.Scale.Y);
-            return MathF.Pow(2, MathF.Ceiling(MathF.Log2(density) * 2) / 2);
+            return CanvasScale.InWorld(Runtime.Current.Screen.Size, MathF.Pow(2, MathF.Ceiling(MathF.Log2(density) * 2) / 2));
         }
     }
 

@@ -15,6 +15,12 @@ public static class CanvasScale
     /// <summary>Screen pixels for a canvas unit.</summary>
     public static float For(Vector2 screen) => screen.X / screen.Y <= .6f ? screen.X / Drawn.X : screen.Y / Drawn.Y;
 
+    /// <summary>
+    /// Pixels for a unit of what stands in the world: four times those of the interface at most. What would be larger lies beside the
+    /// camera or is flown past, and its pictures would take a hundred megabytes.
+    /// </summary>
+    internal static float InWorld(Vector2 screen, float wanted) => Math.Min(wanted, 4 * For(screen));
+
     /// <summary>How far the eye is from the canvas, so that a canvas seen in perspective just fills the screen.</summary>
     internal static float EyeDistance(Vector2 canvas) => canvas.Y / 2 / MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
 

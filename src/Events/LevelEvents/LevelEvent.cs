@@ -17,6 +17,8 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     public required PassLook Pass { get; init; }
 
+    public ShopPlace Shop { get; init; } = ShopPlace.Plain;
+
     /// <summary>Opens the bought row of its pass.</summary>
     public RewardId PassReward { get; init; } = Type.PassReward();
 
@@ -25,9 +27,6 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>In the middle of its level. Its numbers are those of the event's machine.</summary>
     public MachineLook? Machine { get; init; }
-
-    /// <summary>Its texts have the name of the event's <see cref="Look"/>, "_opening_" and a number from 1 on.</summary>
-    public IReadOnlyList<OpeningLine> Opening { get; init; } = [];
 
     /// <summary>What only this event's level has, such as a scene of its own.</summary>
     public Action<ScopeBuilder> Services { get; init; } = static _ => { };

@@ -24,7 +24,9 @@ sealed class ManagerScreensModule : IGameModule, IBuildingRow
 
     public void EventLevel(ScopeBuilder services) => services
         .Single<EventManagersSign>()
-        .Wake(GameplayStep.LevelIsThere, (EventManagersSign sign) => sign.OnAwake());
+        .Single<Keepers>(typeof(IBuildingRow))
+        .Wake(GameplayStep.LevelIsThere, (EventManagersSign sign) => sign.OnAwake())
+        .Wake(GameplayStep.LevelIsThere, (Keepers keepers) => keepers.OnAwake());
 
     public Node Build(Kit kit, StationId station) => kit.StationManagerRow(station);
 }

@@ -7,7 +7,7 @@ partial class IncomeOfferPopup
 {
     const float Column = 1180;
 
-    static readonly Lighting HighNoon = Lighting.Display with { ToSun = new(-.5f, .95f, .9f), Sun = new Vector3(1, .9f, .7f) * 3.3f, Surfaces = new(.88f), Rim = .25f };
+    static readonly Lighting HighNoon = Lighting.Display with { ToSun = new(-.5f, .95f, .9f), Sun = new Vector3(1, .9f, .7f) * 3.3f, Surfaces = new(.88f), Rim = .25f, IsStudio = true };
 
     readonly Node _second = Meter.Right.Standing();
     ModelView _view;

@@ -11,9 +11,15 @@ static class BoxOffice
         ToSun = new(-.3f, 1, 1), Sun = new Vector3(1, .9f, .7f) * 2.9f, Sky = new Vector3(.9f, .6f, .7f) * .8f, Bounce = new Vector3(1, .5f, .3f) * .6f, Rim = .8f, Surfaces = new(.86f),
     };
 
-    public static Sprite Picture { get; } = PosterParts.Backdrop("box office", canvas =>
+    public static Scenery Picture { get; } = PosterParts.Panorama("box office", canvas =>
     {
         canvas.Sky((0x6A0E24, 0), (0xB8203E, .3f), (0xE8503A, .55f), (0x8A1630, .62f), (0x4A0A1E, 1));
+        // The curtain that hangs beside it.
+        for (var x = Washes.West; x < Washes.East; x += 110)
+        {
+            canvas.Fill(Shape.Box(x, -Poster.Reach, 46, 1640 + Poster.Reach, 22), 0xFFFFFF, .07f);
+            canvas.Fill(Shape.Box(x + 58, -Poster.Reach, 34, 1640 + Poster.Reach, 16), 0x2A0414, .2f);
+        }
         canvas.Fill(Shape.Box(110, 420, 1100, 1240, 70), 0xFFD25A, 0xF0941A);
         canvas.Fill(Shape.Box(170, 480, 980, 1240, 44), 0x3A1030, 0x6A2450);
         canvas.Lamp(660, 900, 620, 0xFFE9A0, .7f);

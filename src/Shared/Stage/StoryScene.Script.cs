@@ -131,7 +131,7 @@ partial class StoryScene
     protected async Task Meet(Stage stage, CancellationToken token)
     {
         const float ground = Lot.Front + 2.6f;
-        Film(stage.Point(.1f, ground - .6f, 2.2f), new(25, 17, -5));
+        Film(stage.Point(.1f, ground - .6f, 1.7f), new(17, 12, -5));
         await Task.WhenAll(stage.Hero.RunFromTo(stage.Door, stage.Mark(-.85f, ground, .5f, ground + 1.6f), token), Follow());
 
         async Task Follow()

@@ -24,6 +24,24 @@ public sealed class ContactMapTests
         Assert.Equal(Measure(map, world, RestingWorld.Everywhere), pairs);
     }
 
+    [Theory]
+    [InlineData(.01f, false)]
+    [InlineData(1, true)]
+    public void Only_a_change_that_anybody_can_see_is_taken(float higher, bool isSeen)
+    {
+        var house = Place(new(-4, 0, 0));
+        var world = new RestingWorld();
+        world.Add(house);
+        var map = new ContactMap(new(new(-12, 0, -12), new(12, 5, 12)));
+        map.Take(map.Measure(world, RestingWorld.Everywhere)).Dispose();
+
+        world.Remove(house);
+        world.Add(Place(new(-4, higher, 0)));
+
+        using var taken = map.Take(map.Measure(world, house.Bounds));
+        Assert.Equal(isSeen, !taken.Area.IsEmpty);
+    }
+
     static byte[] Measure(ContactMap map, RestingWorld world, Bounds changed, byte[]? whole = null)
     {
         whole ??= new byte[map.Width * map.Height * 2];

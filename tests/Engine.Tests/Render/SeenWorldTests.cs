@@ -27,7 +27,7 @@ public sealed class SeenWorldTests : IDisposable
         house.Transform.LocalPosition = new(2, 0, 0);
         Look(1);
         Assert.Equal((0, 2), (_sight.Resting.Placements.Count, Moving()));
-        Assert.True(_sight.Resting.ChangedSince(version)!.Value.Contains(Vector3.Zero));
+        Assert.True(_sight.Resting.ChangedSince(version, [])!.Value.Contains(Vector3.Zero));
 
         Look(1.4);
         Assert.Equal(2, Moving());

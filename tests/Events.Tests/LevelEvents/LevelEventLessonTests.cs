@@ -37,6 +37,17 @@ public sealed class LevelEventLessonTests
         Assert.Contains(level.Get<MUI>().OpenedWindows, window => window is LevelEventDoubleAssignManagerScreen);
     }
 
+    [Fact]
+    public void Who_is_new_in_a_world_is_led_to_its_first_worker_and_greeted_by_him()
+    {
+        using var game = Open(null, []);
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
+        game.EnterLevel();
+        var (level, pupil) = (game.Level!, new Pupil(game));
+        Patience.Until(() => level.Get<DialogueBubbleController>().Shown.Any(bubble => bubble.Content.Text == "swamp_worker"), pupil.Step, 300);
+        Assert.Contains(level.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel).Business.UniqueEmployees, worker => worker.IsUnpacked.Value);
+    }
+
     static GameHost Open(SimulatedTime? time, IEnumerable<IGameModule> modules)
     {
         var game = new GameHost(Newcomer.SaveOn(2), time, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or LevelEventLessons), .. modules],

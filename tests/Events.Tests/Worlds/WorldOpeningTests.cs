@@ -13,7 +13,7 @@ public sealed class WorldOpeningTests
         game.EnterLevel();
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == world));
         game.EnterLevel();
-        var (ui, opening) = (game.Level!.Get<MUI>(), game.Level!.Get<WorldOpening>());
+        var (ui, opening) = (game.Level!.Get<MUI>(), game.Level!.Get<BaseTutorialService>().Tutorials.OfType<WorldOpening>().First());
         Patience.Until(() => ui.OpenedWindows.OfType<PlayerDialogueScreen>().Any(), () => game.Play(1), 20);
         new Pupil(game).Attend();
         game.Play(3);

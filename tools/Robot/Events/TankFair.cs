@@ -44,7 +44,7 @@ public sealed class TankFair : IGameModule
         Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tanks", "tanks", "announce_enter"),
         Hosts = [Cast.Rusty, Cast.Lily],
         Pass = new("tanks", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tanks", "tanks"), PassReward = RewardId.ProgressLevelEventLastChance,
-        Look = new(Tones.Gold, "tanks", new(Cars.Tank, new(0, 1.2f, 0))),
+        Look = new("tanks", new(Cars.Tank, new(0, 1.2f, 0))),
     };
 
     public LevelEvent Event { get; }

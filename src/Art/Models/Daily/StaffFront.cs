@@ -15,8 +15,8 @@ public static class StaffFront
 
     static readonly Finish Cream = Satin(0xFFF3DC);
 
-    /// <summary>For a pair, and for as many as a business can have.</summary>
-    static readonly Prop[] Fronts = [Front(2), Front(3)];
+    /// <summary>For one, for a pair, and for as many as a business can have.</summary>
+    static readonly Prop[] Fronts = [Front(1), Front(2), Front(3)];
 
     static readonly Sign Slats = SignPainter.Paint(2.2f, 2, canvas =>
     {
@@ -42,8 +42,8 @@ public static class StaffFront
     /// <summary>The middle of a window's sill.</summary>
     public static Vector3 Sill(int window, int of) => new((window - (of - 1) / 2f) * Width, 0, -.5f);
 
-    /// <summary>With two or three windows.</summary>
-    public static Prop Of(int windows) => Fronts[windows - 2];
+    /// <summary>With up to three windows.</summary>
+    public static Prop Of(int windows) => Fronts[windows - 1];
 
     /// <summary>Wide enough for any picture.</summary>
     static Prop Front(int windows) => new("staff front", mesh =>

@@ -9,7 +9,7 @@ public static class Mood
     public static readonly Emotion Smile = new("smile", ("smile", 80), ("brows up", 10));
     public static readonly Emotion Smirk = new("smirk", ("smirk", 100), ("brow raised", 100), ("lids", 50));
     public static readonly Emotion Grumpy = new("grumpy", ("frown", 100), ("brows down", 100), ("glare", 100));
-    public static readonly Emotion Angry = new("angry", ("frown", 60), ("brows down", 100), ("glare", 70), ("open", 55), ("wide", 40));
+    public static readonly Emotion Angry = new("angry", ("frown", 100), ("brows down", 100), ("glare", 70), ("open", 25));
     public static readonly Emotion Sad = new("sad", ("frown", 100), ("brows worried", 100), ("lids", 30));
     public static readonly Emotion Worried = new("worried", ("frown", 70), ("brows worried", 100), ("smirk", -25));
     public static readonly Emotion Surprised = new("surprised", ("brows up", 100), ("round", 100), ("open", 75));

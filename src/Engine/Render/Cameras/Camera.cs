@@ -38,6 +38,9 @@ public sealed class Camera : Component
     /// <summary>Takes the picture instead of the window. It needs a size, and no pixels of its own.</summary>
     public Texture? Target { get; set; }
 
+    /// <summary>Pixels of the target for each one of the screen on which it is seen, along both axes.</summary>
+    public float Density { get; set; } = 1;
+
     /// <summary>What is seen in the target moves in almost every frame: it is drawn plainly, and finely once it rests.</summary>
     public bool IsLively { get; set; }
 

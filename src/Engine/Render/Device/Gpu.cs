@@ -133,6 +133,18 @@ static unsafe partial class Gpu
         return texture;
     }
 
+    /// <summary>Strict drivers, as on macOS, draw nothing into a frame that has depths only until they are told so.</summary>
+    public static void ExpectNoColors(uint frame)
+    {
+        const int none = 0;
+        var active = Rlgl.GetActiveFramebuffer();
+        Rlgl.EnableFramebuffer(frame);
+        foreach (var name in (string[])["DrawBuffer", "ReadBuffer"])
+            if (FindCall(name) is not 0 and var call)
+                ((delegate* unmanaged<int, void>)call)(none);
+        Rlgl.EnableFramebuffer(active);
+    }
+
     static nint FindCall(string name) =>
         NativeLibrary.TryGetExport(NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null), "glad_gl" + name, out var call) ? *(nint*)call : 0;
 

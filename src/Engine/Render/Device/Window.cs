@@ -18,13 +18,13 @@ public sealed class Window : IDisposable
         if (OperatingSystem.IsLinux() && (_display = XDisplay.Open()) is null)
             throw new InvalidOperationException("There is no display to open a window on.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (hidden ? ConfigFlags.HiddenWindow : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(240, 320);
-        _pointers = (hidden || _display is null ? null : XPointers.Listen(_display)) ?? (IPointerDevice)new PlainMouse();
+        _pointers = (hidden || _display is null ? null : XPointers.Listen(_display)) ?? (OperatingSystem.IsWindows() && !hidden ? new WindowsPointers() : (IPointerDevice)new PlainMouse());
         _queue.MoveMouse(Raylib.GetMousePosition());
         Device = new(this);
     }

@@ -9,6 +9,13 @@ sealed class CameraPicture : IDisposable
     /// <summary>Seconds for which a camera must stand before it counts as resting.</summary>
     const double RestAfter = .12;
 
+    /// <summary>
+    /// Pixels for each one of the screen, along both axes, from which on a single sample of each shows smooth edges, too. It is enough
+    /// until so many seconds after a change.
+    /// </summary>
+    const float Dense = 1.4f;
+    const double LivelyFor = .3;
+
     /// <summary>Seconds without a change after which only the picture itself stays of a model shown alone.</summary>
     const double DoneAfter = 1;
 
@@ -22,7 +29,7 @@ sealed class CameraPicture : IDisposable
     Lighting? _lighting;
     (Backdrop, Color) _backdrop;
     IReadOnlyList<Color> _heaven = [];
-    double _movedAt = double.NegativeInfinity, _changedAt;
+    double _movedAt = double.NegativeInfinity, _changedAt = double.NegativeInfinity;
     (GpuTarget Picture, int Version)? _done;
 
     /// <summary>Something has had to be drawn over what is kept. Most single models never need that second picture.</summary>
@@ -38,13 +45,13 @@ sealed class CameraPicture : IDisposable
 
     public bool IsMoving { get; private set; }
 
-    /// <param name="roughly">Allows a coarser picture while the camera moves.</param>
+    /// <param name="roughly">Allows a coarser picture while the camera moves, or what it sees in a target.</param>
     /// <param name="hurry">Finishes everything in this frame.</param>
     public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool roughly, bool hurry)
     {
         var lighting = camera.Lighting ?? game.World.LightingNow;
         Look(camera, lighting, game.Clock.UnscaledTime);
-        var rough = IsMoving && roughly && !hurry;
+        var rough = IsMoving && roughly && !hurry && camera.Target is null;
         _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: camera.Target is not null, camera.Stage);
         _isLayered |= !_sight.IsStill || camera.Target is null;
         if (_done is { } done && done.Version == _sight.Resting.Version && !_isLayered && !done.Picture.Color.IsFreed
@@ -53,11 +60,13 @@ sealed class CameraPicture : IDisposable
         _done = null;
         var atOnce = hurry && camera.Target is not null;
         var easel = rough ? Fit((int)(width * RoughSize), (int)(height * RoughSize), atOnce) : Fit(width, height, atOnce);
-        if (_shadows.Update(_camera, lighting) is { } area)
+        _shadows.Update(_camera, lighting);
+        foreach (var area in _shadows.Changed)
             easel.Kept.Forget(area, _camera);
         var isMarked = camera is { Target: null, Backdrop: not Backdrop.None };
         (_pass.Below, _pass.Marks) = (null, isMarked ? ScenePass.Resting : ScenePass.Unmarked);
-        var changed = easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry);
+        var once = atOnce && roughly && camera.Density >= Dense && game.Clock.UnscaledTime < _changedAt + LivelyFor;
+        var changed = easel.Kept.Update(_camera, lighting, _heaven, refine: !IsMoving, hurry, once);
         if (changed)
             _changedAt = game.Clock.UnscaledTime;
         if (easel.Picture is null)

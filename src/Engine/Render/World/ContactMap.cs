@@ -22,9 +22,15 @@ sealed class ContactMap
     /// <summary>Along the longer side: of a whole level at most, of a thing shown alone at least.</summary>
     const int MaxTexels = 2048, MinTexels = 512;
 
+    /// <summary>Steps of 6 cm in blurred heights that nobody sees. Otherwise, whoever breathes would change the light in his whole room.</summary>
+    const int Unseen = 1;
+
     readonly Bounds _area;
     readonly float _density;
     Vector3[] _points = [];
+
+    /// <summary>What the graphics card has, as long as that is little: what moves in every frame is shown alone.</summary>
+    byte[]? _taken;
 
     /// <param name="area">The ground that the map covers, seen from above.</param>
     public ContactMap(Bounds area)
@@ -64,6 +70,48 @@ sealed class ContactMap
         Pack(blurred.Span, source, patch.Pairs[1..], result);
         return patch;
     }
+
+    /// <summary>What of a patch has to go to the graphics card, and disposes of the rest.</summary>
+    public Patch Take(Patch patch)
+    {
+        var area = patch.Area;
+        if (_taken is null)
+        {
+            if (area.Width * area.Height == Width * Height && Width * Height <= MinTexels * MinTexels)
+                _taken = patch.Pairs.ToArray();
+            return patch;
+        }
+        using (patch)
+        {
+            var changed = SKRectI.Empty;
+            for (var y = area.Top; y < area.Bottom; y++)
+            {
+                var now = patch.Row(y);
+                var before = Taken(y, area);
+                for (var i = now.CommonPrefixLength(before); i < now.Length; i++)
+                    if (Math.Abs(now[i] - before[i]) > Unseen)
+                        changed = Around(changed, area.Left + i / 2, y);
+            }
+            var result = new Patch(changed);
+            for (var y = changed.Top; y < changed.Bottom; y++)
+            {
+                patch.Row(y).Slice((changed.Left - area.Left) * 2, changed.Width * 2).CopyTo(result.Row(y));
+                result.Row(y).CopyTo(Taken(y, changed));
+            }
+            return result;
+        }
+
+        Span<byte> Taken(int y, SKRectI part) => _taken.AsSpan((y * Width + part.Left) * 2, part.Width * 2);
+
+        static SKRectI Around(SKRectI area, int x, int y) => area.IsEmpty
+            ? new(x, y, x + 1, y + 1) : new(Math.Min(area.Left, x), Math.Min(area.Top, y), Math.Max(area.Right, x + 1), Math.Max(area.Bottom, y + 1));
+    }
+
+    /// <summary>The places that look into a part of the map. Those beyond an edge see what is there.</summary>
+    public Bounds Below(SKRectI part, Bounds things) => new(
+        new(Corner.X + (part.Left > 0 ? (part.Left - 1) / _density : -Reach), things.Min.Y, Corner.Y + (part.Top > 0 ? (part.Top - 1) / _density : -Reach)),
+        new(Corner.X + (part.Right + 1) / _density + (part.Right < Width ? 0 : Reach), things.Max.Y,
+            Corner.Y + (part.Bottom + 1) / _density + (part.Bottom < Height ? 0 : Reach)));
 
     void Add(Placement placement, Span<ushort> heights, in Region region)
     {
@@ -154,6 +202,7 @@ sealed class ContactMap
 
         public SKRectI Area => area;
         public Span<byte> Pairs => _pairs.Span;
+        public Span<byte> Row(int y) => Pairs.Slice((y - area.Top) * area.Width * 2, area.Width * 2);
 
         public void Dispose() => _pairs.Dispose();
     }

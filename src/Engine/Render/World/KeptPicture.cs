@@ -13,10 +13,13 @@ sealed class KeptPicture : IDisposable
     /// <summary>Pixels drawn for each one that is kept, along both axes.</summary>
     const int FineScale = 2;
 
+    /// <summary>Pixels along each side of a part of a picture that is always drawn in a hurry, and how many of them are drawn in one walk over the scene.</summary>
+    const int SmallPart = 48, PartsAtOnce = GraphicsDevice.BrushSize / FineScale / SmallPart;
+
     readonly GraphicsDevice _device;
     readonly RestingWorld _world;
     readonly ScenePass _pass;
-    readonly int _width, _height, _columns, _rows;
+    readonly int _width, _height, _columns, _rows, _atOnce;
     readonly State[] _parts;
     readonly GpuTarget? _ownBrush;
     readonly DrawList _visible = new();
@@ -27,9 +30,7 @@ sealed class KeptPicture : IDisposable
     public KeptPicture(GraphicsDevice device, RestingWorld world, ScenePass pass, int width, int height, bool atOnce)
     {
         (_device, _world, _pass, _width, _height) = (device, world, pass, width, height);
-        const int part = GraphicsDevice.BrushSize / FineScale;
-        // Cut up further, it would take the time of many walks over the scene.
-        (_columns, _rows) = atOnce ? ((width + part - 1) / part, (height + part - 1) / part) : (4, 8);
+        (_columns, _rows, _atOnce) = atOnce ? ((width + SmallPart - 1) / SmallPart, (height + SmallPart - 1) / SmallPart, PartsAtOnce) : (4, 8, 1);
         _parts = new State[_columns * _rows];
         _ownBrush = atOnce ? null : new((width / _columns + 1) * FineScale, (height / _rows + 1) * FineScale);
         Picture = new(width, height);
@@ -47,37 +48,41 @@ sealed class KeptPicture : IDisposable
     public void Forget(Bounds area, in CameraView camera)
     {
         var (min, max) = camera.ToViewport(area);
-        for (var part = 0; part < _parts.Length; part++)
-        {
-            var (left, top) = (part % _columns / (float)_columns, part / _columns / (float)_rows);
-            if (left < max.X && left + 1f / _columns > min.X && top < 1 - min.Y && top + 1f / _rows > 1 - max.Y)
-                _parts[part] = State.Wrong;
-        }
+        var parts = new Vector2(_columns, _rows);
+        var from = Vector2.Clamp(new Vector2(min.X, 1 - max.Y) * parts, Vector2.Zero, parts);
+        var to = Vector2.Clamp(new Vector2(max.X, 1 - min.Y) * parts, Vector2.Zero, parts);
+        var (left, right) = ((int)from.X, (int)MathF.Ceiling(to.X));
+        for (var y = (int)from.Y; y < to.Y && left < right; y++)
+            _parts.AsSpan(y * _columns + left, right - left).Fill(State.Wrong);
     }
 
     /// <summary>Draws what is due, and answers whether there was anything.</summary>
     /// <param name="heaven">What appears behind everything, from the top to the bottom.</param>
     /// <param name="refine">Some of the parts that were drawn simply may be drawn finely now.</param>
     /// <param name="hurry">Leaves nothing for later frames.</param>
-    public bool Update(in CameraView camera, Lighting lighting, IReadOnlyList<Color> heaven, bool refine, bool hurry)
+    /// <param name="once">Draws only what is wrong, and each pixel of it once, but with all that makes it fine.</param>
+    public bool Update(in CameraView camera, Lighting lighting, IReadOnlyList<Color> heaven, bool refine, bool hurry, bool once)
     {
         if (IsFine)
             return false;
         _heaven = heaven;
-        if (!hurry && Array.Exists(_parts, part => part == State.Wrong))
+        if (!hurry || once)
         {
-            RepairWrong(camera, lighting);
-            refine = false;
+            var wrong = Find(State.Wrong, new(0, 0, _columns, _rows));
+            if (wrong is { } parts)
+                Draw(parts, camera, lighting, fine: once, State.Simple);
+            if (once)
+                return wrong is not null;
+            refine &= wrong is null;
         }
         var left = hurry ? _parts.Length : refine ? FinePerFrame : 0;
-        for (var part = 0; part < _parts.Length && left > 0; part++)
-        {
-            if (_parts[part] == State.Fine)
-                continue;
-            Draw(new(part % _columns, part / _columns, 1, 1), camera, lighting, fine: true);
-            _parts[part] = State.Fine;
-            left--;
-        }
+        for (var y = 0; y < _rows; y += _atOnce)
+            for (var x = 0; x < _columns && left > 0; x += _atOnce)
+                if (Find(State.Simple, new(x, y, Math.Min(_atOnce, _columns - x), Math.Min(_atOnce, _rows - y))) is { } parts)
+                {
+                    Draw(parts, camera, lighting, fine: true, State.Fine);
+                    left--;
+                }
         return true;
     }
 
@@ -87,30 +92,29 @@ sealed class KeptPicture : IDisposable
         Picture.Dispose();
     }
 
-    void RepairWrong(in CameraView camera, Lighting lighting)
+    /// <summary>The smallest rectangle around all parts that are no better than a state, as far as they lie in another one.</summary>
+    Parts? Find(State worst, Parts within)
     {
         int left = _columns, top = _rows, right = 0, bottom = 0;
-        for (var part = 0; part < _parts.Length; part++)
-        {
-            if (_parts[part] != State.Wrong)
-                continue;
-            var (x, y) = (part % _columns, part / _columns);
-            (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
-        }
-        Draw(new(left, top, right - left, bottom - top), camera, lighting, fine: false);
-        for (var y = top; y < bottom; y++)
-            _parts.AsSpan(y * _columns + left, right - left).Fill(State.Simple);
+        for (var y = within.Y; y < within.Y + within.Height; y++)
+            for (var x = within.X; x < within.X + within.Width; x++)
+                if (_parts[y * _columns + x] <= worst)
+                    (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
+        return right == 0 ? null : new(left, top, right - left, bottom - top);
     }
 
-    void Draw(Parts parts, in CameraView camera, Lighting lighting, bool fine)
+    /// <param name="fine">With soft shadow edges and grain.</param>
+    void Draw(Parts parts, in CameraView camera, Lighting lighting, bool fine, State result)
     {
+        for (var y = parts.Y; y < parts.Y + parts.Height; y++)
+            _parts.AsSpan(y * _columns + parts.X, parts.Width).Fill(result);
         var (left, top) = (parts.X * _width / _columns, parts.Y * _height / _rows);
         var (right, bottom) = ((parts.X + parts.Width) * _width / _columns, (parts.Y + parts.Height) * _height / _rows);
         var crop = Frustum.Crop(
             new(left * 2f / _width - 1, 1 - bottom * 2f / _height), new(right * 2f / _width - 1, 1 - top * 2f / _height));
         var view = camera.ViewProjection * crop;
 
-        if (fine)
+        if (result == State.Fine)
             _device.Open(Brush, 0, 0, (right - left) * FineScale, (bottom - top) * FineScale);
         else
             _device.Open(Picture, left, top, right - left, bottom - top);
@@ -119,7 +123,7 @@ sealed class KeptPicture : IDisposable
             DrawHeaven(crop);
         _world.List(new(view), _visible);
         _pass.Draw(_visible, camera, view, lighting, fine);
-        if (fine)
+        if (result == State.Fine)
             Settle(left, top, right - left, bottom - top);
     }
 

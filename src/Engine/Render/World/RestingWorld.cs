@@ -5,7 +5,8 @@ sealed class RestingWorld
 {
     public static readonly Bounds Everywhere = new(new(-1e5f), new(1e5f));
 
-    const int Memory = 64;
+    /// <summary>Changes that are known one by one: some people move all their limbs in a frame.</summary>
+    const int Memory = 512;
 
     readonly HashSet<Placement> _placements = [];
     readonly Queue<Bounds> _changes = [];
@@ -28,15 +29,20 @@ sealed class RestingWorld
     }
 
     /// <summary>The box around everything that changed since a version, if anything did.</summary>
-    public Bounds? ChangedSince(int version)
+    /// <param name="each">Gets them one by one.</param>
+    public Bounds? ChangedSince(int version, List<Bounds> each)
     {
+        each.Clear();
         var old = _changes.Count - (Version - version);
         if (old < 0)
-            return Everywhere;
+            each.Add(Everywhere);
+        else
+            foreach (var change in _changes)
+                if (old-- <= 0)
+                    each.Add(change);
         Bounds? result = null;
-        foreach (var change in _changes)
-            if (old-- <= 0)
-                result = result?.Union(change) ?? change;
+        foreach (var change in each)
+            result = result?.Union(change) ?? change;
         return result;
     }
 

@@ -1,5 +1,7 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -16,14 +18,16 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
     public GpuTexture? ContactTexture { get; private set; }
     public GpuTexture? GlowTexture { get; private set; }
 
-    /// <summary>Answers where surfaces look different now, if anywhere.</summary>
-    public Bounds? Update(in CameraView camera, Lighting lighting)
+    /// <summary>Where surfaces look different since the last <see cref="Update"/>.</summary>
+    public List<Bounds> Changed { get; } = [];
+
+    public void Update(in CameraView camera, Lighting lighting)
     {
-        var changed = world.ChangedSince(_version);
+        var changed = world.ChangedSince(_version, Changed);
         _version = world.Version;
         var fits = Sun.Fits(camera, lighting.ToSun);
         if (changed is null && fits)
-            return null;
+            return;
 
         var casters = world.Casters();
         var measuring = changed is { } place && lighting.ContactShadows ? MeasureContacts(place, casters, lighting) : null;
@@ -34,11 +38,13 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
             Sun.Fit(camera, lighting.ToSun, casters);
             Draw(RestingWorld.Everywhere);
         }
-        if (changed is not { } area)
-            return null;
-        if (measuring is not null)
-            Take(measuring.Value);
-        return Darkened(area, lighting.ToSun);
+        foreach (ref var thing in CollectionsMarshal.AsSpan(Changed))
+        {
+            var shadow = -lighting.ToSun * (Math.Max(0, thing.Max.Y) / lighting.ToSun.Y);
+            thing = thing.Union(new(thing.Min + shadow, thing.Max + shadow));
+        }
+        if (measuring is not null && Take(measuring.Value) is { IsEmpty: false } part)
+            Changed.Add(Contacts!.Below(part, changed!.Value));
     }
 
     /// <summary>Whoever asks again has everything measured anew.</summary>
@@ -91,22 +97,17 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         return measured;
     }
 
-    void Take((ContactMap.Patch Contacts, GlowMap? Glow) measured)
+    /// <summary>Answers where the sky is more or less open now.</summary>
+    SKRectI Take((ContactMap.Patch Contacts, GlowMap? Glow) measured)
     {
-        using var contacts = measured.Contacts;
+        using var contacts = Contacts!.Take(measured.Contacts);
         if (!contacts.Area.IsEmpty)
             ContactTexture!.UpdatePairs(contacts.Pairs, contacts.Area);
-        if (measured.Glow is not { } glow)
-            return;
-        GlowTexture?.Dispose();
-        GlowTexture = GpuTexture.LoadPixels(glow.Pixels, glow.Width, glow.Height);
-    }
-
-    /// <summary>The things in a box, the ground around them and the ground that their shadows reach.</summary>
-    static Bounds Darkened(Bounds things, Vector3 toSun)
-    {
-        var shadow = -toSun * (Math.Max(0, things.Max.Y) / toSun.Y);
-        var around = new Vector3(ContactMap.Reach, 0, ContactMap.Reach);
-        return new Bounds(things.Min - around, things.Max + around).Union(new(things.Min + shadow, things.Max + shadow));
+        if (measured.Glow is { } glow)
+        {
+            GlowTexture?.Dispose();
+            GlowTexture = GpuTexture.LoadPixels(glow.Pixels, glow.Width, glow.Height);
+        }
+        return contacts.Area;
     }
 }

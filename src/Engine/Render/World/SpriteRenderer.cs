@@ -26,6 +26,6 @@ public sealed class SpriteRenderer : WorldGraphic
         // Sprites are measured from the upper left corner down.
         var place = Matrix4x4.CreateScale(MetresPerUnit, -MetresPerUnit, 1) * Matrix4x4.CreateTranslation(-Size.X / 2, Size.Y / 2, 0)
             * Transform.WorldMatrix;
-        batch.Add(world.Atlas, Sprite, Size / MetresPerUnit, Math.Abs(density), place, Tint, Material);
+        batch.Add(world.Atlas, Sprite, Size / MetresPerUnit, CanvasScale.InWorld(Runtime.Current.Screen.Size, Math.Abs(density)), place, Tint, Material);
     }
 }

@@ -22,6 +22,7 @@ sealed class SunMap : IDisposable
         Size = size;
         Texture = Gpu.CoarseDepths(size);
         Rlgl.FramebufferAttach(_frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Gpu.ExpectNoColors(_frame);
     }
 
     public int Size { get; }

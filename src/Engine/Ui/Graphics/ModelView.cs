@@ -117,6 +117,7 @@ public sealed class ModelView : Graphic
     void Prepare()
     {
         var size = Rect.Size * Node.GetInParents<Canvas>()!.PixelsPerUnit;
+        var seen = size.X;
         size *= Math.Min(Detail, Math.Max(1, LargestDetailed / Math.Max(size.X, size.Y)));
         size *= Math.Min(1, LargestPicture / Math.Max(size.X, size.Y));
         var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
@@ -126,6 +127,7 @@ public sealed class ModelView : Graphic
             _camera.Target = new("model", width, height);
             Repaint();
         }
+        _camera.Density = width / seen;
         var sight = SightFor(width / (float)height);
         _camera.Lens = new(FieldOfView, sight.Distance * .3f, sight.Distance * 12);
         (_camera.Transform.LocalRotation, _camera.Transform.LocalPosition) = (sight.Rotation, sight.Eye);

@@ -22,4 +22,12 @@ public sealed class BarbecueActiveAnnouncePopup : ActiveAnnouncePopup
     protected override Node Build(Kit kit) => Poster(kit, new(BarbecueStage.Alone, new(0x5A3CC0, 0xFF9A6E), new(0xE0512A, 0x9C2A1A), Barbecue.Plan.Look.Dark, "barbecue_title", "barbecue_invitation", "announce_enter"));
 }
 
+public sealed class BarbecueClosingPopup : ClosingPopup
+{
+    protected override Node Build(Kit kit) => Goodbye(kit, new(BarbecueStage.Closed, "barbecue_title", "barbecue_closing", new(0x9C3A2A, 0x5A1A1E), 0x4A1016)
+    {
+        Won = [new(RewardId.CurrencyGem, RewardType.Currency, 60), new(RewardId.ChestEpic, RewardType.Chest, 2), new(RewardId.CurrencyBourbon, RewardType.Currency, 90)], Letters = 1,
+    });
+}
+
 sealed class BarbecueInvitation(Barbecue festival, MUI ui) : FestivalInvitation<BarbecueActiveAnnouncePopup>(festival, ui);

@@ -21,7 +21,7 @@ sealed class BarbecueStage : FestivalStage
 
     public BarbecueStage() : this(new(Otis, Mood.Grin), [new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true), new(Cast.Gus, Mood.Happy, isEating: true), new(Cast.Dottie, Mood.Happy, isEating: true)]) { }
 
-    BarbecueStage(Guest cook, Guest[] guests) : base(Dusk, Scene(cook), Growth(guests)) => (_cook, _guests) = (cook, guests);
+    BarbecueStage(Guest cook, Guest[] guests) : base(Dusk, Scene(cook), Air(), Growth(guests)) => (_cook, _guests) = (cook, guests);
 
     protected override Sprite Sky => Evening;
 
@@ -31,6 +31,19 @@ sealed class BarbecueStage : FestivalStage
         var scene = Scene(new(Otis, Mood.Grin));
         scene.Add([.. Growth([new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true)]).Select(grown => grown.Thing)]);
         return new(scene) { Pitch = -1, Width = 5.8f, Middle = new(0, 3, 0), Detail = 1, Lighting = Dusk };
+    }
+
+    /// <summary>After the last evening: the fire is nearly out, and the last guest isn't.</summary>
+    public static ModelView Closed()
+    {
+        var scene = Scene(new(Otis, Mood.Asleep, "Sleep"));
+        scene.Add(new Guest(Cast.Lena, Mood.Starry, isEating: true).Person.At(2.2f, .12f, .45f).Turned(200).Scaled(1.08f), Tent(1, -2.3f, -9), Tent(0, -4.6f, -7),
+            new Node("wheel") { new FairWheel() }.At(2.5f, 2.7f, -16));
+        return new(scene)
+        {
+            Pitch = -1, Width = 5.8f, Middle = new(0, 2.9f, 0), Detail = 1,
+            Lighting = ClosingTime.Night(new NearLamp(new(0, 1.9f, 1), 3.4f, new(3.2f, 1.7f, .8f)), new NearLamp(new(1.8f, 2.1f, 1.9f), 3, new(2f, 1.35f, .8f)), new NearLamp(new(0, 3.4f, -2), 5, new(1.6f, .9f, .5f))),
+        };
     }
 
     public override void Feed()
@@ -58,6 +71,12 @@ sealed class BarbecueStage : FestivalStage
         (7, new Node("wheel") { new FairWheel() }.At(2.5f, 2.7f, -16)), (9, Tent(3, 5.4f, -7.5f)), (11, Tent(2, -7, -10)), (13, Tent(0, 8.4f, -9)), (15, Tent(1, -10, -8)),
         .. guests.Skip(2).Select((guest, i) => (17 + 2 * i, guest.Person.At(i == 0 ? -3.9f : 3.9f, 0, -1.6f).Turned(i == 0 ? 155 : 205).Scaled(1.08f))),
     ];
+
+    static Node Air() => new("air")
+    {
+        new Node("airship") { new Aloft(new(.5f, .1f, 0), 2), Part("sausage", FairSky.Sausage).Turned(-14) }.At(1.15f, 5.1f, -6),
+        new Node("balloon") { new Aloft(new(.2f, .3f, 0), 3), Part("balloon", FairSky.Balloon) }.At(-4.1f, 7.7f, -23),
+    };
 
     static Node Tent(int color, float x, float z) => Part($"tent {color}", mesh => FairModel.Tent(mesh, color)).At(x, 0, z);
 

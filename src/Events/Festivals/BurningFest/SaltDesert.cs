@@ -34,7 +34,7 @@ sealed class SaltDesert : FestivalStage
 
     public SaltDesert() : this(Monday(), [new(Dancer, Mood.Happy, "Dance"), new(Clerk, Mood.Happy, "HandsUp")]) { }
 
-    SaltDesert(Node clock, Guest[] guests) : base(Night, Scene(clock), Growth(guests)) => (_clock, _guests) = (clock, guests);
+    SaltDesert(Node clock, Guest[] guests) : base(Night, Scene(clock), Air(), Growth(guests)) => (_clock, _guests) = (clock, guests);
 
     protected override Sprite Sky => Dusk;
 
@@ -69,6 +69,17 @@ sealed class SaltDesert : FestivalStage
         (6, Car("duck car", Parade.Duck, 0xF2558C, 3.7f, 200)), (7, Wood(1)), (9, Car("snail car", Parade.Snail, 0x6A4AE0, -3.5f, 24)), (12, Wood(2)), (16, Wood(3)),
         .. Crowd.Select((look, i) => (2 + i * 2, Fan(look, i))),
     ];
+
+    static Node Air() => new("air")
+    {
+        Part("moon", SaltSky.Moon).At(-6.4f, 14.6f, -70), new Node("flying tie") { new Aloft(new(.3f, .16f, 0), 12), Tossed(Part("tie", SaltSky.Tie)) }.At(1.45f, 4.75f, -5),
+    };
+
+    static Node Tossed(Node tie)
+    {
+        tie.Transform.LocalRotation = Rotations.Euler(0, 24, -52);
+        return tie.Scaled(.95f);
+    }
 
     static Node Wood(int load) => Part($"wood {load}", mesh => MondayModel.Wood(mesh, load)).At(0, 0, -19);
 

@@ -13,14 +13,20 @@ public abstract class FestivalStage : Component
     /// <summary>Canvas units of a metre where people stand, in a window that stands.</summary>
     const float Metre = 220;
 
+    /// <summary>So many metres have to be seen above the ground, or the title would cover what flies.</summary>
+    const float Airspace = 5.2f;
+
     readonly ModelView _view;
+    readonly Node _air;
     readonly IReadOnlyList<(int Step, Node Thing)> _growth;
 
     /// <param name="scene">What is there from the start.</param>
+    /// <param name="air">What flies over it, where a window is high enough.</param>
     /// <param name="growth">What comes with which step.</param>
-    protected FestivalStage(Lighting light, Node scene, params IReadOnlyList<(int Step, Node Thing)> growth)
+    protected FestivalStage(Lighting light, Node scene, Node air, params IReadOnlyList<(int Step, Node Thing)> growth)
     {
-        _growth = growth;
+        (_growth, _air) = (growth, air);
+        scene.Add(air);
         scene.Add([.. growth.Select(grown => grown.Thing)]);
         _view = Make("view", new ModelView(scene) { Lighting = light, LargestDetailed = 1536, IsLively = true }).Fill();
     }
@@ -56,6 +62,7 @@ public abstract class FestivalStage : Component
     public void Fit(float scale, float foot)
     {
         var metres = Rect.Size / (Metre * scale);
+        _air.ActiveSelf = metres.Y - foot / (Metre * scale) > Airspace;
         _view.Open(metres, Distance);
         _view.Middle = new(0, metres.Y / 2 - foot / (Metre * scale), 0);
         _view.Pitch = float.RadiansToDegrees(MathF.Asin((Eye - _view.Middle.Y) / Distance));

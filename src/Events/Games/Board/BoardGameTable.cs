@@ -13,6 +13,12 @@ public sealed record BoardGameTable(IReadOnlyList<BoardStop> Stops, IReadOnlyLis
 
     public SeasonType Season { get; init; }
 
+    /// <summary>That are open side by side. Empty: there is one.</summary>
+    public IReadOnlyList<BoardRoad> Roads { get; init; } = [];
+
+    /// <summary>The road that this board builds.</summary>
+    public int Played { get; init; }
+
     public required RoadBuilder Player { get; init; }
 
     /// <summary>None has been found yet.</summary>

@@ -22,6 +22,20 @@ sealed class LevelEventExhibits : IExhibits
         }, @event: Place);
         foreach (var place in Places)
             yield return new LevelExhibit("event-managers", $"event-managers-{place}", FindManager) { Event = place };
+        foreach (var (name, cards) in new[] { ("found", 3), ("wanted", 0) })
+            yield return new WindowExhibit(typeof(KeeperPopup), $"keeper-{name}", level => Visit(level, cards).Click()) { Event = Places[0] };
+        foreach (var (name, cards) in new[] { ("", 3), ("-wanted", 0) })
+            yield return new LevelExhibit("event-managers", $"keeper-row{name}", level =>
+            {
+                Visit(level, cards);
+                level.Get<UIBuildingWindowProvider>().Show<UIBuildingUpgradeWindow>(First(level));
+            }) { Event = Places[0] };
+        foreach (var (name, reached, taken) in new[] { ("next", 9, 9), ("claim", 9, 6), ("completed", 99, 99) })
+            yield return new LevelExhibit("event-screen", $"event-screen-{name}", level => ComeTo(level, reached, taken));
+        yield return Prizes("prizes-steps", LevelEventType.Tanks, DetourState.Open, tab: 0, isJoined: true);
+        yield return Prizes("prizes-places", LevelEventType.SwampLouisiana, DetourState.Open, tab: 1);
+        yield return Prizes("prizes-own-place", LevelEventType.EmpireOfCrime, DetourState.Open, tab: 1, isJoined: true);
+        yield return Prizes("prizes-announced", LevelEventType.StarCity, DetourState.Next, tab: 0);
         yield return Hub("", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next);
         yield return Hub("-prize", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Over, DetourState.Next);
         yield return Hub("-counting", DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Counting);
@@ -57,6 +71,44 @@ sealed class LevelEventExhibits : IExhibits
     {
         var (inventory, managers) = (level.Get<MManagersInventory>(), level.Get<LevelEventManagersConfig>());
         inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(managers.ProfitManager)), 3, RewardSource.None);
+    }
+
+    static Exhibit Prizes(string name, LevelEventType type, DetourState state, int tab, bool isJoined = false) => WindowExhibit.Of<PrizesScreen>((window, level) =>
+    {
+        var one = Find(level, type);
+        var (pass, steps) = (level.Get<EventPasses>()[one], one.Choose(level).BattlePassTierConfigs);
+        if (isJoined)
+        {
+            pass.Begin(steps);
+            pass.Earn(pass.Track!.Steps[2].From * 1.05);
+            pass.Track.Note([new(0, 0), new(1, 0)]);
+        }
+        var detour = new Detour(one, state, new DateTime(2026, 5, 1).AddHours(state == DetourState.Open ? 62.3 : 6.4)) { IsJoined = isJoined, Place = 12 };
+        window.OpenByFade(new(detour, steps, level.Get<LevelEventRaces>()[one].Prizes) { Now = new(2026, 5, 1), Track = isJoined ? pass.Track : null });
+        window.Open(tab);
+    }, name);
+
+    /// <summary>The pass of the event that the player is in, after so many steps.</summary>
+    static void ComeTo(Scope level, int reached, int taken)
+    {
+        var track = level.Get<EventPasses>()[level.Get<LevelEvents>().Here!].Track!;
+        reached = Math.Min(reached, track.Steps.Count);
+        track.Earn(Math.Max(0, track.Steps[reached - 1].From * 1.1 - track.Score));
+        track.Note([.. Enumerable.Range(0, Math.Min(taken, track.Steps.Count)).Select(step => new TrackPlace(step, 0))]);
+        if (reached == taken)
+            level.Get<MUI>().GetWindow<LevelEventGameScreen>().Node.All<NextStep>().Single().Tell();
+    }
+
+    static BuildingComponent First(Scope level) => level.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
+
+    /// <summary>The sign that leads to the manager of the first business.</summary>
+    static Button Visit(Scope level, int cards)
+    {
+        var (inventory, business) = (level.Get<MManagersInventory>(), First(level));
+        business.Building.Stat.UpgradedLevelNumber.Value = Math.Max(12, business.Building.CurrentLvl);
+        if (cards > 0)
+            inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(ManagersConfig.GetCorrespondingType(business.Station.Type))), cards, RewardSource.None);
+        return business.Node.All<KeeperFace>().Single();
     }
 
     static Exhibit Hub(string name, params DetourState[] states) =>

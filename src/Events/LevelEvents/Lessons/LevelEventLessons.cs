@@ -7,5 +7,7 @@ sealed class LevelEventLessons : ITutorialModule
 
     public void EventLevel(ScopeBuilder services) => services
         .Tutorial<PassLesson>(TutorialOrder.EventPass)
-        .Tutorial<EventManagersLesson>(TutorialOrder.EventManagers);
+        .Tutorial<EventManagersLesson>(TutorialOrder.EventManagers)
+        .Single<FirstWorkerHere>()
+        .Wake(GameplayStep.AfterMainScreen, (FirstWorkerHere arrow) => arrow.Watch().Detach());
 }

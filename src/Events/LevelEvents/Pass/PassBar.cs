@@ -2,9 +2,11 @@ using R3;
 
 namespace Events;
 
-/// <summary>The way to the next step of the pass, over the level of an event.</summary>
-sealed class PassBar(Bar bar, Badge news, Pill timer) : Component
+/// <summary>The way to the next step of the pass, over the level of an event, with what waits there.</summary>
+sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep next) : Component
 {
+    static readonly Tones Claimable = new(0x9CF05C, 0x2FB53A);
+
     EventPass _pass;
     LiveEvent _live;
 
@@ -23,22 +25,33 @@ sealed class PassBar(Bar bar, Badge news, Pill timer) : Component
 
     void Show(RewardTrack track)
     {
-        news.Count = track.Ready.Count();
-        (bar.Value, bar.Text) = ((float)(track.Score / track.Next), Write(track.Score, track.Next));
+        var ready = track.Ready.Count();
+        news.Count = ready;
+        reached.Text = track.Reached > 0 ? $"{track.Reached}" : "";
+        var isDone = track.Reached == track.Steps.Count;
+        (bar.Value, bar.Text) = ready > 0 ? (1, "claim".Localized())
+            : isDone ? (1, "pass_completed".Localized())
+            : ((float)((track.Score - From(track)) / (track.Next - From(track))), Write(track.Score, track.Next));
+        bar.Tones = ready > 0 ? Claimable : Tones.Gold;
+        next.Show(track);
     }
+
+    static double From(RewardTrack track) => track.Reached == 0 ? 0 : track.Steps[track.Reached - 1].From;
 
     /// <summary>What the player has earned, and what the next step takes.</summary>
     public static string Write(double earned, double next) => $"{earned.ToPrettyString(showSmallAmounts: false)}/{next.ToPrettyString()}";
 
     public static Button Make(Kit kit, LevelEvent one)
     {
-        var bar = kit.Bar(Tones.Gold, width: 560, height: 56).At(Corner.Left, 150, -29);
-        var (news, timer) = (kit.Badge().At(Corner.TopRight, Corner.Center, -12, -12), kit.Timer(size: 36).At(Corner.TopRight, -160, -12));
-        var whole = kit.TapArea().Sized(930, 136).With(
-            kit.Surface(Surfaces.Panel(one.Poster.Sheet, 50)).Fill(), kit.Icon(one.Pass.Mark, 168).At(Corner.Left, Corner.Center, 66, 2),
-            kit.Text(one.Pass.Title, Letters.Outlined(48, one.Poster.Dark) with { Align = TextAlign.Left }).Sized(370, 62).At(Corner.TopLeft, 160, -10),
-            timer, bar, kit.Icon(Icon.Gift, 116).At(Corner.Right, -22, 2).With(news));
-        whole.Node.Add(new PassBar(bar, news, timer));
+        var bar = kit.Bar(Tones.Gold, width: 560, height: 58).At(Corner.Left, 148, -30);
+        var (news, timer) = (kit.Badge().At(Corner.TopRight, Corner.Center, -12, -8), kit.Timer(size: 36).At(Corner.TopRight, -222, -12));
+        var reached = kit.Value("", Letters.OnGold(72)).Sized(110, 90).At(Corner.Center, 0, -6);
+        var next = NextStep.Make(kit);
+        var whole = kit.TapArea().Sized(940, 142).With(
+            kit.Surface(Surfaces.Panel(one.Poster.Sheet, 50)).Fill(), kit.Icon(one.Pass.Mark, 176).At(Corner.Left, Corner.Center, 62, 4).With(reached),
+            kit.Text(one.Pass.Title, Letters.Outlined(48, one.Poster.Dark) with { Align = TextAlign.Left }).Sized(330, 62).At(Corner.TopLeft, 160, -10),
+            timer, bar, next.At(Corner.Right, -4, -6).With(news));
+        whole.Node.Add(new PassBar(bar, news, timer, reached, next));
         whole.ShrinkWhilePressed(whole, .97f);
         return whole;
     }

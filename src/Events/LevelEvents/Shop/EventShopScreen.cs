@@ -31,7 +31,7 @@ public sealed partial class EventShopScreen : Window
         new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, Source, "manager_currency", _event.ExternalId));
 
     /// <summary>Some of everything, for half as much again as the gems of its price would buy.</summary>
-    Deal Pack => new("offer_499", Source)
+    Deal Deal => new("offer_499", Source)
     {
         Offer = _event.ExternalId, Rewards =
         [
@@ -59,7 +59,7 @@ public sealed partial class EventShopScreen : Window
         var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.Sponsored > 0 && _gifts.UntilSponsored == TimeSpan.Zero);
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
         _wait.Text = _gifts.UntilFree.FormatTimeEV4Max2();
-        _crate.ActiveSelf = isFree || isSponsored;
+        _ground.Crate.ActiveSelf = isFree || isSponsored;
         _end.Node.ActiveSelf = _live.SecondsLeft.CurrentValue > 0;
         _end.Text = Math.Ceiling(_live.SecondsLeft.CurrentValue).FormatTimeEV4Max2();
         if (_sponsored.Node.ActiveSelf)

@@ -10,6 +10,9 @@ sealed class UfoExhibits : IExhibits
         yield return Of(nameof(UfoPassPage), 1260, 12);
         yield return Of("ufo-pass-begins", 0, 0);
         yield return Of("ufo-pass-ends", 2960, 30);
+        yield return WindowExhibit.Of<UfoStop>(name: "ufo-pass-soon");
+        yield return Beyond("ufo-pass-full", hasTicket: false);
+        yield return Beyond("ufo-pass-souvenirs", hasTicket: true);
         yield return WindowExhibit.Of<UfoPassPage>((page, level) =>
         {
             level.Get<UfoQuests>().Begin(level.Get<UfoPass>());
@@ -33,6 +36,31 @@ sealed class UfoExhibits : IExhibits
             GiveCard(level);
             level.Get<UfoVisit>().Start();
         });
+    }
+
+    /// <summary>The last level is done, and photos go on coming.</summary>
+    static Exhibit Beyond(string name, bool hasTicket) => WindowExhibit.Of<UfoPassPage>((page, level) => Show(page, level, 3140, 30, page =>
+    {
+        if (hasTicket)
+        {
+            level.Get<UfoPass>().Track.Note(Enumerable.Range(0, 30).Select(step => new TrackPlace(step, 1)));
+            level.Get<UfoPass>().Open(1);
+        }
+        Furnish(page, hasTicket).Detach();
+    }), name);
+
+    /// <summary>As soon as the page has found its places.</summary>
+    static async Task Furnish(UfoPassPage page, bool hasTicket)
+    {
+        await Wait.Frames(3, page.Token);
+        var shelves = page.Node.Find("shelves")!;
+        var list = shelves.Find("pass")!.Rect;
+        list.Stretch(new(0, 200 + MoonShop.Height + 30, 0, Lying.IsNow ? 0 : 222));
+        shelves.Add(MoonShop.Make(new(), souvenirs: 2, hasTicket).At(Corner.Top, 0, -206).Node);
+        var bar = page.Node.Find("levels")!.All<Bar>().First();
+        bar.Tones = Tones.Gold;
+        bar.Label.Node.ActiveSelf = false;
+        bar.Node.Add(new Kit().Value("ALBUM FULL: 2 GIFTS", Letters.Outlined(52)).Fill(new(70, 0, 70, 0)).Node);
     }
 
     static void GiveCard(Scope level) => level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));

@@ -8,7 +8,7 @@ static class Payday
 {
     static readonly Finish Teal = 0x2FA89A, Crust = Satin(0xD9A05A), Bread = Satin(0xF6D8A0);
 
-    static readonly Prop Sandwich = new("sandwich", mesh =>
+    public static readonly Prop Sandwich = new("sandwich", mesh =>
     {
         Layer(0, .34f, 0, Bread, Crust);
         mesh.Loft([Leaf(.34f), Leaf(.44f)], [Satin(0x7BC943)], cap: Satin(0x8FDB50));

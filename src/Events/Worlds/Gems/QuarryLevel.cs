@@ -11,12 +11,12 @@ sealed class QuarryLevel : IGameModule
         Quarry.Plan)
     {
         Poster = new("gems.jpg", new(0xB98AFF, 0xFFC2E6), new(0xF06AB8, 0x8A3FC0), 0x4A1A78, "gem_quarry", "gem_quarry_line", "gem_quarry_enter"),
+        Shop = QuarryShop.Place,
         Hosts = [Miners.Harpert, Miners.MrsVung],
-        Opening = [new(DialoguePlayerType.Harpert, Mood.Happy, "geode") { Distance = 34 }, new(DialoguePlayerType.MrsVung, Mood.Smile, "Mrs. Vung"), new(DialoguePlayerType.Harpert, Mood.Happy)],
         Machine = AnteaterMachine.Look,
         Pass = new("gem_quarry_pass", Icon.Burger, () => new(Anteater.Head.Standing()) { Width = 7, Middle = new(0, -.7f, 0), Pitch = 4 },
             new(0xFF9AB0, 0xE0607A), "gem_quarry_pass_free", "gem_quarry_pass_paid"),
-        Look = new(new(0xFF8AD0, 0xE0408E), "gem_quarry", new(new DumpTruck(0), new(0, 1.6f, .6f))),
+        Look = new("gem_quarry", new(new DumpTruck(0), new(0, .85f, .6f)) { Paint = CarPaint.All[7] }) { Way = QuarryWay.Way },
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -11,12 +11,12 @@ sealed class HarborLevel : IGameModule
         Harbor.Plan)
     {
         Poster = new("harbor.jpg", new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
+        Shop = HarborShop.Place,
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
-        Opening = [new(DialoguePlayerType.Joey, Mood.Happy, "Joey"), new(DialoguePlayerType.Leo, Mood.Grumpy, "Leo"), new(DialoguePlayerType.Joey, Mood.Grin)],
         Machine = BanditMachine.Look,
         Pass = new("event_harbor_pass", Icon.Hand, () => new(OneArmedBandit.Model.Standing()) { Width = 7.2f, Middle = new(-.9f, 6, -2), Pitch = 4 },
             new(0x4A3E52, 0x2A2230), "event_harbor_pass_free", "event_harbor_pass_paid"),
-        Look = new(Tones.Red, "event_harbor", new(new Limousine(), new(0, 1.2f, .6f))),
+        Look = new("event_harbor", new(new Limousine(), new(0, .55f, .3f)) { Paint = new(Color.Hex(0x34385A), Color.Hex(0xB0343E)) }) { Way = HarborWay.Way },
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -32,6 +32,10 @@ static class JoeyAndLeo
             mesh.Loft([Ring.Circle(0, radius + .07f, 32), Ring.Circle(0, radius - .07f, 32)], [0xA8D8E8], Caps.None);
     });
 
+    /// <summary>What stays of the lesson, and how far out.</summary>
+    public const string Afterwards = "after the dance";
+    public const float Bath = 7;
+
     /// <summary>Its landward end is where it stands.</summary>
     public static readonly Prop Jetty = new("jetty", mesh =>
     {
@@ -45,8 +49,11 @@ static class JoeyAndLeo
     {
         Life = () =>
         [
-            Habit.Of(Joey, "Dance").At(2.7f, .14f, .1f).Turned(160), Rings.Moving().At(7, -.02f, .2f),
-            new Node("Leo") { Bather.Moving().Floating(.09f, 3.2f) }.At(7, 0, .2f).Scaled(1.2f).Arriving(Debut.Drops),
+            new Node(Afterwards)
+            {
+                Habit.Of(Joey, "Dance").At(2.7f, .14f, .1f).Turned(160), Rings.Moving().At(Bath, -.02f, .2f),
+                new Node("Leo") { Bather.Moving().Floating(.09f, 3.2f) }.At(Bath, 0, .2f).Scaled(1.2f),
+            },
         ],
     };
 }

@@ -2,61 +2,88 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>When the player first comes into the world of an event, its hosts say where he is, and what to do. Each is seen where he lives.</summary>
-sealed class WorldOpening(Studio studio, LevelEvents events) : Episode(studio, OpeningKeys.Shown, default, Turn)
+/// <summary>
+/// When the player first comes into the world of an event, somebody arrives there before his eyes, and finds out what kind of place it is.
+/// The last thing that its hosts say is which business to open first, and there the view is left to the player.
+/// </summary>
+/// <param name="world">Whose opening it is. In any other, it doesn't play.</param>
+abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType world) : Episode(studio, OpeningKeys.Shown, default, Turn)
 {
+    /// <summary>How far out the view stands when it is the player's, from 0 to 1.</summary>
+    const float Zoom = .12f;
+
     /// <summary>Right after the sign with the name of the place.</summary>
     static readonly QueuedEventType Turn = new(997);
 
-    public override bool IsEvidence => false;
+    static readonly SceneShot FirstBusiness = new(44, 33);
 
-    IReadOnlyList<OpeningLine> Lines => events.Here?.Opening ?? [];
+    public sealed override bool IsEvidence => false;
 
-    public override void Subscribe()
+    public sealed override void Subscribe()
     {
-        if (Lines is not [])
-            CreateEvent();
+        if (events.Here?.Type != world)
+            return;
+        SetStage();
+        CreateEvent();
     }
 
-    protected override async Task Act(CancellationToken token)
-    {
-        // First one sees what goes on there.
-        Look(Lines[0] with { Distance = Lines[0].Distance * 2 });
-        await Wait.Seconds(3.2, token);
-        Look(Lines[0]);
-        await Wait.Seconds(.8, token);
-        await Talk("opening", token, [.. Lines.Select((line, number) =>
-            new DialogueLine(new(number % 2 == 0 ? DialogueAlign.Left : DialogueAlign.Right, line.Speaker), $"{events.Here!.Look.NameKey}_opening_{number + 1}", line.Mood)
-            {
-                Interlude = number + 1 < Lines.Count ? stop => Turn(Lines[number + 1], stop) : null,
-            })]);
+    /// <summary>At once, behind the loading screen: what isn't as it will be afterwards.</summary>
+    protected virtual void SetStage() { }
 
-        async Task Turn(OpeningLine next, CancellationToken stop)
-        {
-            Look(next);
-            await Studio.Camera.WaitForBlend(stop);
-        }
+    /// <summary>From the first picture to the last word.</summary>
+    protected abstract Task Arrive(Stage stage, CancellationToken token);
+
+    protected sealed override Task Act(CancellationToken token)
+    {
+        ClearRoad();
+        return Arrive(Enter(), token);
     }
 
-    void Look(OpeningLine line)
+    protected sealed override Task Curtain(CancellationToken token)
+    {
+        Studio.Camera.CameraMover.SetTo(Business.Site.Roadside, Zoom);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>One of the texts that have the name of the world, "_opening_" and a number from 1 on.</summary>
+    /// <param name="then">What is seen between this line and the next.</param>
+    protected DialogueLine Line(int number, PlayerDialogueConfig speaker, Emotion mood, PlayerDialogueAnimation move, Func<CancellationToken, Task>? then = null) =>
+        new(speaker, $"{events.Here!.Look.NameKey}_opening_{number}", mood, move) { Interlude = then };
+
+    /// <summary>What happens behind the speakers stays in sight.</summary>
+    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model("opening", lines) with { Blur = .15f }, token);
+
+    /// <summary>Something that has its place there. Where nobody looks, nothing stands in the level, and an empty place does as well.</summary>
+    protected Node Find(string name)
     {
         var level = Studio.Current.Level.Node;
-        var place = level.SelfAndDescendants().FirstOrDefault(thing => thing.Name == line.Sight)?.Transform.Position ?? Business.Site.At(0, 0);
-        var point = new Node("sight");
-        level.Add(point);
-        point.Transform.Position = place + Vector3.UnitY * 1.4f;
-        Run.Undo(point.Destroy);
-        Film(point.Transform, new(line.Distance, 16, -8));
+        if (level.SelfAndDescendants().FirstOrDefault(thing => thing.Name == name) is { } found)
+            return found;
+        var place = new Node(name);
+        level.Add(place);
+        return place;
+    }
+
+    /// <summary>What the hosts would like to see opened.</summary>
+    /// <param name="seconds">0 where something stands in the way.</param>
+    protected async Task ShowFirstBusiness(Stage stage, CancellationToken token, float seconds = 1.4f)
+    {
+        Film(stage.Point(Business.Site.At(.6f, 0, 1)), FirstBusiness, seconds);
+        await Studio.Camera.WaitForBlend(token);
+        await Wait.Seconds(.5, token);
+    }
+
+    /// <summary>Straight there, also where nobody else walks.</summary>
+    protected static async Task Step(SceneCharacter person, Vector3 to, float seconds, CancellationToken token, string movement = "Walk")
+    {
+        person.TeleportTo(Pose.Facing(person.Transform.Position, to));
+        person.Act(movement);
+        await person.MoveTo(to, seconds).Ease(Ease.Linear).Link(person.Node).Wait(token);
+        token.ThrowIfCancellationRequested();
     }
 }
 
 static class OpeningKeys
 {
     [IntPrefKey("LteFtueNarrEvt"), LevelEventPrefKey] public const string Shown = "LteFtueNarrativeShownEventId";
-}
-
-/// <summary>Apart from the worlds themselves, for games without lessons.</summary>
-sealed class OpeningsModule : ITutorialModule
-{
-    public void EventLevel(ScopeBuilder services) => services.Scene<WorldOpening>();
 }

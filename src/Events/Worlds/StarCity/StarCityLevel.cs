@@ -11,12 +11,12 @@ sealed class StarCityLevel : IGameModule
         StarCity.Plan)
     {
         Poster = new("star-city.jpg", new(0x06112A, 0x0E4364), new(0xFF9A3C, 0xD8561A), 0x14204A, "star_city", "star_city_line", "star_city_enter"),
+        Shop = StarCityShop.Place,
         Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny],
-        Opening = [new(DialoguePlayerType.Roxy, Mood.Happy, "gate") { Distance = 30 }, new(DialoguePlayerType.Donny, Mood.Worried, "Donny"), new(DialoguePlayerType.Roxy, Mood.Grin)],
         Machine = ClerkMachine.Look,
         Pass = new("star_city_pass", Icon.PaperRoll, () => new(new Node("clerk") { Clerk.Head.Standing(), Reel.Eyes() }) { Width = 9, Middle = new(0, -.65f, 0), Pitch = 4 },
             new(0xFFFDF2, 0xB8C6DE), "star_city_pass_free", "star_city_pass_paid"),
-        Look = new(Tones.Gold, "star_city", new(new CabModel(), new(0, .72f, .25f))),
+        Look = new("star_city", new(new CabModel(), new(0, .55f, .25f))) { Way = StarCityWay.Way },
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -11,12 +11,12 @@ sealed class SwampLevel : IGameModule
         Swamp.Plan)
     {
         Poster = new("swamp.jpg", new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter"),
+        Shop = SwampShop.Place,
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],
-        Opening = [new(DialoguePlayerType.Cassey, Mood.Happy, "Cassey"), new(DialoguePlayerType.Buck, Mood.Grin, "Buck"), new(DialoguePlayerType.Cassey, Mood.Smile)],
         Machine = MosquitoMachine.Look,
         Pass = new("swamp_pass", Icon.Map, () => new(Kevin.Gate.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6 },
             new(0xF08A90, 0xD85A68), "swamp_pass_free", "swamp_pass_paid"),
-        Look = new(Tones.Green, "swamp", new(new AirboatModel(), new(0, .34f, -.5f))),
+        Look = new("swamp", new(new AirboatModel(), new(0, .34f, -.5f))) { Way = SwampWay.Way },
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

@@ -11,13 +11,13 @@ sealed class TanksLevel : IGameModule
         Playground.Plan)
     {
         Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
+        Shop = PlaygroundShop.Place,
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
-        Opening = [new(DialoguePlayerType.Dolly, Mood.Happy, "Dolly"), new(DialoguePlayerType.Romano, Mood.Grin, "Romano"), new(DialoguePlayerType.Dolly, Mood.Smile)],
         Machine = ElephantMachine.Look,
         Pass = new("tanks_pass", Icon.Star,
             () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }) { Width = 6.2f, Pitch = 4 },
             new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid"),
-        Look = new(Tones.Gold, "tanks_playground", new(ToyTanks.Scout, new(0, 1.1f, .2f))),
+        Look = new("tanks_playground", new(ToyTanks.Scout, new(0, .6f, .2f)) { Paint = CarPaint.All[3] }) { Way = PlaygroundWay.Way },
     };
 
     public void Root(ScopeBuilder services) => services.LevelEvent(Event);

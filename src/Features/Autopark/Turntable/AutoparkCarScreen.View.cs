@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Features;
 
@@ -37,28 +38,34 @@ partial class AutoparkCarScreen
     {
         _close = kit.CloseButton().At(Corner.TopRight, -29, -18);
         _head = Node.Ui("head").Fill().With(
-            _name = kit.NeonSign(1180, 140).At(Corner.Top, 0, -168), _rarity = Node.Ui("rarity").Sized(460, 90).At(Corner.Top, 0, -346));
+            _name = kit.NeonSign(1180, 140).At(Corner.Top, 0, -168).Lies(name => Beside(name, Corner.TopLeft, 0, -40)),
+            _rarity = Node.Ui("rarity").Sized(460, 90).At(Corner.Top, 0, -346).Lies(rarity => Beside(rarity, Corner.TopLeft, 0, -206)));
         var content = Node.Ui("content").With(
             _head,
             kit.Balance(RewardId.CurrencyAutoparkParts, width: 340).At(Corner.TopLeft, 56, -29),
             _position = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
             _back = Arrow(-1), _forth = Arrow(1),
-            _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150),
+            _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150).Lies(hint => Beside(hint, Corner.BottomLeft, 0, 110)),
             _sheet = Sheet(kit),
             _stars = kit.StarSheet(),
             _close);
         (content.Rect.AnchorMin, content.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         content.Rect.Offsets = new(-660, 0, -660, 0);
-        return kit.Room(_close).With(_viewport = kit.CarViewport(SheetHeight - 50).Fill(), content);
+        content.Lies(content => content.AtRight());
+        return kit.Room(_close).With(Lying.Framed(Node.Ui("garage").With(_viewport = kit.CarViewport(SheetHeight - 50, SheetWidth).Fill(), content)));
 
         KitButton Arrow(int side)
         {
-            var arrow = kit.IconButton(Look.Blue, Icon.Next, 118).At(side < 0 ? Corner.BottomLeft : Corner.BottomRight, side * -30, SheetHeight + 122);
+            var arrow = kit.IconButton(Look.Blue, Icon.Next, 118).At(side < 0 ? Corner.BottomLeft : Corner.BottomRight, side * -30, SheetHeight + 122).Lies(arrow => Beside(arrow, Corner.BottomLeft, side * Math.Min(560, (Lying.Width - SheetWidth) / 2 - 90), 82));
             if (side < 0)
                 arrow.Node.Find("face")!.Children[0].Transform.LocalRotation = Rotations.Euler(0, 0, 180);
             return arrow;
         }
     }
+
+    /// <summary>In a window that lies, the car has the place beside the sheet.</summary>
+    /// <param name="x">From the middle of that place.</param>
+    static void Beside(IPlaced part, Vector2 corner, float x, float y) => part.At(corner, corner with { X = .5f }, x - (Lying.Width - Kit.PageWidth) / 2, y);
 
     Image Sheet(Kit kit)
     {

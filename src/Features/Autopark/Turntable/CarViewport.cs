@@ -18,6 +18,12 @@ sealed class CarViewport : Component, IPressable
     const float Metre = 256, Floor = 415;
     const float Distance = 21.6f, Pitch = 10;
 
+    /// <summary>The same above the lower edge, where something stands beside the car.</summary>
+    const float FloorBeside = 520;
+
+    /// <summary>The room that a car takes. With less, it is smaller.</summary>
+    const float WholeCar = 1400;
+
     static readonly Material Shining = new("ui_plain") { Transparent = true, DepthWrite = false, Blend = Blend.Add };
 
     readonly CarStage _stage = new();
@@ -26,15 +32,16 @@ sealed class CarViewport : Component, IPressable
     readonly RawImage _bricks, _shine;
     readonly MeshRenderer _ring;
     readonly MeshRenderer[] _bulbs;
-    readonly float _covered;
+    readonly float _covered, _beside;
     float _idle, _speed, _dragged;
     double _draggedAt;
     bool _isDragging, _wasLeaving;
 
     /// <param name="covered">Canvas units at the lower edge that something else stands on. Beside it, the garage goes on.</param>
-    internal CarViewport(Kit kit, float covered)
+    /// <param name="beside">The same at the right edge, in a window that lies.</param>
+    internal CarViewport(Kit kit, float covered, float beside)
     {
-        _covered = covered;
+        (_covered, _beside) = (covered, beside);
         var hall = TurntableArt.Hall();
         _ring = hall.Require<MeshRenderer>();
         Node[] bulbs = [.. TurntableArt.Bulbs()];
@@ -51,6 +58,11 @@ sealed class CarViewport : Component, IPressable
         (_wall, _lastWall) = (kit.Surface().Fill(), kit.Surface().Fill());
         _rays = kit.Icon(Surfaces.Rays(0xFFE9A0, 2600, 18), 2600).At(Corner.Bottom, Corner.Center, 0, covered + Floor + 330);
         _halo = kit.Icon(Surfaces.Halo(0xFFFFFF), 1500).At(Corner.Bottom, Corner.Center, 0, covered + Floor + 160);
+        if (beside > 0)
+        {
+            _rays.Lies(rays => rays.At(Corner.Bottom, Corner.Center, -beside / 2, FloorBeside + 330));
+            _halo.Lies(halo => halo.At(Corner.Bottom, Corner.Center, -beside / 2, FloorBeside + 160));
+        }
         _bricks = Make("bricks", new RawImage(HallSurfaces.Bricks) { TakesTaps = false }).Fill();
         _shine = Make("shine", new RawImage { TakesTaps = false }).Fill();
         (_rays.Material, _halo.Material, _shine.Material) = (Shining, Shining, Shining);
@@ -123,10 +135,12 @@ sealed class CarViewport : Component, IPressable
     protected override void OnRectSizeChanged()
     {
         // The same sight for both, or the cars would float beside their turntable.
-        var (width, height) = (Rect.Width / Metre, Rect.Height / Metre);
+        var (aside, floor, metre) = _beside > 0 && Lying.IsNow
+            ? (_beside / 2, FloorBeside, Metre * Math.Clamp((Rect.Width - _beside) / WholeCar, .5f, 1)) : (0, _covered + Floor, Metre);
+        var (width, height) = (Rect.Width / metre, Rect.Height / metre);
         foreach (var view in new[] { _hall, _cars })
             (view.Width, view.FieldOfView, view.Middle) = (width, float.RadiansToDegrees(2 * Atan(height / 2 / Distance)),
-                new(0, (height / 2 - (_covered + Floor) / Metre) / Cos(float.DegreesToRadians(Pitch)), 0));
+                new(aside / metre, (height / 2 - floor / metre) / Cos(float.DegreesToRadians(Pitch)), 0));
         _bricks.Uv = (default, Rect.Size / 165);
     }
 
@@ -203,5 +217,5 @@ sealed class CarViewport : Component, IPressable
 
 static partial class TurntableParts
 {
-    public static CarViewport CarViewport(this Kit kit, float covered) => Make("viewport", new CarViewport(kit, covered));
+    public static CarViewport CarViewport(this Kit kit, float covered, float beside = 0) => Make("viewport", new CarViewport(kit, covered, beside));
 }

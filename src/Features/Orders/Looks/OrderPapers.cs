@@ -104,6 +104,18 @@ static class OrderPapers
         }
     }) { Border = new(60), Bleed = new(70), Detail = 1 });
 
+    /// <summary>A page of its own, taped to the wall.</summary>
+    public static readonly Sprite Sheet = new("recipe sheet", new Drawing(600, 600, (canvas, size) =>
+    {
+        using var paper = Shape.Box(0, 0, size.Width, size.Height, 26);
+        canvas.Shadow(paper, 24, 30, .7f);
+        canvas.Outline(paper, 6, 0x8A6A44);
+        canvas.Fill(paper, 0xFFF7E2, 0xF8E2B4, bevel: 5);
+        canvas.Line(Shape.Box(24, 24, size.Width - 48, size.Height - 48, 14), 4, 0xE0C08A);
+        foreach (var (x, turn) in new[] { (30f, -42f), (size.Width - 30, 42) })
+            canvas.Turned(turn, x, 30, () => canvas.Fill(Shape.Box(x - 105, 0, 210, 62, 4), 0xFFE27A, .86f));
+    }) { Border = new(150), Bleed = new(90), Detail = 1 });
+
     /// <summary>In place of a piece that the player lacks.</summary>
     public static readonly Sprite Gap = new("gap", new Drawing(90, 90, (canvas, size) =>
     {

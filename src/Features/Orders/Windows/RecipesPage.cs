@@ -34,16 +34,12 @@ sealed class RecipesPage(
         album.Rect.Offsets = new(-642, Top, -642, -80);
         album.Lies(album => album.AtRight(head: Top));
         Ground.Add(kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Fill().With(kit.Pattern(OrderPapers.Recipe).Fill()), album,
-            kit.Surface(Surfaces.Plate(Tones.Cream, 1)).Sized(0, 0).Lies(sheet =>
-            {
-                var (width, height) = Lying.Folds ? (1230, HeroHeight + 120) : (0, 0);
-                sheet.Sized(width, height).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton);
-            }));
+            Beside(kit.Icon(Surfaces.Halo(0xFFB45A), 0), 2300, 1900), Beside(kit.Surface(OrderPapers.Sheet), 1120, HeroHeight + 130));
 
         _hero = Node.Ui("hero").Sized(1180, HeroHeight).At(Corner.Top, 0, -HeroTop).Lies(hero =>
         {
             if (Lying.Folds)
-                hero.At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton);
+                hero.At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton).Transform.LocalScale = new(.87f);
             else
                 hero.At(Corner.TopRight, -70, -HeroTop);
         });
@@ -67,6 +63,10 @@ sealed class RecipesPage(
         UpgradeButton.Clicked += Upgrade;
         ChestButton.Clicked += () => Buy().Detach();
     }
+
+    /// <summary>Behind the recipe, where it has a place beside the album.</summary>
+    static Image Beside(Image part, float width, float height) => part.Sized(0, 0).Lies(part =>
+        part.Sized(Lying.Folds ? width : 0, Lying.Folds ? height : 0).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton));
 
     public void Refresh()
     {

@@ -6,6 +6,9 @@ partial class VaultForgeScreen
 {
     const float CardHeight = 367;
 
+    /// <summary>In a window that lies: from the fire to where its pipes begin, and how long they are.</summary>
+    const float ToPipes = 505, PipeLength = 367;
+
     readonly Kit _kit = new();
     readonly Image[] _pipes = new Image[ForgePipes.Count];
     Image _glow, _flash;
@@ -22,24 +25,35 @@ partial class VaultForgeScreen
         _count = kit.Amount(VaultIcons.Blueprint);
         var content = Node.Ui("content").Sized(1320, 2347).At(Corner.Center);
         for (var place = 0; place < _pipes.Length; place++)
-            content.Add(_pipes[place] = kit.Surface().Sized(1320, 367).At(Corner.Top, 0, -1360));
+            content.Add(_pipes[place] = kit.Surface().Sized(1320, PipeLength).At(Corner.Top, 0, -1360).Lies(pipe =>
+                pipe.At(Corner.Center, Fire.X + ToPipes + PipeLength / 2, 0).Transform.LocalRotation = Rotations.Euler(0, 0, 90)));
         content.With(
-            _stage = Node.Ui("stage").At(Corner.Center, 0, CardHeight),
-            kit.Effect(_sparks = Glints.Burst()).At(Corner.Center, 0, CardHeight),
-            _info = kit.RoundButton(Icon.Info, 92).At(Corner.Center, -300, CardHeight + 320),
-            _text = kit.Value("", Letters.Outlined(46, 0x241828)).Sized(1180, 76).At(Corner.Top, 0, -1270),
+            AtFire(_stage = Node.Ui("stage")),
+            AtFire(kit.Effect(_sparks = Glints.Burst())).Node,
+            _info = AtFire(kit.RoundButton(Icon.Info, 92), -300, 320),
+            _text = kit.Value("", Letters.Outlined(46, 0x241828)).Sized(1180, 76).At(Corner.Top, 0, -1270).Lies(text => ToDo(text.Sized(1000, 76), 60)),
             _parts = Node.Ui("parts").Fill(),
-            kit.Text("vault_furnace", Letters.Title(92, 0x4A1420)).Sized(900, 120).At(Corner.Top, 0, -26),
-            _forge = kit.Button(Look.Green, "vault_forge", _count).Sized(796, 224).At(Corner.Bottom, 0, 44),
+            kit.Text("vault_furnace", Letters.Title(92, 0x4A1420)).Sized(900, 120).At(Corner.Top, 0, -26).Lies(title => ToDo(title, 190)),
+            _forge = kit.Button(Look.Green, "vault_forge", _count).Sized(796, 224).At(Corner.Bottom, 0, 44).Lies(forge => ToDo(forge, -150)),
             close);
-        return kit.Room(close).With(
-            kit.Hearth(),
-            _glow = kit.Icon(Surfaces.Halo(0xFFB84A), 2100).At(Corner.Center, 0, CardHeight),
-            kit.Effect(Ambience.Motes(new(900, 1000), 0xFFD27A)).At(Corner.Center, 0, CardHeight),
+        content.Lies(content => content.Fill());
+        return kit.Room(close).With(Lying.Framed(Node.Ui("furnace").With(
+            kit.Hearth(() => Fire),
+            _glow = AtFire(kit.Icon(Surfaces.Halo(0xFFB84A), 2100)),
+            AtFire(kit.Effect(Ambience.Motes(new(900, 1000), 0xFFD27A))).Node,
             kit.Surface(Surfaces.Fade(0x160A24)).Sized(6000, 312).At(Corner.Top),
             content,
-            _flash = kit.Icon(Surfaces.Halo(0xFFF6D0), 3600).At(Corner.Center, 0, CardHeight));
+            _flash = AtFire(kit.Icon(Surfaces.Halo(0xFFF6D0), 3600)))));
     }
+
+    /// <summary>From the middle to where the card is born. In a window that lies, the cards that melt stand at its right, and what there is to do beyond them.</summary>
+    static Vector2 Fire => Lying.IsNow ? new(620 - Lying.Width / 2, 92) : new(0, CardHeight);
+
+    static T AtFire<T>(T part, float x = 0, float y = 0) where T : IPlaced =>
+        part.At(Corner.Center, x, CardHeight + y).Lies(part => part.At(Corner.Center, Fire.X + x, Fire.Y + y));
+
+    /// <summary>In a narrow one, that has room below the fire only.</summary>
+    static void ToDo(IPlaced part, float y) => part.At(Corner.Center, Lying.Folds ? 910 : Fire.X, Lying.Folds ? y : y - 540);
 
     void Show()
     {
@@ -59,7 +73,8 @@ partial class VaultForgeScreen
         foreach (var (place, part) in _vault.GetIngredients(Model).Index())
         {
             _pipes[place].Sprite = ForgePipes.Draw(place, part.Copies > 0 ? part.Look : null);
-            _parts.Add(Ingredient(part).At(Corner.TopLeft, 35 + place * 319, -1688));
+            _parts.Add(Ingredient(part).At(Corner.TopLeft, 35 + place * 319, -1688).Lies(part =>
+                part.At(Corner.Center, Fire.X + ToPipes + PipeLength + 130, place * 319 - 478).Transform.LocalScale = new(.92f)));
         }
     }
 
@@ -96,7 +111,7 @@ partial class VaultForgeScreen
         _audio.Play(Effects.Suspense);
         var motion = new Sequence(this).Unscaled().Link(Node);
         foreach (var (place, part) in _parts.Children.Index())
-            motion.Insert(place * .12, part.SlideYTo(part.Rect.AnchoredPosition.Y + 200, .5f).Ease(Ease.InQuad))
+            motion.Insert(place * .12, (Lying.IsNow ? part.SlideXTo(part.Rect.AnchoredPosition.X - 200, .5f) : part.SlideYTo(part.Rect.AnchoredPosition.Y + 200, .5f)).Ease(Ease.InQuad))
                 .Insert(place * .12, part.ScaleTo(new Vector3(.2f, .6f, 1), .5f).Ease(Ease.InQuad));
         return motion
             .Insert(.5, _glow.ScaleTo(1.6f, .7f).Ease(Ease.InQuad))

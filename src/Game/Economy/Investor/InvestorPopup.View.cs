@@ -10,7 +10,7 @@ partial class InvestorPopup
 
     static readonly Lighting Projected = Lighting.Portrait with
     {
-        ToSun = new(-.5f, .7f, .9f), Sun = new Vector3(1, .84f, .72f) * 2.7f, Sky = new Vector3(.62f, .5f, 1) * .9f, Bounce = new Vector3(1, .5f, .6f) * .5f, Surfaces = new(.86f), Rim = 1.5f,
+        ToSun = new(-.5f, .7f, .9f), Sun = new Vector3(1, .84f, .72f) * 2.7f, Sky = new Vector3(.62f, .5f, 1) * .9f, Bounce = new Vector3(1, .5f, .6f) * .5f, Surfaces = new(.86f), Rim = 1.5f, IsStudio = true,
     };
 
     ModelView _view;
@@ -24,7 +24,7 @@ partial class InvestorPopup
     protected override Node Build(Kit kit)
     {
         var number = Random.Shared.Next(Surfaces.FilmCount);
-        _view = kit.Outlook(new("drive-in") { DriveIn.Car.Standing().Placed(turn: 16), DriveIn.Speakers.Standing(), kit.Actor(Sterling.Look, new(.1f, .2f, -.35f), 186, 1.5f, "Waving", Mood.Grin) },
+        _view = kit.Outlook(new("drive-in") { DriveIn.Car.Standing().Placed(z: -.35f, turn: 16, scale: .94f), DriveIn.Speakers.Standing(), kit.Actor(Sterling.Look, new(.05f, .2f, -.62f), 186, 1.5f, "Waving", Mood.Grin) },
             Projected, pitch: 7, field: 18);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         _screen = kit.Surface(Surfaces.Film(number)).Sized(1140, 1050);

@@ -13,7 +13,7 @@ partial class LevelUpPopup
 
     static readonly Lighting LastLight = Lighting.GoldenHour with
     {
-        HazeStart = 34, HazeEnd = 150, HazeAmount = .5f, Haze = new(1, .62f, .42f), Sky = new Vector3(.7f, .56f, .86f) * .8f, Rim = .7f, ToSun = new(-.8f, .5f, .9f), Surfaces = new(.95f),
+        HazeStart = 34, HazeEnd = 150, HazeAmount = .5f, Haze = new(1, .62f, .42f), Sky = new Vector3(.7f, .56f, .86f) * .8f, Rim = .7f, ToSun = new(-.8f, .5f, .9f), Surfaces = new(.95f), IsStudio = true,
     };
 
     readonly Kit _kit = new();

@@ -14,7 +14,7 @@ partial class OfflineIncomePopup
     static readonly Lighting FirstLight = Lighting.Portrait with
     {
         ToSun = new(-.7f, .8f, 1.05f), Sun = new Vector3(1, .8f, .54f) * 3.1f, Sky = new Vector3(.62f, .6f, 1) * .72f,
-        Bounce = new Vector3(1, .6f, .4f) * .6f, Surfaces = new(.84f), Rim = .7f,
+        Bounce = new Vector3(1, .6f, .4f) * .6f, Surfaces = new(.84f), Rim = .7f, IsStudio = true,
     };
 
     readonly Kit _kit = new();

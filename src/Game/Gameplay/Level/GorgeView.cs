@@ -6,7 +6,10 @@ namespace Game;
 /// <summary>The walls of a gorge in the layers of the land, with the sea at their feet and a bridge for the road.</summary>
 static class GorgeView
 {
-    const float West = -64, East = 64, Step = 1.1f, Lip = 3;
+    const float Step = 1.1f, Lip = 3;
+
+    /// <summary>The gorge is as long as the ground. In the west there is nothing but sea before the walls end.</summary>
+    const float West = -64, East = GroundView.Reach;
 
     public static void Add(LevelMap map, Node level)
     {
@@ -42,7 +45,8 @@ static class GorgeView
                 Vector3 a = At(X(i), -.35f, .014f), b = At(X(i + 1), -.35f, .014f), c = At(X(i + 1), .6f, .014f), d = At(X(i), .6f, .014f);
                 mesh.Quad(side < 0 ? a : d, side < 0 ? b : c, side < 0 ? c : b, side < 0 ? d : a, land.Shoulder);
             }
-            var posts = Enumerable.Range(0, count + 1).Select(i => (At(X(i), .5f, .006f), At(X(i), Lip, .006f)))
+            // Far away, those cells are larger.
+            var posts = Enumerable.Range(0, count + 1).Select(i => (At(X(i), .5f, .006f), At(X(i), X(i) > GroundView.HalfWidth - 2 ? 2 * Lip : Lip, .006f)))
                 .Select(post => side < 0 ? (post.Item2, post.Item1) : post).ToArray();
             level.Add(new Node("lip") { new MeshRenderer { Mesh = GroundView.Strip(map, posts), Material = GroundView.Material } });
         }
@@ -64,6 +68,8 @@ static class GorgeView
                 last = end;
             }
         }
+        var (deep, depth) = (Finish.Satin(sea[^1].Finish), -gorge.Depth - sea[^2].End * .002f);
+        mesh.Quad(new(-GroundView.Reach, depth, gorge.South(West)), new(West, depth, gorge.South(West)), new(West, depth, gorge.North(West)), new(-GroundView.Reach, depth, gorge.North(West)), deep);
         level.Add(new Node("gorge") { new MeshRenderer { Mesh = mesh.Build("gorge"), Material = SignPainter.Material } });
         level.Add(new Node("bridge") { new MeshRenderer { Mesh = Bridge(map, gorge), Material = SignPainter.Material } });
 

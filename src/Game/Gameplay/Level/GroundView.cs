@@ -8,10 +8,16 @@ namespace Game;
 /// <summary>The open land: patches of colour, hills away from the road, and fine ripples and pebbles.</summary>
 static class GroundView
 {
-    const float Cell = 2, HalfWidth = 60, Beyond = 10;
+    public const float HalfWidth = 60;
+
+    const float Cell = 2, Beyond = 10;
 
     /// <summary>Around the fine cells lie coarse ones, which only the corners of the widest windows show.</summary>
     const float OuterCell = 8;
+    const int OuterCells = 10;
+
+    /// <summary>From the middle to the end of the ground.</summary>
+    public const float Reach = HalfWidth + OuterCells * OuterCell;
 
     /// <summary>Metres covered by one tile of the fine pattern.</summary>
     const float Tile = 16;
@@ -22,7 +28,7 @@ static class GroundView
 
     public static Mesh Build(LevelMap map)
     {
-        var (across, along) = (Lines(-HalfWidth, HalfWidth, 10, 10), Lines(map.North - Beyond, map.South + Beyond, 10, 3));
+        var (across, along) = (Lines(-HalfWidth, HalfWidth, OuterCells, OuterCells), Lines(map.North - Beyond, map.South + Beyond, OuterCells, 3));
         var (columns, rows) = (across.Length - 1, along.Length - 1);
         var points = new Vector3[(columns + 1) * (rows + 1)];
         var (normals, uv, colors) = (new Normal[points.Length], new Vector2[points.Length], new uint[points.Length]);
@@ -76,7 +82,7 @@ static class GroundView
     }
 
     /// <summary>Where the fine pattern begins.</summary>
-    static float Top(LevelMap map) => map.North - Beyond - 10 * OuterCell;
+    static float Top(LevelMap map) => map.North - Beyond - OuterCells * OuterCell;
 
     /// <summary>Where cells meet: closely between two ends, and some more far apart before and after.</summary>
     static float[] Lines(float from, float to, int before, int after) =>

@@ -26,8 +26,16 @@ public abstract class ManagerFace : Button
     {
         _disc.Sprite = Surfaces.Disc(manager?.Colors.Tones ?? Tones.Locked, Size);
         (_portrait.Sprite, _portrait.Color) = manager is null ? (Icon.Manager, Color.Hex(0xFFFFFF, .55f)) : (_portraits.Of(manager), Color.White);
+        _portrait.Material = null;
         _portrait.Rect.Size = new(manager is null ? Size * .76f : Size * 1.12f);
         _portrait.Rect.AnchoredPosition = new(0, manager is null ? -12 : 2);
         _canImprove.Node.ActiveSelf = canImprove;
+    }
+
+    /// <summary>Nobody has found him yet: one sees who is missing, as through a haze.</summary>
+    protected void ShowMissing(ManagerCardConfig manager)
+    {
+        Show(manager, canImprove: false);
+        (_disc.Sprite, _portrait.Material) = (Surfaces.Disc(Tones.Locked, Size), ManagerUINotFoundCard.Haze);
     }
 }

@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>The card of a manager who can be found by now, and says where.</summary>
 public sealed class ManagerUINotFoundCard : ManagerUICard
 {
-    static readonly Material Haze = new("ui_tint");
+    /// <summary>For the face of somebody who is still missing.</summary>
+    internal static readonly Material Haze = new("ui_tint");
 
     static ManagerUINotFoundCard() => Haze.Set("_TintColor", Color.Hex(0x6A84C8, .72f));
 

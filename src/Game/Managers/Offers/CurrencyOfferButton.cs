@@ -37,7 +37,7 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
     protected override void OnEnable()
     {
         var given = offer.Reward.GetIntAmount();
-        amount.Text = given == offer.Amount ? $"{given}" : $"<size=60%>{offer.Amount} +{given - offer.Amount}</size>\n{given}";
+        amount.Text = given == offer.Amount ? $"{given:N0}" : $"<size=60%>{offer.Amount:N0} +{given - offer.Amount:N0}</size>\n{given:N0}";
     }
 
     void Buy()

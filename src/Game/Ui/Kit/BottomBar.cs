@@ -102,7 +102,8 @@ partial class Kit
     /// <param name="main">Stands in the middle, and above the bar.</param>
     /// <param name="turnsUpright">Whether it goes along with the shape of the window. It fills its frame then.</param>
     /// <param name="tones">Of the place that it belongs to.</param>
-    public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right, bool turnsUpright = false, Tones? tones = null)
+    /// <param name="mainRise">Of the main button, above the lower edge.</param>
+    public BottomBar BottomBar(KitButton? main, IReadOnlyList<BottomTab> left, IReadOnlyList<BottomTab> right, bool turnsUpright = false, Tones? tones = null, float mainRise = 48)
     {
         var plate = Make("dock", new Image()).Fill();
         var (first, second) = (Tabs(left), Tabs(right));
@@ -110,7 +111,7 @@ partial class Kit
         var bar = Make("bottom bar", new BottomBar { Main = main, Tabs = [.. left, .. right], Plate = plate, Halves = [first, second], TurnsUpright = turnsUpright, Tones = tones ?? Tones.Dock });
         bar.Open = null;
         bar.LieDown();
-        main?.At(Corner.Bottom, 0, 48);
+        main?.At(Corner.Bottom, 0, mainRise);
         if (turnsUpright)
             main?.Lies(Game.BottomBar.StandAside);
         return main is null ? bar.With(plate, content) : bar.With(plate, content, main);

@@ -100,7 +100,7 @@ sealed class LyingScene(Func<Node> make) : Component
 
 sealed class TwoPlaces(Action lie) : Component
 {
-    (Vector2 Min, Vector2 Max, Vector2 Pivot, Vector2 Position, Vector2 Size, Vector3 Scale)? _standing;
+    (Vector2 Min, Vector2 Max, Vector2 Pivot, Vector2 Position, Vector2 Size, Vector3 Scale, Quaternion Turn)? _standing;
 
     protected override void OnEnable()
     {
@@ -114,12 +114,12 @@ sealed class TwoPlaces(Action lie) : Component
     {
         if (Lying.IsNow)
         {
-            _standing ??= (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale);
+            _standing ??= (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale, Rect.LocalRotation);
             lie();
         }
         else if (_standing is { } standing)
         {
-            (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale) = standing;
+            (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot, Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale, Rect.LocalRotation) = standing;
             _standing = null;
         }
     }

@@ -33,23 +33,6 @@ partial class Kit
         return view;
     }
 
-    /// <summary>Somebody comes towards the player, and doesn't hold on.</summary>
-    public ModelView Ride(EventRide ride, PersonLook look, string gesture)
-    {
-        const float width = 1160, height = 1240;
-        var car = Parked(new(0, 0, 214, 0, 0), ride.Car, 2);
-        var person = People.MakeCloseUp(look).At(ride.Place.X, ride.Place.Y, ride.Place.Z).Turned(-24);
-        person.Transform.LocalScale = new(Physique.Scale);
-        person.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
-        car.Add(person);
-        var view = Make(ride.Car.Name, new ModelView(car) { Pitch = 12 }, width, height);
-        view.Frame(width / height);
-        // What it leaves behind may end outside the picture.
-        car.Add(ride.Car.Life());
-        view.Node.Add(new Gesture(person.Require<Animator>(), gesture));
-        return view;
-    }
-
     static Node Parked(Bay bay, CarModel car, int paint)
     {
         var colors = CarPaint.All[paint];

@@ -36,7 +36,7 @@ sealed class BottomGameScreenPanel : Component
         _tabs.AddRange(tabs.OrderBy(tab => tab.Place).Select(tab => (tab, tab.Build(kit).Lockable())));
         // Each has its side for good. Until its neighbour comes, it has that to itself.
         var sides = _tabs.ToLookup(tab => tab.Way.Place <= BottomPlace.Upgrades, tab => tab.Tab);
-        _bar = kit.BottomBar(mainButton.Only()?.Build(kit)?.Lockable(), [.. sides[true]], [.. sides[false]], turnsUpright: true, tones: _screen.BarTones);
+        _bar = kit.BottomBar(mainButton.Only()?.Build(kit)?.Lockable(), [.. sides[true]], [.. sides[false]], turnsUpright: true, tones: _screen.BarTones, mainRise: _screen.HasQuestTrio ? 16 : 48);
         _bar.SpansScreen = false;
         _highway = kit.MainButton(Icon.Road, "highway").At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
         _highway.Node.ActiveSelf = false;

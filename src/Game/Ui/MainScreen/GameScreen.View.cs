@@ -14,6 +14,9 @@ partial class GameScreen
     /// <summary>Beside money and gems: what else one often needs here.</summary>
     protected virtual CurrencyPanel Third(Kit kit, float width) => kit.Balance(RewardId.CurrencyAdTicket, width: width);
 
+    /// <summary>Three quests at once, in a row above the main button, which is lower then.</summary>
+    public virtual bool HasQuestTrio => false;
+
     /// <summary>Of the bar along the lower edge.</summary>
     public virtual Tones BarTones => Tones.Dock;
 
@@ -28,7 +31,7 @@ partial class GameScreen
             Third(kit, 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
-            LevelQuestViewContainer = LevelQuestViewContainer.Create(kit),
+            LevelQuestViewContainer = LevelQuestViewContainer.Create(kit, HasQuestTrio),
             _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
             _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right));
         return Lying.Framed(screen);

@@ -6,17 +6,17 @@ public sealed class RetentionOfferScreen : ThreeDayWindow<RetentionOffer>
 
     public override string WindowType => $"retention_offer_{3 - (int)Type}";
 
-    protected override (Heading Heading, Sprite Place) Scene => (new("retention_title", "retention_joke", Dark, Aside: 44) { Style = Letters.Title(134, Dark) }, Crossing.Morning);
+    protected override (Heading Heading, Scenery Place) Scene => (new("retention_title", "retention_joke", Dark, Aside: 44) { Style = Letters.Title(134, Dark) }, Crossing.Morning);
 }
 
 public sealed class TrackQueenOfferScreen : ThreeDayWindow<TrackQueenOffer>
 {
-    protected override (Heading Heading, Sprite Place) Scene => (Crossing.InTheEvening("track_queen_title", "track_queen_joke"), Crossing.Evening);
+    protected override (Heading Heading, Scenery Place) Scene => (Crossing.InTheEvening("track_queen_title", "track_queen_joke"), Crossing.Evening);
 }
 
 public sealed class MadameBellaOfferScreen : ThreeDayWindow<MadameBellaOffer>
 {
-    protected override (Heading Heading, Sprite Place) Scene => (Crossing.InTheEvening("madame_bella_title", "madame_bella_joke"), BellasTent.Inside);
+    protected override (Heading Heading, Scenery Place) Scene => (Crossing.InTheEvening("madame_bella_title", "madame_bella_joke"), BellasTent.Inside);
 
     protected override DayLamps Lamps => BellasTent.Crystals;
     protected override Node Walker(Kit kit) => BellasTent.Bella(kit);

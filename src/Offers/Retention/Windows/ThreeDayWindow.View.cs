@@ -15,7 +15,7 @@ partial class ThreeDayWindow<TOffer>
     Label _value;
 
     /// <summary>What it is called, and where the light hangs.</summary>
-    protected abstract (Heading Heading, Sprite Place) Scene { get; }
+    protected abstract (Heading Heading, Scenery Place) Scene { get; }
 
     protected virtual DayLamps Lamps => TrafficLight.Green;
 

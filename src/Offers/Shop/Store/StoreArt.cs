@@ -61,6 +61,30 @@ static class StoreArt
         canvas.Fill(Shape.Box(0, 86, 1613, 22), 0x1E0604, .45f);
     }) { Detail = .6f });
 
+    /// <summary>A lit shelf in the counter, and the glass before it.</summary>
+    public static readonly Sprite Showcase = new("showcase", new(1232, 474, canvas =>
+    {
+        using var frame = Shape.Box(0, 0, 1232, 474, 34);
+        canvas.Shadow(frame, 10, 14, .5f);
+        canvas.Part(frame, 0xFFCB86, 0xB8642A, outline: 7, bevel: 6);
+        using var inside = Shape.Box(34, 34, 1164, 406, 16);
+        canvas.Fill(inside, 0x8A3E4A, 0x4A1A34);
+        canvas.Save();
+        canvas.ClipPath(inside, SKClipOperation.Intersect, true);
+        using (var glow = SKShader.CreateRadialGradient(new(616, 20), 760, [Inking.Tone(0xFFF0B0, .8f), Inking.Tone(0xFFB46A, .3f), Inking.Tone(0xFF9A3C, 0)], [0, .4f, 1], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { Shader = glow, IsDither = true })
+            canvas.DrawPaint(paint);
+        canvas.Part(Shape.Box(20, 400, 1192, 60, 4), 0xE2384A, 0x9A1A34, outline: 5, bevel: 4);
+        canvas.Restore();
+    }) { Bleed = new(40) });
+
+    public static readonly Sprite Pane = new("pane", new(1164, 406, canvas =>
+    {
+        canvas.ClipRect(new(0, 0, 1164, 406));
+        foreach (var (x, width) in new[] { (150f, 90f), (270, 28), (880, 130) })
+            canvas.Fill(Shape.Path($"M{x} 0 H{x + width} L{x + width - 190} 406 H{x - 190} Z"), 0xFFFFFF, .13f);
+    }));
+
     public static readonly Sprite Lamp = new("store lamp", new(420, 300, canvas =>
     {
         using (var glow = SKShader.CreateRadialGradient(new(210, 168), 210,

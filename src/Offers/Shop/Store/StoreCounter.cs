@@ -32,7 +32,7 @@ sealed class StoreCounter : Component
             _things.With(
                 kit.Surface(StoreArt.Lamp).Sized(420, 300).At(Corner.TopLeft, Corner.Top, 777, 0),
                 kit.Photo(StoreArt.Register, 340).At(Corner.TopLeft, Corner.Bottom, 491, -1137), kit.Photo(StoreArt.Bell, 150).At(Corner.TopLeft, Corner.Bottom, 1217, -1129),
-                RingSign(kit), _deals, Bubble(kit)),
+                RingSign(kit), Showcase(kit).At(Corner.BottomLeft, 275, 26), _deals, Bubble(kit)),
             kit.Text("shop", Letters.Title(100, 0x6A2E10) with { Align = TextAlign.Left }).Sized(500, 120).At(Corner.TopLeft, Bar + 40, -18));
         node.Add(this);
     }
@@ -62,6 +62,13 @@ sealed class StoreCounter : Component
         photo.Color = Color.Hex(0xC8A890);
         return photo;
     }
+
+    /// <summary>In the counter's front, when there is no offer to hide it.</summary>
+    static Image Showcase(Kit kit) => kit.Surface(StoreArt.Showcase).Sized(IShopSection.Width, 474).With(
+        kit.Photo(GemWares.Gumball, 350).At(Corner.BottomLeft, Corner.Bottom, 210, 62), kit.Photo(HammerWares.Bucket, 260).At(Corner.BottomRight, Corner.Bottom, -200, 62),
+        kit.Surface(StoreArt.Sign).Sized(520, 230).At(Corner.Bottom, 0, 66).With(kit.Text("store_no_deals", Letters.Value(62, 0xD8343E)).Fill(new(30, 54, 30, 96)),
+            kit.Text("store_no_deals_joke", Letters.Value(38, 0x4A2E1E)).Fill(new(30, 134, 30, 30))),
+        kit.Surface(StoreArt.Pane).Fill(new(34)));
 
     static Image RingSign(Kit kit) => kit.Surface(StoreArt.Sign).Sized(250, 130).At(Corner.TopLeft, Corner.Bottom, 1437, -1133)
         .With(kit.Text("store_ring", Letters.Value(33, 0x4A2E1E)).Fill(new(20, 24, 20, 62)), kit.Text("store_ring_price", Letters.Value(36, 0xD8343E)).Fill(new(20, 64, 20, 14)));

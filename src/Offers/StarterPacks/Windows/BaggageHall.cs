@@ -3,11 +3,11 @@ namespace Offers;
 /// <summary>The hall of a small bus station, late in the evening. Only the belt still works.</summary>
 static class BaggageHall
 {
-    public static Sprite Picture { get; } = PosterParts.Backdrop("baggage hall", canvas =>
+    public static Scenery Picture { get; } = PosterParts.Panorama("baggage hall", canvas =>
     {
         canvas.Sky((0x0E5A66, 0), (0x1FA098, .3f), (0x5CD6CC, .56f), (0x1E7F8C, .62f), (0x0E4A5C, 1));
         for (var y = -480f; y < 1400; y += 118)
-            for (var x = (int)(y / 118) % 2 == 0 ? -60f : -150; x < 1400; x += 180)
+            for (var x = ((int)(y / 118) % 2 == 0 ? -60f : -150) - 14 * 180; x < Washes.East; x += 180)
                 canvas.Fill(Shape.Box(x + 4, y + 4, 172, 110, 10), 0xFFFFFF, .07f);
         canvas.Lamp(660, 1000, 900, 0xFFF3C0, .8f);
         // The hatch, with its flaps.

@@ -7,10 +7,10 @@ static class DinerWall
 {
     const float X = 660, Y = 1080, Edge = 1330;
 
-    public static Sprite Picture { get; } = PosterParts.Backdrop("diner", canvas =>
+    public static Scenery Picture { get; } = PosterParts.Panorama("diner", canvas =>
     {
         canvas.Sky((0xFF9A1E, 0), (0xFFC93A, .3f), (0xFFB02E, .55f), (0xF07A1E, 1));
-        Rays(canvas, 26, 84, 1900, 0xFFF0A0, .26f);
+        Rays(canvas, 26, 168, 3800, 0xFFF0A0, .26f);
         foreach (var (radius, color, glow) in new[] { (640f, 0xE8262Eu, 0xFF5A3Au), (566, 0xFFF3DCu, 0xFFFFFFu), (496, 0x1FB8B0u, 0x5CF0E0u) })
         {
             using var ring = Arch(radius, "");
@@ -49,19 +49,20 @@ static class DinerWall
 
     static void Table(SKCanvas canvas)
     {
-        canvas.Fill(Shape.Box(-60, Edge, 1440, 1600), 0xFFF8EA, 0xF4E2C4);
+        const float wide = Washes.East - Washes.West;
+        canvas.Fill(Shape.Box(Washes.West, Edge, wide, 1600), 0xFFF8EA, 0xF4E2C4);
         canvas.Save();
-        canvas.ClipRect(new(-60, Edge, 1380, Poster.Height + Poster.Reach));
+        canvas.ClipRect(new(Washes.West, Edge, Washes.East, Poster.Height + Poster.Reach));
         for (var row = 0; row < 18; row++)
-            for (var i = -14; i < 14; i++)
+            for (var i = -40; i < 56; i++)
                 if ((i + row) % 2 == 0)
                     canvas.Fill(Shape.Path($"M{At(i, row)} {Down(row)} H{At(i + 1, row)} L{At(i + 1, row + 1)} {Down(row + 1)} H{At(i, row + 1)} Z"), 0xE8392F, .92f);
         canvas.Restore();
-        canvas.Fill(Shape.Box(-60, Edge - 10, 1440, 22), 0xF4F7FC, 0x8A96AC);
-        canvas.Fill(Shape.Box(-60, Edge + 12, 1440, 30), 0x6A1408, .3f);
+        canvas.Fill(Shape.Box(Washes.West, Edge - 10, wide, 22), 0xF4F7FC, 0x8A96AC);
+        canvas.Fill(Shape.Box(Washes.West, Edge + 12, wide, 30), 0x6A1408, .3f);
         using var shade = SKShader.CreateLinearGradient(new(0, 1700), new(0, 2347), [Inking.Tone(0x8A1408, 0), Inking.Tone(0x6A0E10, .7f)], SKShaderTileMode.Clamp);
         using var dark = new SKPaint { IsDither = true, Shader = shade };
-        canvas.DrawRect(-60, 1700, 1440, 1200, dark);
+        canvas.DrawRect(Washes.West, 1700, wide, 1200, dark);
 
         static float Down(float row) => Edge + MathF.Pow(row / 11, 1.35f) * 1020;
         static float At(float column, float row) => X + column * (84 + row * 9);

@@ -16,28 +16,26 @@ partial class VipWindow
 
     VipCar[] _cars;
     Node _guest;
+    Label _title, _joke;
 
     protected override Node Build(Kit kit)
     {
         _cars = [.. Garage.Zip(_vip.Tiers, (car, perks) => (car, perks)).Select((tier, i) => VipCar.Build(kit, i + 1, tier.car.Look, tier.car.Glass, tier.perks, Explain))];
         var kerb = VipCarpet.Kerbs[0];
-        var poster = kit.Poster(
-            new("vip_title", "vip_joke", 0x5A0818, Aside: -150)
-            {
-                Style = Letters.Outlined(196, 0x5A0818) with { Color = Color.Hex(0xFFF6C0), LowerColor = Color.Hex(0xFFB42A) },
-            },
-            VipCarpet.Picture,
+        _title = kit.Text("vip_title", Letters.Outlined(196, 0x5A0818) with { Color = Color.Hex(0xFFF6C0), LowerColor = Color.Hex(0xFFB42A) }).Sized(630, 224);
+        _joke = kit.Text("vip_joke", Letters.Outlined(50, 0x5A0818)).Sized(1000, 64);
+        var poster = kit.Poster(new("", "", 0x5A0818), VipCarpet.Picture,
             [
                 _guest = Node.Ui("guest").Fill().With(
                     kit.Shade(330, 50, .7f).At(Corner.TopLeft, Corner.Center, 1100, -(kerb + 4)), Guest(kit).At(Corner.TopRight, 14, -(kerb + 12 - 640))),
                 // Each shines on the carpet above it, and not on the price there.
-                .. _cars.Reverse().Select(car => car.Node), kit.Effect(Ambience.Twinkles(new(1200, 300))).At(Corner.Top, 0, -1900).Free(),
+                .. _cars.Reverse().Select(car => car.Node), kit.Effect(Ambience.Twinkles(new(1200, 300))).At(Corner.Top, 0, -1900).Free(), _title, _joke,
             ]);
         poster.Arrange = Arrange;
         return poster.Node;
     }
 
-    /// <summary>In a window that lies, the first two share a carpet. The last one still doesn't fit in.</summary>
+    /// <summary>In a window that lies, the first two share a carpet, and the sign hangs over the shortest. The last one still doesn't fit in.</summary>
     void Arrange(PageShape shape)
     {
         const float aside = Poster.Width / 2 + 20;
@@ -47,6 +45,11 @@ partial class VipWindow
                 part.Sized(Poster.Width, Poster.Height).At(Corner.Top, x, y);
             else
                 part.Fill();
+        var middle = shape.Lies ? -aside - 60 : -150;
+        _title.At(Corner.Top, middle, -60);
+        _joke.At(Corner.Top, middle, -282);
+        // The guest stands where the first price hangs otherwise.
+        _cars[0].Price.At(Corner.TopRight, shape.Lies ? -530 : -44, -(VipCarpet.Kerbs[0] + 10));
         _cars[2].Car.All<ModelView>().Single().Open(shape.Lies ? 2 * Poster.Width : Poster.Width);
     }
 

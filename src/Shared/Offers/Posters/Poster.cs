@@ -71,10 +71,13 @@ public sealed class Poster : WindowFrame
 }
 
 /// <summary>The picture behind a poster.</summary>
-/// <param name="Sides">How it goes on to both sides, in a window that lies.</param>
-public sealed record Scenery(Sprite Middle, Sprite Sides)
+/// <param name="Beside">How it goes on in a window that lies: at -1 to the left of the middle, and at 1 to the right.</param>
+public sealed record Scenery(Sprite Middle, Func<int, Sprite> Beside)
 {
-    public static implicit operator Scenery(Sprite picture) => new(picture, picture);
+    /// <summary>Every other picture is turned around, so that none shows a seam.</summary>
+    public bool IsWallpaper { get; init; } = true;
+
+    public static implicit operator Scenery(Sprite picture) => new(picture, _ => picture);
 }
 
 /// <summary>What an offer is called, by its key, and one joke in one line.</summary>
@@ -124,8 +127,27 @@ static partial class PosterParts
 
     /// <summary>The same where something is there once only, such as the sun.</summary>
     /// <param name="draw">Is told whether that belongs into this picture.</param>
-    public static Scenery Backdrop(string name, Action<SkiaSharp.SKCanvas, bool> draw) =>
-        new(Backdrop(name, canvas => draw(canvas, true)), Backdrop($"{name} aside", canvas => draw(canvas, false)));
+    public static Scenery Backdrop(string name, Action<SkiaSharp.SKCanvas, bool> draw)
+    {
+        var sides = Backdrop($"{name} aside", canvas => draw(canvas, false));
+        return new(Backdrop(name, canvas => draw(canvas, true)), _ => sides);
+    }
+
+    /// <summary>One place from end to end, of which a window that stands shows the middle.</summary>
+    /// <param name="draw">Draws all of it, from <see cref="Washes.West"/> to <see cref="Washes.East"/>.</param>
+    public static Scenery Panorama(string name, Action<SkiaSharp.SKCanvas> draw)
+    {
+        var pictures = new System.Collections.Concurrent.ConcurrentDictionary<int, Sprite>();
+        return new(Backdrop(name, draw), place => pictures.GetOrAdd(place, Part)) { IsWallpaper = false };
+
+        Sprite Part(int place) => Backdrop($"{name} {place}", canvas =>
+        {
+            canvas.Save();
+            canvas.Translate(-place * Shared.Poster.Width, 0);
+            draw(canvas);
+            canvas.Restore();
+        });
+    }
 
     static Image Edge(System.Numerics.Vector2 from, System.Numerics.Vector2 to)
     {

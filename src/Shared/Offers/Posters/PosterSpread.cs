@@ -90,14 +90,13 @@ sealed class PosterSpread
         return reach;
     }
 
-    /// <summary>Every other picture is turned around, so that none shows a seam.</summary>
     void Continue(Vector2 window, Vector2 first)
     {
         _sides.DestroyChildren();
         for (var place = -(int)MathF.Ceiling(first.X / Poster.Width); first.X + place * Poster.Width < window.X; place++)
         {
-            var picture = Picture(place == 0 ? _scenery.Middle : _scenery.Sides, Poster.Width, Poster.Height).At(Corner.Center);
-            picture.Transform.LocalScale = new(place % 2 == 0 ? 1 : -1, 1, 1);
+            var picture = Picture(place == 0 ? _scenery.Middle : _scenery.Beside(place), Poster.Width, Poster.Height).At(Corner.Center);
+            picture.Transform.LocalScale = new(_scenery.IsWallpaper && place % 2 != 0 ? -1 : 1, 1, 1);
             var side = Node.Ui("side").Sized(Poster.Width + 2, Poster.Height + 2 * Poster.Reach).With(picture);
             side.Add(new Mask());
             _sides.Add(side.At(Corner.BottomLeft, first.X + place * Poster.Width - 1, first.Y - Poster.Reach));

@@ -5,13 +5,16 @@ namespace Shared;
 /// <summary>Large areas of colour and light, for the pictures behind posters.</summary>
 static class Washes
 {
+    /// <summary>The ends of what the widest windows show.</summary>
+    public const float West = -2 * Poster.Width, East = 4 * Poster.Width;
+
     /// <summary>From edge to edge, and beyond.</summary>
     public static void Wash(this SKCanvas canvas, float top, float bottom, params (uint Color, float At)[] stops)
     {
         using var shader = SKShader.CreateLinearGradient(
             new(0, top), new(0, bottom), [.. stops.Select(stop => Inking.Tone(stop.Color))], [.. stops.Select(stop => stop.At)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsDither = true, Shader = shader };
-        canvas.DrawRect(-100, top, Poster.Width + 200, bottom - top, paint);
+        canvas.DrawRect(West, top, East - West, bottom - top, paint);
     }
 
     /// <summary>The same over the whole picture, with all that a taller screen shows of it.</summary>

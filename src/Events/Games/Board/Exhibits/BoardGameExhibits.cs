@@ -11,6 +11,7 @@ sealed class BoardGameExhibits : IExhibits
         .. from season in new[] { SeasonType.Halloween, SeasonType.ThanksgivingDay }
            let table = Table with { Season = season }
            select GameExhibit.Page<BoardGameScreen>($"board-game-{season}".ToLowerInvariant(), () => BoardGameScreen.Rehearse(table), screen => Lay(screen, table)),
+        GameExhibit.Page<BoardGameScreen>("board-game-roads", () => BoardGameScreen.Rehearse(Crossing), screen => Lay(screen, Crossing)),
         GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
         GameExhibit.Show<BoardGameScreen>("board-game-arrival", Arrive),
         WindowExhibit.Of<BoardGameInfoPopup>(), WindowExhibit.Of<FuelPopup>(),
@@ -68,6 +69,13 @@ sealed class BoardGameExhibits : IExhibits
         [new(300, ChestModel.Blue, IsOpened: true), new(600, ChestModel.Violet), new(900, ChestModel.Red)])
     {
         Car = 9, Multiplier = 6, Player = new(Cast.June, new(0x7FE0D0, 0x1FA098), 260), Partner = new(Cast.Lily, new(0xFFB4D0, 0xF2558C), 180),
+    };
+
+    /// <summary>Three roads: the player's own for now, one that is nearly done, and one that nobody else builds yet.</summary>
+    static BoardGameTable Crossing => Table with
+    {
+        Partner = null, Player = Table.Player with { Miles = 410 }, Played = 0,
+        Roads = [new(160, 300, new("Rocket Ray", new() { _avt = "un4", _frm = "diner" })), new(250, 300, new("Mama Jo", new() { _avt = "un9", _frm = "blue" })), new(0, 300, null)],
     };
 
     static BoardStop Times(StopColor color, int value) => new(color, value, HoldsMiles: false);

@@ -37,11 +37,17 @@ sealed class SteamRoller : Component
             var way = value - field;
             field = value;
             var (here, ahead) = (NewRoad.At(value + .46f), NewRoad.At(value + .56f));
-            Transform.LocalPosition = here + new Vector3(0, .06f, 0);
-            Transform.LocalRotation = Rotations.Look(ahead - here) * Rotations.Yaw(-90);
+            Stand(here, ahead);
             foreach (var (number, drum) in _drums.Index())
                 drum.Transform.LocalRotation *= Rotations.Euler(0, 0, -float.RadiansToDegrees(way / RollerModel.Drums[number].Radius / Size));
         }
+    }
+
+    /// <summary>On any road, with its front towards the second place.</summary>
+    public void Stand(Vector3 here, Vector3 ahead)
+    {
+        Transform.LocalPosition = here + new Vector3(0, .06f, 0);
+        Transform.LocalRotation = Rotations.Look(ahead - here) * Rotations.Yaw(-90);
     }
 
     protected override void OnCreate()

@@ -25,6 +25,9 @@ partial class BoardStage
 
     public Node Sign => _sign.Node;
 
+    /// <summary>The player wants to build this one.</summary>
+    public event Action<int>? RoadClicked;
+
     /// <summary>What has been collected lies in the hub of the wheel.</summary>
     int Multiplier { set => _hub.Text = value > 0 ? $"x{value}" : ""; }
 
@@ -60,13 +63,21 @@ partial class BoardStage
     protected override void OnRectSizeChanged()
     {
         var sight = BoardSight.In(Rect.Size, _room, _lies);
+        if (_crossroads is not null)
+        {
+            sight = _lies ? sight with { Middle = sight.Middle + new Vector3(5.1f, 0, 0) } : sight with { Metre = 104, Middle = new(0, 0, -2.5f) };
+            _crossroads.Lay(_lies, sight.Middle.X + Rect.Width / 2 / sight.Metre - 2);
+        }
         _view.Open(Rect.Size / sight.Metre, BoardSight.Distance);
         _view.Middle = sight.Middle;
         _road.Course = sight.Course;
         _number.Size = sight.Metre / BoardSight.Drawn;
         _gold.Rect.LocalScale = new(_number.Size);
         foreach (var (place, chest) in _chests.Index())
+        {
             chest.Transform.LocalPosition = PlaceOf(place);
+            chest.Transform.LocalScale = new(_crossroads is not null && _lies ? 1.35f : 1);
+        }
         Place();
     }
 
@@ -77,7 +88,7 @@ partial class BoardStage
         var kit = new Kit();
         _roadSigns.Add(_roadFade);
         // Where the builders aren't: on the other side of them, once the road is long.
-        Put(_roadSigns, _sign, () => SignPlace with { X = float.Lerp(3, -3.5f, Math.Clamp((_road.End - 1.5f) / .9f, 0, 1)) });
+        Put(_roadSigns, _sign, () => _crossroads is not null ? _lies ? new(.3f, 0, -7.3f) : new(-3.6f, 0, -7.1f) : SignPlace with { X = float.Lerp(3, -3.5f, Math.Clamp((_road.End - 1.5f) / .9f, 0, 1)) });
         foreach (var (number, stop) in _stops.Index())
         {
             Put(_signs, stop.Tap, () => stop.Top);
@@ -103,7 +114,14 @@ partial class BoardStage
         }
         _player.Show(_table.Player, portraits);
         _player.Rect.Pivot = _partner.Rect.Pivot = Corner.Bottom;
-        Put(_roadSigns, _player, () => NewRoad.At(_road.End - PlayerBehind) + NearLane);
+        foreach (var (number, road) in _table.Roads.Index())
+        {
+            var sign = Make("partner", new PartnerSign(road, number == _table.Played), PartnerSign.Width, PartnerSign.Height);
+            sign.Rect.Pivot = Corner.Bottom;
+            Put(_roadSigns, sign, () => _crossroads!.EndOf(number));
+            sign.Tap.Clicked += () => RoadClicked?.Invoke(number);
+        }
+        Put(_roadSigns, _player, () => _crossroads?.Front ?? NewRoad.At(_road.End - PlayerBehind) + NearLane);
         Put(_roadSigns, _partner, () => NewRoad.At(_road.End - PartnerBehind) + NearLane);
         _partner.Node.ActiveSelf = _table.Partner is not null;
         if (_table.Partner is { } partner)
@@ -147,6 +165,8 @@ partial class BoardStage
     void ShowMiles()
     {
         (_player.Miles, _partner.Miles) = (Miles.Player, Miles.Partner);
+        if (_crossroads is not null)
+            _player.Text = "boardgame_you".Localized();
         var next = _table.Chests.FirstOrDefault(chest => chest.Miles > Together + .01f);
         _sign.Show(next, Together);
         foreach (var (place, chest) in _chests.Index())

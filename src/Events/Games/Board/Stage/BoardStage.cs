@@ -10,6 +10,7 @@ sealed partial class BoardStage : Component
     readonly BoardBox _box = new();
     readonly FortuneWheel _wheel = new();
     readonly RoadWorks _road = new();
+    readonly Crossroads? _crossroads;
     readonly BoardCar _car;
     readonly StopView[] _stops;
     readonly PrizeChest[] _chests;
@@ -26,7 +27,8 @@ sealed partial class BoardStage : Component
         _chests = [.. table.Chests.Select((chest, place) => new PrizeChest(chest, SizeOf(place)))];
         _lines = new("lines") { BoardModel.Lines(table.Stops.Count) };
         _wheelPlace.Add(_wheel);
-        var scene = new Node("board game") { DesertModel.Ground(), new Node("road") { _road }, new Node("box") { _box }, _lines, _wheelPlace, new Node("car") { _car }, theme.Guest() };
+        _crossroads = table.Roads.Count > 0 ? new(table.Roads, table.Played) : null;
+        var scene = new Node("board game") { DesertModel.Ground(_crossroads is null), new Node("road") { _crossroads is null ? _road : _crossroads }, new Node("box") { _box }, _lines, _wheelPlace, new Node("car") { _car }, theme.Guest() };
         scene.Add([.. _stops.Select(stop => stop.Model)]);
         scene.Add(_toys);
         scene.Add([.. _chests.Select(chest => new Node("prize") { chest })]);
@@ -82,8 +84,8 @@ sealed partial class BoardStage : Component
     }
 
     /// <summary>The last one is the largest.</summary>
-    float SizeOf(int chest) => .42f - .08f * (_table.Chests.Count - 1 - chest) * 2 / Math.Max(2, _table.Chests.Count - 1);
+    float SizeOf(int chest) => _table.Roads.Count > 0 ? .26f + .045f * chest : .42f - .08f * (_table.Chests.Count - 1 - chest) * 2 / Math.Max(2, _table.Chests.Count - 1);
 
     /// <summary>Behind the road, where its miles are full.</summary>
-    Vector3 PlaceOf(int chest) => new(_road.PlaceOf((float)_table.Chests[chest].Miles / _table.Chests[^1].Miles), 0, -12.6f);
+    Vector3 PlaceOf(int chest) => _crossroads is not null ? _lies ? new(-2.9f + 3.1f * chest, 0, -9.4f) : new(2.15f + (1.35f + .1f * chest) * chest, 0, -7.2f) : new(_road.PlaceOf((float)_table.Chests[chest].Miles / _table.Chests[^1].Miles), 0, -12.6f);
 }

@@ -11,6 +11,8 @@ sealed class BuilderPin : Component
 
     public float Miles { set => _miles.Text = $"{MathF.Round(value)}"; }
 
+    public string Text { set => _miles.Text = value; }
+
     public void Show(RoadBuilder builder, Portraits portraits)
     {
         _ground.Sprite = Surfaces.Disc(builder.Colors, Face, 0);

@@ -17,6 +17,7 @@ sealed class CardExhibits : IExhibits
         GameExhibit.Show<CardMadnessGameScreen>("cards-play", screen => Play(screen.Table)),
         GameExhibit.Show<CardMadnessGameScreen>("cards-bomb", screen => Bomb(screen.Table)),
         GameExhibit.Page<CardMadnessGameScreen>("cards-offer", CardMadnessGameScreen.Rehearse, screen => Offer(screen.Table)),
+        GameExhibit.Page<CardMadnessGameScreen>("cards-menu", CardMadnessGameScreen.Rehearse, screen => Read(screen.Table)),
         GameExhibit.Page<CardMadnessGameScreen>("cards-chance", CardMadnessGameScreen.Rehearse, screen => Chance(screen.Table)),
         WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
         {
@@ -46,6 +47,14 @@ sealed class CardExhibits : IExhibits
         Skipped(table, table.DealAsync([Gems, Bourbon, Cards])).Detach();
         table.Offer(table.Start);
         table.Say("cards_deck".Localized(3));
+    }
+
+    /// <summary>All that the next deck can give.</summary>
+    static void Read(CardTable table)
+    {
+        Wait(table);
+        table.ShowMenu(3, Chest, Gems with { Text = "120" }, Cards, Bourbon, new(Icon.Ticket, "3", RarityLook.Epic), Hammers, new(Icon.Money, "4h", RarityLook.Common), new(Icon.Key, "1", RarityLook.Rare));
+        table.Say("cards_menu_line".Localized());
     }
 
     /// <summary>Three ways to more tokens.</summary>

@@ -24,6 +24,7 @@ partial class CardTable
         Tokens.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -75);
         _wares.At(Corner.Center, 0, lies ? 84 : 0).Transform.LocalScale = new(lies ? .9f : 1);
         _bubble.At(Corner.Bottom, Corner.Center, lies ? 570 : 434, lies ? 1302 : 2011);
+        _wares.All<DeckMenu>().FirstOrDefault()?.Fit(lies);
         PlaceButtons();
     }
 

@@ -8,6 +8,7 @@ sealed class GamesExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
     [
+        WindowExhibit.Of<BarbecueClosingPopup>(name: "closing-festival"), WindowExhibit.Of<GoldRushClosingPopup>(name: "closing-mine"), WindowExhibit.Of<BackyardClosingPopup>(name: "closing-backyard"),
         WindowExhibit.Of<GameOverPopup>(), Offer("[GoldRush]_Vip"), Offer("[GoldRush]_Drills", "offer-drills"), Offer("[Backyard]_Borrowed", "offer-backyard"), Offer("[CardMadness]_Chances", "offer-cards"),
     ];
 

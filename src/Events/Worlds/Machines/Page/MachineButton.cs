@@ -12,8 +12,11 @@ sealed class MachineButton(LevelEvents events, MachineDoor door) : IMainButton
         if (door.Machine is not { } machine || events.Here is not { Machine: { } look } here)
             return null;
         var news = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
-        var face = Kit.Make("face", look.Face?.Invoke() ?? here.Pass.Face(), 330, 281).At(Corner.Top, Corner.Bottom, 0, -30).Lies(face => face.At(Corner.Right, Corner.Left, -30, 20));
-        Button = kit.Button(Look.Orange, $"{look.Name}_play", kit.Amount(look.Coin, $"{machine.Price}")).Sized(359, 231).With(face, news);
+        // In a window that stands, it looks over the quests.
+        var face = Kit.Make("face", look.Face?.Invoke() ?? here.Pass.Face(), 330, 281).At(Corner.Right, Corner.Left, -30, 20);
+        face.Rect.LocalScale = default;
+        face.Lies(face => face.Rect.LocalScale = System.Numerics.Vector3.One);
+        Button = kit.Button(Look.Orange, $"{look.Name}_play", kit.Amount(look.Coin, $"{machine.Price}")).Sized(359, 200).With(face, news);
         Button.Clicked += door.Open;
         Button.Own(machine.Tokens.Balance.Subscribe(tokens => (news.Text, Button.Look) = tokens >= machine.Price ? ("!", Look.Orange) : ("", Look.Quiet)));
         return Button;

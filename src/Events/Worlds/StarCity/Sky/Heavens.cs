@@ -25,6 +25,9 @@ static class Heavens
         }
     });
 
+    /// <summary>It never moves, and nothing lies in its shadow.</summary>
+    static Node Far(Prop thing) => new(thing.Name) { new MeshRenderer { Mesh = thing.Mesh, Material = SignPainter.Material, CastsShadow = false } };
+
     public static IEnumerable<Node> All() =>
     [
         .. from cloud in new (float X, float Z, float Size, uint Color, float Strength)[]
@@ -36,6 +39,6 @@ static class Heavens
             {
                 new MeshRenderer { Mesh = Square, Material = Cloud, Tint = Color.Hex(cloud.Color, cloud.Strength), IsBackdrop = true },
             }.At(cloud.X, -96, cloud.Z).Scaled(cloud.Size),
-        Stars.Moving().At(0, -88), Planet.Ringed.Moving().At(1, -66, -50), Moons.Green.Moving().At(1, -52, -44).Scaled(.8f).Circling(new(50, 40), 120, 200),
+        Far(Stars).At(0, -88), Far(Planet.Ringed).At(1, -66, -50), Moons.Green.Moving().At(1, -52, -44).Scaled(.8f).Circling(new(50, 40), 120, 200),
     ];
 }

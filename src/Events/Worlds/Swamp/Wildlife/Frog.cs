@@ -8,7 +8,7 @@ static class Frog
 {
     static readonly Finish Green = Satin(0x8CD04A);
 
-    static readonly Prop Body = new("frog", mesh =>
+    public static readonly Prop Body = new("frog", mesh =>
     {
         mesh.Ball(new(0, .26f, 0), new(.34f, .26f, .4f), Green, 2).Ball(new(0, .2f, -.16f), new(.28f, .18f, .3f), Satin(0xE9F0B0), 1);
         foreach (var side in new[] { -1, 1 })

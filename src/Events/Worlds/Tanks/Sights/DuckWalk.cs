@@ -50,6 +50,13 @@ sealed class DuckWalk : Component
 
     protected override void OnDisable() => Release();
 
+    /// <summary>Now, whoever comes.</summary>
+    public void Cross()
+    {
+        _pause = 0;
+        Close();
+    }
+
     void Close()
     {
         _isClosed = true;

@@ -1,8 +1,8 @@
 using System.Numerics;
 using static System.MathF;
 using static Engine.Finish;
-using static Features.Shell;
-using static Features.Trimmings;
+using static Art.Shell;
+using static Art.Trimmings;
 
 namespace Features;
 

@@ -1,6 +1,6 @@
 using static Engine.Finish;
-using static Features.Shell;
-using static Features.Trimmings;
+using static Art.Shell;
+using static Art.Trimmings;
 
 namespace Features;
 

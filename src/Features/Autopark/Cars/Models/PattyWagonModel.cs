@@ -1,7 +1,7 @@
 using System.Numerics;
 using static System.MathF;
 using static Engine.Finish;
-using static Features.Trimmings;
+using static Art.Trimmings;
 
 namespace Features;
 

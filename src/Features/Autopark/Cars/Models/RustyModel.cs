@@ -1,7 +1,7 @@
 using static System.MathF;
 using static Engine.Finish;
-using static Features.Shell;
-using static Features.Trimmings;
+using static Art.Shell;
+using static Art.Trimmings;
 
 namespace Features;
 

@@ -14,16 +14,16 @@ partial class LevelQuestPanel
     Pill _claim;
     ParticleSystem _sparks;
 
-    internal static LevelQuestPanel Create(Kit kit)
+    internal static LevelQuestPanel Create(Kit kit, float width = Width)
     {
         var panel = new LevelQuestPanel();
-        var node = Node.Ui("quest").Sized(Width, Height);
+        var node = Node.Ui("quest").Sized(width, Height);
         node.Add(panel);
-        panel.Build(kit);
+        panel.Build(kit, width);
         return panel.Lockable();
     }
 
-    void Build(Kit kit)
+    void Build(Kit kit, float width)
     {
         var face = Node.Ui("face").Fill().With(
             _aura = kit.Surface(Surfaces.Aura(0xB6FF6A, Radius)).Fill(),
@@ -35,13 +35,13 @@ partial class LevelQuestPanel
             _claim = kit.Tag("claim".Localized(), new(Tones.Green, Look.Green.Text, 0xFFFFFF), 40, 56, width: 206)
                 .At(Corner.BottomLeft, Corner.Center, 122, 39).Stirring(Bounce.Invitation),
             _rewardIcon = kit.Icon(Icon.Money, 70).At(Corner.BottomLeft, Corner.Center, 268, 40),
-            _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(120, 50).At(Corner.BottomLeft, 306, 14),
+            _rewardAmount = kit.Value("", Letters.Value(38, Letters.LightBrown) with { Align = TextAlign.Left }).Sized(width - 322, 50).At(Corner.BottomLeft, 306, 14),
             _chest = kit.Icon(Icon.Chest, 82).At(Corner.TopRight, Corner.Center, -26, -10),
             _cover = kit.Surface(Surfaces.Plate(Tones.Gold, Radius)).Fill(),
             _blink = kit.Surface(Surfaces.Plate(Tones.White, Radius)).Fill());
         _aura.Node.Add(new Pulse(_aura, period: 1.4f));
 
-        var content = Node.Ui("content").Sized(Width, Height).With(face);
+        var content = Node.Ui("content").Sized(width, Height).With(face);
         content.Add(new Image { Color = Color.Clear });
         content.Add(Button = new());
         content.ActiveSelf = false;

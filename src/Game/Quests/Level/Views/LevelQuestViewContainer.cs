@@ -17,12 +17,13 @@ public sealed class LevelQuestViewContainer : Component
     /// <summary>Where a new quest shows itself.</summary>
     internal Rect QuestAppearPoint { get; private init; }
 
-    internal static LevelQuestViewContainer Create(Kit kit)
+    /// <param name="isTrio">Three stand in one row, above the main button.</param>
+    internal static LevelQuestViewContainer Create(Kit kit, bool isTrio = false)
     {
         const float fromMiddle = 424, aboveBottom = 230;
         var container = new LevelQuestViewContainer
         {
-            Panels = [LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 30, 30)),
+            Panels = isTrio ? [.. Enumerable.Range(0, 3).Select(place => Narrow(kit, place))] : [LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 30, 30)),
                 LevelQuestPanel.Create(kit).At(Corner.Bottom, fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 510, 30))],
             RewardContainer = LevelQuestRewardContainer.Create(kit).At(Corner.Top, 0, -304).Lies(chapter => chapter.At(Corner.BottomLeft, 62, 262)),
             QuestAppearPoint = Node.Ui("appear point").At(Corner.Bottom, Corner.Center, 0, 640).Rect,
@@ -31,6 +32,12 @@ public sealed class LevelQuestViewContainer : Component
         node.Add(container._group);
         node.Add(container);
         return container.With([container.RewardContainer.Node, container.QuestAppearPoint.Node, .. container.Panels.Select(panel => panel.Node)]);
+    }
+
+    static LevelQuestPanel Narrow(Kit kit, int place)
+    {
+        const float width = 426, step = 434, aboveBottom = 226;
+        return LevelQuestPanel.Create(kit, width).At(Corner.Bottom, (place - 1) * step, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 30 + place * (step + 10), 30));
     }
 
     /// <summary>The first that shows a quest.</summary>

@@ -12,7 +12,7 @@ static class MindTheCliff
         Ground = Color.Hex(0xF080A8), DarkGround = Color.Hex(0xE05C94), LightGround = Color.Hex(0xF8A4BC), Shoulder = Color.Hex(0x94BC5C),
         RockBands = Land.Colors(0xF8DCB0, 0xE8A878, 0xFCE8C8, 0xD88C68), RockTop = Color.Hex(0x94BC5C), RockFoot = Color.Hex(0xE8B890),
         Grass = Land.Colors(0xE84890, 0x8CC05C, 0xFFF0F4, 0xD83C88), Road = new(0x6C6878, 0x767284, 0xFFF6E8, 0xFFC62E),
-        Sea = [(.7f, 0xFFFFFF), (1.5f, 0x88E4F0), (1.9f, 0xF4FFFF), (3.4f, 0x38B4E0), (6, 0x2494D4), (60, 0x1C78C0)],
+        Sea = [(.7f, 0xFFFFFF), (1.5f, 0x88E4F0), (1.9f, 0xF4FFFF), (3.4f, 0x38B4E0), (6, 0x2494D4), (400, 0x1C78C0)],
         Trees = [Cypress(0), Cypress(1)], Bushes = [Plants.Flowers(0xFFFFFF), Plants.Flowers(0xFFC62E), Plants.Bush(1, 0x6CA84C, 0x5C9848, 0x8CBC5C),
             Plants.Flowers(0xD83C88)],
         Stones = [Rocks.Stones(4, 0xF0D0A8)], Garden = [Cypress(0), Cypress(1), Cypress(2)],

@@ -1,0 +1,87 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// The mouse from the messages that Windows sends to the window. A tap on a touchpad or screen presses and releases at once, which the
+/// window library doesn't notice.
+/// </summary>
+sealed unsafe partial class WindowsPointers : IPointerDevice
+{
+    const int BeforeHandling = 3, Removed = 1;
+    const float Notch = 120;
+
+    static readonly List<Message> Heard = [];
+    static nint _window;
+
+    public WindowsPointers()
+    {
+        _window = (nint)Raylib.GetWindowHandle();
+        Heard.Clear();
+        SetWindowsHookExW(BeforeHandling, &Hear, 0, GetCurrentThreadId());
+    }
+
+    enum Kind { Move = 0x200, LeftDown, LeftUp, LeftTwice, RightDown, RightUp, RightTwice, MiddleDown, MiddleUp, MiddleTwice, Wheel, OtherDown, OtherUp, OtherTwice, WheelAcross }
+
+    public void Poll(PointerQueue queue)
+    {
+        foreach (var message in Heard)
+            Tell(queue, message);
+        Heard.Clear();
+    }
+
+    static void Tell(PointerQueue queue, Message message)
+    {
+        var at = new Vector2((short)message.Place, (short)(message.Place >> 16));
+        var turn = (short)(message.Detail >> 16) / Notch;
+        switch (message.Kind)
+        {
+            case Kind.Move:
+                queue.MoveMouse(at);
+                break;
+            case Kind.Wheel:
+                queue.TurnWheel(Vector2.UnitY * turn);
+                break;
+            case Kind.WheelAcross:
+                queue.TurnWheel(Vector2.UnitX * turn);
+                break;
+            case Kind.LeftDown or Kind.LeftUp or Kind.LeftTwice:
+                queue.SwitchButton(MouseButton.Left, message.Kind != Kind.LeftUp, at);
+                break;
+            case Kind.RightDown or Kind.RightUp or Kind.RightTwice:
+                queue.SwitchButton(MouseButton.Right, message.Kind != Kind.RightUp, at);
+                break;
+            case Kind.MiddleDown or Kind.MiddleUp or Kind.MiddleTwice:
+                queue.SwitchButton(MouseButton.Middle, message.Kind != Kind.MiddleUp, at);
+                break;
+            case Kind.OtherDown or Kind.OtherUp or Kind.OtherTwice when message.Detail >> 16 == 1:
+                queue.SwitchButton(MouseButton.Back, message.Kind != Kind.OtherUp, at);
+                break;
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]
+    static nint Hear(int code, nint removed, Message* message)
+    {
+        if (code >= 0 && removed == Removed && message->Window == _window && message->Kind is >= Kind.Move and <= Kind.WheelAcross)
+            Heard.Add(*message);
+        return CallNextHookEx(0, code, removed, message);
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct Message
+    {
+        public nint Window;
+        public Kind Kind;
+        public nint Detail, Place;
+        public uint Time;
+        public int X, Y;
+    }
+
+    [LibraryImport("kernel32")] private static partial uint GetCurrentThreadId();
+    [LibraryImport("user32")] private static partial nint SetWindowsHookExW(int kind, delegate* unmanaged[Stdcall]<int, nint, Message*, nint> call, nint module, uint thread);
+    [LibraryImport("user32")] private static partial nint CallNextHookEx(nint hook, int code, nint removed, Message* message);
+}

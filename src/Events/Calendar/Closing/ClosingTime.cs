@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>How an event says good night.</summary>
+/// <param name="Place">The event's own place after the last guest, with its host.</param>
+/// <param name="Title">The key of the event's name.</param>
+/// <param name="Line">What the host has to say.</param>
+/// <param name="Sheet">That the prizes lie on.</param>
+/// <param name="Dark">Around words.</param>
+public sealed record ClosingTime(Func<ModelView> Place, string Title, string Line, Tones Sheet, uint Dark)
+{
+    /// <summary>What it has brought the player.</summary>
+    public IReadOnlyList<Reward> Won { get; init; } = [];
+
+    /// <summary>That wait in the mailbox.</summary>
+    public int Letters { get; init; }
+
+    /// <summary>Without a sun: the moon, and the one lamp that is still on.</summary>
+    public static Lighting Night(params IReadOnlyList<NearLamp> lamps) => Lighting.GoldenHour with
+    {
+        ToSun = new(.55f, .9f, .7f), Sun = new Vector3(.4f, .55f, 1) * .5f, Sky = new Vector3(.3f, .38f, 1) * .3f, Bounce = new Vector3(.3f, .3f, .8f) * .14f,
+        Haze = new(.07f, .09f, .36f), HazeStart = 14, HazeEnd = 70, HazeAmount = .7f, Surfaces = new(.95f), Rim = .8f, ContactShadows = false, Glow = 1, Lamps = lamps,
+    };
+}

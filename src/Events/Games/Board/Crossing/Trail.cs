@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The way of one road, from the crossing to where its partner lives.</summary>
+sealed record Trail(Vector3 From, Vector3 Bend, Vector3 To)
+{
+    const int Steps = 40;
+
+    /// <summary>In metres.</summary>
+    public float Length { get; } = Enumerable.Range(0, Steps).Sum(i => Vector3.Distance(At(From, Bend, To, i / (float)Steps), At(From, Bend, To, (i + 1f) / Steps)));
+
+    public Vector3 At(float share) => At(From, Bend, To, share);
+
+    /// <summary>To the right of whoever drives away from the crossing.</summary>
+    public Vector3 Side(float share)
+    {
+        var way = Vector3.Normalize(At(share + .01f) - At(share - .01f));
+        return new(-way.Z, 0, way.X);
+    }
+
+    /// <summary>Lies between two distances from the middle of the road.</summary>
+    public void Strip(MeshBuilder mesh, float from, float to, float left, float right, float height, Finish finish)
+    {
+        var steps = Math.Max(1, (int)((to - from) * Steps));
+        for (var i = 0; i < steps; i++)
+        {
+            float start = float.Lerp(from, to, i / (float)steps), end = float.Lerp(from, to, (i + 1f) / steps);
+            Vector3 a = At(start), b = At(end), across = Side(start), beyond = Side(end), up = new(0, height, 0);
+            mesh.Quad(a + across * right + up, b + beyond * right + up, b + beyond * left + up, a + across * left + up, finish);
+        }
+    }
+
+    static Vector3 At(Vector3 from, Vector3 bend, Vector3 to, float share) => Vector3.Lerp(Vector3.Lerp(from, bend, share), Vector3.Lerp(bend, to, share), share);
+}

@@ -1,0 +1,32 @@
+namespace Events;
+
+/// <summary>
+/// An arrow leads whoever is new in the world of an event: to its first business, to the first quest that is done, and to his first worker there,
+/// who has something to say about the place. It takes nothing from the player.
+/// </summary>
+sealed class FirstWorkerHere(
+    LevelEvents events, ICurrentLevel current, MUI ui, Signpost signpost, MLevelQuest quests, SUnpackingV1 boxes, DialogueBubbleController bubbles, Linker level)
+{
+    public async Task Watch()
+    {
+        var first = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
+        if (!first.Business.IsEligibleForNoWorkerIcon)
+            return;
+        using (signpost.PointAt(() => FindNextStep(first)))
+            await Wait.Until(() => !first.Business.IsEligibleForNoWorkerIcon, level.Token);
+        await Wait.Seconds(.5, level.Token);
+        var worker = first.Business.UniqueEmployees.First(employee => employee.IsUnpacked.Value).CharacterInfo;
+        await bubbles.SayAsync(worker.DialoguePoint, $"{events.Here!.Look.NameKey}_worker", 4, level.Token);
+    }
+
+    Node? FindNextStep(BuildingComponent first) => ui.OpenedWindows switch
+    {
+        [GameScreen screen] => boxes.GetBoxUI(first.Station.Type)?.Center.Node ?? FindReward(screen) ?? first.UI.Button?.Node,
+        [.., UIBuildingWindow { IsClosing: false } window] when window.Component == first => window.BuyButton,
+        _ => null,
+    };
+
+    /// <summary>The first chest is in it. From then on he knows.</summary>
+    Node? FindReward(GameScreen screen) => quests.Quests.Any(quest => quest.WasRewardGot) ? null
+        : screen.LevelQuestViewContainer.Panels.FirstOrDefault(panel => panel is { IsAtRest: true, State: LevelQuestPanelState.Completed, Bound: true })?.Button.Node;
+}

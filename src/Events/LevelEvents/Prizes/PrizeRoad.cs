@@ -1,0 +1,75 @@
+using static Art.Inking;
+
+namespace Events;
+
+/// <summary>The road to the last step. What everybody gets lies on its left, and what is bought on its right. The player's car stands where he has come.</summary>
+static class PrizeRoad
+{
+    const float Width = 1230, Height = 206, CellWidth = 480, Lane = 250;
+
+    static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E), Ready = new(0xD8FF9A, 0x9AE85A), Taken = new(0x8C9CC4, 0x63749E);
+
+    static readonly Sprite Asphalt = new("prize road", new(Lane, Height, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, -2, Lane, Height + 4), 0x626675);
+        foreach (var x in new[] { 10f, Lane - 18 })
+            canvas.Fill(Shape.Box(x, -2, 8, Height + 4), 0xF4F0E2);
+        for (var y = 0; y < 2; y++)
+            canvas.Fill(Shape.Box(Lane / 2 - 6, 24 + y * Height / 2, 12, 56, 4), 0xFFD24A);
+    }) { Bleed = new(0, 2, 0, 2) });
+
+    static readonly Sprite Bar = new("barrier", new(470, 120, canvas =>
+    {
+        foreach (var x in new[] { 60f, 380 })
+            canvas.Part(Shape.Box(x, 20, 30, 100, 6), 0xE8EEFA, 0xA9BAD8, outline: 6);
+        using var plank = Shape.Box(8, 8, 454, 62, 14);
+        canvas.Outline(plank, 7);
+        canvas.Fill(plank, 0xFFFFFF, 0xDCE6F8);
+        canvas.Save();
+        canvas.ClipPath(plank, SkiaSharp.SKClipOperation.Intersect, true);
+        for (var x = -40; x < 470; x += 92)
+            canvas.Fill(Shape.Path($"M{x} 76 L{x + 44} 4 L{x + 90} 4 L{x + 46} 76 Z"), 0xFF7A2E);
+        canvas.Restore();
+        foreach (var x in new[] { 75f, 395 })
+            canvas.Part(Shape.Circle(x, 8, 20), 0xFFF3A0, 0xFFC21E, outline: 6);
+    }) { Bleed = new(10, 20, 10, 10) });
+
+    /// <summary>Not open yet. Somebody waits already.</summary>
+    public static Node Barrier(Kit kit, Sprite visitor) => Node.Ui("barrier").Sized(Width, 300).With(kit.Surface(Asphalt).Sized(Lane, 300).At(Corner.Center),
+        kit.Icon(visitor, 250).At(Corner.Top, 0, -4), kit.Icon(Bar).Sized(470, 120).At(Corner.Bottom, 0, 14),
+        kit.Text("prizes_waits", Letters.Outlined(50) with { Wrap = true }).Sized(380, 150).At(Corner.TopLeft, 50, -40));
+
+    public static Node Heads(Kit kit, PassLook look) => Node.Ui("heads").Sized(Width, 96).With(
+        Head(kit, look.Free, Free, 0x123C8A).At(Corner.Left), Head(kit, look.Paid, Paid, 0x8A3E04).At(Corner.Right));
+
+    public static Node Stop(Kit kit, EventPrizes prizes, LevelEventBattlePassTier step, int number, Portraits portraits)
+    {
+        var track = prizes.Track;
+        var stop = Node.Ui($"step {number}").Sized(Width, Height).With(kit.Surface(Asphalt).Sized(Lane, Height).At(Corner.Center));
+        foreach (var (row, reward) in step.Rewards.Take(2).Index())
+            stop.With(Cell(kit, reward, row, track?[new(number, row)]).At(row == 0 ? Corner.Left : Corner.Right));
+        if (track is not null && track.Reached == number + 1)
+            stop.With(kit.Icon(portraits.Of(prizes.Detour.Event.Visitor), 236).At(Corner.Center, 0, 6));
+        else
+            stop.With(kit.RouteShield($"{number + 1}", 128).At(Corner.Center));
+        return stop;
+    }
+
+    static Node Head(Kit kit, string name, Tones tones, uint dark) =>
+        kit.Surface(Surfaces.Block(tones, 26)).Sized(CellWidth, 92).With(kit.Text(name, Letters.Outlined(52, dark)).Fill(new(20, 6))).Node;
+
+    static Node Cell(Kit kit, Reward reward, int row, TrackPlaceState? state)
+    {
+        var look = RewardLooks.Of(reward);
+        var ground = state switch { TrackPlaceState.Ready => Ready, TrackPlaceState.Taken => Taken, _ => row == 0 ? Free : Paid };
+        var cell = kit.Surface(Surfaces.Block(ground, 30)).Sized(CellWidth, Height - 22).With(kit.Icon(look.Icon, 150).At(Corner.Left, 30, 4),
+            kit.Value(look.GetAmountText(reward), Letters.Outlined(68, row == 0 ? 0x1B3F8A : 0x8A4A0Eu)).Sized(260, 100).At(Corner.Right, -28, state == TrackPlaceState.Ready ? 34 : 4));
+        if (state == TrackPlaceState.Ready)
+            cell.With(kit.Tag("claim".Localized(), TagLook.Green, 42, 66, 230).At(Corner.BottomRight, -28, 18).Stirring(Bounce.Invitation));
+        if (state == TrackPlaceState.Taken)
+            cell.With(kit.Icon(Icon.Done, 74).At(Corner.TopRight, -6, 2));
+        else if (row > 0 && state != TrackPlaceState.Ready)
+            cell.With(kit.Icon(Icon.Lock, 70).At(Corner.TopRight, -6, 2));
+        return cell.Node;
+    }
+}

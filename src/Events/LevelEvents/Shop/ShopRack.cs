@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>The boxes that the goods of an event's shop stand in. Their places are those of what lies on them.</summary>
+/// <param name="lies">It belongs to windows that lie, and isn't there in others; or the other way round.</param>
+/// <param name="boxes">Outlines in canvas units, from the middle of the rack.</param>
+sealed class ShopRack(LevelEvent live, bool lies, params IReadOnlyList<ShopBox> boxes) : Component
+{
+    /// <summary>Canvas units of a metre.</summary>
+    const float Metre = 132;
+
+    const float Distance = 22, Bar = .19f;
+
+    /// <summary>He sits on the edge of his best offer, and has never seen these things before.</summary>
+    static readonly Clip Sitting = Actor.Play("offer", 1, false, _ => new()
+    {
+        Body = new(0, -.16f, 0), Chest = new(-4, 0, 5), Head = new(2, 10, 6), LeftHand = new(.34f, .42f, .16f), RightHand = new(-.2f, .03f, .27f),
+        LeftFist = (0, 0), RightFist = (.3f, .3f), Elbows = (.3f, .2f), LeftFoot = new(.02f, 0, .22f), RightFoot = new(.02f, .03f, .26f),
+    });
+
+    readonly ShopPlace _place = live.Shop;
+
+    ModelView? _view;
+    Vector3 _stage;
+
+    /// <summary>Sits in the first box.</summary>
+    public PersonLook? Seller { get; init; }
+
+    /// <summary>From somewhere above.</summary>
+    public bool Hangs { get; init; }
+
+    protected override void OnEnable()
+    {
+        Runtime.Current.Screen.SizeChanged += Fit;
+        Fit();
+    }
+
+    protected override void OnDisable() => Runtime.Current.Screen.SizeChanged -= Fit;
+
+    void Fit()
+    {
+        var shows = Lying.IsNow == lies;
+        if (shows && _view is null)
+            Node.Add(_view = Kit.Make("boxes", new ModelView(Build()) { Pitch = 0, Detail = 1.5f, LargestDetailed = 1536, Lighting = _place.Light }).Fill());
+        _view?.Node.ActiveSelf = shows;
+        _view?.Open(Rect.Size / Metre, Distance);
+    }
+
+    /// <summary>Lamps have to know where their stage stands.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_view is null || _place.Bulb is not { } tone || _view.Model.Transform.Position == _stage)
+            return;
+        _stage = _view.Model.Transform.Position;
+        _view.Lighting = _place.Light with { Lamps = [.. Metres.Select(box => new NearLamp(_stage + new Vector3(box.Middle, box.Top - .5f, -.7f), Math.Max(2.7f, box.Width * .6f), tone))] };
+    }
+
+    IEnumerable<ShopBox> Metres => boxes.Select(box => new ShopBox(box.Number, box.Left / Metre + Bar, box.Bottom / Metre + Bar, box.Width / Metre - 2 * Bar, box.Height / Metre - 2 * Bar));
+
+    Node Build()
+    {
+        var rack = Stages.Model($"{live.Id} rack {lies} {boxes.Count}", mesh =>
+        {
+            foreach (var box in Metres)
+            {
+                _place.Box(mesh, box);
+                foreach (var x in Hangs ? new[] { box.Left, box.Right } : [])
+                    mesh.Tube([new(x, box.Top, 0), new(x * .8f, box.Top + 6, 0)], .05f, 0x2A2436);
+            }
+        }).Placed();
+        if (Seller is { } look)
+        {
+            var (box, seller) = (Metres.First(), new Node(look.Name) { new Figure(look, fine: true).Build(), new FaceEmotionController() });
+            Sitting.Freeze(seller, 0);
+            seller.Require<FaceEmotionController>().SetEmotionImmediate(look.Mood.Id);
+            rack.Add(seller.Placed(box.Left + 1.15f, box.Bottom - .66f, -.15f, 168, 1.9f));
+        }
+        return rack;
+    }
+}

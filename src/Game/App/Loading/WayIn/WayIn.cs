@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+
+namespace Game;
+
+/// <summary>June on the last stretch before an event, in whatever drives there. Its landmark stands behind her.</summary>
+sealed class WayIn : Component
+{
+    /// <summary>From the camera to her, and from her to the landmark.</summary>
+    const float Distance = 15.5f, Behind = 21;
+
+    /// <summary>Metres: how high one sees where she is, from where one looks, and how wide her car is.</summary>
+    const float High = 15.2f, Eye = 8.4f, CarWidth = 3.7f;
+
+    const float Pitch = 10, JuneSize = 2.25f, Heading = 194, Speed = 26;
+
+    /// <summary>The meter hides what is below her: metres by which all stands higher.</summary>
+    const float Lift = .95f;
+
+    readonly ModelView _view;
+    readonly Node _landmark;
+    readonly float _size;
+
+    public WayIn(IEventLevel level, bool isReturning)
+    {
+        var (way, scene) = (level.Look.Way, new Node("way in"));
+        _size = way.Size;
+        _landmark = level.Plan.Gate?.Landmark.Prop.Standing() ?? new("nothing");
+        scene.Add(WayInRoad.Of(way, Speed), _landmark.At(0, 0, -Behind), Ride(level.Look.Ride, isReturning));
+        if (way.Horizon is { } horizon)
+            scene.Add(horizon.Standing().At(0, 0, -Behind));
+        _view = Kit.Make("view", new ModelView(scene)
+        {
+            Lighting = level.Plan.Light with { HazeFits = null, HazeStart = 40, HazeEnd = 190, Rim = .8f, Fog = null }, Pitch = Pitch, LargestDetailed = 1536, IsLively = true,
+        }).Fill();
+    }
+
+    /// <summary>Makes beside the frames what takes longest.</summary>
+    public static void Prepare(IEventLevel level) => _ = (level.Plan.Gate?.Landmark.Prop.Mesh, level.Look.Way.Horizon?.Mesh);
+
+    /// <summary>The landmark, from 0 to 1: as far away as it ever was, or right behind her.</summary>
+    public float Nearness { set => _landmark.Transform.LocalScale = new(_size * (.86f + .2f * value)); }
+
+    protected override void OnCreate() => Node.Add(_view);
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    protected override void OnRectSizeChanged()
+    {
+        // A wide window is low: there she stands nearer, and the landmark with her.
+        var high = Lying.IsNow ? High * .92f : High;
+        _view.Middle = new(0, Eye - Lift - Distance * MathF.Tan(float.DegreesToRadians(Pitch)), 0);
+        _view.Open(new(high * Rect.Width / Math.Max(1, Rect.Height), high), Distance);
+    }
+
+    static Node Ride(EventRide ride, bool isReturning)
+    {
+        var mesh = ride.Car.Mesh(ride.Paint);
+        var size = CarWidth / (mesh.Bounds.Max.X - mesh.Bounds.Min.X);
+        var car = new Node(ride.Car.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material, Tint = ride.Paint.Body } };
+        car.Add(ride.Car.Life());
+        car.Transform.LocalRotation = Rotations.Yaw(Heading);
+        car.Transform.LocalScale = new(size);
+        var look = isReturning ? Cast.June : Cast.June with { Hat = null };
+        var place = Vector3.Transform(ride.Place * size, Rotations.Yaw(Heading));
+        var june = new Kit().Actor(look, place, isReturning ? 180 : 166, JuneSize, isReturning ? "Waving" : "HandsUp", isReturning ? look.Mood : Mood.Surprised);
+        var both = new Node("ride") { car, june };
+        if (isReturning)
+            return both;
+        june.Find(Physique.Head)!.Add(new Node("gaze") { new HatWatcher() });
+        both.Add(LooseHat.Flying(place + new Vector3(0, 1.3f * JuneSize, 0), new(2.3f, 1.3f, .3f), JuneSize * .8f));
+        return both.Doing(time => new(new(0, .08f * MathF.Sin(time * 9), 0), Rotations.Euler(0, 0, 1.4f * MathF.Sin(time * 3.1f))));
+    }
+}
+
+/// <summary>Turns the head that it hangs on after the hat that was there.</summary>
+sealed class HatWatcher : Component
+{
+    protected override void OnLateUpdate() => Node.Parent!.Transform.LocalRotation *= Rotations.Euler(-10, -24, -6);
+}

@@ -1,0 +1,37 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>The one who runs a business of an event: what he brings now and next, and what that takes. Until he is found, who is wanted.</summary>
+public sealed partial class KeeperPopup : ModeledWindow<Keeper>
+{
+    MManagersInventory _inventory;
+    ManagerUpgrades _upgrades;
+    ManagerUpgradeVisit _visit;
+    IManagerLevelCurve _curve;
+    Portraits _portraits;
+
+    public override string WindowType => "ManagersAssignScreen";
+    public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
+    public override bool Temporary => true;
+
+    void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve, Portraits portraits) =>
+        (_inventory, _upgrades, _visit, _curve, _portraits) = (inventory, upgrades, visit, curve, portraits);
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        Dress();
+        if (_inventory.GetManagerCard(Model.Manager.ID) is not { } card)
+        {
+            ShowWanted();
+            return;
+        }
+        _visit.Begin(card);
+        _upgrade.Clicked += () => _visit.Upgrade(showAnimationScreen: true);
+        WhileOpen(card.Updated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Prepend(Unit.Default).Subscribe(_ => ShowFound(card)));
+    }
+
+    protected override void OnClosed() => _visit.End();
+}
