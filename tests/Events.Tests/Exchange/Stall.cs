@@ -15,9 +15,9 @@ sealed class Stall : IStandIn
     readonly EventDefinition _definition = new(Kind, ConcreteCalendarEventType.None, "stall", new("StallRun", "StallNumber", "StallAnnounced")) { Data = new GoldRushPrefKeyAttribute() };
 
     public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(_definition.Keys);
-    public void Gameplay(ScopeBuilder services) => services.Instance(_definition);
 
     public void Core(ScopeBuilder services) => services
+        .Instance(_definition)
         .Single(level => new Exchange(Plan, level.Get<EventCalendar>().Of(_definition), level.Get<StallLevel>().Level, level.Get<ExchangeDesk>()))
         .Single<StallLevel>()
         .Wake(GameplayStep.BeforeCalendar, (Scope level) => level.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush));

@@ -4,6 +4,7 @@ namespace Events;
 
 /// <summary>Tells a player on the main screen what he could do in the mine: as soon as there is something new, and then every quarter of an hour.</summary>
 sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsController queue, ClocksService clocks, TipController tips, MUI ui, Linker level)
+    : ICalendarListener
 {
     const GameScreenScrollElementType Place = GameScreenScrollElementType.GoldRush;
     const double Pause = 15 * 60, Seen = 2;
