@@ -9,8 +9,8 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
 
     protected override bool IsNews => true;
 
-    FestivalPage? Page => ui.OpenedWindows.OfType<FestivalPage>().FirstOrDefault(window => !window.IsClosing);
-    ExchangeWindow? Shop => ui.OpenedWindows.OfType<ExchangeWindow>().FirstOrDefault(window => !window.IsClosing);
+    FestivalPage? Page => ui.Open<FestivalPage>();
+    ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
 
     public override void Subscribe()
     {

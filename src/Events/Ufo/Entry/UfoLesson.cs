@@ -14,7 +14,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests qu
     protected override bool IsNews => true;
 
     /// <summary>Gone when the event ends in the midst of it.</summary>
-    UfoPassPage? Page => ui.OpenedWindows.OfType<UfoPassPage>().FirstOrDefault(window => !window.IsClosing);
+    UfoPassPage? Page => ui.Open<UfoPassPage>();
 
     public override void Subscribe() => Disposable.Add(pass.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
 
