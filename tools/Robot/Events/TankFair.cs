@@ -41,9 +41,10 @@ public sealed class TankFair : IGameModule
         Plan)
     {
         Feature = "tank-fair", Documents = 0,
+        Kind = ConcreteCalendarEventType.None, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressLevelEventLastChance,
         Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tanks", "tanks", "announce_enter"),
         Hosts = [Cast.Rusty, Cast.Lily],
-        Pass = new("tanks", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tanks", "tanks"), PassReward = RewardId.ProgressLevelEventLastChance,
+        Pass = new("tanks", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tanks", "tanks"),
         Look = new("tanks", new(Cars.Tank, new(0, 1.2f, 0))),
     };
 
