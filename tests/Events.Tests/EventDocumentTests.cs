@@ -30,7 +30,8 @@ public sealed class EventDocumentTests : IDisposable
         ConcreteCalendarEventType type, string part, string instead, string quest)
     {
         var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))));
-        var quests = remotes.GetQuestConfig(type, ["first"]);
+        var plan = new[] { UfoPass.Definition, CardMadnessGame.Definition }.Single(one => one.Type == type).Quests!;
+        var quests = remotes.GetQuestConfig(plan, ["first"]);
         Assert.Equal((quest, quest == "forge"), (quests[0].PrefsKey, PrefsManager.HasKey(PrefKeys.LteQuestsSpaceInvadersKey)));
     }
 
