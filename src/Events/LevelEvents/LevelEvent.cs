@@ -7,6 +7,8 @@ namespace Events;
 /// <param name="ExternalId">By which the backend knows it.</param>
 public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
 {
+    readonly int? _documents;
+
     /// <summary>What its customers drive, for the button that leads there.</summary>
     internal Trinket Visitor => Plan.Visitors.Pairs[0].Kind.Portrait;
 
@@ -41,11 +43,20 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     public string Feature { get; init; } = "level-events";
 
     /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
-    public int Documents { get; init; } = 2;
+    public int Documents { get => _documents ?? (Machine is null ? 1 : 2); init => _documents = value; }
 
     public string Id => Plan.Id;
     PersonLook IEventLevel.Host => Hosts[0];
     Node IEventLevel.View(Kit kit) => Poster.View(kit);
+
+    /// <summary>The keys of what is said of it at every event.</summary>
+    internal IEnumerable<string> Texts =>
+    [
+        Poster.Title, Poster.Line, Poster.Enter, Pass.Title, Pass.Free, Pass.Paid,
+        .. from part in new[] { "", "_fare", "_due", "_on_the_way", "_shop", "_shop_line", "_worker" } select Look.NameKey + part,
+        .. Machine is { } machine ? new[] { $"{machine.Name}_play" } : [],
+    ];
+
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
 
