@@ -72,7 +72,7 @@ public sealed class MCamera(
     public void SetSceneCamera(Transform target, SceneShot shot, float seconds = BlendTime)
     {
         (_sceneCamera, _otherSceneCamera) = (_otherSceneCamera, _sceneCamera);
-        (_shot, _sceneCamera.Follow, _sceneCamera.Transform.Rotation) = (shot, target, shot.Pose.Rotation);
+        (_shot, _sceneCamera.Follow, _sceneCamera.Transform.Rotation, _sceneCamera.Lens) = (shot, target, shot.Pose.Rotation, shot.Pose.Lens);
         StepBack();
         foreach (var from in new[] { _mainCamera, _otherSceneCamera })
             _brain.BlendTimes[(from.Node.Name, _sceneCamera.Node.Name)] = seconds;
