@@ -25,7 +25,7 @@ public sealed class ArchiveTests : IDisposable
     [Theory]
     [MemberData(nameof(Unclean))]
     public void Nothing_is_kept_of_a_batch_that_no_game_would_send(string what, AnalyticsEvent?[] events) =>
-        Assert.True(Send(events!).HasError(ResponseError.InvalidData) && CountEvents() == 0, what);
+        Assert.True(Send(events!).HasError(ResponseError.InvalidData) && CountBatches() == 0, what);
 
     [Fact]
     public void The_longest_batch_that_a_game_can_make_is_kept_for_a_month()
@@ -35,11 +35,11 @@ public sealed class ArchiveTests : IDisposable
         var parameters = Enumerable.Range(0, 99).Select(_ => KeyValuePair.Create<string, object?>(Noise('a', 26), Noise('一', 20_000)));
         Assert.False(Send([.. Enumerable.Range(0, EventBatchDto.MaxEvents).Select(_ => AnalyticsEvent.Clean(_world.Now, "honk", parameters))]).HasErrors);
 
-        foreach (var (days, left) in new[] { (29, EventBatchDto.MaxEvents + 1), (2, 2) })
+        foreach (var days in new[] { 29, 2 })
         {
             _world.Skip(TimeSpan.FromDays(days));
             Send([Honk]);
-            Assert.Equal(left, CountEvents());
+            Assert.Equal(2, CountBatches());
         }
     }
 
@@ -50,11 +50,11 @@ public sealed class ArchiveTests : IDisposable
         return _world.Wait(provider.CallAsync<EventBatchDto, ResponseDto>("IEventService/ApplyBatchAsync", batch))!;
     }
 
-    long CountEvents()
+    long CountBatches()
     {
         using var connection = new SqliteConnection($"Data Source={Path.Combine(_world.Folder.Path, BackendSettings.DatabaseFile)};Pooling=False");
         connection.Open();
-        using var command = new SqliteCommand("SELECT COUNT(*) FROM analytics_event", connection);
+        using var command = new SqliteCommand("SELECT COUNT(*) FROM analytics_batch", connection);
         return (long)command.ExecuteScalar()!;
     }
 }
