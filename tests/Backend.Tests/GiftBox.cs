@@ -12,8 +12,6 @@ sealed class GiftBox(World world, TestGame game)
     public void Visit(string what)
     {
         var client = world.Start(game);
-        // Any other letter will do: from now on, all that the client remembers is written anew.
-        client.Mailbox.SetViewed($"{Guid.NewGuid()}");
         switch (what)
         {
             case "claims":
@@ -21,6 +19,10 @@ sealed class GiftBox(World world, TestGame game)
                 break;
             case "deletes":
                 client.Mailbox.DeleteAllClaimed();
+                break;
+            case "reads":
+                // Any other letter will do: all that the client remembers is written anew.
+                client.Mailbox.SetViewed($"{Guid.NewGuid()}");
                 break;
             case "stays":
                 client.Profile.KeepThisGame();

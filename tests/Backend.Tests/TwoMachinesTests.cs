@@ -74,10 +74,10 @@ public sealed class TwoMachinesTests : IDisposable
 
     /// <summary>After each story, he reaches for the gift once more where he was last.</summary>
     [Theory]
-    [InlineData("desktop claims, desktop deletes, desktop leaves")]
+    [InlineData("desktop claims, desktop deletes, desktop reads, desktop leaves")]
     [InlineData("desktop claims, desktop leaves, desktop deletes")]
     [InlineData("laptop claims, desktop deletes, desktop stays")]
-    [InlineData("laptop claims, laptop deletes, desktop stays, desktop claims, laptop stays")]
+    [InlineData("laptop claims, laptop deletes, laptop reads, desktop stays, desktop claims, laptop stays")]
     [InlineData("laptop claims, laptop deletes, desktop stays, desktop deletes, laptop stays, laptop deletes, desktop stays")]
     [InlineData("laptop claims, desktop deletes, desktop stays, desktop deletes, laptop takes")]
     [InlineData("laptop claims, desktop deletes, laptop deletes, desktop takes")]
