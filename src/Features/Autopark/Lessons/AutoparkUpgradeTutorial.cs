@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>The player has parts enough for two levels: he puts them into his first car.</summary>
 sealed class AutoparkUpgradeTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level, MUI ui)
-    : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, AutoparkIntroTutorial.Turn)
+    : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)
 {
     const int WantedLevel = 3;
 
