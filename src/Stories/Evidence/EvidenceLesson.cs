@@ -21,7 +21,7 @@ abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string ended
     {
         var (evidence, board, track) = (desk.Evidence, desk.Board, desk.Track);
         await plan.ShowNews(token);
-        var guide = Run.Guide(board.GetType(), typeof(RewardTrack));
+        var guide = Run.Guide(board.GetType(), typeof(ClueCabinet));
         await guide.Settle();
         await desk.Focus(token);
         await guide.Lead(() => desk.Button.Round.Node, () => board.IsOpened.CurrentValue, "evidence_hint_board");
