@@ -41,7 +41,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("hello-hat", 6, 4)]
     [InlineData("dusty-drips", 8, 3)]
     [InlineData("thursday", 7, 1)]
-    [InlineData("eleven-miles", 5, 3)]
+    [InlineData("eleven-miles", 5, 4)]
     [InlineData("torches", 5, 6)]
     [InlineData("grease", 8, 0)]
     [InlineData("in-the-lining", 2, 6)]

@@ -28,6 +28,9 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
 
     protected WaystallBuilding Business => BusinessAt(Place);
 
+    /// <summary>Its pictures are full to the edges, and so wide windows show all of them. In other scenes, they show people from nearer by.</summary>
+    protected virtual bool ShowsAll => false;
+
     /// <summary>None: the level's music plays on.</summary>
     protected virtual SoundRecipe? Theme => null;
 

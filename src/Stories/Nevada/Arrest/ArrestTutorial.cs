@@ -13,6 +13,7 @@ public sealed class ArrestTutorial(Studio studio)
 
     IDisposable _closedRoad;
 
+    protected override bool ShowsAll => true;
     protected override SoundRecipe Theme => Songs.BadGuy;
 
     protected override async Task Act(CancellationToken token)
