@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Compression;
 using System.Runtime.CompilerServices;
 using Backend;
 using Engine;
@@ -51,7 +52,13 @@ sealed class OwnBackend : TimeProvider, IDisposable
         connection.Open();
         using var command = new SqliteCommand(query, connection);
         using var rows = command.ExecuteReader();
-        return [.. rows.Cast<System.Data.IDataRecord>().Select(row => $"{row[0]}")];
+        return [.. rows.Cast<System.Data.IDataRecord>().Select(row => row[0] is byte[] packed ? Unpack(packed) : $"{row[0]}")];
+    }
+
+    static string Unpack(byte[] packed)
+    {
+        using var text = new StreamReader(new GZipStream(new MemoryStream(packed), CompressionMode.Decompress));
+        return text.ReadToEnd();
     }
 
     /// <summary>What would be left of the backend if the process were killed now.</summary>
