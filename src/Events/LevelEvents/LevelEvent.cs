@@ -67,10 +67,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>Opens the bought row of its pass, and that of no other event.</summary>
     internal Reward PassTicket => PassReward != RewardId.None ? Reward.CreateProgressReward(PassReward)
-        : new(RewardId.ProgressLevelEventLastChance, RewardType.Progress, 0, args: new Dictionary<string, int> { [Owner] = ExternalId.GetDeterministicHashCode() });
+        : new(RewardId.ProgressLevelEventLastChance, RewardType.Progress, 0, args: new Dictionary<string, int> { [Owner] = Hash });
 
-    internal bool IsPassTicket(Reward reward) => reward.ID != RewardId.None && reward.ID == PassTicket.ID
-        && (PassReward != RewardId.None || reward.TryGetArg(Owner, out var owner) && owner == ExternalId.GetDeterministicHashCode());
+    internal bool IsPassTicket(Reward reward) => PassReward != RewardId.None ? reward.ID == PassReward : reward.TryGetArg(Owner, out var owner) && owner == Hash;
+
+    int Hash => ExternalId.GetDeterministicHashCode();
 
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
