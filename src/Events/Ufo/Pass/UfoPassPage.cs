@@ -18,7 +18,7 @@ public sealed partial class UfoPassPage : GamePage
     void Construct(UfoPass pass, UfoQuests quests, GuidedQuestController guides, FairClock time, ClocksService clocks, TipController tips, MUI ui) =>
         (_pass, _quests, _guides, _time, _clocks, _tips, _ui) = (pass, quests, guides, time, clocks, tips, ui);
 
-    protected override SoundRecipe Song => Songs.StarCity;
+    protected override SoundRecipe Song => Songs.TaxiMeter;
 
     /// <summary>For lessons: the first free reward that is ready, the first quest that is done, and the ways between them.</summary>
     public Node? ReadyCell => _list.Visible.Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready).OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();
