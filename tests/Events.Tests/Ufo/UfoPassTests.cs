@@ -69,17 +69,17 @@ public sealed class UfoPassTests
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
-        var (pass, quests) = (player.Get<UfoPass>(), player.Get<UfoQuests>());
-        var login = quests.Today.Single(quest => quest.IsReady);
+        var (pass, quests) = (player.Get<UfoPass>(), player.Get<UfoPass>().Quests);
+        var login = quests.All.Single(quest => quest.IsReady);
         quests.Claim(login, null);
         player.Game.Play(2);
-        Assert.Equal((50, false), (pass.Track.Score, quests.Today.Any(quest => quest.IsReady)));
-        var other = quests.Today.First(quest => !quest.IsCompleted);
+        Assert.Equal((50, false), (pass.Track.Score, quests.All.Any(quest => quest.IsReady)));
+        var other = quests.All.First(quest => !quest.IsCompleted);
         other.ForceComplete();
         player.Pass(player.Get<FairClock>().UntilMidnight + TimeSpan.FromSeconds(5));
         player.Game.Play(2);
         Assert.Equal(50 + other.Reward.GetIntAmount(), pass.Track.Score);
-        Assert.Equal([login.PrefsKey], quests.Today.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
+        Assert.Equal([login.PrefsKey], quests.All.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
     }
 
     [Theory]
