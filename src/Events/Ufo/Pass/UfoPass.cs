@@ -106,7 +106,10 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
 
     protected override object Rehearse() => UfoScene.Rehearse();
 
-    protected override Task PlayAsync(UfoPassPage page, CancellationToken token)
+    /// <summary>The page does it all.</summary>
+    protected override IDisposable Listen(UfoPassPage page, CancellationToken token) => Disposable.Empty;
+
+    protected override Task ArriveAsync(UfoPassPage page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
         page.Lay();
