@@ -14,9 +14,8 @@ public sealed class UfoPassTests
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
             modules: [.. GameModules.In().Where(module => module is not ITutorialModule or UfoLessonModule), .. chronicle.Modules], isWatched: false, withTutorials: true);
         game.EnterLevel();
-        WaitForClient(game).Event.BeginAsync(UfoPass.Definition.ExternalId).Detach();
+        Begin(game, UfoPass.Definition.ExternalId);
         var pass = game.Level!.Get<UfoPass>();
-        PlayUntil(game, () => pass.Event.State.CurrentValue == Active);
         var pupil = new Pupil(game);
         Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && pass.Track[new(1, 0)] == TrackPlaceState.Taken, pupil.Step, 900);
 
@@ -124,11 +123,7 @@ public sealed class UfoPassTests
     {
         var player = backend.Open(save);
         PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
-        var client = WaitForClient(player.Game);
-        var pass = player.Get<UfoPass>();
-        if (pass.Event.LastRun == 0)
-            client.Event.BeginAsync(UfoPass.Definition.ExternalId).Detach();
-        PlayUntil(player.Game, () => pass.Event.State.CurrentValue == Active);
+        player.Begin(UfoPass.Definition.ExternalId);
         return player;
     }
 }
