@@ -37,8 +37,6 @@ public sealed class BarbecueClosingPopup : ClosingPopup
     });
 }
 
-sealed class BarbecueInvitation(Barbecue festival, MUI ui) : FestivalInvitation<BarbecueActiveAnnouncePopup>(festival, ui);
-
 sealed class BarbecueGoods : EventGoods
 {
     protected override IEnumerable<EventCoin> Coins => 
