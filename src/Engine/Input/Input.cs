@@ -24,7 +24,6 @@ public sealed class Input
 
     public bool IsHeld(MouseButton button) => _now.Buttons[button];
     public bool IsPressed(MouseButton button) => _now.Buttons[button] && !_before.Buttons[button];
-    public bool IsReleased(MouseButton button) => !_now.Buttons[button] && _before.Buttons[button];
 
     public bool IsHeld(Key key) => _now.Keys[key];
     public bool IsPressed(Key key) => _now.Keys[key] && !_before.Keys[key];
@@ -32,7 +31,6 @@ public sealed class Input
 
     public bool IsHeld(GamepadButton button) => _now.Gamepad[button];
     public bool IsPressed(GamepadButton button) => _now.Gamepad[button] && !_before.Gamepad[button];
-    public bool IsReleased(GamepadButton button) => !_now.Gamepad[button] && _before.Gamepad[button];
 
     void Read()
     {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -31,7 +30,6 @@ public sealed partial class DesktopHost(DataFolder folder) : Host
     public override DataFolder Cache { get; } = folder.Folder("cache");
     public override string Language { get; } = FindLanguage();
     public override INotifier? Notifier { get; } = SessionBusNotifier.Find();
-    public override bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 
     protected override void Open(string link)
     {

@@ -25,9 +25,6 @@ public class Host
     /// <summary>None where the desktop has no notifications.</summary>
     public virtual INotifier? Notifier => null;
 
-    /// <summary>Whether there is a network. Nobody is asked for it.</summary>
-    public virtual bool IsOnline => true;
-
     /// <summary>The code of the language that the player's system speaks, such as "de" or "zh-CN".</summary>
     public virtual string Language => "en";
 

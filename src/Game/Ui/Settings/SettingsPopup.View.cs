@@ -49,7 +49,7 @@ partial class SettingsPopup
     Node InfoPanel(Kit kit) => kit.List(
     [
         Link(kit, Icon.Gem, "settings_promo", "settings_enter", _ => _ui.ShowWindowByFade<RedeemCodePopup>()),
-        Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", Restore),
+        Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", _ => Restore()),
         .. RowsOfFeatures(kit, rare: true),
         .. _links.Available.Select(page => Page(kit, page)),
         Link(kit, Icon.Person, "settings_player", "settings_copy", CopyIds),

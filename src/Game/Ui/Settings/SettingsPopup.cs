@@ -61,7 +61,8 @@ public sealed partial class SettingsPopup : Window
         _vibration.PlayVibro(VibroEvent.VibrationEnabled, force: true);
     }
 
-    void Restore(Button button) => _tips.ShowTip(_store.RestorePurchases() ? "settings_restored" : "settings_none_lasting", button.Rect);
+    void Restore() => _ui.ShowWindowByFade<AlertPopup>().Apply(
+        new("settings_purchases", _store.RestorePurchases() ? "settings_restored" : "settings_none_lasting", Icon: Icon.Refresh));
 
     void CopyIds(Button button)
     {
