@@ -19,8 +19,15 @@ static class MachinesDrill
         Parallel.For(seed, seed + runs, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, run =>
         {
             using var player = new TwoMachines(run);
-            foreach (var difference in player.Play())
-                problems.Add($"run {run}: {difference}\n  {player.Story}");
+            try
+            {
+                foreach (var difference in player.Play())
+                    problems.Add($"run {run}: {difference}\n  {player.Story}");
+            }
+            catch (Exception error)
+            {
+                problems.Add($"run {run}: {error}\n  {player.Story}");
+            }
         });
         foreach (var problem in problems)
             Console.Error.WriteLine(problem);

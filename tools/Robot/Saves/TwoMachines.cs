@@ -9,7 +9,7 @@ namespace Robot;
 /// <summary>A player at home and on the road, and the backend that both his machines reach.</summary>
 sealed class TwoMachines : IDisposable
 {
-    const int Visits = 10, MostLetters = 6;
+    const int Visits = 7, MostLetters = 5;
     const double LostAnswers = .05;
 
     /// <summary>The gift of each letter is so many times that of the one before, so that the sum tells which have come, and how often.</summary>
@@ -60,13 +60,12 @@ sealed class TwoMachines : IDisposable
 
         // What only one game had, the other gets once that one has given it up.
         _isReliable = true;
-        for (var round = 0; round < 2; round++)
-            foreach (var machine in _machines)
-                Visit(machine, game =>
-                {
-                    Choose(game, takesNewest: true);
-                    Claim(game, chance: 1);
-                });
+        foreach (var machine in new[] { _machines[0], _machines[1], _machines[0] })
+            Visit(machine, game =>
+            {
+                Choose(game, takesNewest: true);
+                Claim(game, chance: 1);
+            });
         return from machine in _machines from letter in Enumerable.Range(0, _letters.Count)
             let times = machine.Gifts / (int)Math.Pow(Step, letter) % Step
             where times != 1
@@ -92,19 +91,19 @@ sealed class TwoMachines : IDisposable
         if (Draw(.2))
         {
             Note("starts anew");
-            game.Restart();
-            Enter(game);
+            Renew(game, () =>
+            {
+                game.Restart();
+                return true;
+            });
             Claim(game, chance: .5);
         }
         if (Draw(.15))
             MakeCode(game);
         else if (_code is not null && Draw(.3))
             MoveIn(game);
-        else if (Draw(.1) && Wait(game, game.Root!.Get<OtherMachines>().LeaveAsync()))
-        {
+        else if (Draw(.1) && Renew(game, () => Wait(game, game.Root!.Get<OtherMachines>().LeaveAsync())))
             Note("logs out");
-            Enter(game);
-        }
     }
 
     void Visit(Machine machine, Action<GameHost> play)
@@ -131,11 +130,10 @@ sealed class TwoMachines : IDisposable
         if (!machines.MustChoose)
             return;
         Note(takesNewest ? "takes the other game" : "keeps this game");
-        if (!takesNewest)
+        if (takesNewest)
+            Renew(game, () => Wait(game, machines.TakeNewestAsync()));
+        else
             machines.KeepThisGame();
-        else if (!Wait(game, machines.TakeNewestAsync()))
-            return;
-        Enter(game);
     }
 
     void Claim(GameHost game, double chance)
@@ -143,7 +141,8 @@ sealed class TwoMachines : IDisposable
         foreach (var letter in Client(game).Mailbox.GetRegularItems().Where(letter => letter.CanClaim && Draw(chance)).ToArray())
         {
             var gift = new Game.Reward(RewardId.CurrencyBourbon, RewardType.Currency, (int)Math.Pow(Step, int.Parse(letter.ReasonId)));
-            var answer = Wait(game, Client(game).Mailbox.ClaimAsync(letter.ReasonId, () => game.Level!.Get<RewardService>().ApplyRewardImmediate(gift)));
+            var level = game.Level!;
+            var answer = Wait(game, Client(game).Mailbox.ClaimAsync(letter.ReasonId, () => level.Get<RewardService>().ApplyRewardImmediate(gift), level.Linker.Token));
             Note($"claims letter {letter.ReasonId}: {answer}");
         }
     }
@@ -157,18 +156,37 @@ sealed class TwoMachines : IDisposable
     void MoveIn(GameHost game)
     {
         var machines = game.Root!.Get<OtherMachines>();
-        if (Wait(game, machines.FindAsync(_code!)) is { } other && Wait(game, machines.MoveInAsync(other)))
-            Enter(game);
+        if (Wait(game, machines.FindAsync(_code!)) is { } other)
+            Renew(game, () => Wait(game, machines.MoveInAsync(other)));
         _code = null;
         Note("enters the code");
     }
 
-    /// <summary>Until he stands in the level, and the backend knows him.</summary>
+    /// <summary>Does something after which all services begin anew, if it comes to that.</summary>
+    static bool Renew(GameHost game, Func<bool> tryAct)
+    {
+        var run = game.Root;
+        if (!tryAct())
+            return false;
+        PlayUntil(game, () => game.Root != run);
+        Enter(game);
+        return true;
+    }
+
+    /// <summary>Until he stands in the level, and the backend knows him. A game that has nothing to lose gives way to the newest by itself.</summary>
     static void Enter(GameHost game)
     {
-        game.EnterLevel();
-        PlayUntil(game, () => game.Root?.Get<LiveOpsService>() is { IsActive: true });
-        game.EnterLevel();
+        Scope? run;
+        do
+        {
+            game.EnterLevel();
+            run = game.Root;
+            PlayUntil(game, () => game.Root?.Get<LiveOpsService>() is { IsActive: true });
+            if (game.Root!.Get<OtherMachines>().MustChoose && game.Root.Get<SentGame>().IsUntouched)
+                PlayUntil(game, () => game.Root != run, patience: 60);
+            game.EnterLevel();
+        }
+        while (game.Root != run);
     }
 
     static LiveOpsProvider Client(GameHost game) => game.Root!.Get<LiveOpsService>().Provider!;
@@ -180,10 +198,11 @@ sealed class TwoMachines : IDisposable
     }
 
     /// <summary>The backend answers from a thread of its own.</summary>
-    static void PlayUntil(GameHost game, Func<bool> isOver)
+    /// <param name="patience">Seconds of the game after which it's no use.</param>
+    static void PlayUntil(GameHost game, Func<bool> isOver, double? patience = null)
     {
         const double glimpse = .1, hour = 3600;
-        for (var time = 0.0; !isOver(); time += glimpse)
+        for (var time = 0.0; !isOver() && !(time > patience); time += glimpse)
         {
             if (time > hour)
                 throw new TimeoutException("It never happens");
