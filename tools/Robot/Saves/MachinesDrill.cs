@@ -1,8 +1,3 @@
-using System.Collections.Concurrent;
-using Engine;
-using Game;
-using LiveOps;
-
 namespace Robot;
 
 /// <summary>
@@ -14,24 +9,32 @@ static class MachinesDrill
 {
     public static int Report(string[] args)
     {
-        var (runs, seed, problems) = (args.Option("--runs", 300), args.Option("--seed", 1), new ConcurrentBag<string>());
+        var (runs, first) = (args.Option("--runs", 300), args.Option("--seed", 1));
+        var (done, differences) = (0, 0);
         // Each game has a thread of its own.
-        Parallel.For(seed, seed + runs, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, run =>
+        Parallel.For(first, first + runs, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, seed =>
         {
-            using var player = new TwoMachines(run);
-            try
+            using var player = new TwoMachines(seed);
+            foreach (var difference in Play(player))
             {
-                foreach (var difference in player.Play())
-                    problems.Add($"run {run}: {difference}\n  {player.Story}");
+                Interlocked.Increment(ref differences);
+                Console.Error.WriteLine($"run {seed}: {difference}\n  {player.Story}");
             }
-            catch (Exception error)
-            {
-                problems.Add($"run {run}: {error}\n  {player.Story}");
-            }
+            if (Interlocked.Increment(ref done) % 10 == 0)
+                Console.WriteLine($"{done} runs, {differences} differences");
         });
-        foreach (var problem in problems)
-            Console.Error.WriteLine(problem);
-        Console.WriteLine($"{runs} runs, {problems.Count} differences");
-        return problems.IsEmpty ? 0 : 1;
+        return differences == 0 ? 0 : 1;
+    }
+
+    static IReadOnlyList<string> Play(TwoMachines player)
+    {
+        try
+        {
+            return [.. player.Play()];
+        }
+        catch (Exception error)
+        {
+            return [$"{error}"];
+        }
     }
 }
