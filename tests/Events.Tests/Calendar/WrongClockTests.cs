@@ -1,4 +1,3 @@
-using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;
@@ -42,9 +41,7 @@ public sealed class WrongClockTests : IDisposable
 
     void Begin()
     {
-        WaitForClient(_player.Game).Event.BeginAsync(Kind).Detach();
-        PlayUntil(_player.Game, () => Live.State.CurrentValue == Active);
-        Live.JoinAsync().Detach();
+        _player.Begin(Kind).JoinAsync().Detach();
         PlayUntil(_player.Game, () => Live.IsJoined.CurrentValue);
         Play(_player.Game, 3);
     }
