@@ -51,7 +51,7 @@ bool TryOpen(Func<Engine.Window, bool> use)
         using var window = new Engine.Window("Marrowgate Highway", width, height);
         if (options.Size is null)
             window.FitScreen();
-        window.ShowIcon(Icon.Emblem.Drawing!);
+        window.ShowIcon(Installation.Icon);
         Endings.Lead(window);
         return use(window);
     }

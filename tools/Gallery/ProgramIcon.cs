@@ -58,7 +58,14 @@ static class ProgramIcon
 
     static byte[] Draw(int size)
     {
-        using var picture = Art.Icon.Emblem.Drawing!.Paint(size);
+        var drawing = Art.Icon.Emblem.Drawing!;
+        using var picture = new SKBitmap(size, size);
+        using (var canvas = new SKCanvas(picture))
+        {
+            canvas.Clear();
+            canvas.Scale(size / drawing.Size.X);
+            drawing.Draw(canvas, drawing.Size);
+        }
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }

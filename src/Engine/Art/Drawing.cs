@@ -23,19 +23,6 @@ public sealed class Drawing(float width, float height, Action<SKCanvas, SKSize> 
     /// <summary>Pixels wanted for each pixel on screen. Soft glows need few.</summary>
     public float Detail { get; init; } = 2;
 
-    /// <summary>A picture of its own, so many pixels wide.</summary>
-    public SKBitmap Paint(int pixels)
-    {
-        var scale = pixels / width;
-        var picture = Texture.Blank(pixels, (int)(height * scale));
-        Texture.Paint(picture, canvas =>
-        {
-            canvas.Scale(scale);
-            Draw(canvas, Size);
-        });
-        return picture;
-    }
-
     /// <summary>Draws into a foreign picture, such as a sign of the world, with its top left corner at 0.</summary>
     public void Draw(SKCanvas canvas, Vector2 size) => draw(canvas, new(size.X, size.Y));
 }

@@ -1,15 +1,12 @@
+using System.Buffers.Binary;
 using System.Numerics;
 using Raylib_cs;
-using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>The game's window. Everything that draws needs one; nothing else does.</summary>
 public sealed partial class Window : IDisposable
 {
-    /// <summary>Systems choose the one that fits the place.</summary>
-    static readonly int[] IconSizes = [16, 24, 32, 48, 64, 128, 256];
-
     readonly XDisplay? _display;
     readonly IPointerDevice _pointers;
     readonly PointerQueue _queue = new();
@@ -76,24 +73,23 @@ public sealed partial class Window : IDisposable
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
     /// <summary>What stands for the program beside the title and in the task bar. macOS takes that from the program itself.</summary>
-    public unsafe void ShowIcon(Drawing icon)
+    /// <param name="file">An icon for Windows, with a picture for each size: a count, a list of lengths and places, and the pictures.</param>
+    public unsafe void ShowIcon(ReadOnlySpan<byte> file)
     {
+        const int head = 6, line = 16, length = 8, place = 12;
         if (OperatingSystem.IsMacOS())
             return;
-        var pictures = IconSizes.Select(icon.Paint).ToArray();
-        var images = pictures.Select(picture =>
+        var pictures = new Raylib_cs.Image[BinaryPrimitives.ReadInt16LittleEndian(file[4..])];
+        for (var i = 0; i < pictures.Length; i++)
         {
-            // It wants colours that know nothing of their transparency.
-            var image = Raylib.GenImageColor(picture.Width, picture.Height, Raylib_cs.Color.Blank);
-            using var pixels = picture.PeekPixels();
-            pixels.ReadPixels(picture.Info.WithAlphaType(SKAlphaType.Unpremul), (nint)image.Data, picture.RowBytes);
-            picture.Dispose();
-            return image;
-        }).ToArray();
-        fixed (Raylib_cs.Image* first = images)
-            Raylib.SetWindowIcons(first, images.Length);
-        foreach (var image in images)
-            Raylib.UnloadImage(image);
+            var entry = file[(head + line * i)..];
+            var start = BinaryPrimitives.ReadInt32LittleEndian(entry[place..]);
+            pictures[i] = Raylib.LoadImageFromMemory(".png", file.Slice(start, BinaryPrimitives.ReadInt32LittleEndian(entry[length..])).ToArray());
+        }
+        fixed (Raylib_cs.Image* first = pictures)
+            Raylib.SetWindowIcons(first, pictures.Length);
+        foreach (var picture in pictures)
+            Raylib.UnloadImage(picture);
     }
 
     /// <summary>
