@@ -55,10 +55,10 @@ public sealed class Input
         FollowTouches();
     }
 
-    /// <summary>Alt and Enter mean F11, and nothing else until Enter is let go.</summary>
+    /// <summary>Alt and Enter mean F11, and nothing else until Enter is let go. In a slow frame, Alt may be up already.</summary>
     void FindScreenKey()
     {
-        _isEnterTaken = _now.Keys[Key.Enter] && (_isEnterTaken || _now.Keys[Key.Alt]);
+        _isEnterTaken = _now.Keys[Key.Enter] && (_isEnterTaken || _now.Keys[Key.Alt] || _before.Keys[Key.Alt]);
         if (!_isEnterTaken)
             return;
         _now.Keys[Key.Enter] = false;
