@@ -5,7 +5,7 @@ namespace Game;
 partial class SettingsPopup
 {
     const int OwnTabs = 3;
-    const float PanelHeight = 1010, RowHeight = 132, TallRow = 176;
+    const float PanelHeight = 1010, LowRow = 118, RowHeight = 132, TallRow = 176;
 
     static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left, Wrap = true, LineHeight = .9f };
 
@@ -40,8 +40,8 @@ partial class SettingsPopup
             .. If(_languages.AvailableLanguages.Count > 1,
                 () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
         ];
-        // Few switches share the room that the other tabs need.
-        var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
+        // All of them share the room that the other tabs need.
+        var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, LowRow, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
         return kit.List([.. RowsOfFeatures(kit, rare: false), .. rows]);
