@@ -7,6 +7,7 @@ public sealed class Input
 {
     readonly List<Touch> _touches = [], _touchesBefore = [];
     InputState _now = new(), _before = new();
+    bool _isEnterTaken;
 
     internal Input(GameLoop loop) => loop.On(Phase.Input, Read, nameof(Input));
 
@@ -29,6 +30,15 @@ public sealed class Input
     public bool IsPressed(Key key) => _now.Keys[key] && !_before.Keys[key];
     public bool IsReleased(Key key) => !_now.Keys[key] && _before.Keys[key];
 
+    /// <summary>How often it went down since the last frame, which may have been a slow one.</summary>
+    public int CountStrikes(Key key)
+    {
+        var count = 0;
+        foreach (var struck in _now.Strikes)
+            count += struck == key ? 1 : 0;
+        return Math.Max(count, IsPressed(key) ? 1 : 0);
+    }
+
     public bool IsHeld(GamepadButton button) => _now.Gamepad[button];
     public bool IsPressed(GamepadButton button) => _now.Gamepad[button] && !_before.Gamepad[button];
 
@@ -37,9 +47,20 @@ public sealed class Input
         (_now, _before) = (_before, _now);
         _now.Clear();
         Source?.Read(_now);
+        FindScreenKey();
         if (!IsMultiTouch && _now.Touches.Count > 1)
             _now.Touches.RemoveRange(1, _now.Touches.Count - 1);
         FollowTouches();
+    }
+
+    /// <summary>Alt and Enter mean F11, and nothing else until Enter is let go. In a slow frame, Alt may be up already.</summary>
+    void FindScreenKey()
+    {
+        _isEnterTaken = _now.Keys[Key.Enter] && (_isEnterTaken || _now.Keys[Key.Alt] || _before.Keys[Key.Alt]);
+        if (!_isEnterTaken)
+            return;
+        _now.Keys[Key.Enter] = false;
+        _now.Keys[Key.F11] = true;
     }
 
     void FollowTouches()
