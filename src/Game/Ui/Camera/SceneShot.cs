@@ -12,6 +12,9 @@ public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
     /// <summary>Metres that a camera keeps.</summary>
     const float Nearest = 13;
 
+    /// <summary>In a wide window, the camera steps back until it sees as much of the height as in an upright one: something matters at every edge.</summary>
+    public bool ShowsAll { get; init; }
+
     internal CameraPose Pose
     {
         get

@@ -7,7 +7,7 @@ namespace Stories;
 
 /// <summary>Nevada is done, and June has nothing to do tomorrow. The phone whistles: somebody knows a road without a pump.</summary>
 public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter levelUp, MPool pool)
-    : Episode(studio, PrefKeys.OregonTransitionTutorialEnded, new(StateName.Nevada, Level: 5, Business: 6, BusinessLevel: int.MaxValue))
+    : Episode(studio, PrefKeys.OregonTransitionTutorialEnded, new(StateName.Nevada, Level: 5, Business: 6, BusinessLevel: int.MaxValue), Urgency.PatientScene)
 {
     public override bool IsEvidence => false;
     protected override SoundRecipe Theme => Songs.Sabrina;
