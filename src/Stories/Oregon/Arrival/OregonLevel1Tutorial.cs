@@ -34,7 +34,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         sabrina.Act("TalkOnPhone");
         using (Run.Hold(new SceneLight(Studio, rain => rain with { Sun = new System.Numerics.Vector3(1, .92f, .74f) * 1.7f })))
         {
-            Film(sun.Point(.3f, 8, 2), sun.Shot(14.5f, 9), seconds: 0);
+            Film(sun.Point(.2f, 8, 2.1f), sun.Shot(15, 9), seconds: 0);
             await Wait.Seconds(2, token);
             await Talk(Model("oregon_1_1",
                 new(Nobody, "OL1_AnonText0", null, UsePhone) { Emoji = Icon.Music },

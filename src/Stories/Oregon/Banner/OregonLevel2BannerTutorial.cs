@@ -34,7 +34,7 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
             new(Jack, "OL2_LumberJackText0", Mood.Happy),
             new(SecondJack, "OL2_LumberJackText1", Mood.Grumpy) { Emoji = Emoji.AngryLow });
 
-        Film(front.Point(.1f, 0, 2.5f), front.Shot(22.5f, 16), seconds: .7f);
+        Film(front.Point(.1f, 0, 3), front.Shot(22.5f, 18), seconds: .7f);
         banner.ActiveSelf = true;
         stage.Sounds.Play(Effects.Build, banner.Transform.Position);
         _ = banner.ScaleTo(1, .8f).From(new System.Numerics.Vector3(1, .05f, 1)).Ease(Ease.OutBack).Link(banner);
@@ -42,7 +42,7 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
         june.Act(Surprising1);
         await lily.RunFromTo(front.Mark(7, .9f), front.Mark(2.7f, .3f, 196), token);
         // Over the heads of those who talk about it.
-        Film(front.Point(.1f, 0, -.5f), front.Shot(22.5f, 16), seconds: .6f);
+        Film(front.Point(.1f, 0, -.6f), front.Shot(22.5f, 20), seconds: .6f);
         await Talk(Model("oregon_2_banner_2",
             new(Lily, "OL2_GirlText1", Mood.Surprised, TakeNotes),
             new(June, "OL2_HeroText2", Mood.Smirk, CoolPose) { Object = Icon.Money }) with { Blur = 0 }, token);
@@ -57,7 +57,7 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
         june.Act("Cheer");
         _ = banner.MoveTo(front.At(0, -2.5f, .55f), .4f).Ease(Ease.OutQuad).Forever(Loop.BackAndForth).Link(banner);
         _ = banner.RotateTo(banner.Transform.Rotation * Rotations.Euler(0, 0, 4), .8f).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(banner);
-        Film(front.Point(.1f, 0, 2.3f), front.Shot(21.5f, 10), seconds: 0);
+        Film(front.Point(.1f, 0, 2.8f), front.Shot(21.5f, 10), seconds: 0);
         await Wait.Seconds(3, token);
     }
 }

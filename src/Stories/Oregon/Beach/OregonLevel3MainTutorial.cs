@@ -86,8 +86,8 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
             new(Jack with { Look = jack.Look }, "OL3_LumberjackText5", Mood.Worried, HandsUp) { ApplyToScene = false }) with { Blur = .2f }, token);
 
         // It falls from their hands.
-        var map = beach.Put(Clues.TreasureMap.ToModel(), .2f, 1.1f, size: .6f, height: 1.6f);
-        _ = map.MoveTo(beach.At(-.1f, 1, .45f), .9f).Ease(Ease.OutBounce).Link(map);
+        var map = beach.Put(Clues.TreasureMap.ToModel(), .5f, 1.1f, size: .6f, height: 1.6f);
+        _ = map.MoveTo(beach.At(.45f, 1, .45f), .9f).Ease(Ease.OutBounce).Link(map);
         _ = map.RotateTo(map.Transform.Rotation * Rotations.Euler(38, 14, 12), .9f).Ease(Ease.InOutSine).Link(map);
         Film(beach.Point(.3f, .4f, 1.5f), beach.Shot(15, 14), seconds: 1);
         Flee().Detach();

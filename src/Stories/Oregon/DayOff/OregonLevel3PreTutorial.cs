@@ -38,13 +38,14 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
             new(June, "OL3_HeroText2", Mood.Starry, SurprisingIdle),
             new(Lily, "OL3_GirlText3", Mood.Smirk, CoolPose) { Emoji = Emoji.Satisfied });
 
-        // One of them rests.
-        june.GoTo(beach.Mark(-7, -1.9f, -90), WalkStyle.Run, token).Detach();
-        Film(beach.Point(-4, -1, 1.8f), beach.Shot(13, 9), seconds: 0);
+        // One of them rests. The other sees no cars.
+        june.TeleportTo(beach.Mark(-4, -1.4f, 172));
+        june.Act("LookAround");
+        Film(beach.Point(-4, -1.4f, 1.6f), beach.Shot(11, 8), seconds: 0);
         foreach (var sand in stage.Node.Children.Where(thing => thing.Name == Sunbather.Sand.Name).ToArray())
             sand.Destroy();
         Sunbather.Settle(stage);
-        await Wait.Seconds(1.5, token);
+        await Wait.Seconds(1.7, token);
         Film(beach.Point(.1f, .3f, .45f), beach.Shot(11.5f, 24), seconds: 0);
         await Wait.Seconds(3.8, token);
     }

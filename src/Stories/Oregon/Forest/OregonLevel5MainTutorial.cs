@@ -24,7 +24,7 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
         var convoy = new Convoy(stage);
 
         var roadside = stage.Vista(7.4f, 26, yaw: -14);
-        Film(roadside.Point(0, 0, 3), roadside.Shot(25, 17), seconds: 0);
+        Film(roadside.Point(0, 0, 4), roadside.Shot(25, 17), seconds: 0);
         var arrival = convoy.Arrive(token);
         await Wait.Seconds(1.6, token);
         foreach (var (place, one) in jacks.Index())
@@ -70,7 +70,9 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
             new(OnTheAir, "OL5_LarryText5", Mood.Worried, HandsUp)) with { Blur = Blur }, token);
 
         june.PickUpPhone(false);
-        Film(roadside.Point(2.5f, .8f, 2), roadside.Shot(14, 11), seconds: 0);
+        june.TeleportTo(roadside.Mark(1.9f, 1, 168));
+        lily.TeleportTo(roadside.Mark(3.2f, .9f, 195));
+        Film(roadside.Point(2.55f, .8f, 2), roadside.Shot(13.5f, 11), seconds: 0);
         await Wait.Seconds(1.2, token);
         await Talk("oregon_5_main_4", token,
             new(June, "OL5_HeroText13", Mood.Worried, Thinking) { Object = Icon.Map },

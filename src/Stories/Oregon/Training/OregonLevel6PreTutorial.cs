@@ -58,13 +58,13 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
     /// <summary>What only a man in a balloon can read, and not all of it at once.</summary>
     async Task Look(Stage stage, CancellationToken token)
     {
-        Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name || thing.Name.EndsWith("fountain"));
+        Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name || thing.Name.EndsWith("fountain") || thing.Get<BuildingView>() is not null);
         var sky = stage.Vista(-15, -10, yaw: -8);
         var balloon = NewsBalloon.Fly(stage, sky.At(0, 0, 12));
         var (word, thanks) = (Lay(StumpWord.Sold), Lay(StumpWord.Thanks));
         thanks.ActiveSelf = false;
         // All of him fits between the bars, above those who talk.
-        Film(stage.Point(balloon.Transform.Position - System.Numerics.Vector3.UnitY * 1.5f), sky.Shot(17, 8), seconds: 0);
+        Film(stage.Point(balloon.Transform.Position - System.Numerics.Vector3.UnitY * .7f), sky.Shot(17, 8), seconds: 0);
         await Wait.Seconds(1, token);
         await Talk(Model("oregon_6_pre_4",
             new(OnTheAir, "OL6_LarryText0", Mood.Surprised, PointigUp),
