@@ -6,6 +6,8 @@ namespace Stories;
 /// <summary>Where Nobody stands. What light there is, is behind him.</summary>
 static class PhoneBooth
 {
+    static readonly Sign Word = SignPainter.Word("PHONE", .9f, .2f, SignColors.Yellow);
+
     /// <summary>For the street. Who is in it looks the way of its open side, as people do.</summary>
     public static readonly Prop Street = new("phone booth", mesh => Build(mesh, .62f, 2.5f, hasPhone: true));
 
@@ -18,7 +20,9 @@ static class PhoneBooth
         mesh.Box(new(0, -.04f, 0), new(half * 2 + .16f, .1f, half * 2 + .16f), edge, .03f)
             .Box(new(0, height, 0), new(half * 2 + .2f, .24f, half * 2 + .2f), frame, .06f)
             .Box(new(0, height + .24f, 0), new(half * 1.5f, .1f, half * 1.5f), edge, .04f)
-            .Box(new(0, height + .05f, -half - .1f), new(.8f, .14f, .03f), glow, .02f);
+            .Box(new(0, height + .01f, -half - .1f), new(.94f, .23f, .03f), glow, .02f);
+        using (mesh.At(0, height + .025f, -half - .12f, turn: 180))
+            mesh.Picture(Side.Upright(default, .9f, .2f), Word.UpperLeft, Word.LowerRight, Lamp(0xFFFFFF));
         // He is seen against it.
         mesh.Box(new(0, .5f, half), new(half * 2, height - .5f, .03f), light, 0).Box(new(0, .05f, half), new(half * 2, .46f, .06f), frame, .02f);
         foreach (var side in new[] { -1, 1 })

@@ -49,6 +49,9 @@ static class Players
     /// <summary>June as a piece of evidence.</summary>
     public static readonly PersonLook MeasuredJune = Cast.June with { Name = "June-measured", Extras = [TapeMeasure] };
 
+    /// <summary>Under one of 900 copies.</summary>
+    public static readonly PersonLook LilyInHat = Cast.Lily with { Name = "Lily-in-hat", Hat = Hat.Cowboy, HatColor = Cast.June.HatColor, HatBand = Cast.June.HatBand };
+
     static Finish Dark => 0x151A33;
 
     public static PersonLook Officer(int number) => Cast.Turner with

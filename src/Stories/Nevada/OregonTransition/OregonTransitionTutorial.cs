@@ -9,7 +9,6 @@ namespace Stories;
 public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter levelUp, MPool pool)
     : Episode(studio, PrefKeys.OregonTransitionTutorialEnded, new(StateName.Nevada, Level: 5, Business: 6, BusinessLevel: int.MaxValue))
 {
-
     public override bool IsEvidence => false;
     protected override SoundRecipe Theme => Songs.Sabrina;
 
@@ -23,16 +22,31 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         await Talk("oregon_transition_1", token,
             new(Lily, "GirlOregonTransitionText0", Mood.Worried, Thinking),
             new(June, "HeroOregonTransitionText0", Mood.Sad, Stress));
-        await Ring(stage.Hero, token, Effects.NobodyCalls);
+        await Ring(stage.Hero, token, Effects.NobodyCalls, halfSeconds: 4);
         await Talk("oregon_transition_2", token,
             new(Nobody, "AnonymousOregonTransitionText0", null, UsePhone) { Emoji = Icon.Music },
             new(June, "HeroOregonTransitionText1", Mood.Starry, UsePhone),
             new(Nobody, "AnonymousOregonTransitionText1", null, UsePhone));
+        await Pack(stage, token);
         await Talk("oregon_transition_3", token,
-            new(June, "HeroOregonTransitionText2", Mood.Grin),
-            new(Lily, "GirlOregonTransitionText3", Mood.Smirk, CoolPose),
+            new(June, "HeroOregonTransitionText2", Mood.Grin) { ApplyToScene = false },
+            new(Lily, "GirlOregonTransitionText3", Mood.Smirk, CoolPose) { Object = Picture(Suitcase.Packed) },
             new(June, "HeroOregonTransitionText3", Mood.Starry, SurprisingIdle) { Emoji = Emoji.InLove });
         stage.Leave(stage.Hero, stage.Girl);
+    }
+
+    /// <summary>A nozzle, for one never knows. The hose won't go in.</summary>
+    static async Task Pack(Stage stage, CancellationToken token)
+    {
+        var june = stage.Hero;
+        june.PickUpPhone(false);
+        june.Act("PickUp");
+        june.Feel(Mood.Starry);
+        await Wait.Seconds(.6, token);
+        june.Carry(Suitcase.Carried);
+        june.Act("Hold");
+        Fx.Play(stage.Node, Fx.Puff(), june.Transform.Position + System.Numerics.Vector3.UnitY);
+        await Wait.Seconds(1.4, token);
     }
 
     /// <summary>The way to Oregon.</summary>
