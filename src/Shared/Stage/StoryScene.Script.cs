@@ -73,7 +73,7 @@ partial class StoryScene
     }
 
     /// <inheritdoc cref="MCamera.SetSceneCamera"/>
-    protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, shot with { ShowsAll = ShowsAll }, seconds);
+    protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, ShowsAll ? shot with { ShowsAll = true } : shot, seconds);
 
     /// <summary>In a bubble over the head, for as long as it takes to read.</summary>
     protected Task Say(SceneCharacter speaker, string key, CancellationToken token) => studio.Bubbles.SayAsync(speaker.DialoguePoint, key, token);

@@ -10,7 +10,7 @@ public sealed class AgentsTutorial(Studio studio)
     : Episode(studio, PrefKeys.AgentsTutorialEnded, new(StateName.Nevada, Level: 3, Business: 0, BusinessLevel: 5), new(55))
 {
     static readonly CarKind Sedan = new(Cars.Sedan) { Colors = [CarSubtype.Black] };
-    static readonly SceneShot Meeting = new(17, 12, -8), AcrossTheRoad = new(49, 14, 46);
+    static readonly SceneShot Meeting = new(17, 12, -8), AcrossTheRoad = new(49, 14, 46) { ShowsAll = true };
 
     static readonly PlayerDialogueConfig Suspect = new(DialogueAlign.Middle, DialoguePlayerType.Hero) { Look = Players.MeasuredJune };
 
@@ -30,19 +30,16 @@ public sealed class AgentsTutorial(Studio studio)
         Film(pumps, Meeting);
         var inspection = Sneak();
         await june.RunFromTo(stage.Door, stage.Mark(-.7f, 8.8f, -.4f, 14), token);
-        await Ring(june, token, halfSeconds: 4);
+        await Ring(june, token, halfSeconds: 3);
         await Talk(Model("agents_1",
             new(BadGuy, "BadGuyText0", Mood.Grin, UsePhone),
             new(BadGuy, "BadGuyText1", Mood.Smirk, UsePhone)) with { Blur = .2f }, token);
 
         // They are there already.
         await inspection;
-        june.PickUpPhone(false);
-        june.RotateToPoint(salt.Transform.Position);
-        await Wait.Seconds(.5, token);
-        june.Feel(Mood.Surprised);
+        june.Feel(Mood.Worried);
         june.Act(Surprising1);
-        await Wait.Seconds(.9, token);
+        await Wait.Seconds(1.4, token);
         using (Run.Hold(Forecourt.HideTraffic()))
         {
             Film(Balloon(stage), AcrossTheRoad, seconds: 0);
@@ -57,11 +54,12 @@ public sealed class AgentsTutorial(Studio studio)
                 Blur = .17f, Bystanders = [new(Suspect, Mood.Worried), new(Salt, Mood.Surprised, Inspect), new(Pepper, Mood.Calm, Underline)],
             }, token);
             Film(pumps, Meeting, seconds: 0);
-            june.TeleportTo(stage.Mark(-.7f, 8.8f, -.4f, 14));
             june.Feel(Mood.Grumpy);
+            june.Act(FistShake);
             foreach (var (agent, side) in new[] { (salt, -1), (pepper, 1) })
-                agent.TeleportTo(Pose.Facing(car.ToWorld(new(side * 2, 0, .9f)), car.Position));
+                agent.TeleportTo(Pose.Facing(car.ToWorld(new(side * 1.5f, 0, .9f)), car.Position));
         }
+        await Wait.Seconds(.7, token);
         await stage.GetIn(car, WalkStyle.Walk, token, salt, pepper);
         Forecourt.Release(Business, _car);
         await Wait.Seconds(.6, token);

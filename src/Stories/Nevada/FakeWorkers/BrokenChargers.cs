@@ -19,26 +19,33 @@ sealed class BrokenChargers
         _stage = stage;
         _chargers = [.. Places.Select(place => stage.Add(BrokenCharger.Make(stage.Site.At(place.X, BrokenCharger.Z))))];
         _mechanics = [stage.Add(Cast.Gus), stage.Add(Cast.Wren)];
-        Middle = stage.Point(Gap, BrokenCharger.Z, 2.3f);
+        Middle = stage.Point(Gap, 5.8f, 2.4f);
+        Lost = stage.Point(Gap, 7, 1.9f);
     }
 
     public Transform Middle { get; }
-    public Node Phone { get; } = Clues.DroppedPhone.ToModel();
 
-    public Pose Between => Facing(Gap, BrokenCharger.Z + .6f);
-    public Pose AtPhone => Facing(Gap + .5f, BrokenCharger.Z + 1.6f);
+    /// <summary>Where the phone is found.</summary>
+    public Transform Lost { get; }
+
+    public Node Phone { get; } = Clues.DroppedPhone.ToModel();
 
     static float Gap => (Places[0].X + Places[1].X) / 2;
 
-    public Pose From(int number) => Before(number) with { Position = _stage.Site.At(Places[number].X + Places[number].Side * 3.2f, BrokenCharger.Z + 2.4f) };
-    public Pose Before(int number) => Facing(Places[number].X + Places[number].Side * .5f, BrokenCharger.Z + 1.9f, Gap);
+    /// <summary>In front of the row, with a face for the camera.</summary>
+    /// <param name="side">0 in the middle, 1 before the charger at the road, -1 before the other one.</param>
+    public Pose Before(float side) => _stage.Mark(Gap + side * 1.9f, 6.9f, Gap + side * .9f + 1.2f, 12);
 
     /// <summary>With great care, and in turns.</summary>
     public async Task Service(SceneCharacter owner, CancellationToken token, params SceneCharacter[] workers)
     {
-        await Task.WhenAll(workers.Select((worker, number) => worker.WalkTo(PlaceAt(number), token)));
-        foreach (var worker in workers)
+        owner.TeleportTo(_stage.Mark(Gap, BrokenCharger.Z + .4f, Gap, 12));
+        foreach (var (number, worker) in workers.Index())
+        {
+            var (x, side) = Places[number];
+            worker.TeleportTo(_stage.Mark(x + side * .95f, BrokenCharger.Z - .35f, x, BrokenCharger.Z + .3f));
             worker.Act("Kick");
+        }
         for (var blow = 0; blow < 3; blow++)
         {
             await Wait.Seconds(Swing, token);
@@ -49,16 +56,13 @@ sealed class BrokenChargers
             owner.Act(blow == 0 ? PlayerDialogueAnimation.Surprising1 : PlayerDialogueAnimation.Stress);
         }
         foreach (var worker in workers)
-        {
             worker.SetIdle();
-            worker.RotateToPoint(owner.Transform.Position + Vector3.UnitZ * 4);
-        }
     }
 
     /// <summary>Out of a pocket, to June's feet.</summary>
     public void DropPhone()
     {
-        _stage.Put(Phone, new(_stage.Site.At(Gap + .2f, BrokenCharger.Z + 2.3f, Lot.Floor + .1f), Rotations.Euler(70, 24)));
+        _stage.Put(Phone, new(_stage.Site.At(Gap + .1f, 7.7f, Lot.Floor + .1f), Rotations.Euler(70, 24)));
         _ = Phone.ScaleTo(.34f, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Link(Phone);
         _stage.Sounds.Play(Effects.Tap, Phone.Transform.Position);
     }
@@ -75,8 +79,6 @@ sealed class BrokenChargers
         await mechanic.Vanish(token);
     }));
 
-    Pose PlaceAt(int number) => _stage.Mark(Places[number].X + Places[number].Side * .95f, BrokenCharger.Z - .35f, Places[number].X, BrokenCharger.Z + .3f);
-
-    /// <param name="towards">Where along the row he looks, too. None: only to the camera.</param>
-    Pose Facing(float x, float z, float? towards = null) => _stage.Mark(x, z, ((towards ?? x) + x) / 2 + 2, z + 7);
+    /// <summary>In the passage between two places.</summary>
+    Pose PlaceAt(int number) => _stage.Mark(Places[number].X - .15f, BrokenCharger.Z + 1.22f, Places[number].X, BrokenCharger.Z);
 }

@@ -7,10 +7,17 @@ namespace Stories;
 public sealed class FakeWorkersTutorial(Studio studio)
     : Episode(studio, PrefKeys.FakeWorkersTutorialEnded, new(StateName.Nevada, Level: 4, Business: 2, BusinessLevel: 15))
 {
-    static readonly SceneShot Street = new(20, 14, 16), Near = new(15, 12, 16);
+    static readonly SceneShot Street = new(20, 13, 14), Low = new(20.5f, 8, -10), Near = new(14, 13, 14);
 
     public override int Place => 2;
     protected override SoundRecipe Theme => Songs.BadGuy;
+
+    /// <summary>They don't like it when somebody has to wait.</summary>
+    protected override Task Prepare(CancellationToken token)
+    {
+        Run.Hold(Forecourt.Close(Business));
+        return Forecourt.Empty(Business, guests: 0, token);
+    }
 
     protected override async Task Act(CancellationToken token)
     {
@@ -22,9 +29,9 @@ public sealed class FakeWorkersTutorial(Studio studio)
         // June's pumps are next door, where the camera stands.
         Clear(thing => thing.Get<BuildingView>()?.Site.Number == 0);
         var van = stage.Add(new(Cars.Van), CarPaint.All[3]).Park(stage.Mark(.9f, .1f, 9, .1f));
-        june.TeleportTo(chargers.Between);
+        june.TeleportTo(chargers.Before(0));
         Film(chargers.Middle, Street, seconds: 0);
-        await Task.WhenAll(worker.WalkFromTo(chargers.From(0), chargers.Before(0), token), colleague.WalkFromTo(chargers.From(1), chargers.Before(1), token));
+        await Task.WhenAll(worker.WalkFromTo(chargers.Before(1.8f), chargers.Before(1), token), colleague.WalkFromTo(chargers.Before(-1.8f), chargers.Before(-1), token));
         worker.Act(HandWavingShort);
         colleague.Act(HandWavingShort);
         await Wait.Seconds(.7, token);
@@ -32,6 +39,7 @@ public sealed class FakeWorkersTutorial(Studio studio)
             new(RealWorker, "FakeWorkerText0", Mood.Grin, HandWavingShort),
             new(June, "HeroFakeText0", Mood.Smirk, Thinking) { Object = Icon.Money });
 
+        Film(chargers.Middle, Low, seconds: 0);
         await chargers.Service(june, token, worker, colleague);
         await Talk(Model("fake_workers_2",
             new(June, "HeroFakeText1", Mood.Angry, Surprising1) { Emoji = Emoji.ExplodingHead },
@@ -39,19 +47,24 @@ public sealed class FakeWorkersTutorial(Studio studio)
             new(June, "HeroFakeText2", Mood.Angry, FistShake)) with { Blur = .2f }, token);
 
         // It's such a nice day.
+        Film(chargers.Middle, Street, seconds: 0);
+        june.TeleportTo(chargers.Before(0));
+        june.Feel(Mood.Angry);
+        worker.TeleportTo(chargers.Before(1));
+        colleague.TeleportTo(chargers.Before(-1));
         worker.Act(Waving);
         colleague.Act(Waving);
         await Wait.Seconds(1.5, token);
         chargers.DropPhone();
         Leave().Detach();
-        Film(chargers.Phone.Transform, Near, seconds: 1.2f);
+        Film(chargers.Lost, Near, seconds: 1.2f);
         chargers.Repair(token).Detach();
-        await june.WalkTo(chargers.AtPhone, token);
+        await Wait.Seconds(.6, token);
         june.Act("PickUp");
         await Wait.Seconds(.8, token);
         chargers.Phone.ActiveSelf = false;
         june.PickUpPhone(true);
-        await lily.RunFromTo(chargers.From(1), chargers.Before(1), token);
+        await lily.RunFromTo(chargers.Before(-2), chargers.Before(-.8f), token);
         await Talk("fake_workers_3", token,
             new(June, "HeroFakeText3", Mood.Surprised, UsePhone) { Object = Picture(Clues.DroppedPhone) },
             new(June, "HeroFakeText4", Mood.Angry, PointigUp) { Object = Picture(Clues.DroppedPhone) },

@@ -27,6 +27,7 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
         var stage = Enter(new VaultTutorialContainer(Studio, business.Site));
         Report(TutorialKey.Vault0Started);
         Film(stage.GarbageCameraPoint, new(27, 16, -2));
+        stage.Expect(Run.Token);
         using (Run.Hold(Forecourt.HoldCars(business)))
         {
             await Forecourt.SendOff(business, _truck.TrafficCar, () => stage.IsPastThePile(_truck.TrafficCar), token);
@@ -42,7 +43,7 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
                 new(HeroRight, "HeroDialogueText4", Mood.Grumpy, UsePhone) { Object = Icon.Star },
                 new(BadGuy, "BadGuyDialogueText5", Mood.Grin, UsePhone),
                 new(BadGuy, "BadGuyDialogueText6", Mood.Smirk, UsePhone) { Emoji = Emoji.Laughing }) with { Blur = .2f });
-            Film(stage.GarbageCameraPoint, new(20, 14, -2));
+            Film(stage.GarbageCameraPoint, new(20, 14, -2), seconds: 0);
             await Run.Phase(phase => Clean(stage, crew, phase), skip: () => stage.EndCleaning(crew));
         }
         Report(TutorialKey.Vault0Ended);
@@ -54,9 +55,10 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
     {
         await _truck.DumpGarbage(token);
         stage.ShowGarbage();
-        await Wait.Seconds(.4, token);
+        stage.Gather(crew, Run.Token);
+        await Wait.Seconds(.5, token);
         _truck.DriveOff();
-        await stage.Gather(crew, token);
+        await Wait.Seconds(.4, token);
     }
 
     /// <summary>The drivers who are stuck behind the pile say what they think of it.</summary>

@@ -24,7 +24,7 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
             new(June, "HeroOregonTransitionText0", Mood.Sad, Stress));
         await Ring(stage.Hero, token, Effects.NobodyCalls, halfSeconds: 4);
         await Talk("oregon_transition_2", token,
-            new(Nobody, "AnonymousOregonTransitionText0", null, UsePhone) { Emoji = Icon.Music },
+            new(Nobody, "AnonymousOregonTransitionText0", null, UsePhone) { Object = Icon.Music },
             new(June, "HeroOregonTransitionText1", Mood.Starry, UsePhone),
             new(Nobody, "AnonymousOregonTransitionText1", null, UsePhone));
         await Pack(stage, token);
@@ -45,8 +45,7 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         await Wait.Seconds(.6, token);
         june.Carry(Suitcase.Carried);
         june.Act("Hold");
-        Fx.Play(stage.Node, Fx.Puff(), june.Transform.Position + System.Numerics.Vector3.UnitY);
-        await Wait.Seconds(1.4, token);
+        await Wait.Seconds(1.3, token);
     }
 
     /// <summary>The way to Oregon.</summary>

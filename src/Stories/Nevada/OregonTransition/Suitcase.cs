@@ -21,18 +21,15 @@ static class Suitcase
     /// <summary>About two metres large, as seen from the front.</summary>
     static void Build(MeshBuilder mesh)
     {
-        Finish leather = Satin(0xB5673A), edge = Satin(0x7E4324), gold = Satin(0xFFC62E), steel = Satin(0xC9CFD8), red = Satin(0xE8392F), rubber = 0x2E3244;
-        mesh.Box(new(0, -.9f, 0), new(2, 1.3f, .62f), leather, .14f).Box(new(0, -.28f, 0), new(2.06f, .07f, .68f), edge, .03f);
+        Finish leather = Satin(0xE09A4E), edge = Satin(0x8E4F2A), gold = Satin(0xFFD23F), steel = Satin(0xDDE4EE), red = Satin(0xE8392F), rubber = 0x2E3244;
+        mesh.Box(new(0, -1.1f, 0), new(2, 1.15f, .6f), leather, .14f).Box(new(0, -.5f, 0), new(2.06f, .07f, .66f), edge, .03f);
         foreach (var side in new[] { -1, 1 })
-            mesh.Box(new(side * .62f, -.92f, 0), new(.17f, 1.34f, .67f), edge, .04f).Box(new(side * .62f, -.38f, .33f), new(.24f, .2f, .08f), gold, .03f)
-                .Box(new(side * .92f, -.9f, 0), new(.26f, .26f, .68f), edge, .06f);
-        mesh.Tube([new(-.24f, -.24f, .36f), new(-.2f, -.52f, .42f), new(.2f, -.52f, .42f), new(.24f, -.24f, .36f)], .055f, edge, sides: 8);
-        // It has been to a place before.
-        mesh.Extrude([.. Ring.Circle(0, .2f, 16).Select(point => new System.Numerics.Vector2(point.X - .05f, point.Z - .68f))], .3f, .34f, Satin(0x1FA098), .01f);
-        // The lid gives up here.
-        using (mesh.At(.42f, .36f, 0, roll: -24))
-            mesh.Box(new(0, -.3f, 0), new(.3f, .62f, .24f), red, .07f).Tube([new(0, .28f, 0), new(.02f, .56f, 0), new(.3f, .72f, 0), new(.52f, .6f, 0)], .07f, steel, sides: 10)
-                .Tube([new(-.14f, .1f, 0), new(-.3f, -.02f, 0), new(-.14f, -.2f, 0)], .05f, rubber, sides: 8);
-        mesh.Tube([new(.3f, .06f, .1f), new(-.1f, .5f, .14f), new(-.62f, .42f, .2f), new(-.78f, -.1f, .38f), new(-.84f, -.6f, .44f), new(-.6f, -.98f, .46f)], .075f, rubber, sides: 10);
+            mesh.Box(new(side * .62f, -1.12f, 0), new(.17f, 1.19f, .65f), edge, .04f).Box(new(side * .62f, -.6f, .33f), new(.26f, .22f, .08f), gold, .03f);
+        mesh.Tube([new(-.26f, -.56f, .34f), new(-.22f, -.8f, .42f), new(.22f, -.8f, .42f), new(.26f, -.56f, .34f)], .06f, edge, sides: 8);
+        // Of a pump that can't be left alone.
+        using (mesh.At(.3f, .2f, 0, roll: -16))
+            mesh.Box(new(0, -.5f, 0), new(.44f, .95f, .34f), red, .1f).Tube([new(0, .4f, 0), new(.04f, .78f, 0), new(.36f, .96f, 0), new(.66f, .78f, 0)], .1f, steel, sides: 12)
+                .Tube([new(-.2f, .26f, 0), new(-.48f, .1f, 0), new(-.44f, -.2f, 0), new(-.2f, -.36f, 0)], .075f, rubber, sides: 10);
+        mesh.Tube([new(-.1f, -.2f, .12f), new(-.5f, .22f, .16f), new(-.88f, -.06f, .24f), new(-.9f, -.6f, .4f), new(-.98f, -1.1f, .42f), new(-.7f, -1.36f, .46f)], .1f, rubber, sides: 12);
     }
 }

@@ -12,7 +12,7 @@ public sealed class PreArrestTutorial(Studio studio)
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        foreach (var (x, z, hats) in new[] { (0, 9.3f, 21), (-2, 8.9f, 12), (2.1f, 9.1f, 15) })
+        foreach (var (x, z, hats) in new[] { (.1f, 9.2f, 15), (-2, 8.9f, 9), (2.1f, 9, 11) })
             stage.Put(HatTower.Of(hats), stage.Mark(x, z, x, 0));
         await Meet(stage, token);
         await Talk(Model("pre_arrest_1",

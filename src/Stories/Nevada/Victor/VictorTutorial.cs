@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class VictorTutorial(Studio studio)
     : StoryScene(studio, PrefKeys.StartTutorial1Ended, new(StateName.Nevada, Level: 0, Business: 0, BusinessLevel: 11), QueuedEventType.StartTutorial)
 {
-    static readonly SceneShot Riding = new(26, 16, -16), Meeting = new(21, 13, -6), Near = new(17, 11, -6);
+    static readonly SceneShot Riding = new(26, 16, -16), Meeting = new(20, 12, -4), Near = new(17, 11, -6);
 
     public override bool IsEvidence => false;
     protected override SoundRecipe Theme => Songs.BadGuy;
@@ -43,7 +43,7 @@ public sealed class VictorTutorial(Studio studio)
     {
         Film(stage.Bike.Transform, Riding, seconds: 1);
         var ride = stage.ShowBadGuy(token);
-        await Wait.Seconds(VictorTutorialContainer.RideTime - 2.4, token);
+        await Wait.Seconds(VictorTutorialContainer.RideTime - 2.6, token);
         Film(stage.CameraTarget, Meeting);
         await Task.WhenAll(ride, stage.Hero.RunFromTo(stage.Door, stage.HerosPlace, token));
         stage.Hero.Feel(Mood.Surprised);

@@ -49,7 +49,7 @@ static class Betsy
     {
         if (level.Find(Body.Name) is not { } betsy)
             return;
-        var heart = LitHeart.Moving().At(0, 3.38f).Turned(0, -24);
+        var heart = LitHeart.Moving().At(0, 3.38f).Turned(0, 24);
         betsy.Add(heart);
         try
         {
