@@ -1,14 +1,24 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>
 /// A live event with a level of its own, in one piece: when it comes, what it is made of, where it is and what it looks like.
-/// <see cref="LevelEventRegistration.LevelEvent"/> is all that it takes to be there, from its invitation to the way home.
+/// An <see cref="ILevelEventModule"/> with it is all that it takes to be there, from its invitation to the way home.
 /// </summary>
 /// <param name="ExternalId">By which the backend knows it.</param>
 public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
 {
+    readonly int? _documents;
+
     /// <summary>What its customers drive, for the button that leads there.</summary>
     internal Trinket Visitor => Plan.Visitors.Pairs[0].Kind.Portrait;
+
+    /// <summary>As quests know it.</summary>
+    public required ConcreteCalendarEventType Kind { get; init; }
+
+    /// <summary>With which the names of its documents begin: "tanks" has tanks_balance in assets/balance, and tanks_machine for its machine.</summary>
+    public required string Numbers { get; init; }
 
     /// <summary>How it invites the player.</summary>
     public required EventPoster Poster { get; init; }
@@ -19,8 +29,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     public ShopPlace Shop { get; init; } = ShopPlace.Plain;
 
-    /// <summary>Opens the bought row of its pass.</summary>
-    public RewardId PassReward { get; init; } = Type.PassReward();
+    /// <summary>By which purchases know the bought row of its pass. None: by the name of the event.</summary>
+    public RewardId PassReward { get; init; }
+
+    /// <summary>That its shop gives away.</summary>
+    public required LootBoxType FreeChest { get; init; }
 
     /// <summary>The two who run the place: they sell the pass, and applaud at the end.</summary>
     public required IReadOnlyList<PersonLook> Hosts { get; init; }
@@ -34,19 +47,29 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>Its <see cref="FeatureGate"/>. They share one.</summary>
     public string Feature { get; init; } = "level-events";
 
-    /// <summary>That its shop gives away.</summary>
-    internal LootBoxType FreeChest => Type.FreeChest();
-
     /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
-    public int Documents { get; init; } = 2;
+    public int Documents { get => _documents ?? (Machine is null ? 1 : 2); init => _documents = value; }
 
     public string Id => Plan.Id;
     PersonLook IEventLevel.Host => Hosts[0];
     Node IEventLevel.View(Kit kit) => Poster.View(kit);
+
+    /// <summary>The keys of what is said of it at every event.</summary>
+    internal IEnumerable<string> Texts =>
+    [
+        Poster.Title, Poster.Line, Poster.Enter, Pass.Title, Pass.Free, Pass.Paid,
+        .. from part in new[] { "", "_fare", "_due", "_on_the_way", "_shop", "_shop_line", "_worker" } select Look.NameKey + part,
+        .. Machine is { } machine ? new[] { $"{machine.Name}_play" } : [],
+    ];
+
+    /// <summary>Opens the bought row of its pass, and that of no other event.</summary>
+    internal Reward PassTicket => PassReward != RewardId.None ? Reward.CreateProgressReward(PassReward)
+        : new(RewardId.ProgressLevelEventLastChance, RewardType.Progress, 0, args: new Dictionary<string, int> { ["event"] = ExternalId.GetDeterministicHashCode() });
+
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
 
-    public EventDefinition Definition => new(ExternalId, Type.InCalendar(), Feature,
+    public EventDefinition Definition => new(ExternalId, Kind, Feature,
         new($"{Recipe.Name}EventTimerKey", $"{Recipe.Name}EventNumber", $"{Recipe.Name}AnnounceLastShownIndex")) { Documents = Documents };
 
     /// <summary>None for somebody who only looks around, as the gallery does: nothing ends for him.</summary>
@@ -61,51 +84,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     void IEventLevel.AddServices(ScopeBuilder services)
     {
-        services.AddEventLevel(Recipe with { Balances = Choose }, typeof(LevelEventGameScreen));
+        services.AddEventLevel(Recipe, Choose, typeof(LevelEventGameScreen));
         Services(services);
     }
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
-        .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), Recipe.Balances(level));
-}
-
-public static class LevelEventRegistration
-{
-    /// <summary>Lets the game have the event. Called for the services of the whole run.</summary>
-    public static ScopeBuilder LevelEvent(this ScopeBuilder services, LevelEvent added) => services
-        .Instance(added, typeof(IEventLevel))
-        .Instance(added.Definition)
-        .Instance<IPrefKeySource>(added.Definition.Keys)
-        .Instance<IPrefKeySource>(added.Records);
-
-    internal static ConcreteCalendarEventType InCalendar(this LevelEventType type) => type switch
-    {
-        LevelEventType.Tanks => ConcreteCalendarEventType.TanksLevelEvent,
-        LevelEventType.StarCity => ConcreteCalendarEventType.StarCityLevelEvent,
-        LevelEventType.SwampLouisiana => ConcreteCalendarEventType.SwampLouisianaLevelEvent,
-        LevelEventType.EmpireOfCrime => ConcreteCalendarEventType.MafiaLevelEvent,
-        LevelEventType.GemExtraction => ConcreteCalendarEventType.GemExtractionLevelEvent,
-        _ => ConcreteCalendarEventType.None,
-    };
-
-    internal static LootBoxType FreeChest(this LevelEventType type) => type switch
-    {
-        LevelEventType.Tanks => LootBoxType.tanks_free,
-        LevelEventType.StarCity => LootBoxType.star_city_free,
-        LevelEventType.SwampLouisiana => LootBoxType.swamp_louisiana_free,
-        LevelEventType.EmpireOfCrime => LootBoxType.mafia_free,
-        LevelEventType.GemExtraction => LootBoxType.gem_extraction_free,
-        _ => LootBoxType.none,
-    };
-
-    internal static RewardId PassReward(this LevelEventType type) => type switch
-    {
-        LevelEventType.Tanks => RewardId.ProgressBattlePassTanks,
-        LevelEventType.StarCity => RewardId.ProgressBattlePassStars,
-        LevelEventType.SwampLouisiana => RewardId.ProgressBattlePassSwamp,
-        LevelEventType.EmpireOfCrime => RewardId.ProgressBattlePassMafia,
-        LevelEventType.GemExtraction => RewardId.ProgressBattlePassGemExtraction,
-        _ => RewardId.None,
-    };
+        .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels));
 }

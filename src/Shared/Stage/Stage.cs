@@ -18,7 +18,7 @@ public class Stage : IDisposable
     public Stage(Studio studio, Site site)
     {
         (Site, Sounds, Node, _map) = (site, studio.Sounds, new(GetType().Name), studio.Current.Level.Map);
-        Road = new(_map.Road, site.Center);
+        Road = new(studio.Current.Level, site.Center);
         studio.Current.Level.Node.Add(Node);
         if (studio.Current.Level.Plan.Light.Glow >= ActorLight.Night)
             Node.Add(new ActorLight());

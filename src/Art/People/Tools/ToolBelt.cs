@@ -12,6 +12,9 @@ public sealed class ToolBelt : Component
     /// <summary>On the way, standing, and once it is lunch.</summary>
     const string Carrying = "Carry", Holding = "Hold", Eating = "EatPie";
 
+    /// <summary>Whoever has drawn a gun of his own aims that one, and not one of a shooting range.</summary>
+    const string Drawn = "ShotGunOut", Aiming = "Aim";
+
     readonly MeshRenderer _renderer = new() { Material = SignPainter.Material, Moves = true };
     Animator? _animator;
     Transform? _left, _right, _forearm;
@@ -34,8 +37,8 @@ public sealed class ToolBelt : Component
             return;
         if (!ReferenceEquals(_state, _animator.StateOf()))
         {
+            _tool = Tool.For(_state is Drawn && _animator.StateOf() is Aiming ? Drawn : _animator.StateOf());
             _state = _animator.StateOf();
-            _tool = Tool.For(_state);
             _renderer.Mesh = _state is Carrying or Holding or Eating && Burden is not null ? Burden : _tool?.Mesh;
         }
         if (_tool is null)

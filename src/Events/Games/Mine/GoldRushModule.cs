@@ -5,30 +5,20 @@ namespace Events;
 /// <summary>The mine, and the ways into it.</summary>
 sealed class GoldRushModule : IGameModule
 {
-    public void Gameplay(ScopeBuilder services) => services.Instance(GoldRushGame.Definition);
-
     public void Core(ScopeBuilder services) => services
         .Single<GoldMine>()
-        .Game<GoldRushGame, GoldRushComingSoonPopup, GoldRushActiveAnnouncePopup>(
+        .Game<GoldRushGame, GoldRushComingSoonPopup, GoldRushActiveAnnouncePopup>(GoldRushGame.Definition,
             new(GameScreenScrollElementType.GoldRush, new(0xFFC24A, 0xD8701A), MineIcons.Nugget, RewardId.CurrencyDrill, RewardId.CurrencyGoldNugget) { LessonEnded = GoldRushKeys.LessonEnded })
         .Single<GoldRushStall>()
         .Single<GoldPassProvider>(typeof(IRewardProvider))
         .Single<GoldRushLastChance>(typeof(IGameStartEvent))
-        .Single<GoldRushReminders>()
-        .Single<GoldRushCalls>()
-        .Wake(GameplayStep.GoldRushEvent, (Scope level) =>
-        {
-            level.Get<GoldRushGame>().OnAwake();
-            level.Get<GoldRushReminders>().OnAwake();
-            level.Get<GoldRushCalls>().OnAwake();
-        });
+        .Single<GoldRushReminders>(typeof(ICalendarListener))
+        .Single<GoldRushCalls>(typeof(ICalendarListener));
 }
 
 /// <summary>Who comes back after the end finds the salesman waiting for the rest of his nuggets.</summary>
 sealed class GoldRushLastChance(GoldRushGame game, EventCalendar calendar, QueuedEventsController queue, Linker level) : IGameStartEvent
 {
-    static readonly QueuedEventType Turn = new(60);
-
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
     public Task TryShow(GameStart start, CancellationToken token)
@@ -37,7 +27,7 @@ sealed class GoldRushLastChance(GoldRushGame game, EventCalendar calendar, Queue
         if (game.Event.State.CurrentValue != CalendarEventState.Undefined)
             return game.OfferLastChanceAsync(token);
         // Whoever has just opened the game is there before the backend's answer.
-        level.Own(game.Event.State.Where(state => state != CalendarEventState.Undefined).Take(1).Subscribe(_ => queue.AddEvent(new(Turn, game.OfferLastChanceAsync))));
+        level.Own(game.Event.State.Where(state => state != CalendarEventState.Undefined).Take(1).Subscribe(_ => queue.AddEvent(new(Urgency.Scene, game.OfferLastChanceAsync))));
         return Task.CompletedTask;
     }
 }

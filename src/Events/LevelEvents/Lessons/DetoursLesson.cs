@@ -3,13 +3,11 @@ using R3;
 namespace Events;
 
 /// <summary>The first event with a level of its own is on: where the way there begins, for those who don't go at once and for those who come back.</summary>
-sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Turn)
+sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Urgency.EventLesson)
 {
-    static readonly QueuedEventType Turn = new(75);
-
     protected override bool IsNews => true;
 
-    bool IsOpen => ui.OpenedWindows.OfType<DetoursScreen>().Any();
+    bool IsOpen => ui.Open<DetoursScreen>() is not null;
 
     public override void Subscribe() =>
         Disposable.Add(Observable.Merge(events.All.Select(one => events.Of(one).State)).Where(_ => events.Open is not null).Take(1).Subscribe(_ => CreateEvent()));

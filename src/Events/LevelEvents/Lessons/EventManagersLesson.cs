@@ -4,11 +4,9 @@ namespace Events;
 
 /// <summary>The player has found one of the two who work at all stations of an event: where they stand, and what they are good for.</summary>
 sealed class EventManagersLesson(BaseTutorialService tutorials, EventManagersSign sign, ICurrentLevel current, MCamera camera, MUI ui)
-    : QueuedTutorial(tutorials, LessonKeys.Managers, Turn)
+    : QueuedTutorial(tutorials, LessonKeys.Managers, Urgency.EventManagersLesson)
 {
     const float Zoom = .3f;
-
-    static readonly QueuedEventType Turn = new(70);
 
     protected override bool IsNews => true;
 
@@ -19,7 +17,7 @@ sealed class EventManagersLesson(BaseTutorialService tutorials, EventManagersSig
         var guide = Run.Guide(typeof(LevelEventDoubleAssignManagerScreen));
         await guide.Settle();
         await camera.CameraMover.AnimateToT(current.Level.MainBuilding!.Middle, Zoom, .7f);
-        await guide.Lead(() => sign.Button.Node, () => ui.OpenedWindows.OfType<LevelEventDoubleAssignManagerScreen>().Any(), "event_managers_text");
+        await guide.Lead(() => sign.Button.Node, () => ui.Open<LevelEventDoubleAssignManagerScreen>() is not null, "event_managers_text");
         End();
     }
 }

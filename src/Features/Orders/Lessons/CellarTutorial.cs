@@ -9,7 +9,7 @@ namespace Features;
 sealed class CellarTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar, Infos infos, ICurrentLevel current, GameStats stats,
     MCamera camera, StationSounds sounds, MUI ui)
-    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialStartEnded, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialStartEnded, Urgency.Lesson)
 {
     static readonly SceneShot Shot = new(30, 24, 4);
 
@@ -39,7 +39,7 @@ sealed class CellarTutorial(
         if (orders.IsNew)
             await MeetRusty(guide, token);
         else
-            await cellar.LeadDown(guide, hint: null, token);
+            await cellar.LeadDown(guide, hint: null);
         await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !orders.IsUnbegun, "hint_orders_start");
         End();
         Report(TutorialKey.OrdersStageOneStarted);

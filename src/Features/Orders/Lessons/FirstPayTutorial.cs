@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>The first order is done. Rusty had forgotten that it was for somebody.</summary>
 sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar)
-    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialEndEnded, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialEndEnded, Urgency.Lesson)
 {
     bool IsReady => orders.Current is { State: OrderState.Completed };
 
@@ -24,7 +24,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
         if (IsReady)
         {
             var guide = Run.Guide(typeof(OrdersScreen));
-            await cellar.LeadDown(guide, "hint_orders_ready", token);
+            await cellar.LeadDown(guide, "hint_orders_ready");
             await cellar.Talk(token, "rusty_paid");
             await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
             Report(TutorialKey.OrdersRewardCollected);

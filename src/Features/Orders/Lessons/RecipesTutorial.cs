@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>Rusty gives June the first pieces of a recipe, and the album that they belong into.</summary>
 sealed class RecipesTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
-    : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, Urgency.Lesson)
 {
     protected override bool IsNews => true;
 
@@ -28,7 +28,7 @@ sealed class RecipesTutorial(
         });
         await opening;
         Report(TutorialKey.OrdersChestOpened);
-        await cellar.LeadDown(guide, "hint_recipes_down", token);
+        await cellar.LeadDown(guide, "hint_recipes_down");
         await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
         Report(TutorialKey.OrdersRecipesTabOpened);
         await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");

@@ -65,9 +65,10 @@ public sealed class SceneCar : Component
             _fakeCar.CacheCurrentState(current);
             (driven, current) = (distance, Clock.Delta > 0 ? (distance - driven) / Clock.Delta : current);
             Transform.SetPose(path.PointAt(distance), path.RotationAt(distance));
+            _fakeCar.SetIsNonRoad(!_road.Covers(Transform.Position), allowDust: true);
             _fakeCar.ApplyNewState(current, Clock.Delta);
             Pull();
-        }, this).Ease(pace).Link(Node).Wait(token);
+        }, this).Ease(pace).Link(Node).OnComplete(() => _fakeCar.SetIsNonRoad(false, allowDust: false)).Wait(token);
         token.ThrowIfCancellationRequested();
     }
 

@@ -7,14 +7,20 @@ namespace Game;
 /// The road beside a lot, as the cars of a scene take it. Places are metres east of its middle, and south of the middle of the lot,
 /// wherever the road bends.
 /// </summary>
-public sealed class SceneRoad(RoadCourse road, Vector3 lot)
+public sealed class SceneRoad(Level level, Vector3 lot)
 {
     const float Height = .06f;
 
     /// <summary>Metres on which a car comes out of its lane, and back into it.</summary>
     const float Turning = 9;
 
-    public Vector3 At(float east, float south) => road.At(east, Z(south), Height);
+    readonly RoadCourse _road = level.Map.Road;
+    readonly IReadOnlyList<LevelRoad> _surfaces = level.Roads;
+
+    /// <summary>Whether a car raises no dust there.</summary>
+    public bool Covers(Vector3 place) => _surfaces.Any(surface => surface.Active && surface.Covers(place));
+
+    public Vector3 At(float east, float south) => _road.At(east, Z(south), Height);
 
     public Pose Mark(float east, float south, float lookEast, float lookSouth) => Pose.Facing(At(east, south), At(lookEast, lookSouth));
 
@@ -36,7 +42,7 @@ public sealed class SceneRoad(RoadCourse road, Vector3 lot)
         var to = South(stop.Position);
         var flow = MathF.Sign(to - from);
         var (east, turn) = (lane ?? Lane(flow), to - Math.Min(Turning, Math.Abs(to - from) / 2) * flow);
-        return new PathPen(At(east, from), Direction(from, east, flow)).Along(road, east, Z(from), Z(turn), Height).To(stop.Position, stop.Forward).Done();
+        return new PathPen(At(east, from), Direction(from, east, flow)).Along(_road, east, Z(from), Z(turn), Height).To(stop.Position, stop.Forward).Done();
     }
 
     /// <summary>Into the lane that leads there, and off. Who looks the other way turns first.</summary>
@@ -56,12 +62,12 @@ public sealed class SceneRoad(RoadCourse road, Vector3 lot)
         foreach (var (east, south) in by)
             pen.To(At(east, from = south), Direction(south, east, flow));
         var join = from + Turning * flow;
-        return pen.To(At(lane, join), Direction(join, lane, flow)).Along(road, lane, Z(join), Z(to), Height).Done();
+        return pen.To(At(lane, join), Direction(join, lane, flow)).Along(_road, lane, Z(join), Z(to), Height).Done();
     }
 
     static float Lane(float flow) => -RoadCourse.Lane * flow;
 
-    Vector3 Direction(float south, float east, float flow) => road.Direction(Z(south), east) * flow;
+    Vector3 Direction(float south, float east, float flow) => _road.Direction(Z(south), east) * flow;
 
     float South(Vector3 place) => place.Z - lot.Z;
     float Z(float south) => lot.Z + south;

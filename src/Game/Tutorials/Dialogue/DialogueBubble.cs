@@ -12,6 +12,7 @@ public sealed class DialogueBubble : Component, IDisposable
 
     Image _body;
     Image? _icon;
+    Label? _text;
     Tween? _growing;
 
     public BubbleContent Content { get; private init; }
@@ -32,6 +33,9 @@ public sealed class DialogueBubble : Component, IDisposable
     }
 
     public void ChangeIcon(Sprite icon) => _icon?.Sprite = icon;
+
+    /// <summary>In the same room.</summary>
+    public void ChangeText(string text) => _text?.SetText(text);
 
     public void Dispose()
     {
@@ -68,9 +72,9 @@ public sealed class DialogueBubble : Component, IDisposable
             _body.With(_icon = kit.Icon(icon, IconSize));
         if (Content.Text.Length > 0)
         {
-            var text = kit.Text(Content.Text, Letters.Paragraph(48));
-            text.Node.Add(new LayoutItem { Width = WidthOf(text) });
-            _body.With(text);
+            _text = kit.Text(Content.Text, Letters.Paragraph(48));
+            _text.Node.Add(new LayoutItem { Width = WidthOf(_text) });
+            _body.With(_text);
         }
         if (Content.OnTap is { } tapped)
         {

@@ -4,14 +4,14 @@ namespace Game;
 
 /// <summary>A business has grown old for the first time: the hero shows what paint is good for.</summary>
 public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, AssignLesson lesson, ICurrentLevel current, MUI ui)
-    : QueuedTutorial(tutorials, PrefKeys.ManagerRenovationTutorialEnded, QueuedEventType.ManagerChestTutorial)
+    : QueuedTutorial(tutorials, PrefKeys.ManagerRenovationTutorialEnded, Urgency.Introduction)
 {
     IEnumerable<BuildingComponent> Businesses => current.Level.Node.All<BuildingComponent>();
 
     /// <summary>Where nobody works, the first worker comes first.</summary>
     BuildingComponent? Old => Businesses.FirstOrDefault(business => business.Building.CanRenovate && business.FirstWorker is null);
 
-    UIBuildingRenovateWindow? Offer => ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().FirstOrDefault();
+    UIBuildingRenovateWindow? Offer => ui.Open<UIBuildingRenovateWindow>();
 
     public override void Subscribe()
     {

@@ -16,7 +16,7 @@ sealed class StartTutorialContainer : IDisposable
 
     public StartTutorialContainer(Level level, WaystallBuilding business)
     {
-        (_business, _road) = (business, new(level.Map.Road, business.Site.Center));
+        (_business, _road) = (business, new(level, business.Site.Center));
         _heroCar = SceneCar.Make(_road, new(Cars.Pickup), CarPaint.All[0]);
         level.Node.Add(_stage = new("opening") { _heroCar.Node, Hero.Node });
         _heroCar.Park(AtKerb(Start));

@@ -14,9 +14,6 @@ public sealed class MCamera(
     /// <summary>Of the way that a scene's camera would have to step back in a wide window to see all of the height.</summary>
     const float Nearer = .75f;
 
-    /// <summary>Scenes come so near that the ground at their feet would be cut off.</summary>
-    static readonly Lens CloseUp = Lens.Default with { Near = 3 };
-
     /// <summary>Seconds from one view to another.</summary>
     public const float BlendTime = 2;
 
@@ -55,7 +52,6 @@ public sealed class MCamera(
         _brain = new() { UpdatesItself = false, DefaultBlendTime = BlendTime };
         WorldCamera.Node.Add(_brain);
         (_mainCamera, _sceneCamera, _otherSceneCamera) = (Add("main camera"), Add("scene camera"), Add("other scene camera"));
-        _sceneCamera.Lens = _otherSceneCamera.Lens = CloseUp;
         _mainCamera.Priority = Live;
         CameraMover = new(_brain, ui.WorldZone);
         _mainCamera.Node.Add(CameraMover);
@@ -76,7 +72,7 @@ public sealed class MCamera(
     public void SetSceneCamera(Transform target, SceneShot shot, float seconds = BlendTime)
     {
         (_sceneCamera, _otherSceneCamera) = (_otherSceneCamera, _sceneCamera);
-        (_shot, _sceneCamera.Follow, _sceneCamera.Transform.Rotation) = (shot, target, shot.Pose.Rotation);
+        (_shot, _sceneCamera.Follow, _sceneCamera.Transform.Rotation, _sceneCamera.Lens) = (shot, target, shot.Pose.Rotation, shot.Pose.Lens);
         StepBack();
         foreach (var from in new[] { _mainCamera, _otherSceneCamera })
             _brain.BlendTimes[(from.Node.Name, _sceneCamera.Node.Name)] = seconds;

@@ -17,16 +17,17 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         HideCrew();
         var kerb = new Vista(stage, stage.Site.At(5.8f, 9.6f), yaw: 30);
         truck.Body.Add(Fx.Soot(.8f).Always().At(0, 2.2f, 1.6f));
-        var arrival = truck.ArriveAt(stage.Road.Kerb(3.4f, flow: 1), from: -46, token, speed: 9);
-        Film(kerb.Point(-.2f, -.6f, 2.2f), kerb.Shot(20, 12), seconds: 0);
-        await arrival;
-        await stage.GetOut(truck.Transform, token, dusty);
-        await dusty.WalkTo(kerb.Mark(1.2f, .4f, 200), token);
+        truck.Park(stage.Road.Kerb(3.4f, flow: 1));
+        Film(kerb.Point(-.2f, 0, 1.9f), kerb.Shot(15.5f, 12), seconds: 0);
+        await dusty.WalkFromTo(kerb.Mark(1.9f, -1.8f), kerb.Mark(1.2f, .4f, 200), token);
         var puddle = kerb.Put(Puddle.Oil.Standing(), 1.2f, .5f, size: .2f, height: .19f);
         _ = puddle.ScaleTo(1.5f, 26).Ease(Ease.OutSine).Link(puddle);
         using var dripping = stage.Drip(dusty);
-        await Say(dusty, "CL_TruckerBubble0", token);
-        await Task.WhenAll(june.RunFromTo(kerb.Mark(-6, .4f), kerb.Mark(-.7f, .9f, 80), token), lily.RunFromTo(kerb.Mark(-7, -.6f), kerb.Mark(-2.1f, .2f, 100), token));
+        await Task.WhenAll(Say(dusty, "CL_TruckerBubble0", token),
+            june.RunFromTo(kerb.Mark(-6, .6f), kerb.Mark(-.55f, .5f, 130), token), lily.RunFromTo(kerb.Mark(-7, -.6f), kerb.Mark(-1.75f, .2f, 130), token));
+        foreach (var person in new SceneCharacter[] { june, lily })
+            Fx.Play(stage.Node, Fx.Pop(Icon.Question, 1.1f, speed: .3f), person.DialoguePoint.Position + System.Numerics.Vector3.UnitY * .4f);
+        await Wait.Seconds(1.5, token);
         await Talk(Model("california_4_pre_1",
             new(Dusty, "CL_TruckerText0", Mood.Worried, HandsUp),
             new(June, "CL_HeroText11", Mood.Smile, Thinking),
@@ -43,17 +44,21 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         dusty.Feel(Mood.Smile);
         await Say(dusty, "CL_TruckerBubble1", token);
         await fetching;
-        dusty.RotateToPoint(lily.Transform.Position);
-        await Wait.Seconds(1.2, token);
+        await Wait.Seconds(1, token);
+        lily.RotateToPoint(kerb.At(-1.2f, 10));
         lily.Act(CoolPose);
         await Say(lily, "CL_GirlBubbleText2", token);
-        await Wait.Seconds(.8, token);
+        // He leaves her most of it.
+        await dusty.WalkTo(kerb.Mark(2.2f, -1.8f, 0), token);
+        await dusty.Vanish(token);
+        truck.DriveOff(to: 90, token, speed: 9).Detach();
+        await Wait.Seconds(1.4, token);
 
         async Task Fetch()
         {
             await june.RunTo(kerb.Mark(-5.4f, .6f, -90), token);
             june.Carry(Pail.Mesh);
-            await june.GoTo(kerb.Mark(.5f, .9f, 60), WalkStyle.Carry, token);
+            await june.GoTo(kerb.Mark(-.3f, .5f, 110), WalkStyle.Carry, token);
             june.Act("Hold");
             june.Feel(Mood.Happy);
         }

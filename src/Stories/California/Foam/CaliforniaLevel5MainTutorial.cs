@@ -26,16 +26,18 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         // Very slowly, before the largest letters on the road.
         Clear(thing => thing.Name == "closed place");
         var pumps = new Vista(stage, stage.Site.At(0, 7.4f), yaw: -8);
-        Film(pumps.Point(0, 0, 2.7f), pumps.Shot(24, 13), seconds: 0);
+        Film(pumps.Point(-1, .3f, 1.9f), pumps.Shot(17, 11, -66), seconds: 0);
         var march = Task.WhenAll(friends.Select(async (friend, place) =>
         {
-            friend.TeleportTo(pumps.Mark(Places[place].X - 4.6f, Places[place].Z, 90));
+            friend.TeleportTo(pumps.Mark(Places[place].X - 3.6f, Places[place].Z, 90));
             await friend.GoTo(pumps.Mark(Places[place].X, Places[place].Z, 180), WalkStyle.Torch, token);
             friend.Act("HoldTorch");
         }));
-        await Wait.Seconds(2.6, token);
+        await Wait.Seconds(1.2, token);
         await Say(friends[0], "CL_CultistBubbleText2", token);
-        await Task.WhenAll(june.RunFromTo(pumps.Mark(7, 1), pumps.Mark(2.45f, 2.2f, 270), token), march);
+        await march;
+        Film(pumps.Point(.15f, 0, 2.6f), pumps.Shot(20, 13), seconds: 0);
+        await june.RunFromTo(pumps.Mark(4.6f, 2.6f), pumps.Mark(2.1f, 2.6f, 250), token);
         june.Feel(Mood.Worried);
         await Say(june, "CL_HeroBubbleText6", token);
         await Wait.Seconds(.8, token);
@@ -65,12 +67,14 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
 
         foreach (var worker in crew)
             GoIn(worker).Detach();
+        // Past the foam, where one sees what she has there.
+        Film(pumps.Point(1.3f, 2.9f, 1.8f), pumps.Shot(13.5f, 11, 30), seconds: 1);
+        await june.WalkTo(pumps.Mark(2, 3.9f, 285), token);
         june.ActivateShotGun(true);
-        Film(stage.Point(june.Transform.Position + Vector3.UnitY * 1.4f), pumps.Shot(17, 11, 26), seconds: 1);
-        await Wait.Seconds(1.6, token);
+        await Wait.Seconds(.8, token);
         june.AimShotgun(true);
         await Say(june, "CL_HeroBubbleText8", token);
-        Film(pumps.Point(0, 0, 2.7f), pumps.Shot(24, 13));
+        Film(pumps.Point(0, 0, 2.7f), pumps.Shot(20, 13));
         await Wait.Seconds(.8, token);
         foreach (var (place, friend) in friends.Index())
             friend.GoTo(pumps.Mark(-7.5f, -24 - place, 0), WalkStyle.Walk, token).Detach();
@@ -78,14 +82,14 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
             _ = hill.ScaleTo(new Vector3(1, .01f, 1), 6).Ease(Ease.InSine).Link(hill);
         await Say(friends[0], "CL_CultistBubbleText3", token);
         june.ActivateShotGun(false);
-        await lily.RunFromTo(pumps.Mark(7, 1.6f), pumps.Mark(.9f, 2.4f, 110), token);
+        await Task.WhenAll(june.WalkTo(pumps.Mark(1.7f, 2.6f, 230), token), lily.RunFromTo(pumps.Mark(-4.6f, 2.6f), pumps.Mark(.3f, 2.4f, 130), token));
         june.RotateToPoint(lily.Transform.Position);
         await Talk(Model("california_5_main_2",
             new(Lily, "CL_GirlText17", Mood.Surprised, TakeNotes) { Object = Icon.Music },
             new(June, "CL_HeroText23", Mood.Surprised, Stress) { Emoji = Emoji.Wow }) with { Blur = .2f }, token);
 
-        var head = pumps.Put(Foam.Loose(), -.9f, 3.6f, 180, Physique.Scale, .6f);
-        Film(pumps.Point(.6f, 2.4f, 1.5f), pumps.Shot(17, 14), seconds: 1.2f);
+        var head = pumps.Put(Foam.Loose(), -1.05f, 3.2f, 180, Physique.Scale, .6f);
+        Film(pumps.Point(.3f, 2.4f, 1.7f), pumps.Shot(14.5f, 12), seconds: 1.2f);
         june.RotateToPoint(head.Transform.Position);
         await Wait.Seconds(1.4, token);
         await Say(june, "CL_HeroBubbleText9", token);

@@ -18,36 +18,53 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
         HideCrew();
 
         var kerb = new Vista(stage, stage.Site.At(3.4f, Lot.Front + 3), yaw: 52);
-        var arrival = truck.ArriveAt(stage.Road.Kerb(8.4f, flow: -1), from: 62, token, speed: 10);
-        Film(kerb.Point(-.3f, 0, 1.9f), kerb.Shot(20, 13), seconds: 0);
-        await arrival;
-        await stage.GetOut(truck.Transform, token, dusty);
-        await Task.WhenAll(dusty.WalkTo(kerb.Mark(-1.3f, -.4f, 130), token), june.RunFromTo(stage.Door, kerb.Mark(.9f, -.4f, 230), token));
+        truck.Park(kerb.Mark(-4.6f, -3.8f, -90));
+        Film(kerb.Point(0, 0, 1.8f), kerb.Shot(15, 11), seconds: 0);
+        await Task.WhenAll(dusty.WalkFromTo(kerb.Mark(-2.6f, -1.4f), kerb.Mark(-1.05f, 0, 140), token), june.RunFromTo(kerb.Mark(5, .6f), kerb.Mark(1.05f, 0, 220), token));
         await Talk(Model("california_6_pre_1",
             new(Dusty, "CL_TruckerText5", Mood.Worried, HandsUp),
             new(June, "CL_HeroText24", Mood.Smirk, PointigUp),
             new(June, "CL_HeroText25", Mood.Happy) { Interlude = Load },
             new(Dusty, "CL_TruckerText6", Mood.Surprised, Inspect),
             new(Dusty, "CL_TruckerText7", Mood.Sad, HandsUp) { Emoji = Icon.Heart }) with { Blur = .1f }, token);
-        await stage.GetIn(truck.Transform, WalkStyle.Walk, token, dusty);
-        truck.DriveOff(to: -80, token).Detach();
-        await lily.WalkFromTo(stage.Door, kerb.Mark(-.6f, -.2f, 100), token);
+        Depart().Detach();
+        await lily.RunFromTo(kerb.Mark(-5, 1.6f), kerb.Mark(-1.05f, .2f, 140), token);
         june.RotateToPoint(lily.Transform.Position);
         await Talk(Model("california_6_pre_2",
             new(Lily, "CL_GirlText18", Mood.Surprised, TakeNotes),
             new(June, "CL_HeroText26", Mood.Cool, CoolPose),
             new(June, "CL_HeroText27", Mood.Smirk, Thinking)) with { Blur = .2f }, token);
-        stage.Leave(june, lily);
 
-        // Barrel after barrel goes by.
-        Task Load(CancellationToken phase) => Task.WhenAll(carriers.Select(async (carrier, place) =>
+        // Barrel after barrel goes by, behind them, and one is put down for all to read.
+        async Task Load(CancellationToken phase)
         {
-            await Wait.Seconds(1.4 * place, phase);
-            carrier.Carry(SyrupBarrel.Mesh);
-            carrier.TeleportTo(kerb.Mark(4.4f, 1.4f, -90));
-            await carrier.GoTo(kerb.Mark(-3.3f, 1.2f, -90), WalkStyle.Carry, phase);
+            foreach (var (place, carrier) in carriers.Index())
+            {
+                carrier.Carry(SyrupBarrel.Mesh);
+                carrier.TeleportTo(kerb.Mark(3.2f + place * 1.5f, -1.5f, -90));
+            }
+            Array.ForEach(carriers[1..], carrier => Stow(carrier).Detach());
+            await carriers[0].GoTo(kerb.Mark(0, -.5f, 180), WalkStyle.Carry, phase);
+            carriers[0].Act(Idle);
+            var barrel = kerb.Put(Clues.EmptyBarrel.ToModel(), 0, .5f, size: .44f, height: .5f);
+            stage.Sounds.Play(Effects.Box, barrel.Transform.Position);
+            _ = barrel.PunchScale(.2f, .5f, 4).Link(barrel);
+            await Wait.Seconds(1.6, phase);
+            carriers[0].GoTo(kerb.Mark(6, -1.5f, 90), WalkStyle.Walk, token).Detach();
+        }
+
+        async Task Stow(SceneCharacter carrier)
+        {
+            await carrier.GoTo(kerb.Mark(-2.6f, -2, -90), WalkStyle.Carry, token);
             stage.Sounds.Play(Effects.Box, carrier.Transform.Position);
-            await carrier.Vanish(phase);
-        }));
+            await carrier.Vanish(token);
+        }
+
+        async Task Depart()
+        {
+            await dusty.WalkTo(kerb.Mark(-3.6f, -2, -90), token);
+            await dusty.Vanish(token);
+            await truck.Drive(new PathPen(truck.Transform.Position, truck.Transform.Forward).To(kerb.At(-16, -3.8f), truck.Transform.Forward).Done(), 7, Ease.InQuad, token);
+        }
     }
 }

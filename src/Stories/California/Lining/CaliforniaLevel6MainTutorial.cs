@@ -81,7 +81,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
     async Task Betray(Stage stage, Field field, SceneCharacter conrad, SceneCharacter[] friends, CancellationToken token)
     {
         var (june, view) = (stage.Hero, field.View);
-        var arriving = june.WalkFromTo(view.Mark(-6, 4.6f), view.Mark(-.6f, 3.2f, 180), token);
+        var arriving = june.WalkFromTo(view.Mark(-12, 4.6f), view.Mark(-.6f, 3.2f, 180), token);
         conrad.Feel(Mood.Happy);
         conrad.Act("Cheer");
         await Say(conrad, "CL_ConradBubbleText1", token);
@@ -93,7 +93,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         conrad.Act("Point");
         await Say(conrad, "CL_ConradBubbleText3", token);
 
-        stage.Sounds.Play(Effects.Siren, view.At(0, 0));
+        field.Alarm();
         await field.Swallow(token);
         field.Behead(june);
         june.Feel(Mood.Surprised);

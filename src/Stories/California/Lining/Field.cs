@@ -31,6 +31,14 @@ sealed class Field : IDisposable
         await _pump.PunchPosition(new Vector3(0, .7f, 0), .7f, 6).Link(_pump).Wait(token);
     }
 
+    /// <summary>It pulses with the siren, and doesn't stop any more.</summary>
+    public void Alarm()
+    {
+        _stage.Sounds.Play(Effects.Siren, View.At(0, 0));
+        foreach (var (x, z) in new[] { (-1.95f, -13.8f), (3.5f, -5.5f) })
+            Put(View.Put(Beacon.Make(), x, z));
+    }
+
     /// <summary>By way of the ears, and over everybody.</summary>
     public void Spout()
     {

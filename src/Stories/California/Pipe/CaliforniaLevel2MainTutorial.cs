@@ -14,27 +14,29 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
         var stage = Enter();
         var (june, lily) = (stage.Hero, stage.Girl);
         var door = new Vista(stage, stage.Site.At(.6f, Lot.Front + 2.2f), yaw: 8);
-        Film(door.Point(0, 0, 1.7f), door.Shot(19, 12), seconds: 0);
+        Film(door.Point(0, 0, 1.7f), door.Shot(14.5f, 11), seconds: 0);
         ClearRoad();
         HideCrew();
         june.TeleportTo(door.Mark(1, 0, 215));
         june.Act("Sweep");
-        await lily.RunFromTo(door.Mark(-7, .6f), door.Mark(-.8f, .2f, 140), token);
+        await lily.RunFromTo(door.Mark(-5, .6f), door.Mark(-.8f, .2f, 140), token);
         june.RotateToPoint(lily.Transform.Position);
         june.Act(Surprising1);
         await Talk("california_2_main_1", token, new DialogueLine(Lily, "CL_GirlText3", Mood.Surprised, Stress) { Emoji = Emoji.Wow });
 
-        // From above: the door leads nowhere, and the hole leads everywhere.
+        // Along the pipe, which goes where the road goes.
         Clear(CliffTop.IsInTheWay);
         var cliff = stage.Cliff();
-        cliff.PutWhatStays();
-        var hole = new Vista(stage, cliff.At(.4f, -1.2f), yaw: -112);
-        Run.Hold(stage.Whistle(hole.At(-1.5f, .6f, .7f)));
-        Film(hole.Point(0, -.2f, .8f), hole.Shot(15, 33), seconds: 0);
-        await Task.WhenAll(june.RunFromTo(hole.Mark(6, -2.6f), hole.Mark(.5f, -.9f, 186), token), lily.RunFromTo(hole.Mark(7, -3), hole.Mark(-1.1f, -1.2f, 170), token));
+        cliff.Put(RoadCompany.Patch.Standing(), .7f, -1.4f, 4, height: .03f);
+        cliff.Put(RoadCompany.Pipe.Standing(), 3.9f, -1.4f, 4, height: .03f);
+        var hole = new Vista(stage, cliff.At(.6f, -1.25f), yaw: -14);
+        Run.Hold(stage.Whistle(hole.At(0, .8f, .7f)));
+        Film(hole.Point(0, 0, 1.5f), hole.Shot(14, 20), seconds: 0);
+        lily.TeleportTo(hole.Mark(1.15f, -.2f, 230));
+        await june.RunFromTo(hole.Mark(-3.5f, 1), hole.Mark(-1, .2f, 110), token);
         june.Act("Kneel");
         june.Feel(Mood.Surprised);
-        await Wait.Seconds(2.2, token);
+        await Wait.Seconds(1.6, token);
         await Talk(Model("california_2_main_2",
             new(Lily, "CL_GirlText4", Mood.Calm, Inspect),
             new(June, "CL_HeroText4", Mood.Surprised, Thinking) { ApplyToScene = false, Object = Icon.Phone },
@@ -43,11 +45,14 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
             new(June, "CL_HeroText5", Mood.Worried, Thinking) { ApplyToScene = false }) with { Blur = .2f }, token);
 
         // It knows the answer.
-        june.Act("LookAround");
-        june.RotateToPoint(hole.At(1, 12));
-        Film(stage.Point(june.DialoguePoint.Position), new(16, 16, -112), seconds: 1.4f);
+        june.TeleportTo(hole.Mark(-1, .2f));
+        june.Feel(Mood.Worried);
+        june.Act(Thinking);
+        Film(hole.Point(-1, .2f, 2.1f), hole.Shot(12, 8), seconds: 1.2f);
         stage.Sounds.Play(Effects.Card, june.DialoguePoint.Position);
-        Fx.Play(stage.Node, Fx.Glitter(new(.8f, .3f, .8f)), june.DialoguePoint.Position);
+        var answer = Fx.Glitter(new(.8f, .3f, .5f));
+        (answer.StartSize, answer.Rate) = ((.22f, .5f), 12);
+        hole.Put(answer.Always(), -1, .7f, height: 2.45f);
         await Wait.Seconds(2.6, token);
     }
 }

@@ -110,6 +110,14 @@ static class RoadCompany
             mesh.Tube([new(x - .12f, -.1f, .15f), new(x + .12f, -.1f, .15f)], .36f, Satin(0xF08A1E), sides: 14);
     });
 
+    /// <summary>The rest of it, up to where nobody looks.</summary>
+    public static readonly Prop Pipe = new("pipe", mesh =>
+    {
+        mesh.Tube([new(0, -.1f, .15f), new(26, -.1f, .15f)], .27f, Satin(0xFFB82A), sides: 14);
+        for (var x = 2.2f; x < 26; x += 3.6f)
+            mesh.Tube([new(x - .12f, -.1f, .15f), new(x + .12f, -.1f, .15f)], .36f, Satin(0xF08A1E), sides: 14);
+    });
+
     public static readonly Prop Burst = new("burst", mesh =>
     {
         foreach (var (size, z, color) in new (float, float, Finish)[] { (1.75f, -.1f, Lamp(0xFF7A2E)), (1.35f, 0, Lamp(0xFFD23F)), (.85f, .1f, Lamp(0xFFFFFF)) })

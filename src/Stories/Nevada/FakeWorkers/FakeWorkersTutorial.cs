@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>Two real workers, as they say themselves, service the chargers with bats, and lose a phone that knows who sent them.</summary>
 public sealed class FakeWorkersTutorial(Studio studio)
-    : Episode(studio, PrefKeys.FakeWorkersTutorialEnded, new(StateName.Nevada, Level: 4, Business: 2, BusinessLevel: 15))
+    : Episode(studio, PrefKeys.FakeWorkersTutorialEnded, new(StateName.Nevada, Level: 4, Business: 2, BusinessLevel: 15), Urgency.PatientScene)
 {
     static readonly SceneShot Street = new(20, 13, 14), Low = new(20.5f, 8, -10), Near = new(14, 13, 14);
 

@@ -1,35 +1,30 @@
+using System.Numerics;
 using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>All that June needs in Oregon.</summary>
+/// <summary>What June takes along to a road without a pump.</summary>
 static class Suitcase
 {
-    public static readonly Trinket Packed = new("suitcase", Build, -16, 10);
+    public static Mesh Mesh => field ??= Build();
 
-    /// <summary>Between two hands.</summary>
-    public static Mesh Carried => field ??= Hold();
-
-    static Mesh Hold()
+    /// <summary>For both hands. What doesn't go in sticks out.</summary>
+    static Mesh Build()
     {
         var mesh = new MeshBuilder { CloseUp = true };
-        using (mesh.At(0, -.06f, -.08f, turn: 180, scale: .25f))
-            Build(mesh);
+        Finish leather = 0xC8762E, strap = 0x7A4220, brass = Paint(0xF5AC2A), red = Satin(0xE8392F), steel = Paint(0xD5DCE8), rubber = 0x2B2C33;
+        using (mesh.At(0, -.2f, -.06f, turn: 180))
+        {
+            mesh.Box(default, new(.78f, .46f, .25f), leather, .05f).Box(new(0, .29f, 0), new(.8f, .03f, .27f), strap, .01f)
+                .Tube([new(-.12f, .46f, 0), new(-.1f, .54f, 0), new(.1f, .54f, 0), new(.12f, .46f, 0)], .022f, strap, sides: 8);
+            foreach (var side in new[] { -1, 1 })
+                mesh.Box(new(side * .24f, -.005f, 0), new(.07f, .475f, .268f), strap, .01f).Box(new(side * .24f, .25f, .137f), new(.09f, .07f, .02f), brass, .01f);
+            mesh.Box(new(.02f, .06f, .128f), new(.24f, .16f, .01f), 0x21B08A, .01f).Ball(new(.02f, .14f, .134f), new(.05f, .05f, .01f), 0xFFE04A, 1);
+            // A nozzle, with its hose.
+            mesh.Tube([new(.3f, .4f, 0), new(.34f, .56f, 0), new(.44f, .66f, .02f)], .05f, red, .045f, 10).Tube([new(.44f, .66f, .02f), new(.56f, .72f, .03f), new(.68f, .66f, .04f)], .03f, steel, .024f, 10)
+                .Tube([new(.35f, .5f, .05f), new(.45f, .5f, .07f), new(.48f, .6f, .05f)], .014f, rubber, sides: 6)
+                .Tube([new(-.3f, .42f, 0), new(-.36f, .6f, .02f), new(-.5f, .62f, .05f), new(-.55f, .4f, .08f), new(-.5f, .1f, .1f), new(-.4f, .02f, .1f)], .032f, rubber, sides: 8);
+        }
         return mesh.Build("suitcase");
-    }
-
-    /// <summary>About two metres large, as seen from the front.</summary>
-    static void Build(MeshBuilder mesh)
-    {
-        Finish leather = Satin(0xE09A4E), edge = Satin(0x8E4F2A), gold = Satin(0xFFD23F), steel = Satin(0xDDE4EE), red = Satin(0xE8392F), rubber = 0x2E3244;
-        mesh.Box(new(0, -1.1f, 0), new(2, 1.15f, .6f), leather, .14f).Box(new(0, -.5f, 0), new(2.06f, .07f, .66f), edge, .03f);
-        foreach (var side in new[] { -1, 1 })
-            mesh.Box(new(side * .62f, -1.12f, 0), new(.17f, 1.19f, .65f), edge, .04f).Box(new(side * .62f, -.6f, .33f), new(.26f, .22f, .08f), gold, .03f);
-        mesh.Tube([new(-.26f, -.56f, .34f), new(-.22f, -.8f, .42f), new(.22f, -.8f, .42f), new(.26f, -.56f, .34f)], .06f, edge, sides: 8);
-        // Of a pump that can't be left alone.
-        using (mesh.At(.3f, .2f, 0, roll: -16))
-            mesh.Box(new(0, -.5f, 0), new(.44f, .95f, .34f), red, .1f).Tube([new(0, .4f, 0), new(.04f, .78f, 0), new(.36f, .96f, 0), new(.66f, .78f, 0)], .1f, steel, sides: 12)
-                .Tube([new(-.2f, .26f, 0), new(-.48f, .1f, 0), new(-.44f, -.2f, 0), new(-.2f, -.36f, 0)], .075f, rubber, sides: 10);
-        mesh.Tube([new(-.1f, -.2f, .12f), new(-.5f, .22f, .16f), new(-.88f, -.06f, .24f), new(-.9f, -.6f, .4f), new(-.98f, -1.1f, .42f), new(-.7f, -1.36f, .46f)], .1f, rubber, sides: 12);
     }
 }

@@ -6,7 +6,7 @@ namespace Stories;
 
 /// <summary>The villain rides up, makes June an offer, and leaves her in his exhaust.</summary>
 public sealed class VictorTutorial(Studio studio)
-    : StoryScene(studio, PrefKeys.StartTutorial1Ended, new(StateName.Nevada, Level: 0, Business: 0, BusinessLevel: 11), QueuedEventType.StartTutorial)
+    : StoryScene(studio, PrefKeys.StartTutorial1Ended, new(StateName.Nevada, Level: 0, Business: 0, BusinessLevel: 11), Urgency.FirstScene)
 {
     static readonly SceneShot Riding = new(26, 16, -16), Meeting = new(20, 12, -4), Near = new(17, 11, -6);
 

@@ -3,16 +3,14 @@ using R3;
 namespace Events;
 
 /// <summary>The player has tokens for his first turn: where they go, and what comes of it.</summary>
-sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Turn)
+sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Urgency.EventLesson)
 {
-    static readonly QueuedEventType Turn = new(75);
-
     protected override bool IsNews => true;
 
     /// <summary>He may have played by himself while the lesson waited.</summary>
     bool CanPlay => door.Machine is { } machine && machine.Tokens.CurrentAmount >= machine.Price;
 
-    MachineScreen? Page => ui.OpenedWindows.OfType<MachineScreen>().FirstOrDefault(window => !window.IsClosing);
+    MachineScreen? Page => ui.Open<MachineScreen>();
 
     public override void Subscribe() =>
         Disposable.Add(door.Machine?.Tokens.Balance.Where(_ => CanPlay).Take(1).Subscribe(_ => CreateEvent()) ?? R3.Disposable.Empty);

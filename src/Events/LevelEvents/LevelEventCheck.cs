@@ -1,0 +1,27 @@
+namespace Events;
+
+/// <summary>Finds what an event with a level would lack only when the player comes to its shop or its machine, and says so when the game starts.</summary>
+sealed class LevelEventCheck
+{
+    static readonly IReadOnlyList<string> SavedWithAnEvent = PrefKeys.MarkedWith(typeof(LevelEventPrefKeyAttribute));
+
+    /// <exception cref="InvalidOperationException">Says what to add, and to what.</exception>
+    public LevelEventCheck(IEnumerable<LevelEvent> events)
+    {
+        string[] faults = [.. events.SelectMany(FindFaults)];
+        if (faults is not [])
+            throw new InvalidOperationException(string.Join('\n', faults));
+    }
+
+    static IEnumerable<string> FindFaults(LevelEvent one)
+    {
+        if (one.FreeChest == LootBoxType.none)
+            yield return $"Add a FreeChest to {one.ExternalId}: its shop gives one away.";
+        if (one.Hosts.Count < 2)
+            yield return $"Add a second host to {one.ExternalId}: one sells, and the other has the free chest.";
+        if (one.Machine is { } machine && !SavedWithAnEvent.Contains(machine.Save))
+            yield return $"Add \"{machine.Save}\" to a static class whose name ends in Keys, marked as [StringPrefKey, LevelEventPrefKey]: else the machine of {one.ExternalId} isn't saved.";
+        foreach (var text in one.Texts.Where(text => text.Localized() == ""))
+            yield return $"Add the text \"{text}\" to those of {one.ExternalId}.";
+    }
+}

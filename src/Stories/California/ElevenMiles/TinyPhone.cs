@@ -1,0 +1,18 @@
+using static Engine.Finish;
+
+namespace Stories;
+
+/// <summary>It gets every step of the pedometer.</summary>
+static class TinyPhone
+{
+    /// <summary>As both hands hold it.</summary>
+    public static Mesh Mesh => field ??= Build();
+
+    static Mesh Build()
+    {
+        var mesh = new MeshBuilder { CloseUp = true };
+        using (mesh.At(0, .06f, -.1f, pitch: 40))
+            mesh.Box(default, new(.24f, .42f, .05f), Satin(0x2E3244), .03f).Box(new(0, .03f, .026f), new(.19f, .32f, .01f), Lamp(0xC8F0A8), .01f);
+        return mesh.Build("phone");
+    }
+}
