@@ -42,7 +42,7 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
         june.Act(Surprising1);
         await lily.RunFromTo(front.Mark(7, .9f), front.Mark(2.7f, .3f, 196), token);
         // Over the heads of those who talk about it.
-        Film(front.Point(.1f, 0, -.6f), front.Shot(22.5f, 20), seconds: .6f);
+        Film(front.Point(.1f, -2.6f, 2.9f), front.Shot(22.5f, 19).AboveTalk, seconds: .6f);
         await Talk(Model("oregon_2_banner_2",
             new(Lily, "OL2_GirlText1", Mood.Surprised, TakeNotes),
             new(June, "OL2_HeroText2", Mood.Smirk, CoolPose) { Object = Icon.Money }) with { Blur = 0 }, token);

@@ -20,6 +20,7 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
         var (june, lily) = (stage.Hero, stage.Girl);
         SceneCharacter[] jacks = [stage.Add(Jack), stage.Add(SecondJack), .. Enumerable.Range(2, 4).Select(number => stage.Add(Jack with { Look = Cast.Jack(number) }))];
         ClearRoad();
+        HideCrew();
         Clear(thing => thing.Name == "billboard");
         var convoy = new Convoy(stage);
 

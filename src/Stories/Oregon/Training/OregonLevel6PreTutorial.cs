@@ -63,8 +63,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         var balloon = NewsBalloon.Fly(stage, sky.At(0, 0, 12));
         var (word, thanks) = (Lay(StumpWord.Sold), Lay(StumpWord.Thanks));
         thanks.ActiveSelf = false;
-        // All of him fits between the bars, above those who talk.
-        Film(stage.Point(balloon.Transform.Position - System.Numerics.Vector3.UnitY * .7f), sky.Shot(17, 8), seconds: 0);
+        Film(stage.Point(balloon.Transform.Position + System.Numerics.Vector3.UnitY * 1.3f), sky.Shot(17, 8).AboveTalk, seconds: 0);
         await Wait.Seconds(1, token);
         await Talk(Model("oregon_6_pre_4",
             new(OnTheAir, "OL6_LarryText0", Mood.Surprised, PointigUp),
@@ -77,9 +76,10 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         async Task Read(float lower, CancellationToken phase)
         {
             thanks.ActiveSelf = lower > 0;
-            Film(stage.Point(word.Transform.ToWorld(new(0, 0, -4.4f + lower))), new(33, 82, 0), seconds: lower > 0 ? .8f : 0);
+            var (middle, shot) = (stage.Point(word.Transform.ToWorld(new(0, 0, -4.4f + lower))), new SceneShot(33, 82, 0));
+            Film(middle, shot, seconds: lower > 0 ? .8f : 0);
             await Wait.Seconds(1.6, phase);
-            Film(stage.Point(word.Transform.ToWorld(new(0, 0, 6.4f + lower))), new(33, 82, 0), seconds: .6f);
+            Film(middle, shot.AboveTalk, seconds: .6f);
         }
     }
 
