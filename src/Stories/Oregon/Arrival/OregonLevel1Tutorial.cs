@@ -17,7 +17,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         var stage = Enter();
         ClearRoad();
         // Nothing is built yet, and nobody is to see yet what will be.
-        Clear(thing => thing.Get<BuildingView>() is not null || thing.Name == SunnySideSights.SunSpot.Name);
+        Clear(thing => thing.Get<BuildingView>() is not null || thing.Name is "route" || thing.Name == SunnySideSights.SunSpot.Name);
         await SellSunshine(stage, token);
         await Arrive(stage, token);
     }
@@ -32,7 +32,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         var sabrina = stage.Add(Sabrina);
         sabrina.TeleportTo(sun.Mark(-1, 8.3f, 168));
         sabrina.Act("TalkOnPhone");
-        using (Run.Hold(new SceneLight(Studio, rain => rain with { Sun = new System.Numerics.Vector3(1, .92f, .74f) * 1.7f })))
+        using (Run.Hold(new SceneLight(Studio, rain => rain with { ToSun = new(-.4f, .8f, 1), Sun = new System.Numerics.Vector3(1, .92f, .74f) * 1.9f })))
         {
             Film(sun.Point(.2f, 8, 2.1f), sun.Shot(15, 9), seconds: 0);
             await Wait.Seconds(2, token);

@@ -128,7 +128,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
             await Wait.Seconds(2.6, phase);
             // Up to the hat, which is still seen over those who talk.
             _ = shown.MoveTo(beach.At(-.3f, 1.15f, 1.4f), .6f).Ease(Ease.InOutSine).Link(shown);
-            Film(beach.Point(-.3f, .4f, 1.6f), beach.Shot(8.5f, 6).AboveTalk, seconds: .6f);
+            Film(beach.Point(-.3f, .4f, 1.8f), beach.Shot(8.8f, 6).AboveTalk, seconds: .6f);
         }
     }
 }

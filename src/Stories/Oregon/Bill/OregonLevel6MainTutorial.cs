@@ -9,6 +9,8 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
 {
     static readonly TitleCard Later = new("OL6_Label0", () => Squirrel.Number(0, holds: true).Standing()), Closed = new("OL6_Label1", () => Timber.Stump().Standing());
 
+    IDisposable? _light;
+
     protected override SoundRecipe Theme => Songs.Sabrina;
 
     protected override async Task Act(CancellationToken token)
@@ -19,6 +21,8 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         await Show(Later, () =>
         {
             ClearRoad();
+            // She receives with the sun in her back, and would have no face.
+            _light = Run.Hold(new SceneLight(Studio, noon => noon with { ToSun = new(.8f, .9f, .35f) }));
             Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name);
             Set(terrace);
             sabrina.TeleportTo(new(terrace.At(0, -2.5f, 1.04f), terrace.Mark(0, 0).Rotation));
@@ -52,7 +56,11 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         }
     }
 
-    protected override Task Curtain(CancellationToken token) => Show(Closed, () => Studio.Camera.SetMainCamera(), token);
+    protected override Task Curtain(CancellationToken token) => Show(Closed, () =>
+    {
+        _light?.Dispose();
+        Studio.Camera.SetMainCamera();
+    }, token);
 
     /// <summary>The bill runs down the stairs and over the lawn. Whoever lived in the forest has come to see it paid.</summary>
     static void Set(Vista terrace)

@@ -48,8 +48,8 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
         Roundabout.Circle(next, driveway.At(0, 0), 180, token).Detach();
         var (patrol, colleague) = (stage.AddPatrol(Studio.Camera.WorldCamera), stage.Add(Players.Officer(2)));
         stage.Sounds.Play(Effects.Siren, driveway.At(7, 5));
-        Film(driveway.Point(5.8f, 3, 1.8f), driveway.Shot(21, 17), seconds: 1);
-        await patrol.ArriveAt(stage.Road.Kerb(8.5f, flow: 1), from: -12, token);
+        Film(driveway.Point(7.6f, -.6f, 2), driveway.Shot(19, 15), seconds: 1);
+        await patrol.ArriveAt(stage.Road.Kerb(4.5f, flow: 1), from: -14, token);
         await stage.GetOut(patrol.Transform, token, turner, colleague);
         Film(driveway.Point(.6f, 2, 1.4f), driveway.Shot(25.5f, 21));
         await Task.WhenAll(turner.WalkTo(driveway.Mark(2.8f, 4.6f, 200), token), colleague.WalkTo(driveway.Mark(4, 5, 195), token));
