@@ -26,7 +26,8 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
         var business = Business;
         var stage = Enter(new VaultTutorialContainer(Studio, business.Site));
         Report(TutorialKey.Vault0Started);
-        Film(stage.GarbageCameraPoint, new(39, 25, 2));
+        Film(stage.GarbageCameraPoint, new(27, 16, -2));
+        stage.Expect(Run.Token);
         using (Run.Hold(Forecourt.HoldCars(business)))
         {
             await Forecourt.SendOff(business, _truck.TrafficCar, () => stage.IsPastThePile(_truck.TrafficCar), token);
@@ -34,13 +35,15 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
             using var grumbling = Run.Hold(Grumble(business, stage));
             await Run.Phase(phase => Dump(stage, crew, phase), skip: () => stage.ShowAllImmediate(crew));
             _truck.DriveOff();
-            await Talk("garbage_1",
+            Film(stage.Fish, new(15, 10, -2));
+            await Talk(Model("garbage_1",
                 new(HeroRight, "HeroDialogueText3", Mood.Angry, HandsUp) { Interlude = phase => Ring(stage.Hero, phase) },
                 new(BadGuy, "BadGuyDialogueText3", Mood.Angry, UsePhone) { Emoji = Emoji.Angry },
                 new(BadGuy, "BadGuyDialogueText4", Mood.Smirk, UsePhone),
                 new(HeroRight, "HeroDialogueText4", Mood.Grumpy, UsePhone) { Object = Icon.Star },
                 new(BadGuy, "BadGuyDialogueText5", Mood.Grin, UsePhone),
-                new(BadGuy, "BadGuyDialogueText6", Mood.Smirk, UsePhone) { Emoji = Emoji.Laughing });
+                new(BadGuy, "BadGuyDialogueText6", Mood.Smirk, UsePhone) { Emoji = Emoji.Laughing }) with { Blur = .2f });
+            Film(stage.GarbageCameraPoint, new(20, 14, -2), seconds: 0);
             await Run.Phase(phase => Clean(stage, crew, phase), skip: () => stage.EndCleaning(crew));
         }
         Report(TutorialKey.Vault0Ended);
@@ -52,10 +55,10 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
     {
         await _truck.DumpGarbage(token);
         stage.ShowGarbage();
-        await Wait.Seconds(1.1, token);
+        stage.Gather(crew, Run.Token);
+        await Wait.Seconds(.5, token);
         _truck.DriveOff();
-        await stage.Gather(crew, token);
-        await Wait.Seconds(.8, token);
+        await Wait.Seconds(.4, token);
     }
 
     /// <summary>The drivers who are stuck behind the pile say what they think of it.</summary>
