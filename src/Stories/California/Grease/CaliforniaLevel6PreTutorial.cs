@@ -19,6 +19,12 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
 
         var kerb = new Vista(stage, stage.Site.At(3.4f, Lot.Front + 3), yaw: 52);
         truck.Park(kerb.Mark(-4.6f, -3.8f, -90));
+        foreach (var (place, carrier) in carriers.Index())
+        {
+            carrier.Carry(SyrupBarrel.Mesh);
+            carrier.TeleportTo(kerb.Mark(3.3f + place * 1.4f, -1.5f, -90));
+            carrier.Act("Hold");
+        }
         Film(kerb.Point(0, 0, 1.8f), kerb.Shot(15, 11), seconds: 0);
         await Task.WhenAll(dusty.WalkFromTo(kerb.Mark(-2.6f, -1.4f), kerb.Mark(-1.05f, 0, 140), token), june.RunFromTo(kerb.Mark(5, .6f), kerb.Mark(1.05f, 0, 220), token));
         await Talk(Model("california_6_pre_1",
@@ -38,11 +44,6 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
         // Barrel after barrel goes by, behind them, and one is put down for all to read.
         async Task Load(CancellationToken phase)
         {
-            foreach (var (place, carrier) in carriers.Index())
-            {
-                carrier.Carry(SyrupBarrel.Mesh);
-                carrier.TeleportTo(kerb.Mark(3.2f + place * 1.5f, -1.5f, -90));
-            }
             Array.ForEach(carriers[1..], carrier => Stow(carrier).Detach());
             await carriers[0].GoTo(kerb.Mark(0, -.5f, 180), WalkStyle.Carry, phase);
             carriers[0].Act(Idle);
@@ -50,7 +51,7 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
             stage.Sounds.Play(Effects.Box, barrel.Transform.Position);
             _ = barrel.PunchScale(.2f, .5f, 4).Link(barrel);
             await Wait.Seconds(1.6, phase);
-            carriers[0].GoTo(kerb.Mark(6, -1.5f, 90), WalkStyle.Walk, token).Detach();
+            carriers[0].GoTo(kerb.Mark(13, -1.5f, 90), WalkStyle.Walk, token).Detach();
         }
 
         async Task Stow(SceneCharacter carrier)

@@ -105,7 +105,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
     /// <summary>It is unhurt.</summary>
     async Task Look(Vista cliff, CancellationToken token)
     {
-        Film(cliff.Point(.75f, 1.9f, 1.5f), cliff.Shot(12.5f, 14), seconds: .8f);
+        Film(cliff.Point(.75f, 1.9f, 1.5f), cliff.Shot(13, 15), seconds: .8f);
         await Wait.Seconds(2.6, token);
     }
 }
