@@ -36,7 +36,7 @@ sealed class MethodTable
         var profiles = new Profiles(database);
         var codes = new LinkCodes(database);
         var logins = new Logins(database, _accounts, _devices, profiles, codes, settings.TrustsMachineNames);
-        var opening = new Opening(_accounts, new(), _devices, profiles, logins, events, letters, balance);
+        var opening = new Opening(_accounts, _devices, profiles, logins, events, letters, balance);
 
         Add<OpenGameDto>(OpenGame, opening.Open);
         Add<Nil>("ITimeApiService/GetTimeAsync", (_, _) => { });

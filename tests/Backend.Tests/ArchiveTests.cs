@@ -25,7 +25,7 @@ public sealed class ArchiveTests : IDisposable
     [Theory]
     [MemberData(nameof(Unclean))]
     public void Nothing_is_kept_of_a_batch_that_no_game_would_send(string what, AnalyticsEvent?[] events) =>
-        Assert.True(Send(events!).HasError(ResponseError.InvalidData) && CountEvents() == 0, what);
+        Assert.True(Send(events!)!.HasError(ResponseError.InvalidData) && CountBatches() == 0, what);
 
     [Fact]
     public void The_longest_batch_that_a_game_can_make_is_kept_for_a_month()
@@ -33,28 +33,48 @@ public sealed class ArchiveTests : IDisposable
         var random = new Random(1);
         string Noise(int first, int letters) => string.Concat(Enumerable.Range(0, 300).Select(_ => (char)(first + random.Next(letters))));
         var parameters = Enumerable.Range(0, 99).Select(_ => KeyValuePair.Create<string, object?>(Noise('a', 26), Noise('一', 20_000)));
-        Assert.False(Send([.. Enumerable.Range(0, EventBatchDto.MaxEvents).Select(_ => AnalyticsEvent.Clean(_world.Now, "honk", parameters))]).HasErrors);
+        Assert.False(Send([.. Enumerable.Range(0, EventBatchDto.MaxEvents).Select(_ => AnalyticsEvent.Clean(_world.Now, "honk", parameters))])!.HasErrors);
 
-        foreach (var (days, left) in new[] { (29, EventBatchDto.MaxEvents + 1), (2, 2) })
+        foreach (var days in new[] { 29, 2 })
         {
             _world.Skip(TimeSpan.FromDays(days));
             Send([Honk]);
-            Assert.Equal(left, CountEvents());
+            Assert.Equal(2, CountBatches());
         }
     }
 
-    ResponseDto Send(AnalyticsEvent[] events)
+    /// <summary>All that a machine ever keeps for days without a line gets through. Noise soon doesn't, and others don't suffer for it.</summary>
+    [Fact]
+    public void One_address_brings_so_much_an_hour()
+    {
+        var (random, home) = (new Random(1), 1);
+        _world.Network = (request, next) => next(request with { Caller = new([10, 0, 0, (byte)home]) });
+        var batch = Enumerable.Range(0, EventBatchDto.MaxEvents);
+        for (var sent = 0; sent < 500; sent++)
+            Assert.NotNull(Send([.. batch.Select(number => AnalyticsEvent.Clean(_world.Now, "upgrade_bought",
+                new Dictionary<string, object?> { ["station"] = $"Refuel{number % 6}", ["price"] = random.Next(100_000), ["level"] = number, ["session"] = sent }))]));
+
+        var accepted = 0;
+        while (Send([.. batch.Select(_ => Noise(random))]) != null) Assert.True(++accepted < 50);
+        home = 2;
+        Assert.NotNull(Send([Noise(random)]));
+    }
+
+    AnalyticsEvent Noise(Random random) => AnalyticsEvent.Clean(_world.Now, "honk", Enumerable.Range(0, 25).Select(number =>
+        KeyValuePair.Create<string, object?>($"p{number}", string.Concat(Enumerable.Range(0, 200).Select(_ => (char)(' ' + random.Next(90)))))));
+
+    ResponseDto? Send(AnalyticsEvent[] events)
     {
         using var provider = RuntimeServiceProvider.Create(_world.Address, new(World.ApiKey, World.SecretKey, Guid.NewGuid()), _world.Time);
         var batch = new EventBatchDto { BatchId = Guid.NewGuid(), AppVersion = new(1, 2, 3), OperatingSystem = "", CountryCode = "", Events = events };
-        return _world.Wait(provider.CallAsync<EventBatchDto, ResponseDto>("IEventService/ApplyBatchAsync", batch))!;
+        return _world.Wait(provider.CallAsync<EventBatchDto, ResponseDto>("IEventService/ApplyBatchAsync", batch));
     }
 
-    long CountEvents()
+    long CountBatches()
     {
         using var connection = new SqliteConnection($"Data Source={Path.Combine(_world.Folder.Path, BackendSettings.DatabaseFile)};Pooling=False");
         connection.Open();
-        using var command = new SqliteCommand("SELECT COUNT(*) FROM analytics_event", connection);
+        using var command = new SqliteCommand("SELECT COUNT(*) FROM analytics_batch", connection);
         return (long)command.ExecuteScalar()!;
     }
 }

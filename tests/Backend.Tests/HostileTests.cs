@@ -152,6 +152,32 @@ public sealed class HostileTests
     }
 
     [Fact]
+    public async Task A_crowd_from_many_addresses_that_says_hello_and_no_more_keeps_nobody_out()
+    {
+        using var program = new HostedProgram(TimeProvider.System);
+        var crowd = await Task.WhenAll(from home in Enumerable.Range(2, 40) from _ in Enumerable.Range(0, 64) select GreetAsync(home));
+        using var player = NewCaller();
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        using var response = await player.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(Opening())))), patience.Token);
+        Assert.Equal("0", response.TrailingHeaders.GetValues("grpc-status").Single());
+        foreach (var caller in crowd) caller.Dispose();
+
+        async Task<Stream> GreetAsync(int home)
+        {
+            try
+            {
+                var line = await ConnectAsync(home, new(program.Uri.Host, program.Uri.Port), default);
+                await line.WriteAsync((byte[])[.. "PRI * HTTP/2.0\r\n\r\nSM\r\n\r\n"u8, 0, 0, 0, 4, 0, 0, 0, 0, 0]);
+                return line;
+            }
+            catch (Exception error) when (error is SocketException or IOException)
+            {
+                return Stream.Null;
+            }
+        }
+    }
+
+    [Fact]
     public async Task Whoever_knocks_and_runs_away_or_talks_nonsense_leaves_no_line_in_the_log()
     {
         using var program = new HostedProgram(TimeProvider.System);

@@ -65,7 +65,7 @@ public sealed class MonthTests
         var last = world.Start(_game);
         var ended = _played.ExceptBy(last.Event.GetEvents().Select(state => state.EvtId), item => item.Key).ToList();
         Assert.Equal(AllKinds, ended.Select(item => item.Value).Distinct().Order(StringComparer.Ordinal));
-        Assert.Equal(ended.Select(item => $"event-{item.Key}").Append("welcome").Order(), _paidOut.Order());
+        Assert.Equal(ended.Select(item => $"event-{item.Key}").Append("welcome").Order(), _paidOut.Select(id => string.Join('-', id.Split('-').Take(2))).Order());
 
         // Passes and VIP tiers are always there, and sold by the game itself.
         Assert.Equal(Enum.GetValues<OfferLayout>().Except([OfferLayout.None, OfferLayout.GemPassPopup, OfferLayout.BigBossPopup]), _shown);

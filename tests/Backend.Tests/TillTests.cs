@@ -26,4 +26,25 @@ public sealed class TillTests : IDisposable
         Assert.Equal(Completed, _world.Wait(own.CompleteAsync(request.PaymentId))!.Status);
         Assert.Empty(_world.Wait(own.GetRestorableAsync())!);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_logs_out_while_his_money_is_on_its_way_gets_the_goods_once(bool playsOnHere)
+    {
+        var linked = _world.Link(_game);
+        var client = _world.Start(_game);
+        var payment = new StartPaymentRequestDto(Guid.NewGuid(), "gems_100", 99, TestCard.Slow);
+        _world.Wait(client.Payments.StartAsync(payment));
+        Assert.True(_world.Wait(client.Login.LeaveAsync(_game.Progress)));
+
+        // Both games were one when he paid, and know of it.
+        var (first, second) = playsOnHere ? (_game, linked) : (linked, _game);
+        Assert.Equal(Pending, _world.Wait(_world.Start(first).Payments.GetStatusAsync(payment.PaymentId))!.Status);
+        _world.Play(minutes: 1);
+        var (getter, other) = (_world.Start(first).Payments, _world.Start(second).Payments);
+        Assert.Equal((1, 0), (_world.Wait(getter.GetRestorableAsync())!.Length, _world.Wait(other.GetRestorableAsync())!.Length));
+        Assert.Equal(
+            (Unknown, Completed), (_world.Wait(other.GetStatusAsync(payment.PaymentId))!.Status, _world.Wait(getter.CompleteAsync(payment.PaymentId))!.Status));
+    }
 }

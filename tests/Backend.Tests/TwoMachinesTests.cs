@@ -72,6 +72,25 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.Equal(ResponseError.None, _world.Wait(desktop.Mailbox.ClaimAsync("gift", () => { })));
     }
 
+    /// <summary>After each story, he reaches for the gift once more where he was last.</summary>
+    [Theory]
+    [InlineData("desktop claims, desktop deletes, desktop reads, desktop leaves")]
+    [InlineData("desktop claims, desktop leaves, desktop deletes")]
+    [InlineData("laptop claims, desktop deletes, desktop stays")]
+    [InlineData("laptop claims, laptop deletes, laptop reads, desktop stays, desktop claims, laptop stays")]
+    [InlineData("laptop claims, laptop deletes, desktop stays, desktop deletes, laptop stays, laptop deletes, desktop stays")]
+    [InlineData("laptop claims, desktop deletes, desktop stays, desktop deletes, laptop takes")]
+    [InlineData("laptop claims, desktop deletes, laptop deletes, desktop takes")]
+    [InlineData("desktop claims, laptop deletes, laptop stays, desktop takes")]
+    public void The_gift_of_a_letter_is_in_the_players_game_once(string story)
+    {
+        var games = new Dictionary<string, GiftBox> { ["laptop"] = new(_world, _laptop), ["desktop"] = new(_world, _desktop) };
+        var steps = story.Split(", ").Select(step => step.Split(' ')).ToList();
+        foreach (var step in steps) games[step[0]].Visit(step[1]);
+        games[steps[^1][0]].Visit("claims");
+        Assert.Equal(1, games[steps[^1][0]].Gifts);
+    }
+
     [Fact]
     public void Who_logs_out_plays_on_as_somebody_else_and_is_paid_nothing_twice()
     {
@@ -106,11 +125,24 @@ public sealed class TwoMachinesTests : IDisposable
             {
                 "profile DROP revision", "profile DROP saved", "profile DROP device_id", "letter DROP taken_on", "letter DROP taken_in",
                 "payment DROP taken_on", "payment DROP taken_in",
-            }.Select(change => $"ALTER TABLE {change};")) + "DROP TABLE lasting_code; PRAGMA user_version = 1;";
+            }.Select(change => $"ALTER TABLE {change};")) + """
+                DROP TABLE lasting_code;
+                ALTER TABLE analytics_batch DROP events;
+                INSERT INTO analytics_batch VALUES ('batch', 'player', 0, '1.2.3', '', '');
+                CREATE TABLE analytics_event (batch_id TEXT NOT NULL REFERENCES analytics_batch ON DELETE CASCADE, time INTEGER, name TEXT, parameters TEXT);
+                INSERT INTO analytics_event VALUES ('batch', 639000000000000000, 'honk', '{"times":2}'), ('batch', 639000000000000000, 'honk', '{}');
+                PRAGMA user_version = 1;
+                """;
             command.ExecuteNonQuery();
         }
         using var database = new Database(path);
         Assert.True(database.Has($"SELECT 1 FROM profile WHERE revision = 0 AND saved_game IS NOT NULL"));
+        Assert.Equal(
+            """
+            {"time":"2025-11-29T08:00:00Z","name":"honk","parameters":{"times":2}}
+            {"time":"2025-11-29T08:00:00Z","name":"honk","parameters":{}}
+            """,
+            database.Find($"SELECT events FROM analytics_batch", row => row.GetText(0)));
     }
 
     bool Save(TestGame game, string progress)

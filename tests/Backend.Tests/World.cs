@@ -114,6 +114,13 @@ public sealed class World : IDisposable
         _frames.Step(0);
     }
 
+    /// <summary>Somebody sets the machine's clock, and no time passes.</summary>
+    public void TurnClock(TimeSpan by)
+    {
+        _clock.SetUtcNow(_clock.GetUtcNow() + by);
+        _frames.Step(0);
+    }
+
     public void Play(double minutes)
     {
         for (var second = 0; second < 60 * minutes; second++) _frames.Step(1);

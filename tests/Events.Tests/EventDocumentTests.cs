@@ -30,7 +30,8 @@ public sealed class EventDocumentTests : IDisposable
         ConcreteCalendarEventType type, string part, string instead, string quest)
     {
         var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))));
-        var quests = remotes.GetQuestConfig(type, ["first"]);
+        var plan = new[] { UfoPass.Definition, CardMadnessGame.Definition }.Single(one => one.Type == type).Quests!;
+        var quests = remotes.GetQuestConfig(plan, ["first"]);
         Assert.Equal((quest, quest == "forge"), (quests[0].PrefsKey, PrefsManager.HasKey(PrefKeys.LteQuestsSpaceInvadersKey)));
     }
 
@@ -61,6 +62,10 @@ public sealed class EventDocumentTests : IDisposable
             Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", $"{shop}_shop", PrefKeys.LteSoftShopBarbecueKey).SoftShopConfigs.Count));
         Assert.All(EventDocuments.Load<RemoteBattlePassTiersConfig>(RemoteValues.With(), "", "space_invaders_pass", PrefKeys.LteSoftShopBarbecueKey).Rewards,
             row => Assert.Equal(30, row.Count));
+
+        using var player = new Newcomer();
+        var known = player.Get<EventCalendar>().Events.ToDictionary(live => live.Definition.ExternalId, live => live.Definition.Documents);
+        Assert.All(calendar.RegularEvents!, run => Assert.Contains(known[run!.ExternalId], [0, run.BalanceKeys?.Count ?? 0]));
     }
 
     [Theory]

@@ -12,9 +12,10 @@ public sealed class LevelEventBalanceTests : IDisposable
          "_lootBx":[{"_k":20,"_v":{"_aBrb":90,"_bBrb":90,"_cBrb":12,"_dBrb":-1,"_eBrb":1,"_r":2}}],
          "_lvlUpg":[{"Type":4,"CostStr":"3","Par0":"TankSlalom"}],"_stDel":120,"_inv":[{"_g":3,"_a":5,"_c":20}],
          "_lQs":[{"Pref":"tanks_1","Type":4,"ChapterIndex":1,"Value":2}],"_lQrews":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}],
-         "_bpTiers":[{"_req":900,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"}]}],"_qRews":[{"List":[]},{"List":["rare"]}],
+         "_bpTiers":[{"_req":900,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"},{"Par0":"CurrencyGem","Par1":"Currency","Par2":"20"}]}],"_qRews":[{"List":[]},{"List":["rare"]}],
          "_aut":[{"_st":26,"_lr":2},{"_st":27,"_lr":4}],"_lRws":[{"_p":{"x":1,"y":3}}],
-         "_manPrKeys":[1000,1001],"_manPrValues":[{"List":[2,4]},{"List":[3,9]}],"_manPric":[{"_k":1,"_v":{"List":[0,25]}}]}
+         "_manPrKeys":[1000,1001],"_manPrValues":[{"List":[2,4]},{"List":[3,9]}],"_manPric":[{"_k":1,"_v":{"List":[0,25]}}],
+         "_chests":[{"_k":{"Par0":"ChestTankCommon","Par1":"Chest","Par2":"1"},"_v":30},{"_k":{"Par0":"ChestTankRare","Par1":"Chest","Par2":"1"},"_v":90}]}
         """;
 
     const string SlotMachine = """{"_slotRws":[{"_k":2,"_v":{"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}],"_t":[3]}}]}""";
@@ -106,6 +107,8 @@ public sealed class LevelEventBalanceTests : IDisposable
     [InlineData(",{\"List\":[3,9]}", "")]
     [InlineData("\"Par2\":\"2\"", "\"Par1\":\"None\"")]
     [InlineData("_cdV\":0", "_cdV\":-1")]
+    [InlineData("ChestTankRare\",\"Par1\":\"Chest", "CurrencyGem\",\"Par1\":\"Currency")]
+    [InlineData(",{\"Par0\":\"CurrencyGem\",\"Par1\":\"Currency\",\"Par2\":\"20\"}", "")]
     [InlineData("\"_k\":27", "\"_k\":28")]
     [InlineData("\"Par0\":\"TankSlalom\"", "\"Par0\":\"TankHellPit\"")]
     [InlineData("{\"_cfV\"", "\"_cfV\"")]

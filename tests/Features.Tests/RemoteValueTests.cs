@@ -15,6 +15,24 @@ public sealed class RemoteValueTests
         Assert.NotNull(player.Open<GameScreen>());
     }
 
+    /// <summary>The game's own document, with something in it that no enumeration has, or that can't be had for money.</summary>
+    [Theory]
+    [InlineData("autopark_balance", "\"rarity\": \"Epic\"", "\"rarity\": 7")]
+    [InlineData("fuel_orders_balance", "\"Type\": \"bourbon\"", "\"Type\": 27")]
+    [InlineData("fuel_orders_balance", "\"Type\": \"octane\"", "\"Type\": \"money_secs\"")]
+    public void One_wrong_word_in_a_document_locks_nobody_out(string document, string word, string wrong)
+    {
+        var save = Newcomer.SaveOn(5);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Serve((document, BalanceDocument.Packaged(document).Replace(word, wrong).Replace("\"Version\": 1", "\"Version\": 9")));
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Game.Play(2);
+        player.Ui.GetWindow<DeficitOfferPopup>().OpenByFade();
+        player.Game.Play(2);
+        Assert.Equal((null, true), (player.Game.Runtime.Application.Breakdown, player.Get<DeficitOffer>().Deal is { Rewards.Length: > 3 }));
+    }
+
     /// <summary>All for which the game has a value of its own.</summary>
     static IEnumerable<string> Keys => Directory.GetFiles(Path.Combine(AssetLibrary.Folder, "remote"))
         .SelectMany(file => Json.FromText<Dictionary<string, JsonElement>>(File.ReadAllText(file))!.Keys);

@@ -76,7 +76,6 @@ public class DocumentTests
     [Theory]
     [InlineData("\"Id\": \"seasons\"", "\"Id\": \"mini_games\"", "mini_games stands twice")]
     [InlineData("\"EventSettingsId\": \"gold_rush\"", "\"EventSettingsId\": \"gold\"", "plays in no event")]
-    [InlineData("\"ExternalId\": \"Card Madness\"", "\"ExternalId\": \"Gold Rush\"", "card_madness needs 2-2 balance keys")]
     [InlineData("\"Every\": \"7.", "\"Every\": \"0.", "general_leaderboard must last a while")]
     [InlineData("\"HasLeaderboard\": true", "\"HasLeaderboard\": false", "board_game has no leaderboard")]
     [InlineData("+$", "+", "anchored")]

@@ -61,6 +61,14 @@ sealed class Newcomer : IDisposable
     public void Tap(string text) => Hold(text, 0);
     public void Tap(Node node) => Touch(Hand.PlaceOf(node.Rect), 0);
 
+    public void Press(Key key)
+    {
+        _hand.State.Keys[key] = true;
+        Game.Runtime.Step();
+        _hand.State.Keys[key] = false;
+        Game.Play(1);
+    }
+
     /// <summary>Lets the game go on until there is something to see.</summary>
     public T WaitFor<T>() where T : Window
     {

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.IO.Compression;
+using System.Runtime.CompilerServices;
 using Backend;
 using Engine;
 using Grpc.Core;
@@ -50,7 +52,13 @@ sealed class OwnBackend : TimeProvider, IDisposable
         connection.Open();
         using var command = new SqliteCommand(query, connection);
         using var rows = command.ExecuteReader();
-        return [.. rows.Cast<System.Data.IDataRecord>().Select(row => $"{row[0]}")];
+        return [.. rows.Cast<System.Data.IDataRecord>().Select(row => row[0] is byte[] packed ? Unpack(packed) : $"{row[0]}")];
+    }
+
+    static string Unpack(byte[] packed)
+    {
+        using var text = new StreamReader(new GZipStream(new MemoryStream(packed), CompressionMode.Decompress));
+        return text.ReadToEnd();
     }
 
     /// <summary>What would be left of the backend if the process were killed now.</summary>
@@ -65,11 +73,13 @@ sealed class OwnBackend : TimeProvider, IDisposable
     public int Count(string method) => _answered.Count(path => path.EndsWith(method));
 
     /// <summary>In strides of a second; an answer is read in the one after its call.</summary>
-    public static void PlayUntil(GameHost game, Func<bool> isOver, int seconds = 600)
+    public static void PlayUntil(GameHost game, Func<bool> isOver, int seconds = 600, [CallerArgumentExpression(nameof(isOver))] string awaited = "")
     {
+        using var log = new ErrorLog();
         for (var second = 0; !isOver(); second++)
         {
-            Assert.True(second < seconds, "It never happens.");
+            if (second == seconds)
+                Assert.Fail(string.Join('\n', log.Errors.Prepend($"It never happens: {awaited}")));
             Play(game, 1);
         }
     }

@@ -1,3 +1,4 @@
+using Offers;
 using Robot;
 
 namespace Stories.Tests;
@@ -146,6 +147,25 @@ public sealed class StorySceneTests : IDisposable
         Assert.False(chest.IsOpened.CurrentValue);
 
         show.Work(() => chest.IsOpened.CurrentValue);
+    }
+
+    [Theory]
+    [InlineData("june-thinks")]
+    [InlineData("eleven-miles")]
+    public void The_story_goes_on_before_an_offer_and_a_letter_that_were_there_first(string name)
+    {
+        using var show = new Screening(name);
+        show.Pupil.Attend();
+        var (queue, screen) = (show.Get<QueuedEventsController>(), new TaskCompletionSource());
+        queue.AddEvent(new(Urgency.Page, _ => screen.Task));
+        show.Get<MUI>().ShowWindow<VipWindow>();
+        queue.AddEvent(new(Urgency.Introduction, _ => Task.CompletedTask));
+
+        show.Scene.DebugForcePlay();
+        show.Work(() => show.Scene.IsDue);
+        screen.SetResult();
+
+        Assert.Same(show.Scene, queue.CurrentHolder);
     }
 
     [Fact]

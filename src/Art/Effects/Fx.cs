@@ -133,10 +133,11 @@ static partial class Fx
     };
 
     /// <summary>Plays an effect once at a place in the world.</summary>
-    public static void Play(Node parent, ParticleSystem effect, Vector3 place)
+    /// <param name="seconds">For one that would go on until it is stopped.</param>
+    public static void Play(Node parent, ParticleSystem effect, Vector3 place, float seconds = .5f)
     {
-        if (!effect.PlaysWhenEnabled)
-            (effect.PlaysWhenEnabled, effect.Loop, effect.Duration) = (true, false, .5f);
+        if (effect.Loop)
+            (effect.PlaysWhenEnabled, effect.Loop, effect.Duration) = (true, false, seconds);
         var node = new Node("effect") { effect, new EndsWithEffect() };
         parent.Add(node);
         node.Transform.Position = place;

@@ -5,7 +5,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>One red and one white flap of the shop's awning, to be repeated side by side.</summary>
-    public static Sprite Awning() => Once("red", () => new(293, 92, canvas =>
+    public static Sprite Awning() => Shelf.Get("red", () => new(293, 92, canvas =>
     {
         // The neighbours' outlines reach into this piece.
         var flaps = Enumerable.Range(-1, 4).Select(i => i * 146.5f)

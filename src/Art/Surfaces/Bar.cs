@@ -5,7 +5,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>The dark groove that a bar fills, lying or standing. Small ones have thinner outlines, or nobody would see what fills them.</summary>
-    public static Sprite BarTrack(float thickness) => Once(thickness, () =>
+    public static Sprite BarTrack(float thickness) => Shelf.Get(thickness, () =>
     {
         var outline = Math.Min(7.3f, thickness * .16f);
         return Rounded(thickness / 2, Around(outline), (canvas, shape) =>
@@ -16,7 +16,7 @@ partial class Surfaces
     });
 
     /// <summary>What is done, never narrower than high.</summary>
-    public static Sprite BarFill(Tones tones, float height) => Once((tones, height), () => new(height + 20, height, (canvas, size) =>
+    public static Sprite BarFill(Tones tones, float height) => Shelf.Get((tones, height), () => new(height + 20, height, (canvas, size) =>
     {
         using var shape = Shape.Box(0, 0, size.Width, size.Height, height / 2);
         using var gloss = Shape.Box(9, 4.5f, size.Width - 18, size.Height * .3f, 7);

@@ -5,7 +5,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>The lip of a button with outline and shadow. The face lies on it and sinks by the height of the lip when pressed.</summary>
-    public static Sprite ButtonBase(Look look, float radius) => Once((look, radius), () =>
+    public static Sprite ButtonBase(Look look, float radius) => Shelf.Get((look, radius), () =>
         Rounded(radius, Around(7.3f, 11, 9), (canvas, shape) =>
         {
             canvas.Shadow(shape, 11, 9, .47f);
@@ -13,7 +13,7 @@ partial class Surfaces
             canvas.Fill(shape, look.Lip);
         }));
 
-    public static Sprite ButtonFace(Look look, float radius) => Once((look, radius), () =>
+    public static Sprite ButtonFace(Look look, float radius) => Shelf.Get((look, radius), () =>
         new(radius * 2 + 24, radius * 2, (canvas, size) =>
         {
             using var shape = Shape.Box(0, 0, size.Width, size.Height, radius);

@@ -16,7 +16,7 @@ partial class Surfaces
     public const uint CardLine = 0xE2C694, LitCardLine = 0x63B845;
 
     /// <summary>A sheet on cream: a value, a list row. Its thin line carries the state, such as green for what can be claimed.</summary>
-    public static Sprite Card(Tones tones, uint line, float radius, bool shadow = false) => Once((tones, line, radius, shadow), () =>
+    public static Sprite Card(Tones tones, uint line, float radius, bool shadow = false) => Shelf.Get((tones, line, radius, shadow), () =>
         Rounded(radius, shadow ? Around(3, 6, 7) : Around(3), (canvas, shape) =>
         {
             if (shadow)

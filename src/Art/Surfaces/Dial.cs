@@ -9,7 +9,7 @@ partial class Surfaces
 {
     /// <summary>The scale of a parking meter for half an hour. Red, when the time is up.</summary>
     /// <param name="left">Minutes.</param>
-    public static Sprite Dial(int left) => Once(left, () => new(640, 640, canvas =>
+    public static Sprite Dial(int left) => Shelf.Get(left, () => new(640, 640, canvas =>
     {
         const int all = 30;
         canvas.Line(Arc(1), 70, Ink);
@@ -29,9 +29,9 @@ partial class Surfaces
     }) { Bleed = new(40) });
 
     /// <summary>Points at zero, to the left.</summary>
-    public static Sprite DialHand() => Once("hand", () => new(640, 640, canvas => canvas.Part(Shape.Path("M20 320 L98 288 V352 Z", 6), 0xFF6A5C, 0xE0313E, 7, 3)) { Bleed = new(20) });
+    public static Sprite DialHand() => Shelf.Get("hand", () => new(640, 640, canvas => canvas.Part(Shape.Path("M20 320 L98 288 V352 Z", 6), 0xFF6A5C, 0xE0313E, 7, 3)) { Bleed = new(20) });
 
-    public static Sprite NoonSun() => Once("noon", () => new(840, 840, canvas =>
+    public static Sprite NoonSun() => Shelf.Get("noon", () => new(840, 840, canvas =>
     {
         for (var i = 0; i < 12; i++)
             canvas.Turned(i * 30, 420, 420, () => canvas.Fill(Shape.Path("M394 280 L420 212 L446 280 Z", 8), 0xFFF2A8, .9f));
@@ -42,5 +42,5 @@ partial class Surfaces
     }) { Detail = .7f });
 
     /// <summary>Where the other one was.</summary>
-    public static Sprite NoSun() => Once("no sun", () => new(840, 840, canvas => canvas.Line(Shape.Circle(420, 420, 108), 8, 0xFFFFFF, 22, 22)) { Detail = 1 });
+    public static Sprite NoSun() => Shelf.Get("no sun", () => new(840, 840, canvas => canvas.Line(Shape.Circle(420, 420, 108), 8, 0xFFFFFF, 22, 22)) { Detail = 1 });
 }

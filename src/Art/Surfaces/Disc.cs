@@ -5,7 +5,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>A round button or field with a white ring.</summary>
-    public static Sprite Disc(Tones tones, float size, float ring = 8.3f) => Once((tones, size, ring), () => new(size, size, canvas =>
+    public static Sprite Disc(Tones tones, float size, float ring = 8.3f) => Shelf.Get((tones, size, ring), () => new(size, size, canvas =>
     {
         var radius = size / 2;
         using var shape = Shape.Circle(radius, radius, radius);

@@ -6,7 +6,7 @@ partial class Surfaces
 {
     /// <summary>The bar along the lower edge of the screen, or along the upper one.</summary>
     /// <param name="tones">Of the place that it belongs to.</param>
-    public static Sprite Dock(bool above = false, Tones? tones = null) => Once((above, tones ?? Tones.Dock), () => new(100, 210, (canvas, size) =>
+    public static Sprite Dock(bool above = false, Tones? tones = null) => Shelf.Get((above, tones ?? Tones.Dock), () => new(100, 210, (canvas, size) =>
     {
         using var shape = above
             ? Shape.Box(0, -60, size.Width, size.Height + 60, 36)
@@ -21,7 +21,7 @@ partial class Surfaces
     });
 
     /// <summary>The same bar at the left edge. Its right corners are round, and its light comes from above, as on all plates.</summary>
-    public static Sprite Spine(float width, float height, Tones tones) => Once((width, height, tones), () => new(width, height, canvas =>
+    public static Sprite Spine(float width, float height, Tones tones) => Shelf.Get((width, height, tones), () => new(width, height, canvas =>
     {
         using var shape = Shape.Box(-60, 0, width + 60, height, 40);
         canvas.Shadow(shape, 8, 14, .47f);

@@ -12,7 +12,7 @@ partial class Surfaces
     public static int FilmCount => Films.Length;
 
     /// <summary>The lot behind the screen, with the last light over it.</summary>
-    public static Sprite DriveInNight() => Once("drive-in", () => new(1320, 2347, (canvas, size) =>
+    public static Sprite DriveInNight() => Shelf.Get("drive-in", () => new(1320, 2347, (canvas, size) =>
     {
         canvas.Fill(Shape.Box(0, 0, size.Width, 701), 0x2A1E6A, 0x7A3A9A);
         canvas.Fill(Shape.Box(0, 700, size.Width, 560), 0x7A3A9A, 0xF07A8A);
@@ -28,7 +28,7 @@ partial class Surfaces
     }) { Detail = 1 });
 
     /// <summary>The screen on its posts, with a black strip for the title.</summary>
-    public static Sprite Film(int number) => Once(number % Films.Length, () => new(1140, 1050, canvas =>
+    public static Sprite Film(int number) => Shelf.Get(number % Films.Length, () => new(1140, 1050, canvas =>
     {
         foreach (var x in new[] { 140, 960 })
             canvas.Part(Shape.Box(x, 650, 44, 400), 0x8A7AB8, 0x4A3A7A, 6, 3);
@@ -44,7 +44,7 @@ partial class Surfaces
     }) { Bleed = new(60), Detail = 1 });
 
     /// <summary>What a thing does to ground that is only painted.</summary>
-    public static Sprite Under() => Once("under", () => new(1060, 150, canvas =>
+    public static Sprite Under() => Shelf.Get("under", () => new(1060, 150, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16);
         using var paint = new SKPaint { IsAntialias = true, Color = new(8, 4, 34, 170), MaskFilter = soft };

@@ -6,7 +6,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>A green road sign of any size.</summary>
-    public static Sprite GuideSign() => Once("guide", () => Rounded(30, Around(7, 12, 14), (canvas, shape) =>
+    public static Sprite GuideSign() => Shelf.Get("guide", () => Rounded(30, Around(7, 12, 14), (canvas, shape) =>
     {
         var size = shape.TightBounds;
         canvas.Shadow(shape, 12, 14, .5f);
@@ -16,7 +16,7 @@ partial class Surfaces
     }));
 
     /// <summary>What the large ones hang on.</summary>
-    public static Sprite SignBridge() => Once("bridge", () => new(1320, 200, canvas =>
+    public static Sprite SignBridge() => Shelf.Get("bridge", () => new(1320, 200, canvas =>
     {
         foreach (var y in new[] { 20, 140 })
             canvas.Part(Shape.Box(-20, y, 1360, 26, 8), 0xC8CFE8, 0x7C86AC, 5, 4);
@@ -25,7 +25,7 @@ partial class Surfaces
     }) { Detail = 1 });
 
     /// <summary>A sky that runs through its colours from top to bottom.</summary>
-    public static Sprite Sky(string name, params (uint Color, float At)[] tones) => Once(name, () => new(64, 1024, (canvas, size) =>
+    public static Sprite Sky(string name, params (uint Color, float At)[] tones) => Shelf.Get(name, () => new(64, 1024, (canvas, size) =>
     {
         using var colors = SkiaSharp.SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height), [.. tones.Select(tone => Inking.Tone(tone.Color))],
             [.. tones.Select(tone => tone.At)], SkiaSharp.SKShaderTileMode.Clamp);

@@ -10,7 +10,7 @@ partial class Surfaces
     /// <param name="light">Where the rays come from.</param>
     /// <param name="radius">Of the upper corners.</param>
     public static Sprite Header(Vector2 size, Tones tones, uint line, Vector2 light, float radius = 0) =>
-        Once((size, tones, line, light, radius), () => new(size.X, size.Y, canvas =>
+        Shelf.Get((size, tones, line, light, radius), () => new(size.X, size.Y, canvas =>
         {
             const float lineHeight = 11;
             using var whole = Shape.Box(0, 0, size.X, size.Y + radius, radius);

@@ -7,7 +7,7 @@ namespace Art;
 // The gas station's shop in the morning, behind and before the till.
 partial class Surfaces
 {
-    public static Sprite Flag() => Once("flag", () => Rounded(12, new(1), (canvas, shape) =>
+    public static Sprite Flag() => Shelf.Get("flag", () => Rounded(12, new(1), (canvas, shape) =>
     {
         var size = shape.TightBounds;
         canvas.Fill(shape, 0xFFFFFF, 0xF4E4C0, bevel: 4);
@@ -15,7 +15,7 @@ partial class Surfaces
     }));
 
     /// <summary>Painted boards. A wide window makes them wider.</summary>
-    public static Sprite Boards() => Once("boards", () => new(1320, 512, (canvas, size) =>
+    public static Sprite Boards() => Shelf.Get("boards", () => new(1320, 512, (canvas, size) =>
     {
         canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), 0x2FA8A2, 0x14606C);
         for (var i = 0; i < 14; i++)
@@ -23,7 +23,7 @@ partial class Surfaces
     }) { Detail = 1 });
 
     /// <summary>The first sun over the desert, behind four panes.</summary>
-    public static Sprite MorningWindow() => Once("morning", () => new(800, 640, canvas =>
+    public static Sprite MorningWindow() => Shelf.Get("morning", () => new(800, 640, canvas =>
     {
         using var frame = Shape.Box(0, 0, 800, 640, 22);
         canvas.Shadow(frame, 16, 22, .45f);
@@ -45,7 +45,7 @@ partial class Surfaces
     }) { Bleed = new(60), Detail = 1 });
 
     /// <summary>How the sun comes in by it.</summary>
-    public static Sprite SunBeams() => Once("beams", () => new(1320, 1400, canvas =>
+    public static Sprite SunBeams() => Shelf.Get("beams", () => new(1320, 1400, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26);
         foreach (var (x, wide, alpha) in new[] { (-60, 190, .2f), (220, 130, .16f), (440, 210, .2f) })
@@ -57,7 +57,7 @@ partial class Surfaces
     }) { Detail = .5f });
 
     /// <summary>Paper from the till, torn off below.</summary>
-    public static Sprite Receipt() => Once("receipt", () => new(1100, 400, canvas =>
+    public static Sprite Receipt() => Shelf.Get("receipt", () => new(1100, 400, canvas =>
     {
         using var paper = Shape.Path($"M0 0 H1100 V370{string.Concat(Enumerable.Range(0, 44).Select(i => i % 2 == 0 ? " l-25 24" : " l-25 -24"))} Z");
         canvas.Shadow(paper, 12, 14, .5f);

@@ -6,7 +6,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <param name="phase">One of three, of which each lights other lamps.</param>
-    internal static Sprite Lamps(float width, float height, float band, int phase) => Once((width, height, band, phase), () => new(width, height, canvas =>
+    internal static Sprite Lamps(float width, float height, float band, int phase) => Shelf.Get((width, height, band, phase), () => new(width, height, canvas =>
     {
         const float radius = 50;
         using var outer = Shape.Box(0, 0, width, height, radius);

@@ -8,18 +8,18 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>Beams from the middle of a square that fade outwards. Those that fill the screen are faint, and need fewer pixels.</summary>
-    public static Sprite Rays(uint color, float size, int count = 14) => Once((color, size, count), () =>
+    public static Sprite Rays(uint color, float size, int count = 14) => Shelf.Get((color, size, count), () =>
         new(size, size, canvas => canvas.Rays(new(size / 2), size / 2, count, color, 1)) { Detail = size > 1000 ? .6f : 1 });
 
     /// <summary>A round glow. On cream it looks like a stain: use <see cref="Aura"/> there.</summary>
-    public static Sprite Halo(uint color) => Once(color, () => new(128, 128, canvas =>
+    public static Sprite Halo(uint color) => Shelf.Get(color, () => new(128, 128, canvas =>
     {
         using var paint = new SKPaint { Shader = Fading(new(64), 64, color, 1, .45f) };
         canvas.DrawCircle(64, 64, 64, paint);
     }) { Detail = .5f });
 
     /// <summary>A colour that fades downwards: the shadow below a header, the dusk behind the top of the screen.</summary>
-    public static Sprite Fade(uint color) => Once(color, () => new(8, 64, canvas =>
+    public static Sprite Fade(uint color) => Shelf.Get(color, () => new(8, 64, canvas =>
     {
         using var fade = SKShader.CreateLinearGradient(new(0, 0), new(0, 64), [Tone(color), Tone(color, 0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = fade };
@@ -35,7 +35,7 @@ partial class Surfaces
     }) { Detail = .5f });
 
     /// <summary>A blurred rim around a part that waits for the player.</summary>
-    public static Sprite Aura(uint color, float radius) => Once((color, radius), () => new(radius * 2 + 8, radius * 2, (canvas, size) =>
+    public static Sprite Aura(uint color, float radius) => Shelf.Get((color, radius), () => new(radius * 2 + 8, radius * 2, (canvas, size) =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
         using var shape = Shape.Box(0, 0, size.Width, size.Height, radius);

@@ -7,7 +7,7 @@ namespace Art;
 // A vending machine beside the road, at night.
 partial class Surfaces
 {
-    public static Sprite StarryNight() => Once("night", () => new(720, 1280, canvas =>
+    public static Sprite StarryNight() => Shelf.Get("night", () => new(720, 1280, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 720, 1280), 0x141A48, 0x4A3A8C);
         for (var i = 0; i < 60; i++)
@@ -17,7 +17,7 @@ partial class Surfaces
     }) { Detail = 1 });
 
     /// <summary>Its sheet metal.</summary>
-    public static Sprite MachineBody() => Once("machine", () => Rounded(50, Around(6, 10, 24), (canvas, shape) =>
+    public static Sprite MachineBody() => Shelf.Get("machine", () => Rounded(50, Around(6, 10, 24), (canvas, shape) =>
     {
         canvas.Shadow(shape, 10, 24, .6f);
         canvas.Outline(shape, 6);
@@ -25,14 +25,14 @@ partial class Surfaces
     }));
 
     /// <summary>The hollow for its shelves.</summary>
-    public static Sprite MachineGlass() => Once("glass", () => Rounded(14, Around(9), (canvas, shape) =>
+    public static Sprite MachineGlass() => Shelf.Get("glass", () => Rounded(14, Around(9), (canvas, shape) =>
     {
         canvas.Outline(shape, 9, 0xD5DDF2);
         canvas.Fill(shape, 0x2A2350, 0x3A3468, bevel: -8);
     }));
 
     /// <summary>A shelf behind glass. What can be afforded is lit, the rest lies in the dark.</summary>
-    public static Sprite MachineShelf(Tones light, bool isLit) => Once((light, isLit), () => new(1120, 232, (canvas, size) =>
+    public static Sprite MachineShelf(Tones light, bool isLit) => Shelf.Get((light, isLit), () => new(1120, 232, (canvas, size) =>
     {
         var tones = isLit ? light : new(0x56629E, 0x2C3566);
         canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), tones.Top, tones.Bottom);
@@ -47,7 +47,7 @@ partial class Surfaces
     }) { Detail = 1 });
 
     /// <summary>Holds a ware until it is paid.</summary>
-    public static Sprite Coil(bool isFront) => Once(isFront, () => new(220, 190, canvas =>
+    public static Sprite Coil(bool isFront) => Shelf.Get(isFront, () => new(220, 190, canvas =>
     {
         using var ring = isFront ? Shape.Path("M12 120 C24 176 70 184 110 184 S196 176 208 120") : Shape.Oval(110, 95, 100, 88);
         canvas.Line(ring, isFront ? 13 : 9, 0x3E4A74);
@@ -55,14 +55,14 @@ partial class Surfaces
     }) { Bleed = new(10) });
 
     /// <summary>Where things come out, and a note beside it.</summary>
-    public static Sprite Flap() => Once("flap", () => new(540, 250, canvas =>
+    public static Sprite Flap() => Shelf.Get("flap", () => new(540, 250, canvas =>
     {
         using var frame = Shape.Box(0, 0, 540, 250, 16);
         canvas.Part(frame, 0xF0F4FF, 0x7E8AAC, 5, 6);
         canvas.Fill(Shape.Box(24, 24, 492, 226, 8), 0x1A1440, 0x2E2660);
     }) { Bleed = new(8) });
 
-    public static Sprite Note() => Once("note", () => new(250, 84, canvas =>
+    public static Sprite Note() => Shelf.Get("note", () => new(250, 84, canvas =>
     {
         using var paper = Shape.Box(0, 0, 250, 84, 4);
         canvas.Shadow(paper, 4, 6, .4f);

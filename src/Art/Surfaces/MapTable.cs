@@ -8,7 +8,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>Its planks run across any window, and the lamp hangs over the middle.</summary>
-    public static Sprite TableTop() => Once("table top", () => new(1320, 2347, (canvas, size) =>
+    public static Sprite TableTop() => Shelf.Get("table top", () => new(1320, 2347, (canvas, size) =>
     {
         canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), 0x7A3E2A, 0x4A2220);
         for (var i = 0; i < 7; i++)
@@ -23,7 +23,7 @@ partial class Surfaces
         canvas.DrawRect(0, 0, size.Width, size.Height, paint);
     }) { Detail = .6f });
 
-    public static Sprite RangerSign() => Once("ranger sign", () => new(1232, 400, canvas =>
+    public static Sprite RangerSign() => Shelf.Get("ranger sign", () => new(1232, 400, canvas =>
     {
         using var board = Shape.Path("M40 0 H1192 L1232 40 V360 L1192 400 H40 L0 360 V40 Z", 16);
         canvas.Shadow(board, 14, 18, .55f);

@@ -24,7 +24,7 @@ partial class Surfaces
     const float MeterFoot = 42, MeterRadius = 56;
 
     /// <summary>A case with a dark pane for its figures, and places for its lamps.</summary>
-    public static Sprite Meter(MeterLook look) => Once(look, () => new(1040, 330, (canvas, size) =>
+    public static Sprite Meter(MeterLook look) => Shelf.Get(look, () => new(1040, 330, (canvas, size) =>
     {
         using var box = Shape.Box(0, 0, size.Width, size.Height, MeterRadius);
         canvas.Shadow(box, 14, 14, .55f);
@@ -42,7 +42,7 @@ partial class Surfaces
             canvas.Fill(Shape.Box(57 + i * 52.4f, 192, 34, 44, 9), 0xFFFFFF, .1f);
     }) { Bleed = new(50), Detail = 1.5f });
 
-    public static Sprite MeterLamp(Tones light) => Once(light, () => new(34, 44, canvas =>
+    public static Sprite MeterLamp(Tones light) => Shelf.Get(light, () => new(34, 44, canvas =>
     {
         using var glow = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
         using var paint = new SKPaint { IsAntialias = true, Color = Tone(light.Bottom, .75f), MaskFilter = glow };

@@ -7,7 +7,7 @@ partial class Surfaces
 {
     /// <summary>The dark plate under currencies, timers and levels. With half its height as radius it is a pill.</summary>
     public static Sprite Panel(Tones tones, float radius, uint outline = Ink, float width = 6.5f, bool shadow = true) =>
-        Once((tones, radius, outline, width, shadow), () =>
+        Shelf.Get((tones, radius, outline, width, shadow), () =>
             Rounded(radius, shadow ? Around(width, 9, 9) : Around(width), (canvas, shape) =>
             {
                 if (shadow)

@@ -9,7 +9,7 @@ partial class Surfaces
 
     public const float PopupRadius = 80;
 
-    public static Sprite PopupFrame() => Once("cream", () => new(PopupRadius * 2 + 8, PopupRadius * 2, (canvas, size) =>
+    public static Sprite PopupFrame() => Shelf.Get("cream", () => new(PopupRadius * 2 + 8, PopupRadius * 2, (canvas, size) =>
     {
         using var frame = Shape.Box(0, 0, size.Width, size.Height, PopupRadius);
         using var body = Shape.Box(PopupRim, PopupRim, size.Width - 2 * PopupRim, size.Height - 2 * PopupRim, PopupRadius - PopupRim + 2);

@@ -9,7 +9,7 @@ partial class Surfaces
     const float Shoulder = 112;
 
     /// <summary>The body, painted in the colour of the business and set in chrome.</summary>
-    public static Sprite PumpBody(Tones paint) => Once(paint, () => new(Shoulder * 2 + 8, Shoulder * 2, (canvas, size) =>
+    public static Sprite PumpBody(Tones paint) => Shelf.Get(paint, () => new(Shoulder * 2 + 8, Shoulder * 2, (canvas, size) =>
     {
         using var chrome = Shape.Box(0, 0, size.Width, size.Height + Shoulder, Shoulder);
         using var body = Shape.Box(20, 20, size.Width - 40, size.Height + Shoulder, Shoulder - 18);
@@ -23,7 +23,7 @@ partial class Surfaces
     }) { Border = new(Shoulder + 1, Shoulder), Bleed = new(60, 60, 60, 0) });
 
     /// <summary>The cream front in it.</summary>
-    public static Sprite PumpFront() => Once("front", () => Rounded(64, Around(3), (canvas, shape) =>
+    public static Sprite PumpFront() => Shelf.Get("front", () => Rounded(64, Around(3), (canvas, shape) =>
     {
         var size = shape.TightBounds;
         using var front = Shape.Box(12, 12, size.Width - 24, size.Height - 24, 54);
@@ -34,7 +34,7 @@ partial class Surfaces
     }));
 
     /// <summary>The dark window behind which drums turn.</summary>
-    public static Sprite DrumWindow() => Once("window", () => Rounded(24, Around(5), (canvas, shape) =>
+    public static Sprite DrumWindow() => Shelf.Get("window", () => Rounded(24, Around(5), (canvas, shape) =>
     {
         var size = shape.TightBounds;
         using var glass = Shape.Box(12, 12, size.Width - 24, size.Height - 24, 14);
@@ -43,10 +43,10 @@ partial class Surfaces
         canvas.Fill(glass, 0x141A34, 0x2B3560, bevel: -6);
     }));
 
-    public static Sprite Drum() => Once("drum", () => Rounded(9, new(1), (canvas, shape) => canvas.Fill(shape, 0xFFFDF4, 0xF2E4C8)));
+    public static Sprite Drum() => Shelf.Get("drum", () => Rounded(9, new(1), (canvas, shape) => canvas.Fill(shape, 0xFFFDF4, 0xF2E4C8)));
 
     /// <summary>A drum is round: what is above and below lies in the shade.</summary>
-    public static Sprite DrumShade(float height) => Once(height, () => new(40, height, (canvas, size) =>
+    public static Sprite DrumShade(float height) => Shelf.Get(height, () => new(40, height, (canvas, size) =>
     {
         using var drum = Shape.Box(0, 0, size.Width, size.Height, 9);
         using var shade = SkiaSharp.SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height), [Tone(0x1B1030, .62f), Tone(0x1B1030, 0), Tone(0x1B1030, 0), Tone(0x1B1030, .62f)],
@@ -56,7 +56,7 @@ partial class Surfaces
     }) { Border = new(10, 0), Bleed = new(1) });
 
     /// <summary>The lamp on top, on its chrome neck.</summary>
-    public static Sprite Globe(float size) => Once(size, () => new(size, size, canvas =>
+    public static Sprite Globe(float size) => Shelf.Get(size, () => new(size, size, canvas =>
     {
         var radius = size / 2;
         using var neck = Shape.Box(radius * .4f, size - radius * .2f, radius * 1.2f, radius * .3f, 12);
@@ -72,14 +72,14 @@ partial class Surfaces
     }) { Bleed = new(40) });
 
     /// <summary>The hollow that the tool hangs in, and the hose that goes with it.</summary>
-    public static Sprite Holster(float width, float height) => Once((width, height), () => new(width, height, canvas =>
+    public static Sprite Holster(float width, float height) => Shelf.Get((width, height), () => new(width, height, canvas =>
     {
         using var hollow = Shape.Box(0, 0, width, height, 26);
         canvas.Outline(hollow, 5);
         canvas.Fill(hollow, 0x141A34, 0x323D6A, bevel: -7);
     }) { Bleed = new(8) });
 
-    public static Sprite Hose(float width, float height) => Once((width, height), () => new(width, height, canvas =>
+    public static Sprite Hose(float width, float height) => Shelf.Get((width, height), () => new(width, height, canvas =>
     {
         using var hose = Shape.Path($"M{width * .62f} 0 C{width * 1.1f} {height * .2f} {width * .98f} {height * .7f} {width * .8f} {height * .88f} S{width * .2f} {height * 1.06f} 0 {height * .8f}");
         canvas.Line(hose, 31, Ink);
@@ -91,5 +91,5 @@ partial class Surfaces
     }) { Bleed = new(30) });
 
     /// <summary>Somebody has pressed it on with red ink.</summary>
-    public static Sprite Stamp() => Once("stamp", () => Rounded(14, new(6), (canvas, shape) => canvas.Line(shape, 6, 0xD0405A)));
+    public static Sprite Stamp() => Shelf.Get("stamp", () => Rounded(14, new(6), (canvas, shape) => canvas.Line(shape, 6, 0xD0405A)));
 }

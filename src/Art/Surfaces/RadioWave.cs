@@ -5,7 +5,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>The sender, or an arc around it.</summary>
-    public static Sprite RadioWave(int ring) => Once(ring, () => new(300, 300, canvas =>
+    public static Sprite RadioWave(int ring) => Shelf.Get(ring, () => new(300, 300, canvas =>
     {
         const float foot = 230;
         if (ring == 0)

@@ -5,7 +5,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>A band with folded tails that lies over the line between header and body.</summary>
-    public static Sprite Ribbon(Tones tones, uint dark, float height) => Once((tones, dark, height), () =>
+    public static Sprite Ribbon(Tones tones, uint dark, float height) => Shelf.Get((tones, dark, height), () =>
     {
         var tail = height * .62f;
         return new(tail + 24, height, (canvas, size) =>

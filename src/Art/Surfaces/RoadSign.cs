@@ -4,7 +4,7 @@ namespace Art;
 
 partial class Surfaces
 {
-    public static Sprite RoadSign() => Once(0, () => new(160, 160, (canvas, size) =>
+    public static Sprite RoadSign() => Shelf.Get(0, () => new(160, 160, (canvas, size) =>
     {
         using var plate = Shape.Box(0, 0, size.Width, size.Height, 56);
         using var line = Shape.Box(20, 20, size.Width - 40, size.Height - 40, 40);

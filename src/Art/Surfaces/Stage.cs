@@ -6,7 +6,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>The colour of a rarity in the middle, night at the edges.</summary>
-    public static Sprite Stage(RarityLook rarity) => Once(rarity, () => new(330, 586, canvas =>
+    public static Sprite Stage(RarityLook rarity) => Shelf.Get(rarity, () => new(330, 586, canvas =>
     {
         uint[] rings = rarity.Rank >= RarityLook.Legendary.Rank ? [0xFFD04A, 0xFF8A2A, 0xD83A78, 0x5A2AA8, 0x2A1870]
             : rarity == RarityLook.Epic ? [0xFFD2FA, 0xD66CFF, 0x8E34DC, 0x4A2098, 0x22125E]

@@ -8,7 +8,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>Thin lights that fly out of the middle of a square, as whoever goes fast sees them.</summary>
-    public static Sprite Streaks(float size) => Once(size, () => new(size, size, canvas =>
+    public static Sprite Streaks(float size) => Shelf.Get(size, () => new(size, size, canvas =>
     {
         var (random, middle) = (new Random(3), new Vector2(size / 2));
         using var paint = new SKPaint { IsAntialias = true };

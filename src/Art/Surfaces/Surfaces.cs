@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Runtime.CompilerServices;
 using Engine;
 using SkiaSharp;
 
@@ -11,10 +9,7 @@ namespace Art;
 /// </summary>
 public static partial class Surfaces
 {
-    static readonly ConcurrentDictionary<object, Sprite> Made = [];
-
-    static Sprite Once<TWish>(TWish wish, Func<Drawing> draw, [CallerMemberName] string name = "") where TWish : notnull =>
-        Made.GetOrAdd((name, wish), _ => new(name, draw()));
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>A box with round corners that stretches to any size.</summary>
     static Drawing Rounded(float radius, Edges bleed, Action<SKCanvas, SKPath> draw) =>

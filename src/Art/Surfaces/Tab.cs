@@ -5,7 +5,7 @@ namespace Art;
 partial class Surfaces
 {
     /// <summary>A tab. The chosen one has no lower edge: it runs into the page.</summary>
-    public static Sprite Tab(bool chosen) => Once(chosen, () => new(90, 84, (canvas, size) =>
+    public static Sprite Tab(bool chosen) => Shelf.Get(chosen, () => new(90, 84, (canvas, size) =>
     {
         using var shape = Shape.Box(0, 0, size.Width, size.Height + 50, 37);
         canvas.ClipRect(new(-10, -10, size.Width + 10, size.Height));

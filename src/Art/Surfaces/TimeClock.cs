@@ -7,7 +7,7 @@ namespace Art;
 // The rack with everybody's time card.
 partial class Surfaces
 {
-    public static Sprite Rack() => Once("rack", () => new(64, 1024, (canvas, size) =>
+    public static Sprite Rack() => Shelf.Get("rack", () => new(64, 1024, (canvas, size) =>
     {
         canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), 0x3E5482, 0x26345C);
         using var shade = SKShader.CreateLinearGradient(new(0, 0), new(0, 110), [Tone(0x0A1030, .7f), Tone(0x0A1030, 0)], SKShaderTileMode.Clamp);
@@ -16,7 +16,7 @@ partial class Surfaces
     }) { Detail = 1 });
 
     /// <summary>The card of who works here is green.</summary>
-    public static Sprite TimeCard(bool isHere) => Once(("time card", isHere), () => new(1220, 326, canvas =>
+    public static Sprite TimeCard(bool isHere) => Shelf.Get(("time card", isHere), () => new(1220, 326, canvas =>
     {
         using var card = Shape.Path("M70 0 H1190 Q1206 0 1206 16 V300 H14 V56 Z", 6);
         canvas.Shadow(card, 8, 12, .5f);
@@ -28,7 +28,7 @@ partial class Surfaces
     }) { Bleed = new(40), Detail = 1.5f });
 
     /// <summary>It holds a card, and somebody.</summary>
-    public static Sprite Pocket() => Once("pocket", () => new(1252, 46, canvas => canvas.Part(Shape.Box(0, 0, 1252, 46, 12), 0x8AA0C4, 0x51658C, 6, 4)) { Bleed = new(10) });
+    public static Sprite Pocket() => Shelf.Get("pocket", () => new(1252, 46, canvas => canvas.Part(Shape.Box(0, 0, 1252, 46, 12), 0x8AA0C4, 0x51658C, 6, 4)) { Bleed = new(10) });
 
-    public static Sprite InkedFrame() => Once("inked frame", () => new(236, 62, canvas => canvas.Line(Shape.Box(4, 4, 228, 54, 10), 6, 0xD0405A)) { Bleed = new(6) });
+    public static Sprite InkedFrame() => Shelf.Get("inked frame", () => new(236, 62, canvas => canvas.Line(Shape.Box(4, 4, 228, 54, 10), 6, 0xD0405A)) { Bleed = new(6) });
 }

@@ -8,7 +8,7 @@ partial class Surfaces
 {
     /// <summary>The bright ground behind a portrait on a card, with rays in the colour of its rarity.</summary>
     public static Sprite Window(RarityLook look, Vector2 size, float radius) =>
-        Once((look, size, radius), () => new(size.X, size.Y, canvas =>
+        Shelf.Get((look, size, radius), () => new(size.X, size.Y, canvas =>
         {
             using var shape = Shape.Box(0, 0, size.X, size.Y, radius);
             canvas.Fill(shape, look.Light, look.Tones.Top);
@@ -18,7 +18,7 @@ partial class Surfaces
 
     /// <summary>The ground of a showcase: bright behind what it shows, and deep at its edges.</summary>
     public static Sprite Glow(RarityLook look, Vector2 size, float radius) =>
-        Once((look, size, radius), () => new(size.X, size.Y, canvas =>
+        Shelf.Get((look, size, radius), () => new(size.X, size.Y, canvas =>
         {
             using var shape = Shape.Box(0, 0, size.X, size.Y, radius);
             using var light = SKShader.CreateRadialGradient(new(size.X / 2, size.Y / 2), size.Length() * .56f,
@@ -30,7 +30,7 @@ partial class Surfaces
         }) { Bleed = new(1), Detail = 1 });
 
     /// <summary>Darkens the foot of a portrait, so that the name over it can be read.</summary>
-    public static Sprite WindowShade(uint dark, float radius) => Once((dark, radius), () => new(radius * 2 + 8, 62, (canvas, size) =>
+    public static Sprite WindowShade(uint dark, float radius) => Shelf.Get((dark, radius), () => new(radius * 2 + 8, 62, (canvas, size) =>
     {
         using var shape = Shape.Box(0, -radius * 2, size.Width, size.Height + radius * 2, radius);
         using var fade = SKShader.CreateLinearGradient(

@@ -1,12 +1,21 @@
+using System.IO.Compression;
+using System.Text.Json;
 using System.Text.Json.Nodes;
+using Grpc.Core;
 using LiveOps;
 
 namespace Backend;
 
-/// <summary>Keeps what happened in the players' games for a month, a row for each event, with its parameters as JSON.</summary>
+/// <summary>
+/// Keeps what happened in the players' games for a month. To read it:
+/// <c>sqlite3 backend.db "SELECT writefile(id || '.gz', events) FROM analytics_batch"; zcat *.gz</c>
+/// </summary>
 sealed class EventArchive(Database database)
 {
     const int DaysKept = 30;
+
+    /// <summary>Packed. A game that was offline for days brings a tenth of it; what is too much today, it brings later.</summary>
+    readonly Callers _volume = new(mostAnHour: 4 << 20);
 
     /// <summary>A batch that comes again is taken once.</summary>
     public void Apply(Call call, EventBatchDto batch)
@@ -17,12 +26,13 @@ sealed class EventArchive(Database database)
             return;
         }
         database.Execute($"DELETE FROM analytics_batch WHERE received < {call.Now.AddDays(-DaysKept)}");
-        var isNew = 0 < database.Execute($"""
-            INSERT OR IGNORE INTO analytics_batch
-            VALUES ({batch.BatchId}, {batch.UserId}, {call.Now}, {batch.AppVersion.ToString()}, {batch.OperatingSystem}, {batch.CountryCode})
+        if (database.Has($"SELECT 1 FROM analytics_batch WHERE id = {batch.BatchId}")) return;
+        var events = Pack(batch.Events);
+        if (!_volume.MayBring(events.Length, call.Caller, call.Now)) throw new RpcException(new(StatusCode.ResourceExhausted, ""));
+        database.Execute($"""
+            INSERT INTO analytics_batch
+            VALUES ({batch.BatchId}, {batch.UserId}, {call.Now}, {batch.AppVersion.ToString()}, {batch.OperatingSystem}, {batch.CountryCode}, {events})
             """);
-        foreach (var item in isNew ? batch.Events : [])
-            database.Execute($"INSERT INTO analytics_event VALUES ({batch.BatchId}, {item.Time}, {item.Name}, {ToJson(item.Parameters)})");
     }
 
     static bool IsSound(EventBatchDto batch) => batch is
@@ -31,10 +41,23 @@ sealed class EventArchive(Database database)
         Events.Count: > 0 and <= EventBatchDto.MaxEvents,
     } && batch.Events.All(item => item is { IsClean: true });
 
-    static string ToJson(IEnumerable<EventParameter> parameters)
+    /// <summary>A line for each event.</summary>
+    static byte[] Pack(IEnumerable<AnalyticsEvent> events)
     {
-        var json = new JsonObject();
-        foreach (var (name, text, number) in parameters) json[name] = text ?? (JsonNode)number;
-        return json.ToJsonString();
+        using var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionLevel.Optimal))
+            foreach (var item in events)
+            {
+                JsonSerializer.Serialize(zip, ToJson(item));
+                zip.WriteByte((byte)'\n');
+            }
+        return packed.ToArray();
+    }
+
+    static JsonObject ToJson(AnalyticsEvent item)
+    {
+        var parameters = new JsonObject();
+        foreach (var (name, text, number) in item.Parameters) parameters[name] = text ?? (JsonNode)number;
+        return new() { ["time"] = item.Time, ["name"] = item.Name, ["parameters"] = parameters };
     }
 }

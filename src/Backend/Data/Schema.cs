@@ -16,6 +16,13 @@ static class Schema
         ALTER TABLE payment ADD taken_in INTEGER;
         """,
         "CREATE TABLE lasting_code (usr_id INTEGER PRIMARY KEY REFERENCES player, hash BLOB NOT NULL UNIQUE);",
+        """
+        ALTER TABLE analytics_batch ADD events BLOB;
+        UPDATE analytics_batch SET events = (SELECT group_concat(
+            json_object('time', strftime('%Y-%m-%dT%H:%M:%SZ', time / 10000000 - 62135596800, 'unixepoch'), 'name', name, 'parameters', json(parameters)), char(10))
+            FROM analytics_event WHERE batch_id = id);
+        DROP TABLE analytics_event;
+        """,
     ];
 
     /// <summary>A file of a later one is not opened.</summary>
@@ -83,11 +90,11 @@ static class Schema
             taken_on INTEGER, taken_in INTEGER, PRIMARY KEY (usr_id, id)) WITHOUT ROWID;
         CREATE TABLE analytics_batch (
             id TEXT PRIMARY KEY, external_id TEXT NOT NULL, received INTEGER NOT NULL,
-            app_version TEXT NOT NULL, system TEXT NOT NULL, country TEXT NOT NULL) WITHOUT ROWID;
+            app_version TEXT NOT NULL, system TEXT NOT NULL, country TEXT NOT NULL,
+            -- A line of JSON for each, as gzip packs it; as it is where an earlier version has kept them.
+            events BLOB) WITHOUT ROWID;
         CREATE INDEX analytics_batch_age ON analytics_batch (received);
-        CREATE TABLE analytics_event (
-            batch_id TEXT NOT NULL REFERENCES analytics_batch ON DELETE CASCADE, time INTEGER NOT NULL, name TEXT NOT NULL, parameters TEXT NOT NULL);
-        CREATE INDEX analytics_event_batch ON analytics_event (batch_id);
+
         -- The machine has asked for the reward of this letter.
         CREATE TABLE hold (
             usr_id INTEGER NOT NULL, reason_id TEXT NOT NULL, device_id INTEGER NOT NULL REFERENCES device, since INTEGER NOT NULL,

@@ -32,7 +32,6 @@ public sealed class HostedBackend : IAsyncDisposable
         builder.WebHost.ConfigureKestrel(server =>
         {
             // What callers can make the server hold before the gate sees it. A game makes few calls at a time.
-            server.Limits.MaxConcurrentConnections = 2000;
             server.Limits.Http2.MaxStreamsPerConnection = 8;
             server.Limits.Http2.InitialConnectionWindowSize = server.Limits.Http2.InitialStreamWindowSize = 64 << 10;
             server.Listen(endPoint, listen =>

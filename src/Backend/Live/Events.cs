@@ -6,9 +6,6 @@ namespace Backend;
 /// <summary>Runs the events: who sees them, who joins, and how they end.</summary>
 sealed class Events(Database database, BalanceCalendar balance, Leaderboards leaderboards, Letters letters)
 {
-    /// <summary>Of a player's life. Until then, events come by his own age; those that begin later are everybody's.</summary>
-    const int FirstSharedDay = 33;
-
     /// <summary>What a player may join now or soon, and what he has joined.</summary>
     public EventContainerDto List(Call call)
     {
@@ -62,9 +59,14 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = place };
     }
 
-    /// <summary>Writes the results of what has ended since the player was here, and lets him out of his own calendar in time.</summary>
+    /// <summary>Writes the results of what has ended since the player was here. What only a wrong clock has ended goes on.</summary>
     public void Finish(Call call)
     {
+        foreach (var item in GetParticipations(call.UsrId, isOver: true).Where(item => item.End > call.Now))
+        {
+            database.Execute($"UPDATE participation SET is_over = 0 WHERE evt_id = {item.EvtId} AND usr_id = {call.UsrId}");
+            letters.Withdraw(call.UsrId, item.ReasonId);
+        }
         foreach (var item in GetParticipations(call.UsrId).Where(item => item.End <= call.Now))
         {
             database.Execute($"UPDATE participation SET is_over = 1 WHERE evt_id = {item.EvtId} AND usr_id = {call.UsrId}");
@@ -77,15 +79,11 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
             };
             letters.Write(call.UsrId, new()
             {
-                ReasonId = $"event-{item.EvtId}", Type = MailboxItemType.Leaderboard, Icon = MailboxItemIcon.Trophy,
+                ReasonId = item.ReasonId, Type = MailboxItemType.Leaderboard, Icon = MailboxItemIcon.Trophy,
                 CreatedDateTime = item.End, ExpiredDateTime = call.Now + letters.GetLifetime(call.Now),
                 AdditionalInfo = JsonSerializer.Serialize(detail),
             });
         }
-        // A week later, all that others had begun before is over, too.
-        if (call.Player!.IsNewbieCompleted || call.Player.LoginDay < FirstSharedDay + 7) return;
-        database.Execute($"UPDATE player SET is_newbie_completed = 1 WHERE usr_id = {call.UsrId}");
-        call.Player = call.Player with { IsNewbieCompleted = true };
     }
 
     /// <summary>For developers: a run begins now, for this player alone.</summary>
@@ -111,7 +109,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
 
     IEnumerable<EventRun> GetOpenRuns(Call call) =>
         call.Player!.IsNewbieCompleted ? GetDatedRuns(call) : GetOwnRuns(call)
-            .Concat(GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, FirstSharedDay) || balance.IsSeasonal(run.Settings, call.Now)));
+            .Concat(GetDatedRuns(call).Where(run => run.StartDate >= GetStart(call, Player.FirstSharedDay) || balance.IsSeasonal(run.Settings, call.Now)));
 
     IEnumerable<EventRun> GetDatedRuns(Call call) =>
         from settings in balance.GetEvents(call.Now)
@@ -157,9 +155,9 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
             EgrId = joined?.EgrId ?? 0, JoinTime = joined?.Joined, Score = joined?.Score ?? 0,
         })!;
 
-    IReadOnlyList<Participation> GetParticipations(int usrId) => database.Query($"""
+    IReadOnlyList<Participation> GetParticipations(int usrId, bool isOver = false) => database.Query($"""
         SELECT evt_id, settings_id, start, end, egr_id, joined, score
         FROM participation JOIN event USING (evt_id)
-        WHERE participation.usr_id = {usrId} AND is_over = 0
+        WHERE participation.usr_id = {usrId} AND is_over = {isOver}
         """, Participation.Read);
 }

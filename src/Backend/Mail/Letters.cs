@@ -28,11 +28,12 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
         foreach (var letter in current) Write(call.UsrId, letter, received: call.Now);
     }
 
-    public void List(Call call)
-    {
-        database.Execute($"DELETE FROM letter WHERE usr_id = {call.UsrId} AND expires <= {call.Now}");
-        call.Response.ActiveMailboxItems = Read(call, reasonId: null);
-    }
+    /// <summary>Those that are too old are only left out: a clock may be wrong for a day.</summary>
+    public void List(Call call) => call.Response.ActiveMailboxItems = Read(call, reasonId: null);
+
+    /// <summary>It came too soon. What was paid already stays so.</summary>
+    public void Withdraw(int usrId, string reasonId) =>
+        database.Execute($"DELETE FROM letter WHERE usr_id = {usrId} AND reason_id = {reasonId} AND claimed IS NULL");
 
     public void Claim(Call call, string? reasonId)
     {

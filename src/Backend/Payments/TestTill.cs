@@ -22,20 +22,30 @@ sealed class TestTill(Database database)
         return GetStatus(call, request.PaymentId);
     }
 
-    public ExternalPayment GetStatus(Call call, Guid paymentId) =>
-        database.Find($"SELECT id, product, paid, is_completed FROM payment WHERE usr_id = {call.UsrId} AND id = {paymentId}", row => Read(row, call.Now))
-        ?? new(paymentId, "", Unknown);
+    public ExternalPayment GetStatus(Call call, Guid paymentId)
+    {
+        Adopt(call, paymentId);
+        return database.Find($"SELECT id, product, paid, is_completed FROM payment WHERE usr_id = {call.UsrId} AND id = {paymentId}", row => Read(row, call.Now))
+            ?? new(paymentId, "", Unknown);
+    }
 
-    /// <summary>Only for the machine that paid: another may have handed over the goods and not been able to say so.</summary>
-    public ExternalPayment[] GetRestorable(Call call) =>
-    [
-        .. database.Query(
-            $"""
-            SELECT id, product, paid, is_completed FROM payment
-            WHERE usr_id = {call.UsrId} AND device_id = {call.Device.Id} AND paid IS NOT NULL AND is_completed = 0 ORDER BY paid
-            """,
-            row => Read(row, call.Now)),
-    ];
+    /// <summary>
+    /// Only for the machine that paid: another may have handed over the goods and not been able to say so. Where that one has left the account,
+    /// for any of the player's.
+    /// </summary>
+    public ExternalPayment[] GetRestorable(Call call)
+    {
+        database.Execute($"UPDATE payment SET device_id = {call.Device.Id} WHERE usr_id = {call.UsrId} AND device_id = {Devices.Left}");
+        return
+        [
+            .. database.Query(
+                $"""
+                SELECT id, product, paid, is_completed FROM payment
+                WHERE usr_id = {call.UsrId} AND device_id = {call.Device.Id} AND paid IS NOT NULL AND is_completed = 0 ORDER BY paid
+                """,
+                row => Read(row, call.Now)),
+        ];
+    }
 
     /// <summary>The player has his goods.</summary>
     public ExternalPayment Complete(Call call, Guid paymentId)
@@ -45,6 +55,14 @@ sealed class TestTill(Database database)
             """);
         return GetStatus(call, paymentId);
     }
+
+    /// <summary>
+    /// Who logs out plays on as somebody else, and what he has paid for comes to him there. Nobody but his game knows the payment's id. The first
+    /// who asks gets it: it may also be the account's next machine.
+    /// </summary>
+    void Adopt(Call call, Guid paymentId) => database.Execute($"""
+        UPDATE payment SET usr_id = {call.UsrId}, device_id = {call.Device.Id} WHERE id = {paymentId} AND device_id = {Devices.Left}
+        """);
 
     static ExternalPayment Read(Row row, DateTime now) => new(row.GetGuid(0), row.GetText(1), row.GetTimeOrNull(2) switch
     {

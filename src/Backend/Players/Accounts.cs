@@ -21,13 +21,16 @@ sealed class Accounts(Database database)
 
     public Player? Find(int usrId) => database.Find($"SELECT * FROM player WHERE usr_id = {usrId}", Player.Read);
 
-    /// <summary>Days are counted by the calendar in UTC, from that on which the game was first opened.</summary>
+    /// <summary>
+    /// Days are counted by the calendar in UTC, from that on which the game was first opened. Where the clock was ahead, they are counted anew.
+    /// </summary>
     public Player CountLogin(Player player, DateTime now)
     {
-        var days = (now.Date - player.LastLogin.Date).Days;
-        if (days <= 0) return player;
+        var (days, created) = ((now.Date - player.LastLogin.Date).Days, player.Created < now ? player.Created : now);
+        if (days == 0) return player;
         database.Execute($"""
-            UPDATE player SET last_login = {now}, previous_login_days = {Math.Min(days, byte.MaxValue)}, login_day = {(now.Date - player.Created.Date).Days + 1}
+            UPDATE player SET created = {created}, last_login = {now}, previous_login_days = {Math.Clamp(days, 0, byte.MaxValue)},
+                login_day = {(now.Date - created.Date).Days + 1}
             WHERE usr_id = {player.UsrId}
             """);
         return Find(player.UsrId)!;

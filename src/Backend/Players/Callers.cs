@@ -2,25 +2,26 @@ using System.Net;
 
 namespace Backend;
 
-/// <summary>Keeps one caller from filling the backend with players: each home may bring so many new ones an hour.</summary>
-sealed class Callers
+/// <summary>Keeps one caller from filling the backend with something: each home may bring so much of it an hour.</summary>
+sealed class Callers(int mostAnHour)
 {
-    const int NewPlayersAnHour = 30;
-
-    readonly Dictionary<IPAddress, int> _newPlayers = [];
+    readonly Dictionary<IPAddress, int> _brought = [];
     DateTime _hour;
 
     /// <summary>Always within the game itself, where nobody has an address.</summary>
-    public bool MayBringPlayer(IPAddress? caller, DateTime now)
+    public bool MayBring(int amount, IPAddress? caller, DateTime now)
     {
         if (caller == null) return true;
         if ((now - _hour).Duration() >= TimeSpan.FromHours(1))
         {
-            _newPlayers.Clear();
+            _brought.Clear();
             _hour = now;
         }
         var home = GetHome(caller);
-        return (_newPlayers[home] = _newPlayers.GetValueOrDefault(home) + 1) <= NewPlayersAnHour;
+        var brought = _brought.GetValueOrDefault(home) + amount;
+        if (brought > mostAnHour) return false;
+        _brought[home] = brought;
+        return true;
     }
 
     /// <summary>Who has one address of the new kind has billions: the first half tells the home.</summary>

@@ -11,6 +11,9 @@ namespace Backend;
 /// </summary>
 sealed class Devices(Database database)
 {
+    /// <summary>Stands for a machine that has left its account. Its number may be given to another.</summary>
+    public const int Left = 0;
+
     const int TokenLength = 64;
     static readonly TimeSpan TokenLifetime = TimeSpan.FromDays(30);
 
@@ -49,6 +52,7 @@ sealed class Devices(Database database)
         database.Execute($"DELETE FROM session WHERE device_id = {id}");
         database.Execute($"DELETE FROM permit WHERE device_id = {id}");
         database.Execute($"DELETE FROM hold WHERE device_id = {id}");
+        database.Execute($"UPDATE payment SET device_id = {Left} WHERE device_id = {id} AND is_completed = 0");
         database.Execute($"DELETE FROM device WHERE device_id = {id}");
     }
 

@@ -5,14 +5,16 @@ namespace Backend;
 
 /// <summary>Answers a player who opens the game, with all that concerns him.</summary>
 sealed class Opening(
-    Accounts accounts, Callers callers, Devices devices, Profiles profiles, Logins logins, Events events, Letters letters, BalanceCalendar balance)
+    Accounts accounts, Devices devices, Profiles profiles, Logins logins, Events events, Letters letters, BalanceCalendar balance)
 {
+    readonly Callers _newPlayers = new(mostAnHour: 30);
+
     public void Open(Call call, OpenGameDto request)
     {
         if (request.NetworkVersion != ClientBalanceRaw.NetworkVersion) throw new RpcException(new(StatusCode.FailedPrecondition, ""));
         if (accounts.Find(request.ExternalUserId) is not { } player)
         {
-            if (!callers.MayBringPlayer(call.Caller, call.Now)) throw new RpcException(new(StatusCode.ResourceExhausted, ""));
+            if (!_newPlayers.MayBring(1, call.Caller, call.Now)) throw new RpcException(new(StatusCode.ResourceExhausted, ""));
             player = accounts.Create(request.ExternalUserId, call.Now);
         }
         if (devices.Admit(player.UsrId, request.DeviceSecret) is not { } device)

@@ -26,6 +26,21 @@ public static class Records
         return record;
     }
 
+    /// <summary>Lays what strangers wrote over an existing record. Unlike a save, which another version may have written, it names only what there is.</summary>
+    /// <inheritdoc cref="Fill"/>
+    public static void FillFromStranger(object record, string text)
+    {
+        EnumForm.IsStrict = true;
+        try
+        {
+            Fill(record, text);
+        }
+        finally
+        {
+            EnumForm.IsStrict = false;
+        }
+    }
+
     /// <summary>Lays the text over an existing record: missing members keep their value, unknown ones are ignored.</summary>
     /// <exception cref="JsonException">The text can't be read.</exception>
     public static void Fill(object record, string text)

@@ -7,18 +7,11 @@ public sealed class LteEventQuestRemotes(MRemoteConfig remote)
 
     /// <summary>What was found under a key holds until the level is left.</summary>
     /// <param name="balanceKeys">Those that the live event names.</param>
-    public IReadOnlyList<QuestDefinition> GetQuestConfig(ConcreteCalendarEventType type, IReadOnlyList<string> balanceKeys)
+    public IReadOnlyList<QuestDefinition> GetQuestConfig(EventQuestPlan plan, IReadOnlyList<string> balanceKeys)
     {
-        var (position, packaged, savedAs) = type switch
-        {
-            ConcreteCalendarEventType.CardMadness => (1, "card_madness_quests", PrefKeys.LteQuestsCardMadnessKey),
-            ConcreteCalendarEventType.SpaceInvadersEvent => (0, "space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey),
-            ConcreteCalendarEventType.VictorBackyard => (1, "victors_backyard_quests", PrefKeys.LteQuestsVictorsBackyardKey),
-            _ => throw new ArgumentOutOfRangeException(nameof(type)),
-        };
-        var key = balanceKeys.ElementAtOrDefault(position) ?? "";
-        if (!_known.TryGetValue(packaged + key, out var quests))
-            _known[packaged + key] = quests = EventDocuments.Load<RemoteCalendarEventQuestConfig>(remote, key, packaged, savedAs).CurrentQuests;
+        var key = balanceKeys.ElementAtOrDefault(plan.Place) ?? "";
+        if (!_known.TryGetValue(plan.Document + key, out var quests))
+            _known[plan.Document + key] = quests = EventDocuments.Load<RemoteCalendarEventQuestConfig>(remote, key, plan.Document, plan.DocumentKey).CurrentQuests;
         return quests;
     }
 }

@@ -3,10 +3,12 @@ namespace Events;
 /// <summary>Announces something that is about to begin, and closes itself when it does. Each event has its own.</summary>
 public abstract class ComingSoonPopup : Window
 {
+    static readonly QueuedEventType Turn = new(Urgency.Offer);
+
     Pill _timer;
     Func<double?> _secondsLeft = static () => null;
 
-    public override QueuedEventType? Queue => QueuedEventType.HybridEventComingSoonPopup;
+    public override QueuedEventType? Queue => Turn;
     public override bool Temporary => true;
 
     /// <param name="secondsLeft">None as soon as it is no longer about to begin.</param>

@@ -13,12 +13,16 @@ public sealed class EventCalendar(
     MAnalytics analytics, Linker level)
     : IClientValueSource
 {
+    static readonly Logger Log = Logger.For<EventCalendar>();
+
     readonly RunningEvents _running = RunningEvents.Saved;
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
         definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps, analytics));
 
     /// <summary>Whether the game can play a run, by its number. New remote values may change that.</summary>
     readonly Dictionary<int, bool> _accepted = [];
+
+    bool _isCompared;
 
     public IReadOnlyCollection<LiveEvent> Events => _events.Values;
 
@@ -40,9 +44,19 @@ public sealed class EventCalendar(
     {
         if (!liveOps.IsActive)
             return;
+        if (!_isCompared)
+            Compare(liveOps.Provider.Event);
         var runs = liveOps.Provider.Event.GetEvents();
         foreach (var live in _events.Values)
             Refresh(live, FindRun(live, runs));
+    }
+
+    /// <summary>Whoever adds an event would wait for it in vain.</summary>
+    void Compare(EventService backend)
+    {
+        _isCompared = true;
+        foreach (var live in _events.Values.Where(live => !backend.Knows(live.Definition.ExternalId)))
+            Log.Warning($"{live.Definition.ExternalId} never begins: add an event with this ExternalId to assets/balance/live-ops/UnifiedBalance.json.");
     }
 
     void Refresh(LiveEvent live, EventState? run)
@@ -61,8 +75,14 @@ public sealed class EventCalendar(
         return own.Find(run => run.IsActive) ?? own.Find(run => run.IsAnnounced && !IsBusy(run, runs));
     }
 
-    bool HasDocuments(EventDefinition definition, EventState run) =>
-        definition.Documents == 0 || run.BalanceKeys.Count == definition.Documents && EventDocuments.AreThere(remote, run.BalanceKeys);
+    bool HasDocuments(EventDefinition definition, EventState run)
+    {
+        if (definition.Documents == 0 || run.BalanceKeys.Count == definition.Documents && EventDocuments.AreThere(remote, run.BalanceKeys))
+            return true;
+        Log.Warning($"{definition.ExternalId} doesn't begin: it reads {definition.Documents} document(s), and its run names [{string.Join(", ", run.BalanceKeys)}]. "
+            + "Add what is missing to its BalanceKeys in assets/balance/live-ops/UnifiedBalance.json, or to assets/balance.");
+        return false;
+    }
 
     /// <summary>What is played already goes on.</summary>
     bool IsAccepted(LiveEvent live, EventState run)

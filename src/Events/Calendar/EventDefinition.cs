@@ -17,6 +17,18 @@ public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventTyp
 
     /// <summary>How many documents a run has to name. It doesn't count before all are there.</summary>
     public int Documents { get; init; }
+
+    /// <summary>What its coins buy. Its <see cref="Events.Exchange"/> opens with it.</summary>
+    public ExchangePlan? Exchange { get; init; }
+
+    /// <summary>Work on the highway that pays in its coins.</summary>
+    public EventQuestPlan? Quests { get; init; }
+
+    /// <summary>Where the backend's offers for it are sold. None: like any other offer.</summary>
+    internal Stand? Stand { get; init; }
+
+    /// <summary>What the card table pays in its coins to whoever plays both.</summary>
+    internal Func<CardMadnessGameConfig.OtherEvents, (RewardId Coin, int Amount)>? AmongCards { get; init; }
 }
 
 /// <summary>Keys of whole numbers, without the event's mark.</summary>

@@ -4,10 +4,8 @@ namespace Events;
 
 /// <summary>The player has won his first trophies: the hero takes him to the race and shows him around.</summary>
 sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace race, GeneralLeaderboardButton button, MUI ui)
-    : QueuedTutorial(tutorials, GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, Turn)
+    : QueuedTutorial(tutorials, GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, Urgency.EventLesson)
 {
-    static readonly QueuedEventType Turn = new(75);
-
     protected override bool IsNews => true;
 
     public override void Subscribe() => Disposable.Add(race.Event.IsJoined.Where(isJoined => isJoined).Take(1).Subscribe(_ => CreateEvent()));

@@ -7,8 +7,13 @@ namespace Events;
 /// <param name="ExternalId">By which the backend knows it.</param>
 public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
 {
+    readonly int? _documents;
+
     /// <summary>What its customers drive, for the button that leads there.</summary>
     internal Trinket Visitor => Plan.Visitors.Pairs[0].Kind.Portrait;
+
+    /// <summary>As quests know it.</summary>
+    public required ConcreteCalendarEventType Kind { get; init; }
 
     /// <summary>How it invites the player.</summary>
     public required EventPoster Poster { get; init; }
@@ -19,8 +24,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     public ShopPlace Shop { get; init; } = ShopPlace.Plain;
 
-    /// <summary>Opens the bought row of its pass.</summary>
-    public RewardId PassReward { get; init; } = Type.PassReward();
+    /// <summary>Opens the bought row of its pass, and that of no other event.</summary>
+    public required RewardId PassReward { get; init; }
+
+    /// <summary>That its shop gives away.</summary>
+    public required LootBoxType FreeChest { get; init; }
 
     /// <summary>The two who run the place: they sell the pass, and applaud at the end.</summary>
     public required IReadOnlyList<PersonLook> Hosts { get; init; }
@@ -34,19 +42,25 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>Its <see cref="FeatureGate"/>. They share one.</summary>
     public string Feature { get; init; } = "level-events";
 
-    /// <summary>That its shop gives away.</summary>
-    internal LootBoxType FreeChest => Type.FreeChest();
-
     /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
-    public int Documents { get; init; } = 2;
+    public int Documents { get => _documents ?? (Machine is null ? 1 : 2); init => _documents = value; }
 
     public string Id => Plan.Id;
     PersonLook IEventLevel.Host => Hosts[0];
     Node IEventLevel.View(Kit kit) => Poster.View(kit);
+
+    /// <summary>The keys of what is said of it at every event.</summary>
+    internal IEnumerable<string> Texts =>
+    [
+        Poster.Title, Poster.Line, Poster.Enter, Pass.Title, Pass.Free, Pass.Paid,
+        .. from part in new[] { "", "_fare", "_due", "_on_the_way", "_shop", "_shop_line", "_worker" } select Look.NameKey + part,
+        .. Machine is { } machine ? new[] { $"{machine.Name}_play" } : [],
+    ];
+
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
 
-    public EventDefinition Definition => new(ExternalId, Type.InCalendar(), Feature,
+    public EventDefinition Definition => new(ExternalId, Kind, Feature,
         new($"{Recipe.Name}EventTimerKey", $"{Recipe.Name}EventNumber", $"{Recipe.Name}AnnounceLastShownIndex")) { Documents = Documents };
 
     /// <summary>None for somebody who only looks around, as the gallery does: nothing ends for him.</summary>
@@ -78,34 +92,4 @@ public static class LevelEventRegistration
         .Instance(added.Definition)
         .Instance<IPrefKeySource>(added.Definition.Keys)
         .Instance<IPrefKeySource>(added.Records);
-
-    internal static ConcreteCalendarEventType InCalendar(this LevelEventType type) => type switch
-    {
-        LevelEventType.Tanks => ConcreteCalendarEventType.TanksLevelEvent,
-        LevelEventType.StarCity => ConcreteCalendarEventType.StarCityLevelEvent,
-        LevelEventType.SwampLouisiana => ConcreteCalendarEventType.SwampLouisianaLevelEvent,
-        LevelEventType.EmpireOfCrime => ConcreteCalendarEventType.MafiaLevelEvent,
-        LevelEventType.GemExtraction => ConcreteCalendarEventType.GemExtractionLevelEvent,
-        _ => ConcreteCalendarEventType.None,
-    };
-
-    internal static LootBoxType FreeChest(this LevelEventType type) => type switch
-    {
-        LevelEventType.Tanks => LootBoxType.tanks_free,
-        LevelEventType.StarCity => LootBoxType.star_city_free,
-        LevelEventType.SwampLouisiana => LootBoxType.swamp_louisiana_free,
-        LevelEventType.EmpireOfCrime => LootBoxType.mafia_free,
-        LevelEventType.GemExtraction => LootBoxType.gem_extraction_free,
-        _ => LootBoxType.none,
-    };
-
-    internal static RewardId PassReward(this LevelEventType type) => type switch
-    {
-        LevelEventType.Tanks => RewardId.ProgressBattlePassTanks,
-        LevelEventType.StarCity => RewardId.ProgressBattlePassStars,
-        LevelEventType.SwampLouisiana => RewardId.ProgressBattlePassSwamp,
-        LevelEventType.EmpireOfCrime => RewardId.ProgressBattlePassMafia,
-        LevelEventType.GemExtraction => RewardId.ProgressBattlePassGemExtraction,
-        _ => RewardId.None,
-    };
 }

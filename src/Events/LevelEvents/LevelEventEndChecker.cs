@@ -5,8 +5,6 @@ namespace Events;
 /// <summary>Takes the player home when the event ends in whose level he is.</summary>
 public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsController queue, MUI ui, Linker level)
 {
-    static readonly QueuedEventType Turn = new(102);
-
     /// <summary>Nothing that happens here counts for the event any more.</summary>
     public bool EventEnded { get; private set; }
 
@@ -26,7 +24,7 @@ public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsControl
         if (EventEnded)
             return;
         EventEnded = true;
-        queue.AddEvent(new(Turn, Say) { KeepsScreen = true });
+        queue.AddEvent(new(Urgency.EventEnd, Say) { KeepsScreen = true });
     }
 
     Task Say(CancellationToken token) => ui.ShowWindowByFade<LevelEventTimeoutScreen>().WaitClosed(token);

@@ -5,6 +5,8 @@ namespace Events;
 /// <summary>What all events with a level of their own share.</summary>
 sealed class LevelEventsModule : IGameModule
 {
+    public void Root(ScopeBuilder services) => services.Single<LevelEventCheck>();
+
     public void Gameplay(ScopeBuilder services) => services
         .Single<LevelEvents>(typeof(IRunningLevelEvents))
         .Single<LevelEventBalanceService>()

@@ -4,8 +4,11 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The quests of an event that is played beside the campaign. They pay in its own coins, and are there anew every day.</summary>
-public sealed class EventQuests(EventQuestPlan plan, LiveEvent live, EventQuestDesk desk)
+public sealed class EventQuests(LiveEvent live, EventQuestDesk desk)
 {
+    readonly EventQuestPlan _plan = live.Definition.Quests
+        ?? throw new InvalidOperationException($"Add an {nameof(EventQuestPlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
+
     readonly ReactiveProperty<int> _ready = new();
     readonly Subject<Unit> _renewed = new();
     MQuest? _quests;
@@ -34,7 +37,7 @@ public sealed class EventQuests(EventQuestPlan plan, LiveEvent live, EventQuestD
             else
                 Stop();
         }));
-        desk.Level.Own(desk.Clocks.Seconds.Where(_ => live.State.CurrentValue == Active && desk.Clock.IsNewDaySince(plan.DayKey)).Subscribe(_ => Start()));
+        desk.Level.Own(desk.Clocks.Seconds.Where(_ => live.State.CurrentValue == Active && desk.Clock.IsNewDaySince(_plan.DayKey)).Subscribe(_ => Start()));
         desk.Level.Own(Disposable.Create(Stop));
     }
 
@@ -48,19 +51,19 @@ public sealed class EventQuests(EventQuestPlan plan, LiveEvent live, EventQuestD
             desk.Rewards.ApplyReward(quest.Reward, from, sourceType: quest.Name).Detach();
             quest.GetReward();
         });
-        live.Report(plan.Report, ("quest_name", quest.Name));
+        live.Report(_plan.Report, ("quest_name", quest.Name));
         Count();
     }
 
     void Start()
     {
         Stop();
-        _quests = new(plan.Keys, desk.Remotes.GetQuestConfig(live.Definition.Type, live.Run?.BalanceKeys ?? []), desk.Data);
-        if (desk.Clock.IsNewDaySince(plan.DayKey))
+        _quests = new(_plan.Keys, desk.Remotes.GetQuestConfig(_plan, live.Run?.BalanceKeys ?? []), desk.Data);
+        if (desk.Clock.IsNewDaySince(_plan.DayKey))
             PrefsManager.Together(() =>
             {
                 _quests.ClearSaves();
-                desk.Clock.Begin(plan.DayKey);
+                desk.Clock.Begin(_plan.DayKey);
             });
         _quests.Enable();
         foreach (var quest in _quests.CurrentQuests)
@@ -90,10 +93,16 @@ public sealed class EventQuests(EventQuestPlan plan, LiveEvent live, EventQuestD
     void Count() => _ready.Value = All.Count(quest => quest.IsReady);
 }
 
-/// <summary>Where the quests of an event are saved.</summary>
+/// <summary>The quests of an event: where they stand, and where they are saved.</summary>
+/// <param name="Document">Those that came with the game, in assets/balance.</param>
+/// <param name="DocumentKey">The newest document that a server has sent.</param>
 /// <param name="DayKey">The day that they are for. Like the others, it bears the event's mark: a new run begins without them.</param>
 /// <param name="Report">How the log of events calls it when one is paid.</param>
-public sealed record EventQuestPlan(QuestKeys Keys, string DayKey, string Report);
+public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKeys Keys, string DayKey, string Report)
+{
+    /// <summary>Of a newer document, among those that a run names.</summary>
+    public int Place { get; init; }
+}
 
 /// <summary>What all quests of events need.</summary>
 public sealed record EventQuestDesk(

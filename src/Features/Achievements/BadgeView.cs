@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Features;
@@ -11,7 +10,7 @@ static class BadgeView
 {
     const float Width = 300, Height = 342, X = Width / 2, Y = 146;
 
-    static readonly ConcurrentDictionary<(Badge, int, uint), Sprite> Made = [];
+    static readonly SpriteShelf Shelf = new();
 
     static readonly (uint Light, uint Dark, uint Deep)[] Metals =
         [(0xF0B07A, 0xA8562A, 0x5A2410), (0xFFFFFF, 0x8C9CBC, 0x33406A), (0xFFF0A0, 0xF0920C, 0x7A3804), (0xE8FFFF, 0x58B8E8, 0x243C8A)];
@@ -23,14 +22,13 @@ static class BadgeView
     public static Image Badge(this Kit kit, Badge badge, int tier, float width, uint leather = Leather.Brown) =>
         kit.Surface(Of(badge, tier, leather)).Sized(width, width * Height / Width);
 
-    public static Sprite Of(Badge badge, int tier, uint leather = Leather.Brown) => Made.GetOrAdd((badge, tier, leather), _ => new($"{badge.Id} {tier}",
-        new Drawing(Width, Height, canvas =>
-        {
-            if (tier == 0)
-                Print(canvas, badge, leather);
-            else
-                Pin(canvas, badge, tier);
-        }) { Bleed = new(70) }));
+    public static Sprite Of(Badge badge, int tier, uint leather = Leather.Brown) => Shelf.Get((badge, tier, leather), () => new(Width, Height, canvas =>
+    {
+        if (tier == 0)
+            Print(canvas, badge, leather);
+        else
+            Pin(canvas, badge, tier);
+    }) { Bleed = new(70) });
 
     /// <summary>The rim of each step within a metal.</summary>
     static SKPath Rim(int step) => step switch

@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>The motel opens its first door.</summary>
 sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardService daily, DailyRewardButton button, MUI ui)
-    : QueuedTutorial(tutorials, DailyRewardKeys.DailyRewardMechanicTutorialEndedV2, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, DailyRewardKeys.DailyRewardMechanicTutorialEndedV2, Urgency.Lesson)
 {
     protected override bool IsNews => true;
 

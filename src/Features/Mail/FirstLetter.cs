@@ -5,13 +5,11 @@ namespace Features;
 /// <summary>The mailbox begins with a letter that the player has just earned, so it opens by itself. All later ones wait at the side of the screen.</summary>
 sealed class FirstLetter(MailBoxController mailbox, FeatureGates gates, QueuedEventsController queue, MUI ui, Linker level)
 {
-    static readonly QueuedEventType Turn = new(55);
-
     public void OnAwake()
     {
         var gate = gates.Of("mailbox");
         if (!gate.IsOpen)
-            level.Own(gate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => queue.AddEvent(new(Turn, Show))));
+            level.Own(gate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => queue.AddEvent(new(Urgency.Introduction, Show))));
     }
 
     async Task Show(CancellationToken token)

@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>The first companies stand at the gates: the hero says what they want, and how to let them in.</summary>
 sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService orders, MiniOrdersButton button, MUI ui)
-    : QueuedTutorial(tutorials, MiniOrdersKeys.MiniOrdersTutorialStep, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, MiniOrdersKeys.MiniOrdersTutorialStep, Urgency.Lesson)
 {
     public override void Subscribe() => Disposable.Add(orders.State.Where(state => state == MiniOrdersState.Ready).Take(1).Subscribe(_ => CreateEvent()));
 

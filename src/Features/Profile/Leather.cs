@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using SkiaSharp;
 
@@ -12,7 +11,7 @@ static class Leather
 
     const float Step = 60;
 
-    static readonly ConcurrentDictionary<(uint, Vector2, Vector2), Sprite> Cut = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>One half of an open wallet, with its seam.</summary>
     /// <param name="fold">The side on which the other half hangs: a corner name such as <see cref="Corner.Bottom"/>.</param>
@@ -20,7 +19,7 @@ static class Leather
     {
         // Steps keep a window that is being resized from asking for ever new pictures.
         size = new(MathF.Ceiling(size.X / Step) * Step, MathF.Ceiling(size.Y / Step) * Step);
-        return Cut.GetOrAdd((color, size, fold), _ => new("leather", new Drawing(size.X, size.Y, canvas =>
+        return Shelf.Get((color, size, fold), () => new(size.X, size.Y, canvas =>
         {
             var (light, deep) = (Inking.Shaded(color, 1.3f), Inking.Shaded(color, .6f));
             using var shine = SKShader.CreateRadialGradient(new(size.X / 2, size.Y * .45f), size.Length() * .62f,
@@ -35,14 +34,14 @@ static class Leather
             canvas.Line(seam, 8, Inking.Shaded(color, .48f), 26, 15);
             canvas.Restore();
             canvas.Line(seam, 7, Thread(color), 26, 15);
-        }) { Detail = 1 }));
+        }) { Detail = 1 });
     }
 
     /// <summary>Where a card stands in, and looks out of.</summary>
     public static Sprite Pocket(uint color, Vector2 size)
     {
         size = new(size.X, MathF.Ceiling(size.Y / Step) * Step);
-        return Cut.GetOrAdd((color, size, default), _ => new("pocket", new Drawing(size.X, size.Y, canvas =>
+        return Shelf.Get((color, size), () => new(size.X, size.Y, canvas =>
         {
             using var pocket = Shape.Path($"M0 0 H{size.X * .36f} C{size.X * .42f} 0 {size.X * .44f} 46 {size.X / 2} 46 S{size.X * .58f} 0 {size.X * .64f} 0 H{size.X} V{size.Y - 40} C{size.X} {size.Y - 10} {size.X - 10} {size.Y} {size.X - 40} {size.Y} H40 C10 {size.Y} 0 {size.Y - 10} 0 {size.Y - 40} Z", 18);
             canvas.Shadow(pocket, -6, 14, .5f);
@@ -53,7 +52,7 @@ static class Leather
             canvas.Restore();
             using var seam = Shape.Box(26, 66, size.X - 52, size.Y - 92, 40);
             canvas.Line(seam, 7, Thread(color), 26, 15);
-        }) { Bleed = new(50), Detail = 1 }));
+        }) { Bleed = new(50), Detail = 1 });
     }
 
     static uint Thread(uint color) => color == Brown ? 0xF3C88Au : 0xC8DCFF;

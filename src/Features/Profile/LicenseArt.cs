@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Features;
@@ -8,7 +7,7 @@ static class LicenseArt
 {
     const uint Pen = 0x24367E;
 
-    static readonly ConcurrentDictionary<string, Sprite> Signed = [];
+    static readonly SpriteShelf Shelf = new();
 
     public static Sprite Card { get; } = new("license", new Drawing(1180, 780, canvas =>
     {
@@ -65,7 +64,7 @@ static class LicenseArt
     }) { Border = new(50, 20), Bleed = new(20) });
 
     /// <summary>A name as somebody writes it who has signed a thousand receipts: a flourish, and waves with the loops of its letters.</summary>
-    public static Sprite Signature(string name) => Signed.GetOrAdd(name, _ => new("signature", new Drawing(360, 130, canvas =>
+    public static Sprite Signature(string name) => Shelf.Get(name, () => new(360, 130, canvas =>
     {
         const float foot = 84, step = 25, start = 84;
         var letters = name.Length > 1 ? name[1..].ToLowerInvariant() : "a";
@@ -104,5 +103,5 @@ static class LicenseArt
         canvas.Line(signed, 6.5f / scale, Pen);
         canvas.Restore();
         canvas.Line(Shape.Path("M16 116 C120 104 230 108 344 96"), 4, Pen);
-    }) { Bleed = new(12) }));
+    }) { Bleed = new(12) });
 }

@@ -9,7 +9,7 @@ namespace Features;
 sealed class NameTutorial(
     BaseTutorialService tutorials, UserProfileService profile, GameStats stats, MLevelStats level, ILevelFacts facts, QuestEvents quests, SUnpackingV1 boxes,
     DialogueService dialogues, MRemoteConfig remote, MUI ui)
-    : QueuedTutorial(tutorials, ProfileKeys.PlayerNameUxAsked, new(60))
+    : QueuedTutorial(tutorials, ProfileKeys.PlayerNameUxAsked, Urgency.Scene)
 {
     static readonly PlayerDialogueConfig Worker = new(DialogueAlign.Right, DialoguePlayerType.Worker);
 

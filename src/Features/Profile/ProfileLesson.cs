@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>The first time that there is a profile, the gear lights up and says so. The player may look, or drive on.</summary>
 sealed class ProfileLesson(BaseTutorialService tutorials, FeatureGates gates, MUI ui, TipController tips)
-    : QueuedTutorial(tutorials, ProfileKeys.ProfileHintEnded, new(51), isGlobal: false)
+    : QueuedTutorial(tutorials, ProfileKeys.ProfileHintEnded, Urgency.Lesson, isGlobal: false)
 {
     const double Glow = 5;
 

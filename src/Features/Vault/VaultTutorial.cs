@@ -6,7 +6,7 @@ namespace Features;
 sealed class VaultTutorial(
     BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, VaultButton button, FeatureGates gates, QuestEvents quests, GameStats stats,
     CollectionChoice choice, CollectionFind find, MUI ui)
-    : QueuedTutorial(tutorials, VaultKeys.IsVaultTutorialEnded, QueuedEventType.VaultTutorial)
+    : QueuedTutorial(tutorials, VaultKeys.IsVaultTutorialEnded, Urgency.Introduction)
 {
     /// <summary>The scene before it is noted as seen from its first moment on.</summary>
     static bool IsGarbageGone => PrefsManager.GetInt(PrefKeys.VaultTutorial0Ended) != 0;

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Engine;
 using SkiaSharp;
 using static Art.Shape;
@@ -10,7 +9,7 @@ public static class Flags
 {
     const float Width = 54, Height = 38;
 
-    static readonly ConcurrentDictionary<string, Sprite> Sewn = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>Stripes, of equal width. Those that stand begin with a bar.</summary>
     static readonly Dictionary<string, string> Striped = new()
@@ -32,15 +31,15 @@ public static class Flags
     };
 
     /// <param name="country">Its two letters. For one without a flag here, they stand on the cloth.</param>
-    public static Sprite Of(string country) => Sewn.GetOrAdd(country.ToUpperInvariant(), code => new("flag " + code, new Drawing(Width, Height, canvas =>
+    public static Sprite Of(string country) => Shelf.Get(country.ToUpperInvariant(), () => new(Width, Height, canvas =>
     {
         using var cloth = Box(0, 0, Width, Height, 6);
         canvas.Outline(cloth, 3.2f);
         canvas.Save();
         canvas.ClipPath(cloth, SKClipOperation.Intersect, true);
-        Sew(canvas, code);
+        Sew(canvas, country.ToUpperInvariant());
         canvas.Restore();
-    }) { Bleed = new(6) }));
+    }) { Bleed = new(6) });
 
     static void Sew(SKCanvas canvas, string code)
     {

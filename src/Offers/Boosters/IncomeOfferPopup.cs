@@ -9,7 +9,7 @@ public sealed partial class IncomeOfferPopup : Window
     IncomeCooldownService _cooldown;
     MAudio _audio;
 
-    public override QueuedEventType Queue => QueuedEventType.BoosterPopup;
+    public override QueuedEventType Queue { get; } = new(Urgency.Popup);
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;
 

@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>The first time that the endless road is there, the player is led to its first exit, which costs nothing.</summary>
 sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer offer, ClocksService clocks, MUI ui)
-    : QueuedTutorial(tutorials, EndlessKeys.LessonEnded, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, EndlessKeys.LessonEnded, Urgency.Lesson)
 {
     const GameScreenScrollElementType Place = GameScreenScrollElementType.EndlessOffer;
 

@@ -7,9 +7,7 @@ sealed partial class NoAdsPurchaseScreen : Window
 {
     const float FirstCut = .3f, Shaking = 1.5f, Bursting = 1.1f, Gap = .025f;
 
-    static readonly QueuedEventType Turn = new(10);
-
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool Temporary => true;
     public override bool KeepsScreen => true;
 

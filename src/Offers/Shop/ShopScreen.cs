@@ -13,7 +13,7 @@ public sealed partial class ShopScreen : Window
     MUI _ui;
 
     public override string WindowType => "Shop";
-    public override QueuedEventType Queue => QueuedEventType.ShopScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Shop);
     public override bool IsFullScreen => true;
 
     public ScrollView List => _list;

@@ -8,7 +8,7 @@ namespace Shared;
 /// </summary>
 public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : LimitedOffer
 {
-    static readonly QueuedEventType Turn = new(10);
+    static readonly QueuedEventType Turn = new(Urgency.Offer);
 
     ClocksService _clocks;
     MIAPRewardProvider _goods;

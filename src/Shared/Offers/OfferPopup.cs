@@ -6,7 +6,7 @@ namespace Shared;
 /// <summary>The window of an offer of the backend. It closes when its offer ends.</summary>
 public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
 {
-    static readonly QueuedEventType Turn = new(10);
+    static readonly QueuedEventType Turn = new(Urgency.Offer);
 
     readonly Kit _kit = new();
     OffersService _offers;

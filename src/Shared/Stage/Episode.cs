@@ -1,7 +1,8 @@
 namespace Shared;
 
 /// <summary>A scene that a single skip ends, wherever it is. Whatever it has begun ends with it, so that its script needs to say only what happens.</summary>
-public abstract class Episode(Studio studio, string endedKey, SceneMoment moment, QueuedEventType? kind = null) : StoryScene(studio, endedKey, moment, kind)
+public abstract class Episode(Studio studio, string endedKey, SceneMoment moment, Urgency urgency = Urgency.Scene)
+    : StoryScene(studio, endedKey, moment, urgency)
 {
     /// <summary>What happens between the bars.</summary>
     /// <param name="token">For everything that is waited for, and all that runs beside it.</param>

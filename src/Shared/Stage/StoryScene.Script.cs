@@ -73,7 +73,7 @@ partial class StoryScene
     }
 
     /// <inheritdoc cref="MCamera.SetSceneCamera"/>
-    protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, shot, seconds);
+    protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, shot with { ShowsAll = ShowsAll }, seconds);
 
     /// <summary>In a bubble over the head, for as long as it takes to read.</summary>
     protected Task Say(SceneCharacter speaker, string key, CancellationToken token) => studio.Bubbles.SayAsync(speaker.DialoguePoint, key, token);
@@ -131,7 +131,7 @@ partial class StoryScene
     protected async Task Meet(Stage stage, CancellationToken token)
     {
         const float ground = Lot.Front + 2.6f;
-        Film(stage.Point(.1f, ground - .6f, 1.7f), new(17, 12, -5));
+        Film(stage.Point(.1f, ground - .6f, 2.7f), new(17, 12, -5));
         await Task.WhenAll(stage.Hero.RunFromTo(stage.Door, stage.Mark(-.85f, ground, .5f, ground + 1.6f), token), Follow());
 
         async Task Follow()

@@ -7,9 +7,8 @@ namespace Shared;
 /// again. One scene at a time is prepared or played, and a level's later scenes wait for the earlier ones.
 /// </summary>
 /// <param name="moment">When it is due.</param>
-/// <param name="kind">How urgent it is. None: whatever else has the player's attention goes first.</param>
-public abstract partial class StoryScene(Studio studio, string endedKey, SceneMoment moment, QueuedEventType? kind = null)
-    : QueuedTutorial(studio.Tutorials, endedKey, kind ?? new(-1)), IEvidenceTutorial
+public abstract partial class StoryScene(Studio studio, string endedKey, SceneMoment moment, Urgency urgency = Urgency.Scene)
+    : QueuedTutorial(studio.Tutorials, endedKey, urgency), IEvidenceTutorial
 {
     bool _isOnStage, _endsWithCut;
 
@@ -28,6 +27,9 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     protected Forecourt Forecourt => studio.Forecourt;
 
     protected WaystallBuilding Business => BusinessAt(Place);
+
+    /// <summary>Its pictures are full to the edges, and so wide windows show all of them. In other scenes, they show people from nearer by.</summary>
+    protected virtual bool ShowsAll => false;
 
     /// <summary>None: the level's music plays on.</summary>
     protected virtual SoundRecipe? Theme => null;

@@ -46,6 +46,9 @@ static class Players
         Skin = Dark, Hat = Silhouette, HatColor = Dark, Outfit = Outfit.Suit, Neckwear = Scarf, Top = Dark, Accent = Dark, Pants = Dark, Shoes = Dark,
     };
 
+    /// <summary>From a balloon, there is light on his hat.</summary>
+    public static readonly PersonLook NobodyFromAbove = Nobody with { Name = "Nobody-from-above", HatColor = 0xF0C860 };
+
     /// <summary>June as a piece of evidence.</summary>
     public static readonly PersonLook MeasuredJune = Cast.June with { Name = "June-measured", Extras = [TapeMeasure] };
 
@@ -91,7 +94,7 @@ static class Players
     /// <summary>A straw hat against the light, and no face.</summary>
     static void Silhouette(Sculptor on, PersonLook look)
     {
-        on.Ball(look.HatColor, new(0, 0, .01f), new Vector3(.56f, .54f, .55f));
+        on.Ball(Dark, new(0, 0, .01f), new Vector3(.56f, .54f, .55f));
         on.Mesh.Lathe(new(0, .2f, 0), [(.3f, -.02f), (.98f, -.05f), (1, -.01f), (.58f, .06f), (.5f, .38f), (.36f, .46f)], [look.HatColor], on.IsFine ? 32 : 12, cap: look.HatColor);
     }
 

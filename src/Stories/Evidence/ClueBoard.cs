@@ -5,7 +5,7 @@ namespace Stories;
 /// <summary>Shows what was found in a state, and leads to what it pays. At the end of its story the plan is carried out from here.</summary>
 public abstract class ClueBoard : Window
 {
-    static readonly QueuedEventType Turn = new(25);
+    static readonly QueuedEventType Turn = new(Urgency.Popup);
 
     PromoCodeController _promos;
     MUI _ui;

@@ -5,7 +5,7 @@ namespace Stories;
 /// <summary>The first clue that pays: June leads the player to it, and to his first gems. Whoever breaks off is led there again.</summary>
 /// <param name="states">Whose boards look alike.</param>
 abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string endedKey, params StateName[] states)
-    : QueuedTutorial(desk.Tutorials, endedKey, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(desk.Tutorials, endedKey, Urgency.Lesson)
 {
     public override void Subscribe()
     {

@@ -7,18 +7,20 @@ sealed class Stall : IStandIn
 {
     public const string Kind = "Gold Rush";
 
-    /// <summary>With the goods of another one, of which some come later.</summary>
-    static readonly ExchangePlan Plan = ExchangePlan.GoldRush with { Document = ExchangePlan.Barbecue.Document, Handful = 10, Gifts = [3, 5, 7] };
-
     string IStandIn.Module => "GoldRushModule";
 
-    readonly EventDefinition _definition = new(Kind, ConcreteCalendarEventType.None, "stall", new("StallRun", "StallNumber", "StallAnnounced")) { Data = new GoldRushPrefKeyAttribute() };
+    readonly EventDefinition _definition = new(Kind, ConcreteCalendarEventType.None, "stall", new("StallRun", "StallNumber", "StallAnnounced"))
+    {
+        Data = new GoldRushPrefKeyAttribute(),
+        // With the goods of another one, of which some come later.
+        Exchange = GoldRushGame.Definition.Exchange! with { Document = Barbecue.Plan.Event.Exchange!.Document, Handful = 10, Gifts = [3, 5, 7] },
+    };
 
     public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(_definition.Keys);
     public void Gameplay(ScopeBuilder services) => services.Instance(_definition);
 
     public void Core(ScopeBuilder services) => services
-        .Single(level => new Exchange(Plan, level.Get<EventCalendar>().Of(_definition), level.Get<StallLevel>().Level, level.Get<ExchangeDesk>()))
+        .Single(level => new Exchange(level.Get<EventCalendar>().Of(_definition), level.Get<StallLevel>().Level, level.Get<ExchangeDesk>()))
         .Single<StallLevel>()
         .Wake(GameplayStep.BeforeCalendar, (Scope level) => level.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush));
 }

@@ -47,7 +47,7 @@ public sealed class MiniGameTests
         if (where == "before its turn")
         {
             page.Close();
-            player.Get<QueuedEventsController>().AddEvent(new(new(50), token => Wait.Until(() => game.Event.State.CurrentValue != Active, token)));
+            player.Get<QueuedEventsController>().AddEvent(new(Urgency.Lesson, token => Wait.Until(() => game.Event.State.CurrentValue != Active, token)));
             visit = game.EnterAsync();
         }
         if (where == "away")

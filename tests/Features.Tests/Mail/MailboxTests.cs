@@ -30,7 +30,7 @@ public class MailboxTests
         player.Ui.ShowWindow<SettingsPopup>();
         player.Game.Play(1);
         player.Tap("MAIL");
-        player.Tap("BIN THE OLD ONES");
+        player.Tap("TOSS THE OLD ONES");
         Assert.Empty(Letters(player));
         Assert.Null(player.Open<RegularMailBoxLetterScreen>());
     }

@@ -49,7 +49,7 @@ public class GameHostTests
     static void Leave(GameHost game)
     {
         var (scenes, level) = (game.Root!.Get<MSceneLoader>(), game.Level!);
-        level.Get<QueuedEventsController>().AddEvent(new(QueuedEventType.LevelUpContext, _ =>
+        level.Get<QueuedEventsController>().AddEvent(new(Urgency.Page, _ =>
         {
             scenes.LoadNextCoreLevel();
             return Task.CompletedTask;

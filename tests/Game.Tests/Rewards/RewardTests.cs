@@ -73,15 +73,31 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Given.Add(reward);
     }
 
+    /// <param name="wrong">So many days is the clock ahead for a visit in between.</param>
     [Theory]
-    [InlineData(30, 7)]
-    [InlineData(31, 0)]
-    public void What_waits_for_its_place_waits_a_month(int days, int drills)
+    [InlineData(30, false, 0, 7)]
+    [InlineData(31, false, 0, 0)]
+    [InlineData(400, true, 0, 7)]
+    [InlineData(3, false, 40, 7)]
+    [InlineData(3, true, 40, 7)]
+    public void What_waits_for_its_place_waits_a_month_and_for_ever_if_it_was_paid_for(int days, bool isBought, int wrong, int drills)
     {
         var store = new MemoryStore();
         var time = new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+        var reward = new Reward(RewardId.CurrencyDrill, RewardType.Currency, 7);
         using (var game = Start(store, time))
-            game.Rewards.ApplyRewardImmediate(new(RewardId.CurrencyDrill, RewardType.Currency, 7));
+            game.Rewards.ApplyRewardImmediate(isBought ? reward.AsBought() : reward);
+        if (wrong > 0)
+        {
+            var right = time.GetUtcNow();
+            time.SetUtcNow(right.AddDays(wrong));
+            Start(store, time).Dispose();
+            time.SetUtcNow(right);
+            // Until it is believed.
+            using var game = Start(store, time);
+            for (var second = 0; second < 400; second++)
+                game.Play(1);
+        }
         time.Advance(TimeSpan.FromDays(days));
         using (var game = Start(store, time))
         {

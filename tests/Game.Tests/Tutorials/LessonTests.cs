@@ -118,7 +118,7 @@ public sealed class LessonTests : IDisposable
         return lesson;
     }
 
-    sealed class Lesson(BaseTutorialService tutorials, Func<TutorialRun, Task> script) : QueuedTutorial(tutorials, "TestLesson", QueuedEventType.BaseTutorial)
+    sealed class Lesson(BaseTutorialService tutorials, Func<TutorialRun, Task> script) : QueuedTutorial(tutorials, "TestLesson", Urgency.Lesson)
     {
         public override void Subscribe() { }
         protected override Task Play(CancellationToken token) => script(Run);

@@ -94,7 +94,7 @@ public sealed class TutorialRunTests : IDisposable
         public void Core(ScopeBuilder services) => services.Tutorial<TestScene>(TutorialOrder.Shop);
     }
 
-    sealed class TestScene(BaseTutorialService tutorials) : QueuedTutorial(tutorials, PrefKeys.GirlTutorialEnded, QueuedEventType.GirlTutorial), IEvidenceTutorial
+    sealed class TestScene(BaseTutorialService tutorials) : QueuedTutorial(tutorials, PrefKeys.GirlTutorialEnded, Urgency.Scene), IEvidenceTutorial
     {
         public List<string> Diary { get; } = [];
         public bool Fails { get; set; }

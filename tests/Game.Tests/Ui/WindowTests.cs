@@ -79,7 +79,7 @@ public sealed class WindowTests : IDisposable
         void BeginScene()
         {
             scene = null;
-            queue.AddEvent(new(QueuedEventType.GirlTutorial, _ => (scene = new()).Task));
+            queue.AddEvent(new(Urgency.Scene, _ => (scene = new()).Task));
             _stage.Game.Play(.5);
             Assert.NotNull(scene);
         }
@@ -189,7 +189,7 @@ public sealed class WindowTests : IDisposable
     sealed class Notebook : ModeledWindow<string>
     {
         public override bool IsFullScreen => true;
-        public override QueuedEventType Queue => QueuedEventType.ShopScreen;
+        public override QueuedEventType Queue { get; } = new(Urgency.Shop);
         public override bool Temporary => IsTemporary;
         public bool IsTemporary { get; set; }
 

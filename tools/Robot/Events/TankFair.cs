@@ -18,7 +18,9 @@ public sealed class TankFair : IGameModule
          "_bpTiers":[{"_req":100,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"},{"Par0":"CurrencyGem","Par1":"Currency","Par2":"20"}]},
           {"_req":1000,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"3"},{"Par0":"CurrencyGem","Par1":"Currency","Par2":"30"}]}],
          "_lRws":[{"_p":{"x":1,"y":50},"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}]}],
-         "_manPric":[{"_k":0,"_v":{"List":[0,5]}}],"_manDupl":[{"_k":0,"_v":{"List":[0,1]}}]}
+         "_manPric":[{"_k":0,"_v":{"List":[0,5]}}],"_manDupl":[{"_k":0,"_v":{"List":[0,1]}}],
+         "_chests":[{"_k":{"Par0":"ChestTankCommon","Par1":"Chest","Par2":"1"},"_v":30},{"_k":{"Par0":"ChestTankRare","Par1":"Chest","Par2":"1"},"_v":90}],
+         "_cShPr":[{"x":20,"y":120}]}
         """;
 
     static readonly LevelPlan Plan = new("tank_fair", Land.Nevada,
@@ -41,10 +43,11 @@ public sealed class TankFair : IGameModule
         Plan)
     {
         Feature = "tank-fair", Documents = 0,
-        Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tanks", "tanks", "announce_enter"),
+        Kind = ConcreteCalendarEventType.None, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressLevelEventLastChance,
+        Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tanks_playground", "tanks_playground_line", "announce_enter"),
         Hosts = [Cast.Rusty, Cast.Lily],
-        Pass = new("tanks", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tanks", "tanks"), PassReward = RewardId.ProgressLevelEventLastChance,
-        Look = new("tanks", new(Cars.Tank, new(0, 1.2f, 0))),
+        Pass = new("tanks_pass", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tanks_pass_free", "tanks_pass_paid"),
+        Look = new("tanks_playground", new(Cars.Tank, new(0, 1.2f, 0))),
     };
 
     public LevelEvent Event { get; }

@@ -117,7 +117,7 @@ public sealed class Chronicle : IDisposable
         /// <summary>The windows through which a lesson leads are one thing.</summary>
         public void Add(string window, QueuedEventType? turn)
         {
-            if (turn == QueuedEventType.GameStart || turn != _turn)
+            if (turn?.Urgency == Urgency.Welcome || turn != _turn)
                 Windows.Add(window);
             _turn = turn;
         }

@@ -119,7 +119,7 @@ sealed class Watchman : IDisposable
         }
     }
 
-    string Screen => $"event of priority {_level!.Get<QueuedEventsController>().CurrentEventType?.Priority}, " +
+    string Screen => $"taken by: {_level!.Get<QueuedEventsController>().CurrentEventType?.Urgency}, " +
         $"open: {string.Join(", ", _level.Get<MUI>().OpenedWindows.Select(window => window.GetType().Name))}";
 
     void Note(string problem) => _problems.Add($"at {_game.Runtime.Clock.UnscaledTime:F1} s: {problem}");

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using static Engine.Finish;
@@ -105,13 +106,13 @@ static class Timber
         }
     }
 
-    static readonly Dictionary<string, Sign> Written = [];
+    static readonly ConcurrentDictionary<string, Sign> Written = [];
 
-    static Sign Price(string price) => Written.TryGetValue(price, out var known) ? known : Written[price] = SignPainter.Paint(2.2f, 1, canvas =>
+    static Sign Price(string price) => Written.GetOrAdd(price, _ => SignPainter.Paint(2.2f, 1, canvas =>
     {
         canvas.Clear(SignPainter.Ink(Color.Hex(0xFFF6DC)));
         SignPainter.Text(canvas, price, 110, 50, 206, 96, Prices);
-    });
+    }));
 
     static readonly SignColors Prices = new(default, default, Color.Hex(0x0E7A3C), Color.Hex(0xFFF6DC));
 

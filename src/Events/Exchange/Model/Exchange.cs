@@ -16,9 +16,10 @@ public sealed class Exchange
     (string Key, RemoteLteSoftShopConfig Terms)? _document;
 
     /// <param name="level">How far the player has come in the event.</param>
-    public Exchange(ExchangePlan plan, LiveEvent live, ReadOnlyReactiveProperty<int> level, ExchangeDesk desk)
+    public Exchange(LiveEvent live, ReadOnlyReactiveProperty<int> level, ExchangeDesk desk)
     {
-        (Plan, Event, Level, _desk, Coins) = (plan, live, level, desk, desk.Stats.Get(plan.Coin));
+        Plan = live.Definition.Exchange ?? throw new InvalidOperationException($"Add an {nameof(ExchangePlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
+        (Event, Level, _desk, Coins) = (live, level, desk, desk.Stats.Get(Plan.Coin));
         desk.Level.Own(level.Subscribe(reached => Shelves.StockUp(reached)));
     }
 

@@ -7,37 +7,8 @@ namespace Events;
 /// <param name="Gifts">The coins for each commercial of a day.</param>
 public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, params IReadOnlyList<int> Gifts)
 {
-    public static readonly ExchangePlan
-        Barbecue = new(RewardId.CurrencyBbq, "bbq_season_shop", 10, 3, 5, 7)
-        {
-            Report = "BarbecueSeasonShop", Packs = ExchangePacks.With(RewardId.CurrencyBbq),
-            StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey,
-            GiftsKey = ExchangeKeys.BarbecueGifts, LastGiftKey = ExchangeKeys.BarbecueLastGift,
-        },
-        BurningFest = new(RewardId.CurrencyBurning, "burning_fest_shop", 10, 3, 5, 7)
-        {
-            Report = "BurningFestShop", Packs = ExchangePacks.With(RewardId.CurrencyBurning),
-            StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = ExchangeKeys.BurningFestDocument,
-            GiftsKey = ExchangeKeys.BurningFestGifts, LastGiftKey = ExchangeKeys.BurningFestLastGift,
-        },
-        GoldRush = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
-        {
-            Report = "gold_rush_soft_shop",
-            StockKey = PrefKeys.GoldRushSoftShopSavesKey, DocumentKey = ExchangeKeys.GoldRushDocument,
-            GiftsKey = ExchangeKeys.GoldRushGifts, LastGiftKey = ExchangeKeys.GoldRushLastGift,
-        },
-        CardMadness = new(RewardId.CurrencyCardMadnessToken, "card_madness_shop", 10, 5, 5)
-        {
-            Report = "card_madness_soft_shop",
-            StockKey = PrefKeys.CardMadnessSoftShopSavesKey, DocumentKey = ExchangeKeys.CardMadnessDocument,
-            GiftsKey = ExchangeKeys.CardMadnessGifts, LastGiftKey = ExchangeKeys.CardMadnessLastGift,
-        },
-        Backyard = new(RewardId.CurrencyShovel, "victors_backyard_shop", 10, 3, 3, 3)
-        {
-            Report = "victors_backyard_soft_shop",
-            StockKey = PrefKeys.VictorsBackyardSoftShopSavesKey, DocumentKey = ExchangeKeys.BackyardDocument,
-            GiftsKey = ExchangeKeys.BackyardGifts, LastGiftKey = ExchangeKeys.BackyardLastGift,
-        };
+    /// <summary>What the salesman wears and says.</summary>
+    public required Guise Guise { get; init; }
 
     /// <summary>For money. Where there are any, he shows his back, too.</summary>
     public IReadOnlyList<Deal> Packs { get; init; } = [];

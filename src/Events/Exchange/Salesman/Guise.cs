@@ -8,14 +8,4 @@ namespace Events;
 /// <param name="Lining">Paints the inside of his coat, 340 wide and 1090 high.</param>
 /// <param name="Dress">His hat, and what is under his nose.</param>
 /// <param name="Heaven">The evening behind him, from above.</param>
-sealed record Guise(string Word, string Line, Finish Coat, Finish Cuffs, Finish Trim, Finish Back, Action<SKCanvas> Lining, Action<MeshBuilder> Dress, params IReadOnlyList<uint> Heaven)
-{
-    public static Guise Of(ExchangePlan plan) => plan.Coin switch
-    {
-        RewardId.CurrencyBbq => Guises.Cook,
-        RewardId.CurrencyBurning => Guises.Dancer,
-        RewardId.CurrencyGoldNugget => Guises.Prospector,
-        RewardId.CurrencyCardMadnessToken => Guises.Gambler,
-        _ => Guises.Neighbour,
-    };
-}
+public sealed record Guise(string Word, string Line, Finish Coat, Finish Cuffs, Finish Trim, Finish Back, Action<SKCanvas> Lining, Action<MeshBuilder> Dress, params IReadOnlyList<uint> Heaven);

@@ -2,9 +2,9 @@ namespace Events;
 
 static class ExchangeSurfaces
 {
-    static readonly Dictionary<Guise, Sprite> Evenings = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>The sky behind the tents, for a window of any size.</summary>
-    public static Sprite Evening(Guise guise) => Evenings.TryGetValue(guise, out var known) ? known : Evenings[guise] = new("evening", new(64, 640, canvas =>
+    public static Sprite Evening(Guise guise) => Shelf.Get(guise, () => new(64, 640, canvas =>
         canvas.Wash(0, 640, [.. guise.Heaven.Select((color, i) => (color, i / (guise.Heaven.Count - 1f)))])));
 }

@@ -48,7 +48,7 @@ partial class ExchangeWindow
     /// <summary>Everything is as this event has it.</summary>
     void Dress()
     {
-        var (kit, guise, coin) = (new Kit(), Guise.Of(_exchange.Plan), _exchange.Plan.Coin);
+        var (kit, guise, coin) = (new Kit(), _exchange.Plan.Guise, _exchange.Plan.Coin);
         _sky.Sprite = ExchangeSurfaces.Evening(guise);
         _line.SetText(guise.Line);
         _coins.Icon = RewardLooks.Of(coin).Icon;
@@ -120,7 +120,7 @@ partial class ExchangeWindow
         if (_salesman is null || shape.Lies != _shape.Lies)
         {
             _place.DestroyChildren();
-            _place.Holding(_salesman = Make("salesman", new Salesman(Guise.Of(_exchange.Plan), shape.Lies ? CoatCut.Broad : CoatCut.Long)).Fill());
+            _place.Holding(_salesman = Make("salesman", new Salesman(_exchange.Plan.Guise, shape.Lies ? CoatCut.Broad : CoatCut.Long)).Fill());
             _shape = shape;
             if (_foot.Open == _packs)
                 _salesman.Turn(isAway: true);

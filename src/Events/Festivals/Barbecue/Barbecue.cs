@@ -6,9 +6,14 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
     public static new readonly FestivalPlan Plan = new(
         new("BBQ Season", ConcreteCalendarEventType.BarbecueSeason, "barbecue", new(FestivalKeys.BarbecueRun, FestivalKeys.BarbecueNumber, FestivalKeys.BarbecueAnnounced))
         {
-            Data = new BarbequePrefKeyAttribute(), Documents = 1,
+            Data = new BarbequePrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBbq, deck.Barbecue),
+            Exchange = new(RewardId.CurrencyBbq, "bbq_season_shop", 10, 3, 5, 7)
+            {
+                Guise = Guises.Cook, Packs = ExchangePacks.With(RewardId.CurrencyBbq), Report = "BarbecueSeasonShop",
+                StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey, GiftsKey = FestivalKeys.BarbecueGifts, LastGiftKey = FestivalKeys.BarbecueLastGift,
+            },
         },
-        HybridEventType.Barbecue_season, ExchangePlan.Barbecue, FestivalKeys.BarbecueSteps, new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
+        HybridEventType.Barbecue_season, FestivalKeys.BarbecueSteps, new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }
 
 public sealed class BarbecuePage : FestivalPage
@@ -31,3 +36,8 @@ public sealed class BarbecueClosingPopup : ClosingPopup
 }
 
 sealed class BarbecueInvitation(Barbecue festival, MUI ui) : FestivalInvitation<BarbecueActiveAnnouncePopup>(festival, ui);
+
+sealed class BarbecueGoods : EventGoods
+{
+    protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyBbq, new(FestivalIcons.Sausage, "festival_sausages"))];
+}

@@ -6,7 +6,7 @@ namespace Events;
 sealed class SkewerLook : LadderLook
 {
     static readonly Tones Wood = new(0xF8D098, 0xE2A662), Driftwood = new(0xC9B49E, 0xA98E78);
-    static readonly Dictionary<(float, float, bool), Sprite> Boards = [];
+    static readonly SpriteShelf Shelf = new();
 
     static readonly Sprite Gingham = new("gingham", new(1320, 1320, canvas =>
     {
@@ -31,11 +31,11 @@ sealed class SkewerLook : LadderLook
     public override Sprite Board(float width, float height, TrackPlaceState state, int number)
     {
         var isWarm = state == TrackPlaceState.Ready;
-        return Boards.TryGetValue((width, height, isWarm), out var known) ? known : Boards[(width, height, isWarm)] = Cut(width, height, isWarm ? Wood : Driftwood, isWarm ? 0x8A4E26u : 0x5A4438u);
+        return Shelf.Get((width, height, isWarm), () => Cut(width, height, isWarm ? Wood : Driftwood, isWarm ? 0x8A4E26u : 0x5A4438u));
     }
 
     /// <summary>A cutting board with its grain, and a groove around it.</summary>
-    static Sprite Cut(float width, float height, Tones tones, uint line) => new("board", new(width, height, canvas =>
+    static Drawing Cut(float width, float height, Tones tones, uint line) => new(width, height, canvas =>
     {
         using var whole = Shape.Box(0, 0, width, height, 46);
         using var lip = Shape.Box(0, 12, width, height, 46);
@@ -53,7 +53,7 @@ sealed class SkewerLook : LadderLook
         }
         canvas.Restore();
         canvas.Line(Shape.Box(14, 14, width - 28, height - 28, 34), 3.5f, Inking.Shaded(tones.Bottom, .82f));
-    }) { Bleed = new(20, 20, 20, 34) });
+    }) { Bleed = new(20, 20, 20, 34) };
 
     static Sprite PaperPlate(uint rim, uint stitches, uint top, uint bottom) => new("plate", new(190, 190, canvas =>
     {

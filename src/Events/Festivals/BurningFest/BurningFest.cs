@@ -6,9 +6,14 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
     public static new readonly FestivalPlan Plan = new(
         new("Duderod Ezed", ConcreteCalendarEventType.BurningFest, "burning-fest", new(FestivalKeys.BurningRun, FestivalKeys.BurningNumber, FestivalKeys.BurningAnnounced))
         {
-            Data = new BurningFestPrefKeyAttribute(), Documents = 1,
+            Data = new BurningFestPrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBurning, deck.BurningFest),
+            Exchange = new(RewardId.CurrencyBurning, "burning_fest_shop", 10, 3, 5, 7)
+            {
+                Guise = Guises.Dancer, Packs = ExchangePacks.With(RewardId.CurrencyBurning), Report = "BurningFestShop",
+                StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = FestivalKeys.BurningExchange, GiftsKey = FestivalKeys.BurningGifts, LastGiftKey = FestivalKeys.BurningLastGift,
+            },
         },
-        HybridEventType.Burning_fest, ExchangePlan.BurningFest, FestivalKeys.BurningSteps, new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
+        HybridEventType.Burning_fest, FestivalKeys.BurningSteps, new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }
 
 public sealed class BurningFestPage : FestivalPage
@@ -23,3 +28,8 @@ public sealed class BurningFestActiveAnnouncePopup : ActiveAnnouncePopup
 }
 
 sealed class BurningFestInvitation(BurningFest festival, MUI ui) : FestivalInvitation<BurningFestActiveAnnouncePopup>(festival, ui);
+
+sealed class BurningFestGoods : EventGoods
+{
+    protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyBurning, new(FestivalIcons.Match, "festival_matches"))];
+}

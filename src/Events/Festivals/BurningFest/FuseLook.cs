@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>The ladder is a fuse that burns upwards, to the clock. Rewards come on cars: lit when they can be had, in the dark before.</summary>
 sealed class FuseLook : LadderLook
 {
-    static readonly Dictionary<(float, float, bool, int), Sprite> Floats = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>Skirt, edge and lamps.</summary>
     static readonly (uint Skirt, uint Edge, uint Lamp)[] Paints = [(0xF2558C, 0xFFD23A, 0xFFF0A0), (0x1FA8B8, 0xFF9AC8, 0xFFC8E8), (0xE8692E, 0x46C3E8, 0x9AE8FF), (0x6A4AE0, 0x9CF05C, 0xC8FF9A)];
@@ -38,11 +38,11 @@ sealed class FuseLook : LadderLook
         if (state == TrackPlaceState.Taken)
             return Tracks;
         var (paint, isWarm) = (number % Paints.Length, state == TrackPlaceState.Ready);
-        return Floats.TryGetValue((width, height, isWarm, paint), out var known) ? known : Floats[(width, height, isWarm, paint)] = Float(width, height, isWarm, Paints[paint]);
+        return Shelf.Get((width, height, isWarm, paint), () => Float(width, height, isWarm, Paints[paint]));
     }
 
     /// <summary>The bed of a parade car: its edge, its skirt with lamps, and wheels below.</summary>
-    static Sprite Float(float width, float height, bool isLit, (uint Skirt, uint Edge, uint Lamp) paint) => new("float", new(width, height, canvas =>
+    static Drawing Float(float width, float height, bool isLit, (uint Skirt, uint Edge, uint Lamp) paint) => new(width, height, canvas =>
     {
         float top = height * .3f, edge = height * .5f, foot = height * .86f;
         for (var x = 130f; x < width; x += 270)
@@ -53,7 +53,7 @@ sealed class FuseLook : LadderLook
             canvas.Fill(Shape.Circle(x, foot - 8, 7), isLit ? paint.Lamp : 0x5A58A8u);
 
         uint Of(uint color) => isLit ? color : Dim(color);
-    }) { Bleed = new(20) });
+    }) { Bleed = new(20) };
 
     /// <summary>As it looks at night.</summary>
     static uint Dim(uint color)

@@ -18,7 +18,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
 
     public FestivalPlan Plan => plan;
     public BalanceProvider Coins => Desk.Stats.Get(plan.Coin);
-    public Exchange Exchange => field ??= new(plan.Exchange, Event, _level, trade);
+    public Exchange Exchange => field ??= new(Event, _level, trade);
 
     public Observable<Unit> Changed => Exchange.Changed.Merge(_taken);
 

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What the festivals save besides their currencies and their exchange.</summary>
+/// <summary>What the festivals save besides their currencies.</summary>
 static class FestivalKeys
 {
     [IntPrefKey("TtrBbqFrst")] public const string LessonEnded = "BarbecueFirstEventTutorialEnded";
@@ -10,9 +10,14 @@ static class FestivalKeys
     [IntPrefKey("BbqEvtNum")] public const string BarbecueNumber = "BarbecueEventNumber";
     [IntPrefKey("BbqAnnc")] public const string BarbecueAnnounced = "BarbecueAnnounceLastShownIndex";
     [StringPrefKey("BbqStps"), BarbequePrefKey] public const string BarbecueSteps = "BarbecueSteps";
+    [IntPrefKey("BbqGfts"), BarbequePrefKey] public const string BarbecueGifts = "BarbecueExchangeGifts";
+    [StringPrefKey("BbqLstGft"), BarbequePrefKey] public const string BarbecueLastGift = "BarbecueExchangeLastGift";
 
     [IntPrefKey("BbfTmrIdx")] public const string BurningRun = "BurningFestTimerIndexKey";
     [IntPrefKey("BbfEvtNum")] public const string BurningNumber = "BurningFestEventNumber";
     [IntPrefKey("BbfAnnc")] public const string BurningAnnounced = "BurningFestAnnounceLastShownIndex";
     [StringPrefKey("BbfStps"), BurningFestPrefKey] public const string BurningSteps = "BurningFestSteps";
+    [IntPrefKey("BbfGfts"), BurningFestPrefKey] public const string BurningGifts = "BurningFestExchangeGifts";
+    [StringPrefKey("BbfLstGft"), BurningFestPrefKey] public const string BurningLastGift = "BurningFestExchangeLastGift";
+    [StringPrefKey] public const string BurningExchange = "LteSoftShopBurningFestKey";
 }

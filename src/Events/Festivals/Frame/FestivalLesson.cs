@@ -3,10 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>The first star of the first festival has brought its coins: what they are good for, from the ladder to the exchange.</summary>
-sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Turn)
+sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Urgency.EventLesson)
 {
-    static readonly QueuedEventType Turn = new(75);
-
     protected override bool IsNews => true;
 
     FestivalPage? Page => ui.OpenedWindows.OfType<FestivalPage>().FirstOrDefault(window => !window.IsClosing);

@@ -3,9 +3,9 @@ namespace Events;
 /// <summary>What is one festival's own.</summary>
 /// <param name="Kind">As quests name it.</param>
 /// <param name="Steps">Where it is saved how far the player has come.</param>
-public sealed record FestivalPlan(EventDefinition Event, HybridEventType Kind, ExchangePlan Exchange, string Steps, FestivalLook Look)
+public sealed record FestivalPlan(EventDefinition Event, HybridEventType Kind, string Steps, FestivalLook Look)
 {
-    public RewardId Coin => Exchange.Coin;
+    public RewardId Coin => Event.Exchange!.Coin;
 }
 
 /// <param name="Name">Begins the keys of all its texts.</param>

@@ -7,10 +7,8 @@ namespace Events;
 /// <param name="place">Of the game's button.</param>
 /// <param name="line">What is said about it.</param>
 abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, GameScreenScrollElementType place, string line, string endedKey, MUI ui)
-    : QueuedTutorial(tutorials, endedKey, Turn) where TPage : GamePage
+    : QueuedTutorial(tutorials, endedKey, Urgency.EventLesson) where TPage : GamePage
 {
-    static readonly QueuedEventType Turn = new(75);
-
     protected sealed override bool IsNews => true;
 
     /// <summary>Gone when the event ends in the midst of it.</summary>

@@ -8,7 +8,7 @@ namespace Events;
 public abstract class GamePage : Window
 {
     /// <summary>All games share it: nobody plays two at a time.</summary>
-    static readonly QueuedEventType Turn = new(35);
+    static readonly QueuedEventType Turn = new(Urgency.Page);
 
     MBackMusic _music;
     QueuedUIMediator _queue;

@@ -27,8 +27,6 @@ sealed class GoldRushModule : IGameModule
 /// <summary>Who comes back after the end finds the salesman waiting for the rest of his nuggets.</summary>
 sealed class GoldRushLastChance(GoldRushGame game, EventCalendar calendar, QueuedEventsController queue, Linker level) : IGameStartEvent
 {
-    static readonly QueuedEventType Turn = new(60);
-
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
     public Task TryShow(GameStart start, CancellationToken token)
@@ -37,7 +35,7 @@ sealed class GoldRushLastChance(GoldRushGame game, EventCalendar calendar, Queue
         if (game.Event.State.CurrentValue != CalendarEventState.Undefined)
             return game.OfferLastChanceAsync(token);
         // Whoever has just opened the game is there before the backend's answer.
-        level.Own(game.Event.State.Where(state => state != CalendarEventState.Undefined).Take(1).Subscribe(_ => queue.AddEvent(new(Turn, game.OfferLastChanceAsync))));
+        level.Own(game.Event.State.Where(state => state != CalendarEventState.Undefined).Take(1).Subscribe(_ => queue.AddEvent(new(Urgency.Scene, game.OfferLastChanceAsync))));
         return Task.CompletedTask;
     }
 }

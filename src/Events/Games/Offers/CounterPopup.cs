@@ -14,12 +14,15 @@ public sealed class CounterPopup : OfferPopup
 
     static readonly Vector3 Seller = new(-2.75f, .25f, 0);
 
+    CounterOffers _offers;
     RaccoonHead _head;
     Node _stage;
     Label _title;
 
     /// <summary>Canvas units of a metre.</summary>
     static float Metre => Kit.PopupInside / Across;
+
+    void Construct(CounterOffers offers) => _offers = offers;
 
     protected override Node Build(Kit kit)
     {
@@ -32,7 +35,7 @@ public sealed class CounterPopup : OfferPopup
 
     protected override void Show(Kit kit, OfferState offer)
     {
-        var (stand, bundle) = (Stand.Of(offer), offer.BundleStates[0]);
+        var (stand, bundle) = (_offers.StandOf(offer), offer.BundleStates[0]);
         (_title.Text, _title.Style) = (stand.Title.Localized(), Letters.Title(104, stand.Ink));
         var (scene, rewards) = (new Node("stand") { stand.Wall(), Counter(stand), Salesman(stand) }, OffersService.GetRewards(bundle));
         var (front, from) = (Node.Ui("goods").Fill(), new Node[rewards.Length]);

@@ -11,7 +11,7 @@ static class RoadSurfaces
 
     public const float LaneWidth = 208;
 
-    static readonly Dictionary<(Tones, float), Sprite> Lanes = [];
+    static readonly SpriteShelf Shelf = new();
 
     public static Sprite Sky { get; } = new("race sky", new(64, 600, (canvas, size) =>
     {
@@ -28,22 +28,17 @@ static class RoadSurfaces
     }) { Detail = 1, Bleed = new(4) });
 
     /// <summary>A piece of road as long as what lies beside it. The next one goes on where it ends.</summary>
-    public static Sprite Lane(Tones road, float length)
+    public static Sprite Lane(Tones road, float length) => Shelf.Get((road, length), () => new(LaneWidth, length, canvas =>
     {
-        if (!Lanes.TryGetValue((road, length), out var lane))
-            Lanes[(road, length)] = lane = new($"lane {length}", new(LaneWidth, length, canvas =>
-            {
-                // A hair longer, so that no seam shows between two pieces.
-                canvas.Fill(Shape.Box(0, -2, LaneWidth, length + 4), road.Bottom);
-                canvas.Fill(Shape.Box(6, -2, 7, length + 4), 0xFFD24A);
-                for (var y = 0f; y < length; y += Piece)
-                {
-                    canvas.Fill(Shape.Box(LaneWidth - 16, y, 16, Piece / 2), 0xF0413A);
-                    canvas.Fill(Shape.Box(LaneWidth - 16, y + Piece / 2, 16, Piece / 2), 0xFFFFFF);
-                }
-            }) { Bleed = new(0, 2, 0, 2) });
-        return lane;
-    }
+        // A hair longer, so that no seam shows between two pieces.
+        canvas.Fill(Shape.Box(0, -2, LaneWidth, length + 4), road.Bottom);
+        canvas.Fill(Shape.Box(6, -2, 7, length + 4), 0xFFD24A);
+        for (var y = 0f; y < length; y += Piece)
+        {
+            canvas.Fill(Shape.Box(LaneWidth - 16, y, 16, Piece / 2), 0xF0413A);
+            canvas.Fill(Shape.Box(LaneWidth - 16, y + Piece / 2, 16, Piece / 2), 0xFFFFFF);
+        }
+    }) { Bleed = new(0, 2, 0, 2) });
 
     /// <summary>The line at the start, and at the end of every race.</summary>
     public static Sprite Checkers { get; } = new("checkers", new(1320, 30, canvas =>

@@ -5,8 +5,6 @@ namespace Events;
 /// <summary>The race of an event: the first three on their podium, and the road on which the player overtakes.</summary>
 public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
 {
-    static readonly QueuedEventType Turn = new(10);
-
     Portraits _portraits;
     ClocksService _clocks;
     MUI _ui;
@@ -14,7 +12,7 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
     IEnumerable<IPlayerPages> _pages;
     ChestInfoPresenter _chests;
 
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
     public override bool Temporary => true;

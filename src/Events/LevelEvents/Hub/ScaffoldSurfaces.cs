@@ -8,7 +8,7 @@ static class ScaffoldSurfaces
 {
     public const float FrameWidth = 24;
 
-    static readonly Dictionary<Tones, Sprite> Frames = [];
+    static readonly SpriteShelf Shelf = new();
 
     public static Sprite Evening { get; } = new("detour evening", new(64, 640, canvas =>
         canvas.Wash(0, 640, (0x25276A, 0), (0x4A3A92, .35f), (0xA0589C, .68f), (0xFF9E70, .9f), (0x8A4A80, .93f), (0x5A3470, 1))) { Detail = 1 });
@@ -46,20 +46,18 @@ static class ScaffoldSurfaces
     public static Sprite Frame(Tones tones)
     {
         const float radius = 52;
-        if (!Frames.TryGetValue(tones, out var frame))
-            Frames[tones] = frame = new("billboard frame", new(radius * 2 + 8, radius * 2 + 8, (canvas, size) =>
-            {
-                using var outer = Shape.Box(0, 0, size.Width, size.Height, radius);
-                using var inner = Shape.Box(FrameWidth, FrameWidth, size.Width - 2 * FrameWidth, size.Height - 2 * FrameWidth, radius - FrameWidth);
-                canvas.Save();
-                canvas.ClipPath(inner, SKClipOperation.Difference, true);
-                canvas.Shadow(outer, 12, 10, .45f);
-                canvas.Outline(outer, 7.5f);
-                canvas.Fill(outer, tones.Top, tones.Bottom, bevel: 6);
-                canvas.Restore();
-                canvas.Line(inner, 7, Ink);
-            }) { Border = new(radius + 1, radius + 1), Bleed = new(12, 12, 12, 40) });
-        return frame;
+        return Shelf.Get(tones, () => new(radius * 2 + 8, radius * 2 + 8, (canvas, size) =>
+        {
+            using var outer = Shape.Box(0, 0, size.Width, size.Height, radius);
+            using var inner = Shape.Box(FrameWidth, FrameWidth, size.Width - 2 * FrameWidth, size.Height - 2 * FrameWidth, radius - FrameWidth);
+            canvas.Save();
+            canvas.ClipPath(inner, SKClipOperation.Difference, true);
+            canvas.Shadow(outer, 12, 10, .45f);
+            canvas.Outline(outer, 7.5f);
+            canvas.Fill(outer, tones.Top, tones.Bottom, bevel: 6);
+            canvas.Restore();
+            canvas.Line(inner, 7, Ink);
+        }) { Border = new(radius + 1, radius + 1), Bleed = new(12, 12, 12, 40) });
     }
 
     public static Sprite LitLamp { get; } = Lamp(true);

@@ -3,10 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>The first event with a level of its own is on: where the way there begins, for those who don't go at once and for those who come back.</summary>
-sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Turn)
+sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Urgency.EventLesson)
 {
-    static readonly QueuedEventType Turn = new(75);
-
     protected override bool IsNews => true;
 
     bool IsOpen => ui.OpenedWindows.OfType<DetoursScreen>().Any();

@@ -4,11 +4,9 @@ namespace Events;
 
 /// <summary>The player has found one of the two who work at all stations of an event: where they stand, and what they are good for.</summary>
 sealed class EventManagersLesson(BaseTutorialService tutorials, EventManagersSign sign, ICurrentLevel current, MCamera camera, MUI ui)
-    : QueuedTutorial(tutorials, LessonKeys.Managers, Turn)
+    : QueuedTutorial(tutorials, LessonKeys.Managers, Urgency.EventManagersLesson)
 {
     const float Zoom = .3f;
-
-    static readonly QueuedEventType Turn = new(70);
 
     protected override bool IsNews => true;
 

@@ -3,10 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>What the player has earned in an event's level has brought him the first step of its pass: where that lies.</summary>
-sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, EventPasses passes, MUI ui) : QueuedTutorial(tutorials, LessonKeys.Pass, Turn)
+sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, EventPasses passes, MUI ui) : QueuedTutorial(tutorials, LessonKeys.Pass, Urgency.EventPassLesson)
 {
-    static readonly QueuedEventType Turn = new(80);
-
     protected override bool IsNews => true;
 
     EventPass? Pass => events.Here is { } here ? passes[here] : null;

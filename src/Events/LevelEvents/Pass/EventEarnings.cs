@@ -38,7 +38,7 @@ sealed class EventEarnings(
             pass.Earn(_earned);
             _earned = 0;
             for (var step = reached + 1; step <= pass.Track.Reached; step++)
-                quests.OnBattlePassEventLevelGot(pass.Event.Type.InCalendar(), step);
+                quests.OnBattlePassEventLevelGot(pass.Event.Kind, step);
             if (reached < pass.Track.Steps.Count && pass.Track.Reached == pass.Track.Steps.Count)
                 quests.OnLevelEventBattlePassCompleted(pass.Event.Type);
         });

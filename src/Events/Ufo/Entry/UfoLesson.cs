@@ -4,12 +4,10 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The visitors have landed for the first time: quests bring photos, photos bring levels, and each level has something for everybody.</summary>
-sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests quests, UfoButton button, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Turn)
+sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests quests, UfoButton button, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
 {
     /// <summary>Photos for coming. With those of the first quest they make a level.</summary>
     const int Welcome = 50;
-
-    static readonly QueuedEventType Turn = new(75);
 
     protected override bool IsNews => true;
 

@@ -10,7 +10,11 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
     : MiniGame<UfoPassPage>(Definition, desk), IRewardBalanceProvider<int>
 {
     internal static readonly EventDefinition Definition = new(
-        "Rezar Idavuvaz", ConcreteCalendarEventType.SpaceInvadersEvent, "ufo-pass", new(UfoKeys.Run, UfoKeys.Number, UfoKeys.Announced)) { Data = new SpaceInvadersPrefKeyAttribute() };
+        "Rezar Idavuvaz", ConcreteCalendarEventType.SpaceInvadersEvent, "ufo-pass", new(UfoKeys.Run, UfoKeys.Number, UfoKeys.Announced))
+    {
+        Data = new SpaceInvadersPrefKeyAttribute(), AmongCards = deck => (RewardId.CurrencySpaceInvadersToken, deck.SpaceInvaders),
+        Quests = new("space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey, new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey), UfoKeys.Day, "quest_interaction"),
+    };
 
     readonly Subject<Unit> _changed = new();
     (int Run, RewardTrack Track)? _track;

@@ -17,6 +17,7 @@ public sealed class UfoQuests(
     public IReadOnlyList<Quest> Today => _quests?.CurrentQuests ?? [];
 
     LiveEvent Event => calendar.Of(UfoPass.Definition);
+    static EventQuestPlan Plan => UfoPass.Definition.Quests!;
 
     /// <param name="album">Where the photos go that were taken and never claimed.</param>
     public void OnAwake(IRewardBalanceProvider<int> album)
@@ -88,8 +89,7 @@ public sealed class UfoQuests(
 
     MQuest Load()
     {
-        var quests = new MQuest(new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey),
-            new LteEventQuestRemotes(remote).GetQuestConfig(UfoPass.Definition.Type, Event.Run?.BalanceKeys ?? []), data);
+        var quests = new MQuest(Plan.Keys, new LteEventQuestRemotes(remote).GetQuestConfig(Plan, Event.Run?.BalanceKeys ?? []), data);
         quests.Enable();
         return quests;
     }

@@ -26,7 +26,7 @@ static class AnteaterMachine
         Light = new() { ToSun = new(-.55f, .9f, 1), Sun = new Vector3(1, .9f, .86f) * 2.5f, Sky = new Vector3(.8f, .72f, 1) * .85f, Bounce = new Vector3(1, .6f, .8f) * .5f, HazeAmount = 0 },
     };
 
-    public static readonly MachineLook Look = new("gem_quarry_machine", RewardId.CurrencySlotMachineTokenGemExtraction, QuarryIcons.Dynamite)
+    public static readonly MachineLook Look = new("gem_quarry_machine", RewardId.CurrencySlotMachineTokenGemExtraction, QuarryKeys.Machine)
     {
         Stage = machine => new NoseStage((SuctionMachine)machine, Nose),
         Tune = Effects.GemMachine,

@@ -32,7 +32,7 @@ static class BanditMachine
         },
     };
 
-    public static readonly MachineLook Look = new("event_harbor_machine", RewardId.CurrencySlotMachineTokenMafia, HarborIcons.Chip)
+    public static readonly MachineLook Look = new("event_harbor_machine", RewardId.CurrencySlotMachineTokenMafia, HarborKeys.Machine)
     {
         Stage = machine => new ReelStage((ReelMachine)machine, Reels),
         Face = () => new(OneArmedBandit.Bust()) { Lighting = Lighting.Portrait, Width = 4.4f, Middle = new(0, .75f, 0), Pitch = 4 },

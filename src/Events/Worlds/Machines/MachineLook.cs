@@ -1,11 +1,14 @@
 namespace Events;
 
 /// <summary>The machine of an event, as the player knows it.</summary>
-/// <param name="Name">Of its texts: the name alone is its title, with "_play" the button, with "_rules" how it works.</param>
+/// <param name="Name">With "_play" it's the key of what its button says.</param>
 /// <param name="Token">What is played for.</param>
-/// <param name="Coin">The icon of a token.</param>
-public sealed record MachineLook(string Name, RewardId Token, Sprite Coin)
+/// <param name="Save">The key under which it is saved, marked as <see cref="LevelEventPrefKeyAttribute"/>: it begins anew with the event.</param>
+public sealed record MachineLook(string Name, RewardId Token, string Save)
 {
+    /// <summary>The icon of a token.</summary>
+    public Sprite Coin => RewardLooks.Of(Token).Icon;
+
     /// <summary>Acts out what happens.</summary>
     public required Func<EventMachine, MachineStage> Stage { get; init; }
 

@@ -7,14 +7,12 @@ namespace Events;
 /// The last thing that its hosts say is which business to open first, and there the view is left to the player.
 /// </summary>
 /// <param name="world">Whose opening it is. In any other, it doesn't play.</param>
-abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType world) : Episode(studio, OpeningKeys.Shown, default, Turn)
+abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType world) : Episode(studio, OpeningKeys.Shown, default, Urgency.WorldOpening)
 {
     /// <summary>How far out the view stands when it is the player's, from 0 to 1.</summary>
     const float Zoom = .12f;
 
     /// <summary>Right after the sign with the name of the place.</summary>
-    static readonly QueuedEventType Turn = new(997);
-
     static readonly SceneShot FirstBusiness = new(44, 33);
 
     public sealed override bool IsEvidence => false;

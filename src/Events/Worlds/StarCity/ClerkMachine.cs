@@ -43,7 +43,7 @@ static class ClerkMachine
         },
     };
 
-    public static readonly MachineLook Look = new("star_city_machine", RewardId.CurrencySlotMachineTokenStarCity, StarCityIcons.CabToken)
+    public static readonly MachineLook Look = new("star_city_machine", RewardId.CurrencySlotMachineTokenStarCity, StarCityKeys.Machine)
     {
         Stage = machine => new ReelStage((ReelMachine)machine, Reels),
         Tune = Effects.StarMachine,

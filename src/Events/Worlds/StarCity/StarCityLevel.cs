@@ -10,6 +10,7 @@ sealed class StarCityLevel : IGameModule
             _ => LevelEventBalances.Packaged("star_city", StarCity.Plan, hasReels: true)),
         StarCity.Plan)
     {
+        Kind = ConcreteCalendarEventType.StarCityLevelEvent, FreeChest = LootBoxType.star_city_free, PassReward = RewardId.ProgressBattlePassStars,
         Poster = new("star-city.jpg", new(0x06112A, 0x0E4364), new(0xFF9A3C, 0xD8561A), 0x14204A, "star_city", "star_city_line", "star_city_enter"),
         Shop = StarCityShop.Place,
         Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny],

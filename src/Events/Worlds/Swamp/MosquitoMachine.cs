@@ -31,7 +31,7 @@ static class MosquitoMachine
         Light = new() { ToSun = new(-.6f, .8f, 1), Sun = new Vector3(1, .82f, .58f) * 2.5f, Sky = new Vector3(.56f, .82f, .78f) * .8f, Bounce = new Vector3(.6f, .8f, .4f) * .5f, HazeAmount = 0 },
     };
 
-    public static readonly MachineLook Look = new("swamp_machine", RewardId.CurrencySlotMachineTokenSwamp, SwampIcons.Tooth)
+    public static readonly MachineLook Look = new("swamp_machine", RewardId.CurrencySlotMachineTokenSwamp, SwampKeys.Machine)
     {
         Stage = machine => new NoseStage((SuctionMachine)machine, Nose),
         Face = () => new(Mosquito.Body.Standing()) { Width = 4.6f, Middle = new(0, 1.3f, 0), Pitch = 4 },

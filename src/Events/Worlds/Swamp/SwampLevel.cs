@@ -10,6 +10,7 @@ sealed class SwampLevel : IGameModule
             _ => LevelEventBalances.Packaged("swamp_louisiana", Swamp.Plan)),
         Swamp.Plan)
     {
+        Kind = ConcreteCalendarEventType.SwampLouisianaLevelEvent, FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp,
         Poster = new("swamp.jpg", new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter"),
         Shop = SwampShop.Place,
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],

@@ -27,7 +27,7 @@ static class ElephantMachine
         },
     };
 
-    public static readonly MachineLook Look = new("tanks_machine", RewardId.CurrencySlotMachineTokenTanks, PlaygroundIcons.DogTag)
+    public static readonly MachineLook Look = new("tanks_machine", RewardId.CurrencySlotMachineTokenTanks, PlaygroundKeys.Machine)
     {
         Stage = machine => new NoseStage((SuctionMachine)machine, Nose),
         Tune = Effects.ToyMachine,

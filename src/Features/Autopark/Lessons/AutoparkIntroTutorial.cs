@@ -6,10 +6,8 @@ namespace Features;
 sealed class AutoparkIntroTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, CollectionFind find, AutoparkInventory inventory, AutoparkOnboarding onboarding, TutorialCarBoost boost,
     DialogueService dialogues, AutoparkInventoryButton button, FeatureGates gates, MUI ui)
-    : QueuedTutorial(tutorials, AutoparkKeys.IsIntroEnded, Turn)
+    : QueuedTutorial(tutorials, AutoparkKeys.IsIntroEnded, Urgency.Lesson)
 {
-    internal static readonly QueuedEventType Turn = new(54);
-
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
 
     public override void Subscribe() => choice.Kind.Where(kind => kind == CollectionKind.Cars).Take(1).Subscribe(_ => CreateEvent()).AddTo(Disposable);

@@ -6,7 +6,7 @@ namespace Features;
 sealed class AutoparkUpgradeTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level,
     AutoparkInventoryButton button, MUI ui)
-    : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, AutoparkIntroTutorial.Turn)
+    : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)
 {
     const int WantedLevel = 3;
 

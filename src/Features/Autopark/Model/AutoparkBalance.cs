@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
 
 namespace Features;
 
@@ -16,7 +15,7 @@ public sealed record AutoparkBalance
 
     static readonly JsonSerializerOptions Format = new()
     {
-        PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower, Converters = { new JsonStringEnumConverter() },
+        PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower, Converters = { new KnownNames() },
         RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
     };
 

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Features;
@@ -6,10 +5,10 @@ namespace Features;
 /// <summary>The wall behind the turntable.</summary>
 static class HallSurfaces
 {
-    static readonly ConcurrentDictionary<RarityLook, Sprite> Walls = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>Warm behind the car, in the colour of its rarity, and night at the edges.</summary>
-    public static Sprite Wall(RarityLook look) => Walls.GetOrAdd(look, _ => new("wall", new Drawing(360, 436, canvas =>
+    public static Sprite Wall(RarityLook look) => Shelf.Get(look, () => new(360, 436, canvas =>
     {
         using var paint = new SKPaint
         {
@@ -18,7 +17,7 @@ static class HallSurfaces
                 [0, .12f, .3f, .5f, .68f, .86f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawPaint(paint);
-    }) { Detail = 1 }));
+    }) { Detail = 1 });
 
     /// <summary>Between the colour of a rarity and the night.</summary>
     static uint Dusk(RarityLook look) => look.Rank switch { 3 => 0xD63A48, 2 => 0x8A2CC0, _ => 0x3A44C8 };

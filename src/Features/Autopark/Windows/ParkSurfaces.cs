@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Features;
@@ -9,7 +8,7 @@ static class ParkSurfaces
     /// <summary>Dim and blue, for cars that nobody has found yet.</summary>
     public static readonly RarityLook Silver = RarityLook.Common with { Tones = new(0x7385B4, 0x46558A), Dark = 0x232D58, Light = 0xAEBEE2 };
 
-    static readonly ConcurrentDictionary<RarityLook, Sprite> Walls = [];
+    static readonly SpriteShelf Shelf = new();
 
     public static Sprite Dusk { get; } = new("dusk", new Drawing(360, 640, canvas =>
     {
@@ -21,7 +20,7 @@ static class ParkSurfaces
     }) { Detail = 1 });
 
     /// <summary>The back of a bay: rays from a lamp above, and tiles to the height of a bumper.</summary>
-    public static Sprite Wall(RarityLook look) => Walls.GetOrAdd(look, _ => new("bay wall", new Drawing(424, 344, canvas =>
+    public static Sprite Wall(RarityLook look) => Shelf.Get(look, () => new(424, 344, canvas =>
     {
         const float wide = 424, high = 344, middle = high * .42f;
         using var paint = new SKPaint { IsAntialias = true, IsDither = true };
@@ -41,5 +40,5 @@ static class ParkSurfaces
         for (var x = 0f; x < wide; x += wide / 10)
             canvas.Fill(Shape.Box(x, high * .76f, 2.4f, high), 0xFFFFFF, .12f);
         canvas.Fill(Shape.Box(0, high * .72f, wide, high * .035f), 0xFFFFFF, .75f);
-    }) { Detail = 1.5f }));
+    }) { Detail = 1.5f });
 }

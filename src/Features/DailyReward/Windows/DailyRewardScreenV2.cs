@@ -5,8 +5,6 @@ namespace Features;
 /// <summary>The daily reward: a motel with a door for each day, of which one stands open.</summary>
 sealed partial class DailyRewardScreenV2 : Window
 {
-    static readonly QueuedEventType Turn = new(35);
-
     /// <summary>The check is up before the page turns.</summary>
     const double CheckTime = .8;
 
@@ -17,7 +15,7 @@ sealed partial class DailyRewardScreenV2 : Window
     MAudio _audio;
     Linker _level;
 
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
     public override bool Temporary => true;

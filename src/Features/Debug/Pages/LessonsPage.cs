@@ -16,7 +16,7 @@ sealed class LessonsPage(BaseTutorialService tutorials, QueuedEventsController q
     void BeginAll() => Mark(isEnded: false);
 
     [DebugAction("What has the screen?", "What pops up waits until this is over.")]
-    string GetCurrent() => queue.CurrentEventType?.ToString() ?? "nothing";
+    string GetCurrent() => queue.CurrentEventType?.Urgency.ToString() ?? "nothing";
 
     void Mark(bool isEnded)
     {

@@ -6,7 +6,7 @@ namespace Features;
 sealed class LetterTutorial(
     BaseTutorialService tutorials, MailBoxController mailbox, FeatureGates gates, GameStats stats, LevelUpPresenter road, ICurrentLevel current,
     DialogueBubbleController bubbles, MCamera camera, MUI ui)
-    : QueuedTutorial(tutorials, MailKeys.LevelUpButtonTutorialEnded, new(60))
+    : QueuedTutorial(tutorials, MailKeys.LevelUpButtonTutorialEnded, Urgency.Scene)
 {
     static readonly SceneShot Shot = new(30, 22, -12);
 

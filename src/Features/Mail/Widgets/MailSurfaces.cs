@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 using static Art.Inking;
 
@@ -10,7 +9,7 @@ static class MailSurfaces
     const int Holes = 9;
     const uint PostalInk = 0x3A4478;
 
-    static readonly ConcurrentDictionary<(Tones, uint, float, float), Sprite> Stamps = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>Air mail, folded twice.</summary>
     public static Sprite Sheet { get; } = new("mail sheet", new(1176, 1320, canvas =>
@@ -47,7 +46,7 @@ static class MailSurfaces
 
     /// <summary>A stamp without its picture.</summary>
     public static Sprite Stamp(Tones tones, uint line, float width, float height) =>
-        Stamps.GetOrAdd((tones, line, width, height), _ => new("stamp", DrawStamp(tones, line, width, height)));
+        Shelf.Get((tones, line, width, height), () => DrawStamp(tones, line, width, height));
 
     static Drawing DrawStamp(Tones tones, uint line, float width, float height) => new(width, height, canvas =>
     {

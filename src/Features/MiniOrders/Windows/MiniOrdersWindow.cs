@@ -6,7 +6,6 @@ namespace Features;
 public sealed partial class MiniOrdersWindow : Window
 {
     static readonly RewardedPlacement SkipForCommercial = new("mini_order", AdViewType.MiniOrderCooldownSkip, "mini_order_timer_skip");
-    static readonly QueuedEventType Turn = new(25);
 
     MiniOrdersService _orders;
     MiniOrdersBalanceData _numbers;
@@ -19,7 +18,7 @@ public sealed partial class MiniOrdersWindow : Window
     bool _isLeaving;
 
     public override bool IsFullScreen => true;
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Popup);
 
     internal IReadOnlyList<MiniOrderCard> Cards { get; private set; } = [];
 

@@ -7,7 +7,7 @@ namespace Features;
 /// Without variants in the balance document there is no such offer, and nobody meets it on his first level.
 /// </summary>
 public sealed class DeficitOffer(
-    OrdersProgress orders, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time, ClocksService clocks, Linker level) : ISeller
+    OrdersProgress orders, OrderRewards rewards, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time, ClocksService clocks, Linker level) : ISeller
 {
     static readonly RewardSource Source = new("fuel_order_deficit_offer");
 
@@ -19,9 +19,10 @@ public sealed class DeficitOffer(
 
     /// <summary>None while nothing is offered.</summary>
     public Deal? Deal => TimeLeft > TimeSpan.Zero && _save.Sold < Numbers.MaxPurchasesPerDay && Numbers.Variants.Find(variant => variant.Id == _save.Variant) is { } variant
+        && rewards.Get(variant.Items, Source) is { Length: > 0 } goods
         ? new(variant.ProductId, "FuelOrders")
         {
-            Seller = ((ISeller)this).Name, Offer = "fuel_deficit_offer", Bundle = variant.Id, Rewards = [.. variant.Items.Select(item => OrderRewards.Of(item.Type, item.Amount, Source))],
+            Seller = ((ISeller)this).Name, Offer = "fuel_deficit_offer", Bundle = variant.Id, Rewards = goods,
         }
         : null;
 

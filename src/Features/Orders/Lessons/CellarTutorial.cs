@@ -9,7 +9,7 @@ namespace Features;
 sealed class CellarTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar, Infos infos, ICurrentLevel current, GameStats stats,
     MCamera camera, StationSounds sounds, MUI ui)
-    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialStartEnded, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialStartEnded, Urgency.Lesson)
 {
     static readonly SceneShot Shot = new(30, 24, 4);
 

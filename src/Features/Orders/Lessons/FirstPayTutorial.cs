@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>The first order is done. Rusty had forgotten that it was for somebody.</summary>
 sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar)
-    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialEndEnded, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialEndEnded, Urgency.Lesson)
 {
     bool IsReady => orders.Current is { State: OrderState.Completed };
 

@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>Rusty gives June the first pieces of a recipe, and the album that they belong into.</summary>
 sealed class RecipesTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
-    : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, Urgency.Lesson)
 {
     protected override bool IsNews => true;
 

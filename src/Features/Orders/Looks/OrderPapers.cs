@@ -123,12 +123,12 @@ static class OrderPapers
         canvas.Line(Shape.Box(9, 9, size.Width - 18, size.Height - 18, 9), 4, 0xB09A70, 13, 9);
     }));
 
-    static readonly Dictionary<RarityLook, Sprite> Slips = new[] { RarityLook.Common, RarityLook.Rare, RarityLook.Epic }.ToDictionary(look => look, DrawSlip);
+    static readonly SpriteShelf Shelf = new();
 
-    public static Sprite Slip(RarityLook look) => Slips[look];
+    public static Sprite Slip(RarityLook look) => Shelf.Get(look, () => DrawSlip(look));
 
     /// <summary>A picture above, and a torn edge below.</summary>
-    static Sprite DrawSlip(RarityLook look) => new("slip", new Drawing(SlipWidth, SlipHeight, canvas =>
+    static Drawing DrawSlip(RarityLook look) => new(SlipWidth, SlipHeight, canvas =>
     {
         const int teeth = 16;
         const float tooth = SlipWidth / teeth;
@@ -146,5 +146,5 @@ static class OrderPapers
             canvas.Turned(i * 30 + 8, SlipWidth / 2, 197, () => canvas.Fill(Shape.Path("M195 197 L147 -400 H243 Z"), 0xFFFFFF, .3f));
         canvas.Restore();
         canvas.Fill(Shape.Box(0, SlipHead - 4, SlipWidth, 8), look.Dark);
-    }) { Bleed = new(30) });
+    }) { Bleed = new(30) };
 }

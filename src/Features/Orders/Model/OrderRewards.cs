@@ -5,7 +5,11 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
 {
     public static readonly RewardSource Source = new("fuel_order_reward");
 
+    static readonly Logger Log = Logger.For<OrderRewards>();
+
     const int BourbonForToken = 3;
+
+    readonly HashSet<RewardId> _dropped = [];
 
     /// <param name="rolls">How lucky each reward of the recipe is, from 0 to 100.</param>
     /// <param name="scale">What the recipe's level makes of them.</param>
@@ -14,15 +18,27 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
     [
         .. balance.Data.OrderRewards.GetSlots(recipe)
             .Zip(rolls, (slot, roll) => Make(slot.Type, Math.Max(1, scale) * (slot.Min + (slot.Max - slot.Min) * Math.Clamp(roll, 0, 100) / 100.0), Source, money))
-            // What nobody in the game gives yet isn't promised either.
-            .Where(reward => !rewards.IsRewardBlocked(reward)),
+            .Where(CanGive),
     ];
+
+    /// <summary>What is in a pack that is sold for money.</summary>
+    public Reward[] Get(IEnumerable<FuelDeficitOfferItem> items, RewardSource source) => [.. items.Select(item => Make(item.Type, item.Amount, source)).Where(CanGive)];
 
     /// <summary>The same from the worst to the best.</summary>
     public IEnumerable<(Reward Least, Reward Most)> GetRange(string recipe, float scale)
     {
         var slots = balance.Data.OrderRewards.GetSlots(recipe).Count;
         return Get(recipe, [.. Enumerable.Repeat(0, slots)], scale).Zip(Get(recipe, [.. Enumerable.Repeat(100, slots)], scale));
+    }
+
+    /// <summary>What nobody in the game gives isn't promised either, whatever the document says.</summary>
+    bool CanGive(Reward reward)
+    {
+        if (!rewards.IsRewardBlocked(reward))
+            return true;
+        if (_dropped.Add(reward.ID))
+            Log.Warning($"Nobody gives {reward}, so it is left out");
+        return false;
     }
 
     /// <summary>Money is measured in seconds of income, as "$", "$$" and "$$$"; everything else is counted.</summary>

@@ -5,8 +5,6 @@ namespace Features;
 /// <summary>The cellar: orders to choose from, or the one in the making, and Rusty's album of recipes.</summary>
 public sealed partial class OrdersScreen : Window
 {
-    static readonly QueuedEventType Turn = new(35);
-
     OrdersProgress _orders;
     OrdersStorage _storage;
     OrdersCollection _collection;
@@ -18,7 +16,7 @@ public sealed partial class OrdersScreen : Window
 
     public override string WindowType => "FuelOrdersScreen";
     public override bool IsFullScreen => true;
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
 
     public KitButton CloseButton => _close;
     public BottomTab RecipesTab => _bar.Tabs[1];

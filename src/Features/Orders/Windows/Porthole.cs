@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Features;
@@ -9,7 +8,7 @@ sealed class Porthole : Component
     const float Size = 315, Glass = 176, Wave = 88;
     const int Steps = 40;
 
-    static readonly ConcurrentDictionary<int, Sprite> Rings = [];
+    static readonly SpriteShelf Shelf = new();
 
     static readonly Sprite Brew = new("brew", new Drawing(Glass + 2 * Wave, Glass + 30, canvas =>
     {
@@ -51,7 +50,7 @@ sealed class Porthole : Component
         _brew.Rect.AnchoredPosition = new(-time * 34 % Wave, float.Lerp(-120, -52, _share) + 4 * MathF.Sin(time * 1.7f));
     }
 
-    static Sprite Ring(int step) => Rings.GetOrAdd(step, _ => new("porthole ring", new Drawing(Size, Size, canvas =>
+    static Sprite Ring(int step) => Shelf.Get(step, () => new(Size, Size, canvas =>
     {
         const float middle = Size / 2, radius = 121;
         using var circle = Shape.Circle(middle, middle, radius);
@@ -65,5 +64,5 @@ sealed class Porthole : Component
         canvas.Line(arc, 20, 0xFFC83A);
         canvas.Translate(-3, -4);
         canvas.Line(arc, 6, 0xFFF3B0);
-    })));
+    }));
 }

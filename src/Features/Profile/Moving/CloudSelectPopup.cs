@@ -10,7 +10,7 @@ public sealed partial class CloudSelectPopup : ModeledWindow<GameSummary>
     MUI _ui;
 
     public override string WindowType => "CloudSelectSuggestPopup";
-    public override QueuedEventType Queue => QueuedEventType.SaveTrouble;
+    public override QueuedEventType Queue { get; } = new(Urgency.SaveTrouble);
     public override bool Temporary => true;
 
     void Construct(OtherMachines machines, MUI ui) => (_machines, _ui) = (machines, ui);

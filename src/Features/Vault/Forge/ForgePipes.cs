@@ -10,8 +10,10 @@ static class ForgePipes
     /// <summary>Between two ingredients, and between two sockets of the hearth, on a screen of 720.</summary>
     const float Step = 174, SocketStep = 90;
 
+    static readonly SpriteShelf Shelf = new();
+
     /// <param name="ingredient">None: it is missing, and the pipe stays black.</param>
-    public static Sprite Draw(int place, RarityLook? ingredient) => VaultSurfaces.Once((place, ingredient), () => new(720, 200, canvas =>
+    public static Sprite Draw(int place, RarityLook? ingredient) => Shelf.Get((place, ingredient), () => new(720, 200, canvas =>
     {
         var (low, high) = (99 + place * Step, 225 + place * SocketStep);
         using var path = Shape.Path($"M{low} 196 V128 C{low} 92 {high} 104 {high} 62 V4");

@@ -1,6 +1,4 @@
-using System.Collections.Concurrent;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Features;
@@ -9,7 +7,7 @@ namespace Features;
 static class VaultSurfaces
 {
     static readonly uint[] FoilTones = [0x5CF0FF, 0x7A8CFF, 0xFF6AD5, 0xFFB45A, 0xFFF07A, 0x6AF0B8];
-    static readonly ConcurrentDictionary<(string, object), Sprite> Made = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>A hole in a board, to be repeated.</summary>
     public static readonly Texture Hole = Texture.Draw("hole", 64, 64, canvas =>
@@ -50,7 +48,7 @@ static class VaultSurfaces
     public static Sprite Peg { get; } = new("peg", new Drawing(104, 116, canvas => canvas.Line(Shape.Box(4, 4, 96, 108, 12), 2.6f, 0xE8D8FF, 12, 8)));
 
     /// <summary>The wall at night, in the light of what was found.</summary>
-    public static Sprite Night(RarityLook look) => Once(look, () => new(360, 640, canvas =>
+    public static Sprite Night(RarityLook look) => Shelf.Get(look, () => new(360, 640, canvas =>
     {
         canvas.Fill(Shape.Box(-2, -2, 364, 644), Inking.Shaded(look.Dark, .7f), Inking.Shaded(look.Dark, .4f));
         canvas.Glow(180, 280, 450, look.Tones.Bottom, 1);
@@ -61,7 +59,7 @@ static class VaultSurfaces
     }) { Detail = 1 });
 
     /// <summary>A plate whose colours run across it as on a foil.</summary>
-    public static Sprite Foil(Vector2 size, float radius) => Once((size, radius), () => new(size.X, size.Y, canvas =>
+    public static Sprite Foil(Vector2 size, float radius) => Shelf.Get((size, radius), () => new(size.X, size.Y, canvas =>
     {
         var shape = Shape.Box(0, 0, size.X, size.Y, radius);
         canvas.Shadow(shape, 8, 8, .37f);
@@ -74,7 +72,7 @@ static class VaultSurfaces
     }) { Bleed = new(20, 14, 20, 30) });
 
     /// <summary>White lines belong on it. The tape tells how rare it is.</summary>
-    public static Sprite BlueprintPaper(RarityLook look) => Once(look, () => new(160, 177, canvas =>
+    public static Sprite BlueprintPaper(RarityLook look) => Shelf.Get(look, () => new(160, 177, canvas =>
     {
         var paper = Shape.Path("M5 3 H155 V150 L132 174 H5 Z", 5);
         canvas.Shadow(paper, 4, 4, .45f);
@@ -101,7 +99,7 @@ static class VaultSurfaces
     }) { Bleed = new(10) });
 
     /// <summary>Holds the number of an evolution.</summary>
-    public static Sprite Gear(bool isReached) => Once(isReached, () => new(60, 60, canvas =>
+    public static Sprite Gear(bool isReached) => Shelf.Get(isReached, () => new(60, 60, canvas =>
     {
         var cog = Shape.Cog(30, 30, 29, 23, 3, 9);
         canvas.Outline(cog, 4);
@@ -110,7 +108,7 @@ static class VaultSurfaces
     }) { Bleed = new(5) });
 
     /// <summary>The back of a card: rays in the colour of what is on the other side, and a star.</summary>
-    public static Sprite CardBack(RarityLook look) => Once(look, () => new(72, 101, canvas =>
+    public static Sprite CardBack(RarityLook look) => Shelf.Get(look, () => new(72, 101, canvas =>
     {
         canvas.Outline(Shape.Box(0, 0, 72, 101, 7), 3);
         canvas.ClipPath(Shape.Box(0, 0, 72, 101, 7), SKClipOperation.Intersect, true);
@@ -145,8 +143,4 @@ static class VaultSurfaces
         canvas.DrawCircle(0, 0, radius, paint);
         canvas.Restore();
     }
-
-    /// <summary>Equal wishes get the same sprite.</summary>
-    internal static Sprite Once<TWish>(TWish wish, Func<Drawing> draw, [CallerMemberName] string name = "") where TWish : notnull =>
-        Made.GetOrAdd((name, wish), _ => new(name, draw()));
 }

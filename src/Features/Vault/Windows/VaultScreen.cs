@@ -17,7 +17,7 @@ sealed partial class VaultScreen : Window
     bool _hasBought, _isBusy;
 
     public override string WindowType => "VaultBuffsWindow";
-    public override QueuedEventType Queue => QueuedEventType.VaultScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
 
     /// <summary>For a single card.</summary>

@@ -8,7 +8,7 @@ public abstract class InvestorOfferPopup<TModel> : ModeledWindow<TModel>
     readonly Signal _earned = new();
 
     public override string WindowType => "InvestorPopup";
-    public override QueuedEventType Queue => QueuedEventType.InvestorScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool KeepsScreen => true;
     public override bool Temporary => true;
 

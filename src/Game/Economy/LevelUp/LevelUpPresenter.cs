@@ -10,6 +10,7 @@ public sealed class LevelUpPresenter(
     MAudio audio, Linker level) : IQueuedEventsHolder, IMainButton
 {
     static readonly Logger Log = Logger.For<LevelUpPresenter>();
+    static readonly QueuedEventType Turn = new(Urgency.Page);
 
     readonly ILevelUpCondition[] _conditions = [.. conditions.Where(condition => condition.IsAsked)];
     readonly ReactiveProperty<bool> _canLevelUp = new();
@@ -38,8 +39,8 @@ public sealed class LevelUpPresenter(
 
     public void Open()
     {
-        if (!queue.HoldsEvent(QueuedEventType.LevelUpContext, includeCurrent: true))
-            queue.AddEvent(new(QueuedEventType.LevelUpContext, OpenPopup, this));
+        if (!queue.HoldsEvent(Turn, includeCurrent: true))
+            queue.AddEvent(new(Turn, OpenPopup, this));
     }
 
     /// <summary>The road ahead, only to look at.</summary>

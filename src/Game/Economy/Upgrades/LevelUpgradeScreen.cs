@@ -23,7 +23,7 @@ public sealed partial class LevelUpgradeScreen : Window
     bool _hasBought;
 
     public override string WindowType => "LevelUpgradesWindow";
-    public override QueuedEventType Queue => QueuedEventType.LevelUpgradesScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;
 

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Drivers who are about to get a place think of what they came for, or of who should be there to serve them.</summary>
 public sealed class ArrivalBubbles(Infos infos, Linker lifetime, TrafficService traffic, ICurrentLevel level) : BaseSystem(infos, lifetime)
 {
-    readonly Dictionary<Sprite, Sprite> _bubbles = [];
+    static readonly SpriteShelf Shelf = new();
 
     protected override void OnSystemEnable() => Lifetime.Own(traffic.Arriving.Subscribe(arrival => Show(arrival.Car, arrival.Destination)));
 
@@ -16,13 +16,11 @@ public sealed class ArrivalBubbles(Infos infos, Linker lifetime, TrafficService 
         if (!level.Level.IsDressed)
             return;
         var thought = destination is WaystallBuilding { IsEligibleForNoWorkerIcon: true } ? Icon.Worker : ServiceKind.Of(destination.Station.Type).Icon;
-        if (!_bubbles.TryGetValue(thought, out var bubble))
-            _bubbles[thought] = bubble = Draw(thought);
         var aside = destination.LeftBubble ? -.8f : .8f;
-        Fx.Play(level.Level.Node, Fx.Pop(bubble, 2.2f, .35f), car.MovableTransform.Position + new Vector3(aside, 3, 0));
+        Fx.Play(level.Level.Node, Fx.Pop(Bubble(thought), 2.2f, .35f), car.MovableTransform.Position + new Vector3(aside, 3, 0));
     }
 
-    static Sprite Draw(Sprite icon) => new("arrival", new Drawing(130, 140, canvas =>
+    static Sprite Bubble(Sprite icon) => Shelf.Get(icon, () => new(130, 140, canvas =>
     {
         canvas.Part(Shape.Path("M65 8 C102 8 124 30 124 60 C124 92 100 110 72 111 L62 132 L52 110 C26 106 6 88 6 60 C6 30 28 8 65 8 Z", 4), 0xFFFFFF, 0xE4ECF8);
         canvas.Placed(28, 22, .74f, () => icon.Drawing!.Draw(canvas, icon.Size));

@@ -21,7 +21,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
     MAudio _audio;
     IAssignBanner[] _banners;
 
-    public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;
 

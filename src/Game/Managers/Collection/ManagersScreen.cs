@@ -20,7 +20,7 @@ public sealed partial class ManagersScreen : Window
     ManagerUpgradeVisit _visit;
     ManagerCard? _chosen;
 
-    public override QueuedEventType Queue => QueuedEventType.ManagersScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
 
     public KitButton CloseButton => _page.CloseButton;

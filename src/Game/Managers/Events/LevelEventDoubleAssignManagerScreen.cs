@@ -12,7 +12,7 @@ public sealed partial class LevelEventDoubleAssignManagerScreen : ModeledWindow<
     MManagersInventory _inventory;
 
     public override string WindowType => "LevelEventDoubleManagersAssignScreen";
-    public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool Temporary => true;
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;

@@ -8,7 +8,7 @@ namespace Game;
 /// tokens and milestones themselves tell.
 /// </summary>
 sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallengeEvent challenge, DailyChallengeButton button, MUI ui)
-    : QueuedTutorial(tutorials, PrefKeys.DailyChallengeTutorialStep, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, PrefKeys.DailyChallengeTutorialStep, Urgency.Lesson)
 {
     DailyChallengeTrack Day => challenge.Progress.Daily;
 

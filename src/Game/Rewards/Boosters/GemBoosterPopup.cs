@@ -10,7 +10,7 @@ public sealed partial class GemBoosterPopup : Window
     TipController _tips;
     MAudio _audio;
 
-    public override QueuedEventType Queue => QueuedEventType.BoosterPopup;
+    public override QueuedEventType Queue { get; } = new(Urgency.Popup);
 
     void Construct(GemBooster booster, QuestEvents events, TipController tips, MAudio audio) =>
         (_booster, _events, _tips, _audio) = (booster, events, tips, audio);

@@ -11,7 +11,7 @@ public sealed class CompensationPopup : ModeledWindow<Compensation>
     RowLayout _rewards;
     KitButton _gotIt;
 
-    public override QueuedEventType Queue => QueuedEventType.CompensationPopup;
+    public override QueuedEventType Queue { get; } = new(Urgency.Popup);
     public override bool Temporary => true;
 
     public Task OnClickedAsync(CancellationToken token) => _clicked.Wait(token);

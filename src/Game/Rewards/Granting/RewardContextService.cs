@@ -3,12 +3,12 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Keeps rewards that can't be given where the player is, until he comes to the right place or a month has passed. What nobody
-/// can give yet waits as long as it takes.
+/// Keeps rewards that can't be given where the player is, until he comes to the right place. A present is good for a month. What he has
+/// paid for waits as long as it takes, and so does what nobody can give yet.
 /// </summary>
 public sealed class RewardContextService(RewardProviderService providers, FairClock time) : IDisposable
 {
-    static readonly TimeSpan EntryLifetime = TimeSpan.FromDays(30);
+    static readonly TimeSpan PresentLifetime = TimeSpan.FromDays(30);
 
     readonly HashSet<RewardContext> _current = [RewardContext.None, RewardContext.Everywhere];
     readonly ListWrapper<Entry> _kept = PrefsManager.GetRecord<ListWrapper<Entry>>(PrefKeys.RewardContextCache);
@@ -19,7 +19,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
 
     public void OnAwake()
     {
-        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None || time.Now.Ticks - entry._t > EntryLifetime.Ticks) > 0)
+        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None) > 0)
             Save();
     }
 
@@ -45,8 +45,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
         // The level that the money was for has ended.
         if (_isDisposed && reward.Type.IsMoney)
             return false;
-        // What nobody gives yet never grows too old.
-        var since = ContextOf(reward) is null ? DateTime.MaxValue : time.Now;
+        var since = reward.IsBought || ContextOf(reward) is null ? DateTime.MaxValue : time.Now;
         _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = since.Ticks });
         Save();
         return false;
@@ -63,7 +62,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
     {
         if (RewardCanBeApplied is not { } apply)
             return;
-        foreach (var entry in _kept.List.Where(entry => IsCurrent(entry._r)).ToArray())
+        foreach (var entry in _kept.List.Where(entry => IsCurrent(entry._r) && !IsTooOld(entry)).ToArray())
             PrefsManager.Together(() =>
             {
                 _kept.List.Remove(entry);
@@ -76,6 +75,9 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
 
     public void Dispose() => _isDisposed = true;
 
+    /// <summary>It stays here all the same, for the clock may only be wrong today.</summary>
+    bool IsTooOld(Entry entry) => time.Now.Ticks - entry._t > PresentLifetime.Ticks;
+
     bool IsCurrent(Reward reward) => ContextOf(reward) is { } context && _current.Contains(context);
 
     /// <summary>Null for what nobody gives.</summary>
@@ -83,7 +85,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
 
     void Save() => PrefsManager.SetRecord(PrefKeys.RewardContextCache, _kept);
 
-    /// <summary>A reward with its multiplier, the place that gave it, and the time.</summary>
+    /// <summary>A reward with its multiplier, the place that gave it, and the time from which on it grows old.</summary>
     sealed class Entry
     {
         public Reward _r;

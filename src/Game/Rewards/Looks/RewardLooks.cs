@@ -13,11 +13,6 @@ public static class RewardLooks
         [CurrencyHammer] = new(Icon.Hammer, "reward_hammers") { Rarity = RarityLook.Rare },
         [CurrencyDailyChallengeToken] = new(Icon.Medal, "reward_medals"),
         [CurrencyAdTicket] = new(Icon.Ticket, "reward_tickets") { Rarity = RarityLook.Rare },
-        [CurrencyManagerCurrencyTanks] = new(Icon.Rations, "TanksManagerCurrency") { Rarity = RarityLook.Rare },
-        [CurrencyManagerCurrencyStarCity] = new(Icon.SpaceFood, "StarCityManagerCurrency") { Rarity = RarityLook.Rare },
-        [CurrencyManagerCurrencySwamp] = new(Icon.Gumbo, "SwampManagerCurrencyRewardPreviewLable") { Rarity = RarityLook.Rare },
-        [CurrencyManagerCurrencyMafia] = new(Icon.Favour, "Crime_Manager_Currency") { Rarity = RarityLook.Rare },
-        [CurrencyManagerCurrencyGemExtraction] = new(Icon.LampOil, "Gem_Manager_Currency") { Rarity = RarityLook.Rare },
         [MoneyBoosterX2For10] = Booster(Icon.DoubleProfit, "reward_booster_x2_10", RarityLook.Rare, "reward_booster_10"),
         [MoneyBoosterX2For20] = Booster(Icon.DoubleProfit, "reward_booster_x2_20", RarityLook.Epic, "reward_booster_20"),
         [MoneyBoosterX3For20] = Booster(Icon.TripleProfit, "reward_booster_x3_20", RarityLook.Legendary, "reward_booster_20"),
@@ -43,7 +38,7 @@ public static class RewardLooks
     public static RewardLook Of(Reward reward) =>
         FeatureLooks.Find(reward)
         ?? (BaseLootBoxConfig.Find(reward) is { } chest
-            ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.LootBoxType.GetChestRarity() }
+            ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.Rarity }
             : reward.Type.IsMoney ? (RewardWorth.Current?.Money ?? LocalMoney.Dollars).Look
             : ById.GetValueOrDefault(reward.ID) ?? ByType.GetValueOrDefault(reward.Type) ?? Unknown);
 

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Something that the player is given: what it is, how much of it, and where it comes from. It never changes.</summary>
 public sealed partial class Reward : IEquatable<Reward>
 {
+    const string Bought = "bought";
+
     RewardId _id;
     RewardType _type;
     string _amount;
@@ -41,6 +43,9 @@ public sealed partial class Reward : IEquatable<Reward>
     public string Amount => _amount;
     public RewardSource Source => new(_source);
 
+    /// <summary>The player has paid for it.</summary>
+    public bool IsBought => _args.ContainsKey(Bought);
+
     /// <summary>Flies to its counter beside others. The rest take the screen, one after the other.</summary>
     public bool CanBeAppliedSimultaneously =>
         ID is not (RewardId.ProgressNoAds or RewardId.ProgressBigBossBonus)
@@ -58,6 +63,7 @@ public sealed partial class Reward : IEquatable<Reward>
     public string Description => Type == RewardType.Chest || ID == RewardId.AutoparkChest ? "x" + Amount : Amount;
 
     public Reward WithSource(RewardSource source) => Copy(copy => copy._source = source.Value);
+    public Reward AsBought() => Copy(copy => copy._args = new(_args) { [Bought] = 1 });
     public Reward WithAmount(int amount) => Copy(copy => copy._amount = amount.ToString(CultureInfo.InvariantCulture));
     public Reward WithAmount(SafeDouble amount) => Copy(copy => copy._amount = amount.ToPrettyString());
 

@@ -88,4 +88,5 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
 
     internal override void GoBack() => GoOn();
     internal override void Confirm() => GoOn();
+    internal override void TapAnywhere() => GoOn();
 }

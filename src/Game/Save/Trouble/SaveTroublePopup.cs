@@ -8,7 +8,7 @@ public sealed class SaveTroublePopup : ModeledWindow<SaveTrouble?>
     Popup _popup;
     Label _subTitle, _text, _file;
 
-    public override QueuedEventType Queue => QueuedEventType.SaveTrouble;
+    public override QueuedEventType Queue { get; } = new(Urgency.SaveTrouble);
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit)

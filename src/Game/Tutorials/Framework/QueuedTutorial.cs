@@ -3,9 +3,8 @@ using R3;
 namespace Game;
 
 /// <summary>A tutorial that takes the whole screen, and so waits for its turn.</summary>
-/// <param name="kind">How urgent it is.</param>
 /// <param name="isGlobal">The main screen's buttons are dead while it plays.</param>
-public abstract class QueuedTutorial(BaseTutorialService tutorials, string endedKey, QueuedEventType kind, bool isGlobal = true)
+public abstract class QueuedTutorial(BaseTutorialService tutorials, string endedKey, Urgency urgency, bool isGlobal = true)
     : BaseTutorial(endedKey), IQueuedEventsHolder
 {
     TutorialRun? _run;
@@ -48,7 +47,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         if (IsDue)
             return;
         IsDue = true;
-        tutorials.Queue.AddEvent(new(kind, PlayRun, this, isGlobal) { KeepsScreen = KeepsScreen });
+        tutorials.Queue.AddEvent(new(urgency, PlayRun, this, isGlobal) { KeepsScreen = KeepsScreen });
     }
 
     /// <summary>The script. However it ends, the <see cref="Run"/> is undone and the next event has its turn.</summary>

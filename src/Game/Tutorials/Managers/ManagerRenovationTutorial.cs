@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>A business has grown old for the first time: the hero shows what paint is good for.</summary>
 public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, AssignLesson lesson, ICurrentLevel current, MUI ui)
-    : QueuedTutorial(tutorials, PrefKeys.ManagerRenovationTutorialEnded, QueuedEventType.ManagerChestTutorial)
+    : QueuedTutorial(tutorials, PrefKeys.ManagerRenovationTutorialEnded, Urgency.Introduction)
 {
     IEnumerable<BuildingComponent> Businesses => current.Level.Node.All<BuildingComponent>();
 

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>One of the lessons in which a player meets his managers on the first level.</summary>
 public abstract class ManagerTutorial(BaseTutorialService tutorials, string endedKey, bool isGlobal = true)
-    : QueuedTutorial(tutorials, endedKey, QueuedEventType.ManagerChestTutorial, isGlobal)
+    : QueuedTutorial(tutorials, endedKey, Urgency.Introduction, isGlobal)
 {
     /// <summary>Nothing is decided while the player has no managers at all.</summary>
     public sealed override void Subscribe()

@@ -10,7 +10,7 @@ public sealed partial class StartTutorial(
     BaseTutorialService tutorials, PendingOpening opening, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
     StartScreenPresenter welcome, DialogueService dialogues, DialogueBubbleController bubbles, SCarsSpawner cars, SStationIncome income,
     UpgradeMenuButton upgradesTab, SUnpackingV1 boxes, LessonQuests quests)
-    : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, QueuedEventType.StartTutorial)
+    : QueuedTutorial(tutorials, PrefKeys.StartTutorial0Ended, Urgency.FirstScene)
 {
     /// <summary>How far out the view stands during the lessons and after them, from 0 to 1.</summary>
     const float Zoom = .05f, PlayingZoom = .4f;

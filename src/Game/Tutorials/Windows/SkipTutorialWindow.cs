@@ -13,6 +13,9 @@ public sealed class SkipTutorialWindow : Window, ISkipButtonHolder
 
     public override string WindowType => "SkipTutorial";
 
+    /// <summary>Who goes on with a key doesn't skip.</summary>
+    internal override bool HearsKeys => false;
+
     void Construct(BaseUI ui, GameStats stats) => (_ui, _stats) = (ui, stats);
 
     /// <summary>Whoever is in a state for the first time never sees the button.</summary>

@@ -11,6 +11,9 @@ public sealed class MCamera(
 {
     const int Live = 1;
 
+    /// <summary>Of the way that a scene's camera would have to step back in a wide window to see all of the height.</summary>
+    const float Nearer = .75f;
+
     /// <summary>Seconds from one view to another.</summary>
     public const float BlendTime = 2;
 
@@ -62,14 +65,14 @@ public sealed class MCamera(
     }
 
     /// <summary>
-    /// Glides to the view of a scene, which then follows its target. A wide window sees less of the height, so the camera steps back: the joke
-    /// is often at the edge.
+    /// Glides to the view of a scene, which then follows its target. A wide window sees less of the height, so the camera steps back, though
+    /// not so far that people become small.
     /// </summary>
     /// <param name="seconds">0 for a cut.</param>
     public void SetSceneCamera(Transform target, SceneShot shot, float seconds = BlendTime)
     {
         (_sceneCamera, _otherSceneCamera) = (_otherSceneCamera, _sceneCamera);
-        (_shot, _sceneCamera.Follow, _sceneCamera.Transform.Rotation) = (shot, target, shot.Pose.Rotation);
+        (_shot, _sceneCamera.Follow, _sceneCamera.Transform.Rotation, _sceneCamera.Lens) = (shot, target, shot.Pose.Rotation, shot.Pose.Lens);
         StepBack();
         foreach (var from in new[] { _mainCamera, _otherSceneCamera })
             _brain.BlendTimes[(from.Node.Name, _sceneCamera.Node.Name)] = seconds;
@@ -121,7 +124,11 @@ public sealed class MCamera(
         return true;
     }
 
-    void StepBack() => _sceneCamera.FollowOffset = _shot.Pose.Position * ScreenFit.Magnification(runtime.Screen.Aspect);
+    void StepBack()
+    {
+        var whole = ScreenFit.Magnification(runtime.Screen.Aspect);
+        _sceneCamera.FollowOffset = _shot.Pose.Position * (_shot.ShowsAll ? whole : Math.Max(1, whole * Nearer));
+    }
 
     void Show(VirtualCamera camera)
     {

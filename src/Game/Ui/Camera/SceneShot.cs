@@ -9,12 +9,20 @@ namespace Game;
 /// <param name="Yaw">Degrees clockwise from north.</param>
 public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
 {
+    /// <summary>Metres that a camera keeps.</summary>
+    const float Nearest = 13;
+
+    /// <summary>In a wide window, the camera steps back until it sees as much of the height as in an upright one: something matters at every edge.</summary>
+    public bool ShowsAll { get; init; }
+
     internal CameraPose Pose
     {
         get
         {
-            var rotation = Rotations.Euler(Pitch, Yaw);
-            return new(Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation, Lens.Default);
+            // What is too near isn't drawn, so a close-up is taken from further away, through a longer lens.
+            var (rotation, away) = (Rotations.Euler(Pitch, Yaw), Math.Max(Distance, Nearest));
+            var half = MathF.Tan(float.DegreesToRadians(Lens.Default.FieldOfView / 2)) * Distance / away;
+            return new(Vector3.Transform(Vector3.UnitZ, rotation) * away, rotation, Lens.Default with { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half)) });
         }
     }
 }

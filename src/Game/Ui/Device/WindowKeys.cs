@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Escape, the mouse's back button and the gamepad's right one do what the close button of the topmost window does. Enter does what its main
-/// button does.
+/// button does, and Space goes on where a tap anywhere would.
 /// </summary>
 sealed class WindowKeys(BaseUI ui) : Component
 {
@@ -15,5 +15,7 @@ sealed class WindowKeys(BaseUI ui) : Component
             ui.GoBack();
         else if (input.IsPressed(Key.Enter))
             ui.Confirm();
+        else if (input.IsPressed(Key.Space))
+            ui.TapAnywhere();
     }
 }

@@ -19,7 +19,7 @@ public sealed class NewLevelAnnounceController(
     public void Enable()
     {
         if (IsDue)
-            queue.AddEvent(new(QueuedEventType.NewLevelAnnouncement, ShowBanner, this, isGlobal: false));
+            queue.AddEvent(new(Urgency.Page, ShowBanner, this, isGlobal: false));
     }
 
     /// <summary>The queue goes on while the banner stays.</summary>

@@ -20,6 +20,10 @@ public sealed class QueuedEvent(
     readonly object _mark = new();
     readonly CancellationTokenSource _life = new();
 
+    /// <summary>One of no kind that anybody asks for.</summary>
+    public QueuedEvent(Urgency urgency, Func<CancellationToken, Task> play, IQueuedEventsHolder? holder = null, bool isGlobal = true)
+        : this(new QueuedEventType(urgency), play, holder, isGlobal) { }
+
     public QueuedEventType EventType => type;
     public IQueuedEventsHolder? Holder => holder;
     public bool IsGlobal => isGlobal;
@@ -48,7 +52,7 @@ public sealed class QueuedEvent(
         }
         catch (Exception exception)
         {
-            Log.Error(exception, $"An event of priority {type.Priority} has failed");
+            Log.Error(exception, $"What took the screen as {type.Urgency} has failed");
         }
         finally
         {

@@ -47,7 +47,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     {
         if (_isDisposed)
             return;
-        var place = _events.FindIndex(waiting => waiting.EventType.Priority < added.EventType.Priority);
+        var place = _events.FindIndex(waiting => waiting.EventType.Urgency > added.EventType.Urgency);
         _events.Insert(place < 0 ? _events.Count : place, added);
         PlayNext();
     }

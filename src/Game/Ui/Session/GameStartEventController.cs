@@ -29,7 +29,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     {
         _game.Application.Paused += OnPaused;
         _game.Application.Resumed += OnResumed;
-        _isNewLevel = _queue.HoldsEvent(QueuedEventType.StartScreen, includeCurrent: true);
+        _isNewLevel = _queue.HoldsEvent(StartScreenPresenter.Turn, includeCurrent: true);
         Add(new(IsInvokedFromAwake: true, _run.AwakenOnce));
         _run.AwakenOnce = true;
     }
@@ -61,7 +61,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
     void Add(GameStart start)
     {
         _isDue = true;
-        _queue.AddEvent(new(QueuedEventType.GameStart, token => Show(start, token), this));
+        _queue.AddEvent(new(Urgency.Welcome, token => Show(start, token), this));
     }
 
     async Task Show(GameStart start, CancellationToken token)

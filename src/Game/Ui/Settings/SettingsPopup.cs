@@ -21,7 +21,7 @@ public sealed partial class SettingsPopup : Window
     IEnumerable<ISettingsRow> _rows;
 
     public override string WindowType => "Settings";
-    public override QueuedEventType Queue => QueuedEventType.SettingsScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool Temporary => true;
 
     void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,

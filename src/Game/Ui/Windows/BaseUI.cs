@@ -24,6 +24,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     public Rect Canvas => _root.Rect;
 
     protected Runtime Runtime => runtime;
+    Window? TopmostForKeys => _openedWindows.FindLast(window => window.HearsKeys);
     protected Node WindowsContainer { get; } = Node.Ui("windows").Fill();
 
     /// <summary>Lies over all windows: for what flies, floats and points.</summary>
@@ -116,10 +117,13 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     }
 
     /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
-    public virtual void GoBack() => _openedWindows.LastOrDefault()?.GoBack();
+    public virtual void GoBack() => TopmostForKeys?.GoBack();
 
     /// <summary>Presses the main button of the topmost window, if there is nothing to choose or to pay.</summary>
-    public void Confirm() => _openedWindows.LastOrDefault()?.Confirm();
+    public void Confirm() => TopmostForKeys?.Confirm();
+
+    /// <summary>Taps the topmost window, if a tap anywhere is all that it waits for.</summary>
+    public void TapAnywhere() => TopmostForKeys?.TapAnywhere();
 
     /// <summary>A new window that nobody else knows.</summary>
     protected Window Make(Type type)

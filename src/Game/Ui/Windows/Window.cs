@@ -165,10 +165,19 @@ public abstract class Window : Component
     /// <summary>Lies over the whole of a window that goes on with a tap anywhere. Keys tap it too.</summary>
     private protected virtual Button? Anywhere => null;
 
+    /// <summary>False: they mean what lies below it.</summary>
+    internal virtual bool HearsKeys => true;
+
     internal virtual void GoBack()
     {
         if (_fadeOut is null)
             (Anywhere ?? _frame?.CloseButton)?.Click();
+    }
+
+    internal virtual void TapAnywhere()
+    {
+        if (_fadeOut is null)
+            Anywhere?.Click();
     }
 
     /// <summary>Whoever types there means the line with it.</summary>

@@ -32,7 +32,7 @@ public sealed class NewStarLevelEventController(
         // The star that brought it is only just about to fly.
         await Wait.Frames(2, level.Token);
         await ads.After(AdMoment.StarScreenComes);
-        queue.AddEvent(new(QueuedEventType.NewStarLevel, token => Show(step, news, token), this) { KeepsScreen = true });
+        queue.AddEvent(new(Urgency.Star, token => Show(step, news, token), this) { KeepsScreen = true });
         analytics.OnZoneUnlocked(step);
     }
 

@@ -6,14 +6,6 @@ namespace LiveOps;
 /// </summary>
 static class BalanceCheck
 {
-    /// <summary>So many documents an event of a kind reads; with another number it never opens.</summary>
-    static readonly Dictionary<string, Range<int>> BalanceKeyCounts = new()
-    {
-        ["Level Event (Tanks)"] = new(2, 2), ["StarCity"] = new(2, 2), ["SwampLouisiana"] = new(2, 2), ["EmpireOfCrime"] = new(2, 2),
-        ["GemExtraction"] = new(2, 2), ["BBQ Season"] = new(1, 1), ["Duderod Ezed"] = new(1, 1), ["Gold Rush"] = new(2, 2), ["Boardgame"] = new(2, 2), ["Davadur Eredided"] = new(2, 2),
-        ["Card Madness"] = new(3, 3), ["General Leaderboard"] = new(0, 1),
-    };
-
     public static void Run(ClientBalanceRaw balance)
     {
         string[] faults = [.. CheckCommon(balance), .. CheckEvents(balance.UnifiedBalance), .. CheckOffers([.. balance.GetOfferSettings()])];
@@ -43,8 +35,6 @@ static class BalanceCheck
         foreach (var item in events)
         {
             if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0)) yield return $"{item.Id} has no group with room for it";
-            if (BalanceKeyCounts.GetValueOrDefault(item.ExternalId ?? "") is { } count && !count.Contains(item.BalanceKeys?.Count ?? 0))
-                yield return $"{item.Id} needs {count} balance keys";
             if (item is EventSettings { HasLeaderboard: true, BucketSize: < 2 } or NewbieEventSettings { HasLeaderboard: true, BucketSize: < 2 })
                 yield return $"{item.Id} has a leaderboard without seats";
             if (!item.HasLeaderboard && bots.Exists(bot => bot.EventSettingsId == item.Id)) yield return $"{item.Id} has no leaderboard to show its rivals on";

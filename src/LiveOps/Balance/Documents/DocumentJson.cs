@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using Engine;
 
 namespace LiveOps;
 
@@ -9,7 +10,7 @@ public static class DocumentJson
 {
     public static readonly JsonSerializerOptions Options = new()
     {
-        Converters = { new JsonStringEnumConverter() },
+        Converters = { new KnownNames() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { UnionJson.Describe } },
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };

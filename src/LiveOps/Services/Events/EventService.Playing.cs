@@ -44,19 +44,28 @@ public sealed partial class EventService
     /// <summary>0 when it is unknown.</summary>
     public async Task<int> GetLeaderboardPlaceAsync(EventState state) => (await GetLeaderboardAsync(state, isPlaceOnly: true))?.Place ?? 0;
 
-    /// <summary>For developers: a run begins at once, in place of the one whose turn it is. False where the backend serves others too.</summary>
-    public async Task<bool> BeginAsync(string externalId)
+    /// <summary>For developers: a run begins at once, in place of the one whose turn it is.</summary>
+    /// <exception cref="InvalidOperationException">Says why it doesn't.</exception>
+    public async Task BeginAsync(string externalId)
     {
         var group = _settings.Events.FirstOrDefault(settings => settings.ExternalId == externalId)?.GroupIdHash;
         foreach (var state in GetActiveEvents().Where(state => state.Settings.GroupIdHash == group)) await EndAsync(state);
         _states.EndCooldown(externalId);
-        if (await _api.BeginAsync(externalId) is not { HasErrors: false }) return false;
+        if (await _api.BeginAsync(externalId) is not { HasErrors: false }) throw new InvalidOperationException($"{externalId} doesn't begin: {WhyNot(externalId)}");
         // The answer may bring runs of the calendar too, which the player doesn't have yet: they would take its place.
         if (_backend.Events.Where(dto => _settings.GetSettings(dto.SettingsId)?.ExternalId == externalId && dto.StartDate <= _time.UtcNow).MaxBy(dto => dto.StartDate) is { } begun
             && GetEvent(begun.EvtId) == null)
             Add(begun, _settings.GetSettings(begun.SettingsId)!, "Begun");
-        return GetActiveEvent(externalId) != null;
+        if (GetActiveEvent(externalId) == null) throw new InvalidOperationException($"{externalId} has begun, but its group has no room for it");
     }
+
+    string WhyNot(string externalId) => _settings.Events.Where(settings => settings.ExternalId == externalId).ToList() switch
+    {
+        [] => "there is no such event. Add one to assets/balance/live-ops/UnifiedBalance.json",
+        var known when !known.Exists(settings => settings is INewbieEventSettings { IsEnabled: true }) =>
+            "it comes only for all players together. Add \"OwnDays\" to it in assets/balance/live-ops/UnifiedBalance.json",
+        _ => "the backend is away, or serves other players, too",
+    };
 
     /// <summary>For developers: the run is over, and its result is written.</summary>
     public async Task<bool> EndAsync(EventState state) => await _api.EndAsync(state.EvtId) is { HasErrors: false };

@@ -33,6 +33,9 @@ public sealed partial class EventService : ITriggerHandler
     public event Action? StateChanged;
     public event Action<EventState>? EventTriggered;
 
+    /// <summary>The calendar has such an event, whoever gets it.</summary>
+    public bool Knows(string externalId) => _settings.Events.Any(settings => settings.ExternalId == externalId);
+
     /// <summary>The earliest first.</summary>
     public IReadOnlyList<EventState> GetEvents() => _states.GetEvents();
 

@@ -24,11 +24,11 @@ public sealed class MailboxRepository(
     public void Update(ResponseDto response)
     {
         if (response.ActiveMailboxItems == null && response.UpdatedMailboxItems is not { Count: > 0 }) return;
-        var known = (_items ?? []).Select(item => item.ReasonId).ToHashSet();
+        var known = GetItems().Select(item => item.ReasonId).ToHashSet();
         if (response.ActiveMailboxItems is { } active)
         {
-            if (!HasMarks) PruneMarks(active);
-            _items = [.. active.Where(item => !IsDeleted(item.ReasonId))];
+            _items = active;
+            UpdateMarks();
         }
         foreach (var item in response.UpdatedMailboxItems ?? []) Replace(item);
 
@@ -63,16 +63,19 @@ public sealed class MailboxRepository(
 
     public void Delete(string reasonId)
     {
+        // Whoever throws away a gift has had it, too.
+        if (Get(reasonId) is { } item && !IsClaimed(item)) Mark(_marks.Data?.ClaimedItems, reasonId);
         Mark(_marks.Data?.DeletedItems, reasonId);
         if (_items?.RemoveAll(item => item.ReasonId == reasonId) > 0) Changed.RaiseSafely();
     }
 
-    /// <summary>What was claimed and deleted here and never reached the backend.</summary>
+    /// <summary>What was claimed and deleted here, and the backend doesn't know.</summary>
     public (string[] Claimed, string[] Deleted) GetUnsent()
     {
-        if (_marks.Data is not { } marks) return ([], []);
-        var confirmed = GetItems().Where(item => item.ClaimedDateTime != null).Select(item => item.ReasonId);
-        return ([.. marks.ClaimedItems.Except(confirmed)], [.. marks.DeletedItems]);
+        if (_marks.Data is not { } marks || _items is not { } items) return ([], []);
+        return (
+            [.. items.Where(item => item.ClaimedDateTime == null).Select(item => item.ReasonId).Intersect(marks.ClaimedItems)],
+            [.. items.Select(item => item.ReasonId).Intersect(marks.DeletedItems)]);
     }
 
     bool IsDeleted(string reasonId) => _marks.Data?.DeletedItems.Contains(reasonId) == true;
@@ -82,24 +85,25 @@ public sealed class MailboxRepository(
         : _marks.Data?.ViewedItems.Contains(item.ReasonId) == true ? MailboxItemStatus.Viewed
         : MailboxItemStatus.New;
 
-    IEnumerable<MailboxItemDto> GetItems()
-    {
-        _items?.RemoveAll(item => item.ExpiredDateTime <= time.UtcNow);
-        return _items ?? [];
-    }
+    IEnumerable<MailboxItemDto> GetItems() =>
+        _items?.Where(item => item.ExpiredDateTime > time.UtcNow && !IsDeleted(item.ReasonId)) ?? [];
 
-    /// <summary>A letter that the backend no longer lists needs no marks.</summary>
-    void PruneMarks(List<MailboxItemDto> active)
+    /// <summary>
+    /// What a save was paid stays in it for good: another account brings the same letter, and so does a machine that gives up its game. What
+    /// the player has read or thrown away is forgotten with the letter.
+    /// </summary>
+    void UpdateMarks()
     {
-        if (!_marks.Load()) return;
-        var ids = active.Select(item => item.ReasonId).ToHashSet();
-        foreach (var list in new[] { _marks.Data!.ViewedItems, _marks.Data.ClaimedItems, _marks.Data.DeletedItems })
-            list.RemoveAll(id => !ids.Contains(id));
+        if (!HasMarks && _marks.Load())
+            foreach (var list in new[] { _marks.Data!.ViewedItems, _marks.Data.DeletedItems })
+                list.RemoveAll(id => _items!.TrueForAll(item => item.ReasonId != id));
+        // Thrown away when another machine had the gift, whose game has been given up since.
+        _marks.Data?.DeletedItems.RemoveAll(id => _items!.Exists(item => item.ReasonId == id && !IsClaimed(item)));
     }
 
     void Replace(MailboxItemDto item)
     {
-        if (_items == null || IsDeleted(item.ReasonId)) return;
+        if (_items == null) return;
         var index = _items.FindIndex(other => other.ReasonId == item.ReasonId);
         if (index >= 0) _items[index] = item;
         else _items.Insert(0, item);

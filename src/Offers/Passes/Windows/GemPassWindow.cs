@@ -5,12 +5,10 @@ namespace Offers;
 /// <summary>Two parking meters that pay the player every day, for a week or for a month.</summary>
 public sealed partial class GemPassWindow : Window
 {
-    static readonly QueuedEventType Turn = new(10);
-
     DailyPasses _passes;
 
     public override string WindowType => "GemPassPopup";
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool Temporary => true;
 
     void Construct(DailyPasses passes) => _passes = passes;

@@ -6,8 +6,6 @@ namespace Offers;
 /// <summary>The piggy bank: how full it is, what breaking it gives, and the larger ones that follow. It closes when the offer ends.</summary>
 public sealed partial class PiggyBankScreen : Window
 {
-    static readonly QueuedEventType Turn = new(10);
-
     PiggyBankOfferService _piggy;
     PiggyBankSale _sale;
     PiggyBankAnalytics _piggyAnalytics;
@@ -18,7 +16,7 @@ public sealed partial class PiggyBankScreen : Window
     MUI _ui;
 
     public override string WindowType => "PiggyScreen";
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Offer);
 
     public KitButton BuyButton => _buy;
 

@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>The player has his first booster. If he hasn't found one by himself so far, it is a present.</summary>
 sealed class BoosterTutorial(
     BaseTutorialService tutorials, FeatureGates gates, GameStats stats, ShopOfferController boosters, ShopButton way, BoostersSection shelf, MUI ui)
-    : QueuedTutorial(tutorials, ShopKeys.BoosterLessonEnded, QueuedEventType.BaseTutorial)
+    : QueuedTutorial(tutorials, ShopKeys.BoosterLessonEnded, Urgency.Lesson)
 {
     const int PresentLevel = 4;
     const OfferMultiplierType Present = OfferMultiplierType.x2_10;

@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>The crew has grown enough to be worth a chest a day: the hero shows where it stands.</summary>
 sealed class FreeChestTutorial(
     BaseTutorialService tutorials, ManagerFreeChestController chests, ChestsSection shelf, ShopButton way, ClocksService clocks, MUI ui)
-    : QueuedTutorial(tutorials, ShopKeys.FreeChestLessonEnded, QueuedEventType.ManagerFreeChestTutorial)
+    : QueuedTutorial(tutorials, ShopKeys.FreeChestLessonEnded, Urgency.Scene)
 {
     /// <summary>Lily is the first whom the player hires for what she can do, and not because he was told to.</summary>
     static bool KnowsLily => PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 || PrefsManager.GetInt(PrefKeys.ManagerLilyAssignedToPawnShop) != 0;

@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>The shop has opened: the hero shows where there are gems for nothing.</summary>
 sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, GameStats stats, ShopButton way, GemsSection gems, FreeGems free, MUI ui)
-    : QueuedTutorial(tutorials, ShopKeys.LessonEnded, QueuedEventType.ShopTutorial)
+    : QueuedTutorial(tutorials, ShopKeys.LessonEnded, Urgency.Scene)
 {
     /// <summary>Whoever has left the first level finds the way by himself.</summary>
     public override void Subscribe()

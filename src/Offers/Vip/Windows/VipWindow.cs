@@ -5,13 +5,11 @@ namespace Offers;
 /// <summary>Three limousines, and what their passengers get. Each is bought once; with a longer one, the shorter ones drive off.</summary>
 public sealed partial class VipWindow : Window
 {
-    static readonly QueuedEventType Turn = new(10);
-
     BigBossController _vip;
     TipController _tips;
 
     public override string WindowType => "BigBossOfferPopup";
-    public override QueuedEventType Queue => Turn;
+    public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool Temporary => true;
 
     void Construct(BigBossController vip, TipController tips) => (_vip, _tips) = (vip, tips);

@@ -14,6 +14,8 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
         Later = new("CaliforniaLabel0", () => new("head") { Foam.Loose().Turned(180) }),
         Opened = new("CaliforniaLabel1", () => new("lining") { Picnic.OpenHat.Standing(), Picnic.Scissors.Standing().At(-.9f, .75f, .3f).Scaled(1.8f) });
 
+    protected override bool ShowsAll => true;
+
     protected override async Task Act(CancellationToken token)
     {
         using var music = Run.Take(() => Studio.Music.FadeTo(Songs.Cult), Studio.Music.FadeToBack);

@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>June serves alone, at the end of the road. A dear old man asks her to mind the paint: he built it.</summary>
 public sealed class CaliforniaLevel1Tutorial(Studio studio)
-    : Episode(studio, PrefKeys.CaliforniaLevel1TutorialEnded, new(StateName.California, Level: 0, Business: 0, BusinessLevel: 1))
+    : Episode(studio, PrefKeys.CaliforniaLevel1TutorialEnded, new(StateName.California, Level: 0, Business: 0, BusinessLevel: 1), Urgency.FirstScene)
 {
     protected override SoundRecipe Theme => Songs.Conrad;
 

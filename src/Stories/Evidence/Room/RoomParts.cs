@@ -20,7 +20,7 @@ static class RoomParts
             var glow = kit.Surface(Surfaces.Halo(Bulbs[i % bulbs])).Sized(170, 170).At(Corner.Top, Corner.Center, x, y - 22).Shining(.6f);
             if (i % 5 == 2)
                 glow.Node.Add(new Pulse(glow, .12f, 2.4f + i % 7));
-            lights.With(glow, kit.Surface(Glass[Bulbs[i % bulbs]]).Sized(36, 60).At(Corner.Top, Corner.Center, x, y - 16));
+            lights.With(glow, kit.Surface(Glass(Bulbs[i % bulbs])).Sized(36, 60).At(Corner.Top, Corner.Center, x, y - 16));
         }
         return lights;
     }
@@ -65,10 +65,12 @@ static class RoomParts
 
     static readonly Sprite Wire = new("wire", new Drawing(660, 120, canvas => canvas.Line(Shape.Path("M0 10 Q330 210 660 10"), 5, 0x0E1430)) { Bleed = new(6) });
 
-    static readonly Dictionary<uint, Sprite> Glass = Bulbs.Distinct().ToDictionary(color => color, color => new Sprite("bulb", new Drawing(36, 60, canvas =>
+    static readonly SpriteShelf Shelf = new();
+
+    static Sprite Glass(uint color) => Shelf.Get(color, () => new(36, 60, canvas =>
     {
         canvas.Fill(Shape.Box(11, 0, 14, 16, 3), 0x16203E);
         canvas.Fill(Shape.Oval(18, 34, 15, 22), 0xFFFFFF, color);
         canvas.Fill(Shape.Oval(14, 27, 5, 8), 0xFFFFFF, .8f);
-    }) { Bleed = new(4) }));
+    }) { Bleed = new(4) });
 }

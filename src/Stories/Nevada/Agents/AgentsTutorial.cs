@@ -7,7 +7,7 @@ namespace Stories;
 
 /// <summary>Two gentlemen, paid to be independent, inspect June's hat and fine her for wearing it. Nobody mentions the spaceship.</summary>
 public sealed class AgentsTutorial(Studio studio)
-    : Episode(studio, PrefKeys.AgentsTutorialEnded, new(StateName.Nevada, Level: 3, Business: 0, BusinessLevel: 5), new(55))
+    : Episode(studio, PrefKeys.AgentsTutorialEnded, new(StateName.Nevada, Level: 3, Business: 0, BusinessLevel: 5), Urgency.Introduction)
 {
     static readonly CarKind Sedan = new(Cars.Sedan) { Colors = [CarSubtype.Black] };
     static readonly SceneShot Arriving = new(40, 24, -12), Meeting = new(25, 18, -8), AcrossTheRoad = new(49, 14, 46);

@@ -6,13 +6,14 @@ namespace Stories;
 
 /// <summary>Victor steals 900 hats, none of which crackles, and is arrested for a turn signal.</summary>
 public sealed class ArrestTutorial(Studio studio)
-    : Episode(studio, PrefKeys.ArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 5, BusinessLevel: 60) { IsPlanned = true })
+    : Episode(studio, PrefKeys.ArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 5, BusinessLevel: 60) { IsPlanned = true }, Urgency.PatientScene)
 {
     static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(21.5f, 18, -3);
     static readonly TitleCard Later = new("ArrestLabel0", ArrestModels.TwoSlices), Closed = new("ArrestLabel1", ArrestModels.Closed);
 
     IDisposable _closedRoad;
 
+    protected override bool ShowsAll => true;
     protected override SoundRecipe Theme => Songs.BadGuy;
 
     protected override async Task Act(CancellationToken token)

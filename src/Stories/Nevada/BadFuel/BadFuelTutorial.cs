@@ -6,7 +6,7 @@ namespace Stories;
 
 /// <summary>A customer's car blows up on its way out. June has it mended, and Lily finds in the books who spoiled the fuel.</summary>
 public sealed class BadFuelTutorial(Studio studio)
-    : StoryScene(studio, PrefKeys.BadFuelTutorialEnded, new(StateName.Nevada, Level: 2, Business: 0, BusinessLevel: 20), QueuedEventType.BadFuelTutorial)
+    : StoryScene(studio, PrefKeys.BadFuelTutorialEnded, new(StateName.Nevada, Level: 2, Business: 0, BusinessLevel: 20), Urgency.Introduction)
 {
     BadFuelTutorialCar _wreck;
 

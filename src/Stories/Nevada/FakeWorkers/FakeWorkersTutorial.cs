@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>Two real workers, as they say themselves, service the chargers with bats, and lose a phone that knows who sent them.</summary>
 public sealed class FakeWorkersTutorial(Studio studio)
-    : Episode(studio, PrefKeys.FakeWorkersTutorialEnded, new(StateName.Nevada, Level: 4, Business: 2, BusinessLevel: 15))
+    : Episode(studio, PrefKeys.FakeWorkersTutorialEnded, new(StateName.Nevada, Level: 4, Business: 2, BusinessLevel: 15), Urgency.PatientScene)
 {
     /// <summary>It leaves the chargers next to the road free.</summary>
     static readonly CarKind Van = new(Cars.Van) { Colors = [CarSubtype.Green], FixedPath = (2, 1) };

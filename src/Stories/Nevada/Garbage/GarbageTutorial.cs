@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>The villain's truck fills up and leaves its load behind. He calls to gloat; June and her crew sweep it away.</summary>
 public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
-    : StoryScene(studio, PrefKeys.VaultTutorial0Ended, new(StateName.Nevada, Level: 0, Business: 0, StartStationLevel), QueuedEventType.VaultTutorial)
+    : StoryScene(studio, PrefKeys.VaultTutorial0Ended, new(StateName.Nevada, Level: 0, Business: 0, StartStationLevel), Urgency.Introduction)
 {
     /// <summary>Of the first business. Whatever the scene brings into the game opens with it.</summary>
     public const int StartStationLevel = 30;

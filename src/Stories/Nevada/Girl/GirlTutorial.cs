@@ -6,7 +6,7 @@ namespace Stories;
 
 /// <summary>The villain's bookkeeper crawls out of the desert with his second set of books, and hires herself.</summary>
 public sealed class GirlTutorial(Studio studio, MLevelStats level)
-    : StoryScene(studio, PrefKeys.GirlTutorialEnded, new(StateName.Nevada, Level: 1, Business: 0, BusinessLevel: 10), QueuedEventType.GirlTutorial)
+    : StoryScene(studio, PrefKeys.GirlTutorialEnded, new(StateName.Nevada, Level: 1, Business: 0, BusinessLevel: 10), Urgency.Scene)
 {
     /// <summary>South of the lot, where no car comes.</summary>
     const float Sand = Lot.Front + 2.6f;

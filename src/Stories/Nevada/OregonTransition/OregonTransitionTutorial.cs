@@ -7,9 +7,8 @@ namespace Stories;
 
 /// <summary>Nevada is done, and June has nothing to do tomorrow. The phone whistles: somebody knows a road without a pump.</summary>
 public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter levelUp, MPool pool)
-    : Episode(studio, PrefKeys.OregonTransitionTutorialEnded, new(StateName.Nevada, Level: 5, Business: 6, BusinessLevel: int.MaxValue))
+    : Episode(studio, PrefKeys.OregonTransitionTutorialEnded, new(StateName.Nevada, Level: 5, Business: 6, BusinessLevel: int.MaxValue), Urgency.PatientScene)
 {
-
     public override bool IsEvidence => false;
     protected override SoundRecipe Theme => Songs.Sabrina;
 
@@ -19,20 +18,39 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        await Meet(stage, token);
+        var (june, lily, ground) = (stage.Hero, stage.Girl, stage.Foreground());
+        ClearRoad();
+        HideCrew();
+        june.TeleportTo(ground.Mark(-.8f, 0, 172));
+        june.Feel(Mood.Sad);
+        lily.TeleportTo(ground.Mark(.85f, -.1f, 200));
+        lily.Feel(Mood.Worried);
+        Film(ground.Point(0, 0, 1.9f), ground.Shot(13, 8), seconds: 0);
+        await Wait.Seconds(1.6, token);
         await Talk("oregon_transition_1", token,
             new(Lily, "GirlOregonTransitionText0", Mood.Worried, Thinking),
             new(June, "HeroOregonTransitionText0", Mood.Sad, Stress));
-        await Ring(stage.Hero, token, Effects.NobodyCalls);
+        await Ring(june, token, Effects.NobodyCalls);
         await Talk("oregon_transition_2", token,
             new(Nobody, "AnonymousOregonTransitionText0", null, UsePhone) { Emoji = Icon.Music },
             new(June, "HeroOregonTransitionText1", Mood.Starry, UsePhone),
             new(Nobody, "AnonymousOregonTransitionText1", null, UsePhone));
+        june.Carry(Suitcase.Mesh);
         await Talk("oregon_transition_3", token,
-            new(June, "HeroOregonTransitionText2", Mood.Grin),
+            new(June, "HeroOregonTransitionText2", Mood.Grin) { ApplyToScene = false, Interlude = Pack },
             new(Lily, "GirlOregonTransitionText3", Mood.Smirk, CoolPose),
-            new(June, "HeroOregonTransitionText3", Mood.Starry, SurprisingIdle) { Emoji = Emoji.InLove });
-        stage.Leave(stage.Hero, stage.Girl);
+            new(June, "HeroOregonTransitionText3", Mood.Starry, SurprisingIdle) { ApplyToScene = false, Emoji = Emoji.InLove });
+        stage.Leave(june, lily);
+
+        // Whatever fits into a suitcase, and a nozzle.
+        async Task Pack(CancellationToken phase)
+        {
+            june.Act("Hold");
+            june.Feel(Mood.Grin);
+            lily.RotateToPoint(ground.At(-.8f, 1.2f));
+            Film(ground.Point(-.25f, 0, 1.4f), ground.Shot(9, 6), seconds: .8f);
+            await Wait.Seconds(2.6, phase);
+        }
     }
 
     /// <summary>The way to Oregon.</summary>

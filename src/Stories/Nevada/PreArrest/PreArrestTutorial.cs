@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>June and Lily plan a delivery: one truck, 900 hats, and a key that nobody takes out.</summary>
 public sealed class PreArrestTutorial(Studio studio)
-    : Episode(studio, PrefKeys.PreArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 0, BusinessLevel: 5))
+    : Episode(studio, PrefKeys.PreArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 0, BusinessLevel: 5), Urgency.PatientScene)
 {
     protected override SoundRecipe Theme => Songs.BadGuy;
 

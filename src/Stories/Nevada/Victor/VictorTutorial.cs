@@ -5,7 +5,7 @@ namespace Stories;
 
 /// <summary>The villain rides up, makes June an offer, and leaves her in his exhaust.</summary>
 public sealed class VictorTutorial(Studio studio)
-    : StoryScene(studio, PrefKeys.StartTutorial1Ended, new(StateName.Nevada, Level: 0, Business: 0, BusinessLevel: 11), QueuedEventType.StartTutorial)
+    : StoryScene(studio, PrefKeys.StartTutorial1Ended, new(StateName.Nevada, Level: 0, Business: 0, BusinessLevel: 11), Urgency.FirstScene)
 {
     static readonly SceneShot Riding = new(36, 21, -16), Meeting = new(31, 20, -8);
 

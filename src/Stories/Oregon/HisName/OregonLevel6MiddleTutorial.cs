@@ -1,9 +1,10 @@
+using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
 namespace Stories;
 
-/// <summary>Larry sees a man in a phone booth. June sums up who did it all, and Lily hears what she has said.</summary>
+/// <summary>Larry sees a man at a phone booth. June sums up who did it all, and Lily hears what she has said.</summary>
 public sealed class OregonLevel6MiddleTutorial(Studio studio)
     : Episode(studio, PrefKeys.OregonLevel6MiddleTutorialEnded, new(StateName.Oregon, Level: 5, Business: 4, BusinessLevel: 70))
 {
@@ -14,36 +15,16 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        var (june, lily, nobody, sabrina) = (stage.Hero, stage.Girl, stage.Add(Nobody), stage.Add(Sabrina));
-        await Meet(stage, token);
-        await Ring(june, token);
+        var (june, lily, ground) = (stage.Hero, stage.Girl, stage.Foreground());
+        ClearRoad();
+        HideCrew();
+        Clear(thing => thing.Name == "topiary");
+        june.TeleportTo(ground.Mark(-.8f, 0, 172));
+        lily.TeleportTo(ground.Mark(.85f, -.1f, 190));
+        june.PickUpPhone(true);
+        await Spy(stage, token);
 
-        // Seen from a balloon: a booth, a straw hat, and on the other side of the hedge somebody who jumps.
-        using (Run.Hold(Forecourt.HideTraffic()))
-        {
-            var meadow = stage.Vista(20, -44, yaw: -20);
-            meadow.Put(PhoneBooth.Street.Standing(), -1.5f, 0, 196);
-            nobody.TeleportTo(meadow.Mark(-1.5f, 0, 196));
-            nobody.Act("TalkOnPhone");
-            meadow.Put(PriceOnRequestSights.Topiary(0).Standing(), .4f, 0, size: .8f);
-            sabrina.TeleportTo(meadow.Mark(2, .2f, 200));
-            sabrina.Act("TalkOnPhone");
-            Film(meadow.Point(.2f, .8f, .5f), meadow.Shot(18, 27), seconds: 0);
-            using (Startle(sabrina))
-            {
-                await Wait.Seconds(1.6, token);
-                await Talk(Model("oregon_6_middle_1",
-                    new(OnTheAir, "OL6_LarryText3", Mood.Surprised, PointigUp),
-                    new(OnTheAir, "OL6_LarryText4", Mood.Grin),
-                    new(OnTheAir, "OL6_LarryText5", Mood.Happy, HandsUp),
-                    new(OnThePhone, "OL6_HeroText2", Mood.Worried, UsePhone),
-                    new(OnTheAir, "OL6_LarryText6", Mood.Calm, Thinking),
-                    new(OnTheAir, "OL6_LarryText7", Mood.Happy, PointigUp)) with { Blur = .1f }, token);
-            }
-            sabrina.Hide();
-            nobody.Hide();
-            Film(stage.Point(.1f, Lot.Front + 2, 2.2f), new(25, 17, -5), seconds: 0);
-        }
+        Film(ground.Point(0, 0, 1.9f), ground.Shot(13, 8), seconds: 0);
         june.PickUpPhone(false);
         await Wait.Seconds(.8, token);
         await Talk("oregon_6_middle_2", token,
@@ -65,15 +46,65 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         stage.Leave(june, lily);
     }
 
-    /// <summary>Two states' worth of answers pass before their eyes. Nobody says a word.</summary>
-    static async Task Sink(Stage stage, CancellationToken token)
+    /// <summary>From a balloon: a booth, a hat, and on the other side of the hedge somebody who jumps. All of it is seen over the heads of those who talk.</summary>
+    async Task Spy(Stage stage, CancellationToken token)
     {
-        stage.Hero.RotateToPoint(stage.Girl.Transform.Position);
-        stage.Girl.RotateToPoint(stage.Hero.Transform.Position);
-        stage.Hero.Feel(Mood.Surprised);
-        using (stage.Emote(stage.Hero, Icon.Question))
-        using (stage.Emote(stage.Girl, Icon.Exclamation))
-            await Wait.Seconds(3.2, token);
+        var (nobody, sabrina) = (stage.Add(Nobody with { Look = Players.NobodyFromAbove }), stage.Add(Sabrina));
+        var meadow = stage.Vista(20, -44, yaw: -20);
+        meadow.Put(PhoneBooth.Street.Standing(), -1.9f, -.3f, 190);
+        nobody.TeleportTo(meadow.Mark(-.75f, .3f, 150));
+        nobody.Act("TalkOnPhone");
+        meadow.Put(PriceOnRequestSights.Topiary(0).Standing(), .55f, -.2f, size: .62f);
+        sabrina.TeleportTo(meadow.Mark(1.8f, 0, 190));
+        sabrina.Act("TalkOnPhone");
+        var (booth, hat) = (meadow.Point(0, 3.2f, 0), meadow.Point(-.4f, 1.2f, .6f));
+        Film(meadow.Point(0, .2f, .9f), meadow.Shot(15, 33), seconds: 0);
+        using (Startle(sabrina))
+        {
+            await Wait.Seconds(1.8, token);
+            Film(booth, meadow.Shot(19, 33), seconds: .8f);
+            await Talk(Model("oregon_6_middle_1",
+                new(OnTheAir, "OL6_LarryText3", Mood.Surprised, PointigUp),
+                new(OnTheAir, "OL6_LarryText4", Mood.Grin),
+                new(OnTheAir, "OL6_LarryText5", Mood.Happy, HandsUp),
+                new(OnThePhone, "OL6_HeroText2", Mood.Worried, UsePhone) { ApplyToScene = false, Interlude = phase => Approach(phase) },
+                new(OnTheAir, "OL6_LarryText6", Mood.Calm, Thinking),
+                new(OnTheAir, "OL6_LarryText7", Mood.Happy, PointigUp)) with { Blur = 0, ShowVignette = false }, token);
+        }
+        sabrina.Hide();
+        nobody.Hide();
+
+        Task Approach(CancellationToken phase)
+        {
+            Film(hat, meadow.Shot(10, 40), seconds: 1);
+            return Wait.Seconds(1.3, phase);
+        }
+    }
+
+    /// <summary>Two states' worth of answers pass before their eyes.</summary>
+    async Task Sink(Stage stage, CancellationToken token)
+    {
+        var ground = stage.Foreground();
+        var (june, lily) = (stage.Hero, stage.Girl);
+        Film(ground.Point(0, 0, 2.3f), ground.Shot(14, 19), seconds: .8f);
+        june.Act(Idle);
+        june.Feel(Mood.Surprised);
+        lily.Feel(Mood.Surprised);
+        await Wait.Seconds(.9, token);
+        SceneCharacter[] witnesses = [stage.Add(RealWorker), stage.Add(Jack), stage.Add(SecondJack)];
+        foreach (var (number, witness) in witnesses.Index())
+        {
+            var x = number == 2 ? 0 : number * 3.1f - 1.55f;
+            witness.TeleportTo(ground.Mark(x, -3.6f, 180 + x * 6));
+            _ = witness.ScaleTo(Physique.Scale, .3f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Link(witness.Node);
+            stage.Sounds.Play(Effects.Hop, witness.Transform.Position);
+            witness.Act(HandsUp);
+            await Say(witness, $"OL6_MemoryText{number}", token);
+        }
+        june.RotateToPoint(ground.At(.8f, 2));
+        lily.RotateToPoint(ground.At(-.8f, 2));
+        await Wait.Seconds(1, token);
+        await Task.WhenAll(witnesses.Select(witness => witness.Vanish(token)));
     }
 
     /// <summary>Whenever he speaks.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
@@ -13,28 +14,52 @@ public sealed class OregonLevel4PreTutorial(Studio studio)
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        await Meet(stage, token);
-        stage.Hero.ActivateMap(true);
+        var (june, lily, ground) = (stage.Hero, stage.Girl, stage.Foreground());
+        ClearRoad();
+        HideCrew();
+        june.TeleportTo(ground.Mark(-.8f, 0, 168));
+        lily.TeleportTo(ground.Mark(.85f, -.1f, 205));
+        var hat = JunesHat.Loosen(june);
+        june.ActivateMap(true);
+        Film(ground.Point(0, 0, 2), ground.Shot(14, 9), seconds: 0);
+        await Wait.Seconds(2, token);
         await Talk("oregon_4_pre_1", token,
             new(June, "OL4_HeroText0", Mood.Worried) { Object = Icon.Map, ApplyToScene = false },
             new(June, "OL4_HeroText1", Mood.Surprised) { ApplyToScene = false },
-            new(Lily, "OL4_GirlText0", Mood.Happy, Inspect) { Interlude = phase => Rustle(stage, phase) },
-            new(June, "OL4_HeroText2", Mood.Grumpy, Thinking) { Interlude = phase => Rustle(stage, phase) },
+            new(Lily, "OL4_GirlText0", Mood.Happy, Inspect) { Interlude = phase => Rustle(crackles: 3, phase) },
+            new(June, "OL4_HeroText2", Mood.Grumpy, Thinking) { Interlude = phase => Rustle(crackles: 4, phase) },
             new(June, "OL4_HeroText3", Mood.Angry, FistShake) { Emoji = Emoji.AngryLow },
             new(Lily, "OL4_GirlText1", Mood.Worried, CoolPose));
-        stage.Leave(stage.Hero, stage.Girl);
+        await Rustle(crackles: 2, token);
+        stage.Leave(june, lily);
+
+        // Lily has put the map away, and sees where it comes from. June looks everywhere else.
+        async Task Rustle(int crackles, CancellationToken phase)
+        {
+            Film(ground.Point(-.05f, 0, 1.6f), ground.Shot(10.2f, 6), seconds: .7f);
+            june.Feel(Mood.Worried);
+            june.Act("LookAround");
+            lily.Act(Idle);
+            lily.Feel(Mood.Surprised);
+            lily.RotateToPoint(ground.At(-.8f, 1.3f));
+            await Wait.Seconds(.6, phase);
+            for (var crackle = 0; crackle < crackles; crackle++)
+            {
+                var crown = hat.Transform.ToWorld(new(0, 1.05f, 0));
+                stage.Sounds.Play(Effects.Card, crown);
+                Fx.Play(stage.Node, Fx.Glitter(new(1.5f, .2f, .1f)), crown);
+                Hop(hat, crackle % 2 == 0 ? 14 : -14);
+                await Wait.Seconds(.55, phase);
+            }
+            await Wait.Seconds(.3, phase);
+        }
     }
 
-    /// <summary>Lily has put the map away. It comes from under the hat.</summary>
-    static async Task Rustle(Stage stage, CancellationToken token)
+    static void Hop(Node hat, float tilt)
     {
-        var hat = stage.Hero.DialoguePoint.Position - Vector3.UnitY * .25f;
-        stage.Hero.Act("LookAround");
-        for (var crackle = 0; crackle < 3; crackle++)
-        {
-            stage.Sounds.Play(Effects.Card, hat);
-            Fx.Play(stage.Node, Fx.Glitter(new(.7f, .2f, .7f)), hat);
-            await Wait.Seconds(.5, token);
-        }
+        const float height = .2f, time = .17f;
+        _ = new Sequence().Link(hat)
+            .Append(hat.MoveLocalTo(new(0, height, 0), time).Ease(Ease.OutQuad)).Join(hat.RotateLocalTo(Rotations.Euler(0, 0, tilt), time))
+            .Append(hat.MoveLocalTo(Vector3.Zero, time).Ease(Ease.InQuad)).Join(hat.RotateLocalTo(Quaternion.Identity, time));
     }
 }

@@ -5,6 +5,9 @@ namespace Stories;
 /// <summary>Small enough for two hats.</summary>
 static class KitchenTable
 {
+    /// <summary>On which things are put.</summary>
+    public const float Height = 1.02f;
+
     public static readonly Prop Model = new("kitchen table", mesh =>
     {
         mesh.Box(new(0, .92f, 0), new(1.5f, .1f, .9f), Satin(0xE8392F), .04f).Box(new(0, .84f, 0), new(1.3f, .1f, .7f), 0xFFF4DF, .02f);

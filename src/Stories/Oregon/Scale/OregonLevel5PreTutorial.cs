@@ -8,20 +8,25 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
     : Episode(studio, PrefKeys.OregonLevel5PreTutorialEnded, new(StateName.Oregon, Level: 4, Business: 0, BusinessLevel: 35))
 {
     /// <summary>The hat is on the scale.</summary>
-    static readonly PersonLook BareHeaded = Cast.June with { Name = "June-bare-headed", Hat = null };
-
-    static readonly PlayerDialogueConfig Weighed = June with { Look = BareHeaded };
+    static readonly PlayerDialogueConfig Weighed = June with { Look = JunesHat.BareHeaded };
 
     protected override SoundRecipe Theme => Songs.Sabrina;
 
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        var ground = Lot.Front + 2.6f;
-        stage.Hero.ChangeInto(BareHeaded);
-        var scale = stage.Put(Clues.KitchenScale.ToModel(), new(stage.Site.At(0, ground + 1, 1.97f), Rotations.Yaw(0)), .7f);
-        stage.Put(KitchenTable.Model.Standing(), new(stage.Site.At(0, ground + 1), Rotations.Yaw(0)));
-        await Meet(stage, token);
+        var (june, lily, scale) = (stage.Hero, stage.Girl, HatScale.Make());
+        ClearRoad();
+        HideCrew();
+        var lane = stage.Foreground();
+        var table = lane.Put(KitchenTable.Model.Standing(), 0, 0);
+        lane.Put(scale.Node, 0, 0, height: KitchenTable.Height);
+        june.ChangeInto(JunesHat.BareHeaded);
+        june.TeleportTo(lane.Mark(-1.62f, -.1f, 168));
+        lily.TeleportTo(lane.Mark(1.62f, -.1f, 192));
+        lily.Act(Inspect);
+        Film(lane.Point(0, 0, 2), lane.Shot(15.5f, 8), seconds: 0);
+        await Wait.Seconds(1.8, token);
         await Talk(Model("oregon_5_pre_1",
             new(Weighed, "OL5_HeroText0", Mood.Worried, Thinking),
             new(Lily, "OL5_GirlText0", Mood.Calm),
@@ -30,16 +35,21 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
             new(Weighed, "OL5_HeroText2", Mood.Grumpy, Thinking),
             new(Lily, "OL5_GirlText2", Mood.Calm, TakeNotes) { Interlude = Weigh },
             new(Lily, "OL5_GirlText3", Mood.Surprised, Inspect),
-            new(Weighed, "OL5_HeroText3", Mood.Starry, SurprisingIdle) { Emoji = Emoji.Wow }) with { Blur = .3f }, token);
-        stage.Hero.ChangeInto(Cast.June);
-        stage.Leave(stage.Hero, stage.Girl);
+            new(Weighed, "OL5_HeroText3", Mood.Starry, SurprisingIdle) { Emoji = Emoji.Wow }) with { Blur = .1f }, token);
+        june.ChangeInto(Cast.June);
+        table.Destroy();
+        scale.Node.Destroy();
+        stage.Leave(june, lily);
 
-        // One of them is lower.
+        // June's sinks before their eyes. Then the hats move up, to be seen over the heads of those who talk about them.
         async Task Weigh(CancellationToken phase)
         {
-            Film(stage.Point(scale.Transform.Position), new(15, 13, -5), seconds: 1);
-            stage.Girl.Act(Inspect);
-            await Wait.Seconds(2.6, phase);
+            Film(lane.Point(0, 0, 1.6f), lane.Shot(8.2f, 5), seconds: .9f);
+            await Wait.Seconds(.8, phase);
+            stage.Sounds.Play(Effects.Switch, scale.Transform.Position);
+            await scale.Weigh(phase);
+            await Wait.Seconds(.7, phase);
+            Film(lane.Point(0, 0, .6f), lane.Shot(8.8f, 5), seconds: .7f);
         }
     }
 }

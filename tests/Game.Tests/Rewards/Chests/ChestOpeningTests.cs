@@ -23,8 +23,8 @@ public class ChestOpeningTests
         ["a chapter opens as many as it gave, the oldest first"] =
             new(game => [Stored(game, Small, RewardSource.QuestChapter), game.Give(Lilys, RewardSource.QuestChapter)], [Small], 10, Unopened: 1),
         ["a lesson's is only stored"] = new(game => [game.Give(Lilys, RewardSource.FirstChestTutorial)], [], 0, Unopened: 1),
-        ["from an event that it may cover"] = new(game => [From(game, QueuedEventType.BaseTutorial)], [Small], 10),
-        ["from an event that it has to wait for"] = new(game => [From(game, QueuedEventType.NewStarLevel)], [Small], 10),
+        ["from an event that it may cover"] = new(game => [From(game, Urgency.Lesson)], [Small], 10),
+        ["from an event that it has to wait for"] = new(game => [From(game, Urgency.Star)], [Small], 10),
         ["skipped while the lid flies up"] = new(game => [game.Give(Nested), After(game, 2, () => Skip(game))], [Nested, Small], 110),
         ["the screen is closed from outside"] = new(game => [game.Give(Small), After(game, 1, () => Do(game.Player.Ui.CloseAllWindows))], [Small], 10),
         ["the announcement is closed from outside"] =
@@ -125,10 +125,10 @@ public class ChestOpeningTests
     static Task Stored(ChestPlayer game, LootBoxType chest, RewardSource? source = null) =>
         Do(() => game.Player.Get<RewardService>().ApplyRewardImmediate(chest.AsReward(source ?? RewardSource.Free)));
 
-    static Task From(ChestPlayer game, QueuedEventType type)
+    static Task From(ChestPlayer game, Urgency urgency)
     {
         var grant = Task.CompletedTask;
-        game.Player.Get<QueuedEventsController>().AddEvent(new(type, _ => grant = game.Give(Small)));
+        game.Player.Get<QueuedEventsController>().AddEvent(new(urgency, _ => grant = game.Give(Small)));
         return grant;
     }
 

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 using Engine;
 using LiveOps;
 using static Game.Tests.OwnBackend;
@@ -130,10 +131,11 @@ public sealed class OnlineTests : IDisposable
         player.Game.Restart();
         player.Game.EnterLevel();
         Play(player.Game, 40);
+        var events = string.Concat(_backend.Read("SELECT events FROM analytics_batch ORDER BY id")).Split('\n', StringSplitOptions.RemoveEmptyEntries);
         Assert.Equal(
             ["app_open", "honk", "session_end", "app_open"],
-            _backend.Read("SELECT name FROM analytics_event WHERE name IN ('app_open', 'honk', 'error', 'session_end') ORDER BY time"));
-        Assert.StartsWith("""{"times":2,"horn":"Dixie",""", _backend.Read("SELECT parameters FROM analytics_event WHERE name = 'honk'").Single());
+            events.Select(line => Json.FromText<JsonElement>(line).GetProperty("name").GetString()!).Where(name => name is "app_open" or "honk" or "error" or "session_end"));
+        Assert.Contains(events, line => line.Contains(""""name":"honk","parameters":{"times":2,"horn":"Dixie",""""));
     }
 
     [Fact]

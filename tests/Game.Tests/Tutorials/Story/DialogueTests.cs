@@ -35,6 +35,23 @@ public sealed class DialogueTests : IDisposable
         Assert.Null(_player.Open<PlayerDialogueScreen>());
     }
 
+    /// <summary>The button that skips a scene lies above the talk, and doesn't hear them.</summary>
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Space)]
+    public void A_key_goes_on_as_a_tap_does(Key key)
+    {
+        _player.Ui.ShowWindow<SkipTutorialWindow>();
+        var talk = Play(new(HeroLeft, "Hi"), new(Visitor, Seventy));
+        _player.Game.Play(2);
+
+        _player.Press(key);
+        Assert.Equal((Seventy, true), (Screen.CurrentLine!.Text, Screen.IsPrintingNow));
+        _player.Press(key);
+        _player.Press(key);
+        Assert.True(talk.IsCompletedSuccessfully);
+    }
+
     [Theory]
     [InlineData("ends")]
     [InlineData("fails")]

@@ -72,11 +72,11 @@ public sealed class BottomPanelTests : IDisposable
 
     sealed class Shop : SamplePage
     {
-        public override QueuedEventType Queue => QueuedEventType.ShopScreen;
+        public override QueuedEventType Queue { get; } = new(Urgency.Shop);
     }
 
     sealed class Crew : SamplePage
     {
-        public override QueuedEventType Queue => QueuedEventType.ManagersScreen;
+        public override QueuedEventType Queue { get; } = new(Urgency.Page);
     }
 }

@@ -72,7 +72,7 @@ public sealed class SideColumnTests : IDisposable
             case ["free"]: _freeze!.Dispose(); break;
             case ["wait"]: _stage.Game.Play(5); break;
             case ["scene"]:
-                _stage.Services.Get<QueuedEventsController>().AddEvent(new(QueuedEventType.GirlTutorial, _ => _scene.Task));
+                _stage.Services.Get<QueuedEventsController>().AddEvent(new(Urgency.Scene, _ => _scene.Task));
                 _stage.Services.Get<QueuedEventsController>().Start();
                 break;
             case ["end"]: _scene.SetResult(); break;

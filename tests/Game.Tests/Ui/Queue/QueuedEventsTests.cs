@@ -10,6 +10,11 @@ namespace Game.Tests;
 /// </summary>
 public sealed class QueuedEventsTests : IDisposable
 {
+    static readonly Dictionary<char, QueuedEventType> Types = new()
+    {
+        ['s'] = new(Urgency.Welcome), ['t'] = new(Urgency.Lesson), ['u'] = new(Urgency.Lesson), ['v'] = new(Urgency.Page), ['w'] = new(Urgency.Page),
+    };
+
     readonly Runtime _game = new();
     readonly QueuedEventsController _queue = new();
     readonly Dictionary<char, (QueuedEvent Event, TaskCompletionSource End)> _events = [];
@@ -52,7 +57,7 @@ public sealed class QueuedEventsTests : IDisposable
     void Add(string name)
     {
         var end = new TaskCompletionSource();
-        var added = new QueuedEvent(TypeOf(name[0]), Play);
+        var added = new QueuedEvent(Types[name[0]], Play);
         _events[name[0]] = (added, end);
         _queue.AddEvent(added);
 
@@ -67,13 +72,4 @@ public sealed class QueuedEventsTests : IDisposable
                 Add("t");
         }
     }
-
-    static QueuedEventType TypeOf(char name) => name switch
-    {
-        's' => QueuedEventType.GameStart,
-        't' => QueuedEventType.ShopTutorial,
-        'u' => QueuedEventType.GirlTutorial,
-        'v' => QueuedEventType.ManagersScreen,
-        _ => QueuedEventType.SettingsScreen,
-    };
 }

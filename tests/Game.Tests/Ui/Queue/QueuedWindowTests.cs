@@ -68,11 +68,11 @@ public sealed class QueuedWindowTests : IDisposable
             case "close": _stage.Ui.OpenedWindows[^1].Close(); break;
             case "fade": _stage.Ui.OpenedWindows[^1].CloseByFade(); break;
             case "pass": Windows.AddToExceptions<Shop>(); break;
-            case "scene": Queue.AddEvent(new(QueuedEventType.GirlTutorial, _ => _scene.Task)); break;
+            case "scene": Queue.AddEvent(new(Urgency.Scene, _ => _scene.Task)); break;
             case "end": _scene.SetResult(); break;
             case "fail": _scene.SetException(new InvalidOperationException("The girl has left")); break;
             case "leave": Windows.PreDispose(); break;
-            case "showing": Queue.AddEvent(new(QueuedEventType.GameStart, Show)); break;
+            case "showing": Queue.AddEvent(new(Urgency.Welcome, Show)); break;
         }
     }
 
@@ -99,7 +99,8 @@ public sealed class QueuedWindowTests : IDisposable
 
     class Shop : Window
     {
-        public override QueuedEventType Queue => QueuedEventType.ShopScreen;
+        static readonly QueuedEventType Turn = new(Urgency.Shop);
+        public override QueuedEventType Queue => Turn;
         protected override Node Build(Kit kit) => kit.Popup("shop");
     }
 
@@ -107,13 +108,13 @@ public sealed class QueuedWindowTests : IDisposable
 
     sealed class Map : Window
     {
-        public override QueuedEventType Queue => QueuedEventType.OregonMapWindow;
+        public override QueuedEventType Queue { get; } = new(Urgency.Popup);
         protected override Node Build(Kit kit) => kit.Popup("map");
     }
 
     sealed class Broken : Window
     {
-        public override QueuedEventType Queue => QueuedEventType.VaultScreen;
+        public override QueuedEventType Queue { get; } = new(Urgency.Page);
         protected override Node Build(Kit kit) => kit.Popup("broken");
         protected override void OnOpened() => throw new InvalidOperationException("Out of order");
     }

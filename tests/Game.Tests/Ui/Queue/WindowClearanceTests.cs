@@ -53,7 +53,7 @@ public sealed class WindowClearanceTests
         return new(window);
     }
 
-    sealed class Lesson(BaseTutorialService tutorials, Task end) : QueuedTutorial(tutorials, "TestLesson", QueuedEventType.BaseTutorial)
+    sealed class Lesson(BaseTutorialService tutorials, Task end) : QueuedTutorial(tutorials, "TestLesson", Urgency.Lesson)
     {
         public override void Subscribe() { }
         protected override Task Play(CancellationToken token) => end;

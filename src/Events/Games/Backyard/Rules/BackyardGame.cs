@@ -11,12 +11,6 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     /// <summary>With which a run begins: enough for the whole first bed, so that the first visit ends with a chest.</summary>
     internal const int FirstShovels = 10;
 
-    internal static readonly EventDefinition Definition = new(
-        "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
-    {
-        Data = new VictorBackyardPrefKeyAttribute(), Documents = 2,
-    };
-
     readonly Excavation _digs;
     readonly QuestEvents _quests;
     readonly DigReports _reports;
@@ -30,8 +24,8 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         GameDesk desk, Excavation digs, QuestEvents quests, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
         ExchangeDesk trade, EventQuestDesk work) : base(Definition, desk)
     {
-        Exchange = new(ExchangePlan.Backyard, Event, digs.Chests, trade);
-        Jobs = new(new(new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey), BackyardKeys.JobsDay, "victor_event_quest_reward_claimed"), Event, work);
+        Exchange = new(Event, digs.Chests, trade);
+        Jobs = new(Event, work);
         (_digs, _quests, _talks, _tips, _shovels) = (digs, quests, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
         _reports = new(analytics, digs, _shovels, Event);
     }

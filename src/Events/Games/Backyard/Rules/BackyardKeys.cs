@@ -20,4 +20,8 @@ static class BackyardKeys
 
     [IntPrefKey("ShvlAdAvlb")] public const string Videos = "ShovelAdsAvailable";
     [StringPrefKey("ShvlOffLstAdDt"), VictorBackyardPrefKey] public const string LastVideo = "ShovelOfferLastAdDate";
+
+    [StringPrefKey] public const string Exchange = "LteSoftShopVictorsBackyardKey";
+    [IntPrefKey("VBGfts"), VictorBackyardPrefKey] public const string Gifts = "BackyardExchangeGifts";
+    [StringPrefKey("VBLstGft"), VictorBackyardPrefKey] public const string LastGift = "BackyardExchangeLastGift";
 }

@@ -137,7 +137,7 @@ public sealed class CardGame(MRemoteConfig remote)
     /// <summary>The game is over, however it went. What protects him, he keeps.</summary>
     /// <param name="beside">Events that run meanwhile, for whose coins the deck has a place.</param>
     /// <returns>What he takes home: the bank, or nothing after a bomb.</returns>
-    public IReadOnlyList<Reward> End(IEnumerable<ConcreteCalendarEventType> beside)
+    public IReadOnlyList<Reward> End(IEnumerable<EventDefinition> beside)
     {
         IReadOnlyList<Reward> won = !IsStarted || IsLost ? [] : [.. _record.Bank, .. beside.Select(Deck.GetLoot).OfType<Reward>().Select(Enlarge)];
         if (IsStarted && _record.Round >= Deck.Parties.Count)

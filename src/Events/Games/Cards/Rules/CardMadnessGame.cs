@@ -8,12 +8,6 @@ namespace Events;
 /// </summary>
 sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 {
-    internal static readonly EventDefinition Definition = new(
-        "Card Madness", ConcreteCalendarEventType.CardMadness, "card-madness", new(CardMadnessKeys.Run, CardMadnessKeys.Number, PrefKeys.CardMadnessAnnounceLastShownIndex))
-    {
-        Data = new CardMadnessPrefKeyAttribute(), Documents = 3,
-    };
-
     readonly CardGame _cards;
     readonly QuestEvents _facts;
     readonly TipController _tips;
@@ -23,8 +17,8 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     public CardMadnessGame(
         GameDesk desk, CardGame cards, QuestEvents facts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs) : base(Definition, desk)
     {
-        Exchange = new(ExchangePlan.CardMadness, Event, cards.Level, trade);
-        Quests = new(new(new(CardMadnessKeys.Quests, PrefKeys.CardMadnessEventAllQuestKey), CardMadnessKeys.QuestDay, "card_madness_event_quest_reward_claimed"), Event, jobs);
+        Exchange = new(Event, cards.Level, trade);
+        Quests = new(Event, jobs);
         (_cards, _facts, _tips, _clock, _tokens) = (cards, facts, tips, clock, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
     }
 
@@ -45,8 +39,8 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     int Price => _cards.Deck.EnterPriceInTokens;
 
     /// <summary>Events whose coins are among the prizes.</summary>
-    IEnumerable<ConcreteCalendarEventType> Beside =>
-        from live in Desk.Calendar.Events where live.State.CurrentValue == CalendarEventState.Active select live.Definition.Type;
+    IEnumerable<EventDefinition> Beside =>
+        from live in Desk.Calendar.Events where live.State.CurrentValue == CalendarEventState.Active select live.Definition;
 
     public override void OnAwake()
     {

@@ -1,5 +1,3 @@
-using static Game.ConcreteCalendarEventType;
-
 namespace Events;
 
 /// <summary>The document with the decks of the card game. Each round of a deck is one deal of its cards.</summary>
@@ -62,15 +60,8 @@ public sealed class CardMadnessGameConfig : IVersionedConfig
         public IReadOnlyList<Reward> GetCards(int round) => Parties[round].ToRewards(Source);
 
         /// <summary>What the deck pays in the coins of an event that runs beside it.</summary>
-        public Reward? GetLoot(ConcreteCalendarEventType live) => live switch
-        {
-            BarbecueSeason => Pay(RewardId.CurrencyBbq, EventLoot.Barbecue),
-            ConcreteCalendarEventType.BurningFest => Pay(RewardId.CurrencyBurning, EventLoot.BurningFest),
-            SpaceInvadersEvent => Pay(RewardId.CurrencySpaceInvadersToken, EventLoot.SpaceInvaders),
-            _ => null,
-        };
-
-        static Reward? Pay(RewardId coin, int amount) => amount > 0 ? new(coin, RewardType.Currency, amount, Source) : null;
+        public Reward? GetLoot(EventDefinition live) =>
+            live.AmongCards?.Invoke(EventLoot) is (var coin, > 0 and var amount) ? new(coin, RewardType.Currency, amount, Source) : null;
     }
 
     public sealed class OtherEvents

@@ -20,4 +20,8 @@ static class CardMadnessKeys
     [IntPrefKey("MdnssTknAds"), CardMadnessPrefKey] public const string TokenAds = "MadnessTokenAdsAvailable";
 
     [StringPrefKey("MdnssTknAdDt"), CardMadnessPrefKey] public const string TokenAdTime = "MadnessTokenOfferLastAdDate";
+
+    [StringPrefKey] public const string Exchange = "LteSoftShopCardMadnessKey";
+    [IntPrefKey("CMGfts"), CardMadnessPrefKey] public const string Gifts = "CardMadnessExchangeGifts";
+    [StringPrefKey("CMLstGft"), CardMadnessPrefKey] public const string LastGift = "CardMadnessExchangeLastGift";
 }

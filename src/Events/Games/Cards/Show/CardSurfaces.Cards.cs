@@ -1,15 +1,13 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Events;
 
 partial class CardSurfaces
 {
-    static readonly ConcurrentDictionary<RarityLook, Sprite> Faces = [];
     static readonly Edges Bleed = new(20, 20, 20, 40);
 
     /// <summary>Between two of the same kind, nobody can tell which is which.</summary>
-    public static readonly Sprite Back = Card("card back", 0xC9A86A, new(0xFFFFFF, 0xF6E4BC), 0xE8B84A, new(0xFF6A6A, 0xC81F46), canvas =>
+    public static readonly Sprite Back = new("card back", Card(0xC9A86A, new(0xFFFFFF, 0xF6E4BC), 0xE8B84A, new(0xFF6A6A, 0xC81F46), canvas =>
     {
         for (var x = -600; x < 500; x += 44)
             foreach (var lean in new[] { 528, -528 })
@@ -19,7 +17,7 @@ partial class CardSurfaces
         canvas.Fill(medal, 0xFFE45C, 0xFF9F0F, bevel: 5);
         canvas.Line(Shape.Circle(188, 264, 84), 5, 0xFFF3B8);
         canvas.Placed(188, 262, .58f, () => Wink(canvas, 0x8E1038, 0xFFF3B8));
-    });
+    }));
 
     /// <summary>The mark of the house, printed on the felt.</summary>
     public static readonly Sprite Emblem = new("emblem", new Drawing(400, 400, canvas =>
@@ -39,8 +37,8 @@ partial class CardSurfaces
         canvas.Line(Shape.Path("M-28 45 Q3 69 34 41"), 9, face);
     }
 
-    public static Sprite Face(RarityLook look, bool dark) => Faces.GetOrAdd(look, _ =>
-        Card("card face", dark ? 0x2A1420u : 0xC9A86Au, dark ? new(0x6A2436, 0x3A1226) : new(0xFFFFFF, 0xF6E4BC), dark ? 0xFF5A4Eu : 0xE8B84Au, look.Tones, canvas =>
+    public static Sprite Face(RarityLook look, bool dark) => Shelf.Get((look, dark), () =>
+        Card(dark ? 0x2A1420u : 0xC9A86Au, dark ? new(0x6A2436, 0x3A1226) : new(0xFFFFFF, 0xF6E4BC), dark ? 0xFF5A4Eu : 0xE8B84Au, look.Tones, canvas =>
         {
             using var paint = new SKPaint
             {
@@ -64,7 +62,7 @@ partial class CardSurfaces
     }
 
     /// <summary>Thick paper with a printed field.</summary>
-    static Sprite Card(string name, uint side, Tones paper, uint line, Tones field, Action<SKCanvas> print) => new(name, new Drawing(PlayingCard.Size.X, PlayingCard.Size.Y, canvas =>
+    static Drawing Card(uint side, Tones paper, uint line, Tones field, Action<SKCanvas> print) => new(PlayingCard.Size.X, PlayingCard.Size.Y, canvas =>
     {
         using var whole = Shape.Box(0, 0, 376, 528, 46);
         using var edge = Shape.Box(0, 14, 376, 528, 46);
@@ -79,5 +77,5 @@ partial class CardSurfaces
         print(canvas);
         canvas.Restore();
         canvas.Line(inner, 5, line);
-    }) { Detail = 1.5f, Bleed = Bleed });
+    }) { Detail = 1.5f, Bleed = Bleed };
 }

@@ -1,12 +1,9 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Events;
 
 partial class CardSurfaces
 {
-    static readonly ConcurrentDictionary<Vector2, Sprite> Menus = [];
-
     /// <summary>Somebody has sealed it.</summary>
     public static readonly Sprite Kiss = new("kiss", new Drawing(190, 130, canvas => canvas.Turned(-14, 95, 65, () =>
     {
@@ -19,7 +16,7 @@ partial class CardSurfaces
     })) { Bleed = new(10) });
 
     /// <summary>Thick paper with gold edges, a chip on it so that it stays.</summary>
-    public static Sprite Menu(Vector2 size) => Menus.GetOrAdd(size, _ => new("menu", new Drawing(size.X, size.Y, canvas =>
+    public static Sprite Menu(Vector2 size) => Shelf.Get(size, () => new(size.X, size.Y, canvas =>
     {
         using var whole = Shape.Box(0, 0, size.X, size.Y, 40);
         canvas.Shadow(whole, 16, 16, .55f);
@@ -28,5 +25,5 @@ partial class CardSurfaces
         canvas.Line(Shape.Box(24, 24, size.X - 48, size.Y - 48, 24), 7, 0xE0A83A);
         canvas.Line(Shape.Box(38, 38, size.X - 76, size.Y - 76, 16), 3, 0xE0A83A);
         canvas.Fill(Spade(110, 96, 40), 0x3A1226);
-    }) { Detail = 1.2f, Bleed = new(30, 20, 30, 50) }));
+    }) { Detail = 1.2f, Bleed = new(30, 20, 30, 50) });
 }

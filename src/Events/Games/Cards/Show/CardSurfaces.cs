@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Events;
@@ -6,7 +5,7 @@ namespace Events;
 /// <summary>Paper, leather and light of the card table.</summary>
 static partial class CardSurfaces
 {
-    static readonly ConcurrentDictionary<Tones, Sprite> Chips = [];
+    static readonly SpriteShelf Shelf = new();
 
     /// <summary>The player's own edge of the table.</summary>
     public static readonly Sprite Rail = new("rail", new Drawing(1320, 330, canvas =>
@@ -70,7 +69,7 @@ static partial class CardSurfaces
     }) { Detail = 1 });
 
     /// <summary>Lies flat before the player.</summary>
-    public static Sprite Chip(Tones tones) => Chips.GetOrAdd(tones, _ => new("chip", new Drawing(140, 140, canvas =>
+    public static Sprite Chip(Tones tones) => Shelf.Get(tones, () => new(140, 140, canvas =>
     {
         using var whole = Shape.Circle(70, 70, 70);
         canvas.Shadow(whole, 8, 8, .5f);
@@ -82,5 +81,5 @@ static partial class CardSurfaces
             canvas.Turned(mark * 60, 70, 70, () => canvas.Fill(Shape.Box(58, -2, 24, 24), 0xFFFFFF));
         canvas.Restore();
         canvas.Line(Shape.Circle(70, 70, 48), 4, 0xFFFFFF);
-    }) { Bleed = new(20) }));
+    }) { Bleed = new(20) });
 }

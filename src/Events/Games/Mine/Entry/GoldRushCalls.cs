@@ -8,7 +8,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
     const GameScreenScrollElementType Place = GameScreenScrollElementType.GoldRush;
     const double Pause = 15 * 60, Seen = 2;
 
-    static readonly QueuedEventType Turn = new(5);
+    static readonly QueuedEventType Turn = new(Urgency.Reminder);
 
     MineCall _last;
     double _next;

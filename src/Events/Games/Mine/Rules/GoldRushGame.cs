@@ -12,12 +12,6 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     /// <summary>With which he begins a run.</summary>
     const int FirstDrills = 8;
 
-    internal static readonly EventDefinition Definition = new(
-        "Gold Rush", ConcreteCalendarEventType.GoldRush, "gold-rush", new(GoldRushKeys.Run, GoldRushKeys.Number, PrefKeys.GoldRushAnnounceLastShownIndex))
-    {
-        Data = new GoldRushPrefKeyAttribute(), Documents = 2,
-    };
-
     readonly GoldMine _mine;
     readonly OfferTriggerService _triggers;
     readonly QuestEvents _quests;
@@ -28,7 +22,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     public GoldRushGame(
         GameDesk desk, GoldMine mine, OfferTriggerService triggers, QuestEvents quests, TipController tips, ExchangeDesk trade) : base(Definition, desk)
     {
-        Exchange = new(ExchangePlan.GoldRush, Event, mine.Number, trade);
+        Exchange = new(Event, mine.Number, trade);
         (_mine, _triggers, _quests, _tips) = (mine, triggers, quests, tips);
         (_drills, _nuggets) = (desk.Stats.Get(RewardId.CurrencyDrill), desk.Stats.Get(RewardId.CurrencyGoldNugget));
     }

@@ -13,4 +13,8 @@ static class GoldRushKeys
 
     /// <summary>The mine, what is dug there, and the commercials of the day.</summary>
     [StringPrefKey("GRLvlDt"), GoldRushPrefKey] public const string Mine = "GoldRushLevelDataKey";
+
+    [StringPrefKey] public const string Exchange = "LteSoftShopGoldRushKey";
+    [IntPrefKey("GRGfts"), GoldRushPrefKey] public const string Gifts = "GoldRushExchangeGifts";
+    [StringPrefKey("GRLstGft"), GoldRushPrefKey] public const string LastGift = "GoldRushExchangeLastGift";
 }

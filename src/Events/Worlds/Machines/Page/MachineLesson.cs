@@ -3,10 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>The player has tokens for his first turn: where they go, and what comes of it.</summary>
-sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Turn)
+sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Urgency.EventLesson)
 {
-    static readonly QueuedEventType Turn = new(75);
-
     protected override bool IsNews => true;
 
     /// <summary>He may have played by himself while the lesson waited.</summary>

@@ -27,7 +27,7 @@ public abstract class EventMachine(MachineHall hall)
 
     protected MachineHall Hall => hall;
 
-    protected string Key { get; } = MachineKeys.Of(hall.Event.Type);
+    protected string Key { get; } = hall.Event.Machine!.Save;
 
     /// <summary>Takes the price. The prizes are the player's from here on.</summary>
     /// <returns>None when he hasn't enough tokens.</returns>

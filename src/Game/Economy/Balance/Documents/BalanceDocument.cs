@@ -25,7 +25,7 @@ public static class BalanceDocument
         var (document, report) = (new T(), new BalanceReport());
         try
         {
-            Records.Fill(document, text);
+            Records.FillFromStranger(document, text);
             check(document, report);
         }
         catch (Exception error) when (error is JsonException or FormatException)

@@ -16,8 +16,8 @@ public sealed class RewardData
     public string? Problem => this switch
     {
         { Par0: "", Par1: "" } => "is empty",
-        _ when !Enum.TryParse<RewardId>(Par0, out _) => $"has the unknown id '{Par0}'",
-        _ when !Enum.TryParse<RewardType>(Par1, out _) => $"has the unknown type '{Par1}'",
+        _ when !(Enum.TryParse(Par0, out RewardId id) && Enum.IsDefined(id)) => $"has the unknown id '{Par0}'",
+        _ when !(Enum.TryParse(Par1, out RewardType type) && Enum.IsDefined(type)) => $"has the unknown type '{Par1}'",
         { Par0: nameof(RewardId.None) } or { Par1: nameof(RewardType.None) } => $"resolves to '{Par0}/{Par1}', the game grants nothing",
         _ => null,
     };

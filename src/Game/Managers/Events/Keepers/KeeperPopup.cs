@@ -13,7 +13,7 @@ public sealed partial class KeeperPopup : ModeledWindow<Keeper>
     Portraits _portraits;
 
     public override string WindowType => "ManagersAssignScreen";
-    public override QueuedEventType Queue => QueuedEventType.ManagersAssignScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool Temporary => true;
 
     void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve, Portraits portraits) =>

@@ -18,7 +18,7 @@ public sealed partial class DailyChallengePopup : Window
 
     public override string WindowType => "DailyChallengeWindow";
 
-    public override QueuedEventType Queue => QueuedEventType.DailyChallengeScreen;
+    public override QueuedEventType Queue { get; } = new(Urgency.Page);
 
     /// <summary>For the lesson: nothing closes, scrolls or explains itself, and only milestones and the lesson's own row can be claimed.</summary>
     public bool IsLocked

@@ -10,6 +10,9 @@ public abstract record LootBoxData(LootBoxType LootBoxType, string Name, ChestLo
     /// <summary>Where it can be given.</summary>
     public RewardContext RewardContext { get; init; } = RewardContext.Everywhere;
 
+    /// <summary>The colours of its glow and its ribbon.</summary>
+    public RarityLook Rarity { get => field ?? Look.Rarity; init; }
+
     /// <summary>Gems that its opening drops into the piggy bank.</summary>
     public int PiggyGemReward { get; init; }
 }
@@ -23,7 +26,7 @@ public sealed record DefiniteManagersLootBoxData(LootBoxType LootBoxType, string
     : ManagerLootBoxData(LootBoxType, Name, Look);
 
 /// <summary>A manager chest that, sooner or later, holds the legendary manager of its event.</summary>
-public sealed record EventLegendaryLootBoxData(LootBoxType LootBoxType, string Name, string LegendaryManager)
+public sealed record EventLegendaryLootBoxData(LootBoxType LootBoxType, string Name, LevelEventType Event, string LegendaryManager)
     : ManagerLootBoxData(LootBoxType, Name, ChestLook.Red);
 
 /// <summary>Holds whatever the feature it belongs to puts in. See <see cref="IChestContents"/>.</summary>

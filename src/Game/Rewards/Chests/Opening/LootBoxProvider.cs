@@ -39,7 +39,7 @@ public sealed class LootBoxProvider(
             {
                 // An event that waited for the chests behind it would wait for itself.
                 var isInTheWay = queue.IsCallerOnScreen;
-                queue.AddEvent(new(QueuedEventType.LootBoxOpeningFromProvider, token => OpenAsync(animation, token), this));
+                queue.AddEvent(new(Urgency.Chest, token => OpenAsync(animation, token), this));
                 if (isInTheWay)
                     return;
             }

@@ -26,7 +26,7 @@ public sealed class LootGenerator(
         var loot = ChestLootHelper.GetChestLootPreview(parameters, chest.ChestLevel, Candidates(chest));
         if (chest.LootBoxData is not DefiniteManagersLootBoxData definite)
             return new(parameters.ManagerResourceType, loot, Extras(chest),
-                chest.LootBoxData is EventLegendaryLootBoxData ? legendaryDrop.GetChancePercent(EventOf(chest)) : null);
+                chest.LootBoxData is EventLegendaryLootBoxData legendary ? legendaryDrop.GetChancePercent(legendary.Event) : null);
         var cards = Cards(definite).GroupBy(drop => drop.Card.Rarity, (rarity, drops) => (Rarity: rarity, Count: drops.Sum(drop => drop.Amount))).ToArray();
         return new(ManagerResourceType.Bourbon, new(definite.Bourbon ?? loot.BourbonMin, definite.Bourbon ?? loot.BourbonMax,
             cards.Sum(share => share.Count), [.. cards.Where(share => share.Rarity > ManagerRarity.Common)]), [], null);
@@ -55,7 +55,7 @@ public sealed class LootGenerator(
         foreach (var extra in Extras(chest))
             yield return Given(extra);
         if (chest.LootBoxData is EventLegendaryLootBoxData legendary && ManagersConfig.GetCardConfig(legendary.LegendaryManager) is { } card
-            && legendaryDrop.TryDrop(EventOf(chest)))
+            && legendaryDrop.TryDrop(legendary.Event))
             yield return Given((card, 1));
     }
 
@@ -84,6 +84,4 @@ public sealed class LootGenerator(
 
     static IEnumerable<(ManagerCardConfig Card, int Amount)> Cards(DefiniteManagersLootBoxData chest) =>
         chest.Cards.Select(drop => (ManagersConfig.GetCardConfig(drop.Id)!, drop.Amount));
-
-    static LevelEventType EventOf(LootBoxDataToOpen chest) => chest.LootBoxData.LootBoxType.GetLegendaryChestEventType();
 }

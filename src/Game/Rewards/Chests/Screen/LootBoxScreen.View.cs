@@ -57,7 +57,7 @@ partial class LootBoxScreen
         _chest = kit.TreasureChest(Model.Chest.Look.Model, ChestSize).At(Corner.Center, 0, ChestSize * .42f);
         _chestBody.Add(_chest);
         _chest.Close();
-        _chest.Glow.Sprite = Surfaces.Halo(Model.Chest.LootBoxType.GetChestRarity().Light);
+        _chest.Glow.Sprite = Surfaces.Halo(Model.Chest.Rarity.Light);
         _stage.Look = RarityLook.Legendary;
         foreach (var loot in Model.LootData)
         {

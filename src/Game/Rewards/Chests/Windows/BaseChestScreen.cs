@@ -48,7 +48,7 @@ public abstract class BaseChestScreen : ModeledWindow<ChestScreenModel>
     /// <summary>It is too large for the head, which shines in the colour of its rarity.</summary>
     void ShowChest(Kit kit, LootBoxData chest)
     {
-        var rarity = chest.LootBoxType.GetChestRarity();
+        var rarity = chest.Rarity;
         _popup.Look = HeaderLook.Of(rarity);
         var model = Node.Ui("chest").At(Corner.Center, 0, 85).With(kit.ClosedChest(chest.Look.Model, 720).Stirring(new Wobble(.05f, 3, 2)));
         var ribbon = kit.Ribbon(chest.Name, rarity.Tones, rarity.Dark, 720, 110).At(Corner.Bottom, Corner.Center);

@@ -115,6 +115,8 @@ public sealed class OffersService(
         PrefsManager.Together(() =>
         {
             var goods = GetRewards(bundle);
+            if (bundle.Bundle.Cost.Gem is not null)
+                goods = [.. goods.Select(reward => reward.AsBought())];
             if (!(isPaid = tryPay(offers)))
                 return;
             HandOver(goods, from);
@@ -132,7 +134,7 @@ public sealed class OffersService(
     /// <summary>What comes on top is the player's with what he has bought. It is shown after that, or comes with all that a start has to give.</summary>
     void HandOverMilestone(OfferState offer)
     {
-        var goods = Give(offer.Milestone, offer);
+        Reward[] goods = [.. Give(offer.Milestone, offer).Select(reward => reward.AsBought())];
         rewards.Promise(goods);
         if (_isAwake)
             ShowLast(goods).Detach();

@@ -6,6 +6,8 @@ namespace Game;
 public sealed class StartScreenPresenter(
     LevelPlan level, ICurrentLevel current, QueuedEventsController queue, MUI ui, GameStats stats, AdBreaks ads) : IQueuedEventsHolder
 {
+    internal static readonly QueuedEventType Turn = new(Urgency.LevelSign);
+
     IDisposable? _hiddenScreen;
 
     /// <summary>The very first level begins with a story of its own.</summary>
@@ -32,7 +34,7 @@ public sealed class StartScreenPresenter(
         if (!IsDue)
             return;
         MarkShown(level);
-        queue.AddEvent(new(QueuedEventType.StartScreen, Play, this));
+        queue.AddEvent(new(Turn, Play, this));
     }
 
     /// <summary>The level is done.</summary>

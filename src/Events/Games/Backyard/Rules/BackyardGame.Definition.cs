@@ -1,0 +1,24 @@
+using static Engine.Finish;
+
+namespace Events;
+
+partial class BackyardGame
+{
+    internal static readonly EventDefinition Definition = new(
+        "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
+    {
+        Data = new VictorBackyardPrefKeyAttribute(), Documents = 2,
+        Exchange = new(RewardId.CurrencyShovel, "victors_backyard_shop", 10, 3, 3, 3)
+        {
+            Guise = Guises.Neighbour, Report = "victors_backyard_soft_shop",
+            StockKey = PrefKeys.VictorsBackyardSoftShopSavesKey, DocumentKey = BackyardKeys.Exchange, GiftsKey = BackyardKeys.Gifts, LastGiftKey = BackyardKeys.LastGift,
+        },
+        Quests = new("victors_backyard_quests", PrefKeys.LteQuestsVictorsBackyardKey, new(PrefKeys.VictorBackyardEventMainQuestKey, PrefKeys.VictorBackyardEventAllQuestKey),
+            BackyardKeys.JobsDay, "victor_event_quest_reward_claimed") { Place = 1 },
+        Stand = new("stand_backyard", 0x1C5A24, new(StandIcons.Raccoon, new(0x9ADF6A, 0x2F9A4F)), mesh =>
+        {
+            Raccoons.Head(mesh, new(.05f, .05f), .2f);
+            Guises.StrawHat(mesh);
+        }, StandWalls.Garden, Satin(0xF6F0E2), 0x64985C, 0xF6F0E2),
+    };
+}

@@ -1,0 +1,6 @@
+namespace Events;
+
+static class SwampKeys
+{
+    [StringPrefKey("SLSlMS"), LevelEventPrefKey] public const string Machine = "SwampLouisianaSlotMachineSave";
+}

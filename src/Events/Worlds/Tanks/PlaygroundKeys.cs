@@ -1,0 +1,6 @@
+namespace Events;
+
+static class PlaygroundKeys
+{
+    [StringPrefKey("SltMchSvDt"), LevelEventPrefKey] public const string Machine = "SlotMachineSaveData";
+}

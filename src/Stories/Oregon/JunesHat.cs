@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Stories;
+
+/// <summary>June's hat, where it isn't of one piece with her: with all that is in it, it has a life of its own.</summary>
+static class JunesHat
+{
+    /// <summary>While the hat is somewhere else.</summary>
+    public static readonly PersonLook BareHeaded = Cast.June with { Name = "June-bare-headed", Hat = null };
+
+    static readonly Prop Worn = new("restless hat", mesh =>
+    {
+        using (mesh.At(y: Physique.HeadHeight * .49f, turn: 180, scale: Physique.HeadHeight))
+            Build(mesh);
+    })
+    { IsCloseUp = true };
+
+    public static void Build(MeshBuilder mesh) => Hat.Cowboy(new(mesh, Cast.June.Head, new TorsoShape(1, 1), fine: true), Cast.June);
+
+    /// <summary>She wears it as always, but it can hop.</summary>
+    public static Node Loosen(Hero june)
+    {
+        june.ChangeInto(BareHeaded);
+        var hat = Worn.Moving();
+        june.Node.Find(Physique.Head)!.Add(hat);
+        return hat;
+    }
+}

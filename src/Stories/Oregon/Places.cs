@@ -1,0 +1,8 @@
+namespace Stories;
+
+/// <summary>Where several scenes play.</summary>
+static class Places
+{
+    /// <summary>The free ground before June's pumps, which are seen behind whoever stands there.</summary>
+    public static Vista Foreground(this Stage stage) => new(stage, stage.Site.At(.2f, Lot.Front + 3.4f), yaw: -5);
+}
