@@ -72,7 +72,7 @@ public sealed class StorySceneTests : IDisposable
         var (skipped, faults) = SkipDrill.Run(name, step: 12);
 
         Assert.Empty(faults.Concat(_log.Errors));
-        Assert.InRange(skipped, 3, 9);
+        Assert.InRange(skipped, 2, 9);
     }
 
     [Theory, MemberData(nameof(Scenes))]

@@ -57,8 +57,9 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         async Task Fetch()
         {
             await june.RunTo(kerb.Mark(-5.4f, .6f, -90), token);
-            june.Carry(Pail.Mesh);
+            june.Carry(Pail.Empty);
             await june.GoTo(kerb.Mark(-.3f, .5f, 110), WalkStyle.Carry, token);
+            june.Carry(Pail.Full);
             june.Act("Hold");
             june.Feel(Mood.Happy);
         }

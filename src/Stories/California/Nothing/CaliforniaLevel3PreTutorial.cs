@@ -8,8 +8,6 @@ namespace Stories;
 public sealed class CaliforniaLevel3PreTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel3PreTutorialEnded, new(StateName.California, Level: 2, Business: 0, BusinessLevel: 0))
 {
-    static readonly Prop Light = new("torch", Torch.Lit);
-
     protected override SoundRecipe Theme => Songs.Cult;
 
     protected override async Task Act(CancellationToken token)
@@ -20,12 +18,12 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
         // There are only trees yet.
         Clear(thing => thing.Get<BuildingView>() is { } lot && Vector3.Distance(lot.Site.Center, woods.At(0, 0)) < 18);
-        // Whoever holds them stands too far in the dark.
-        foreach (var (x, z, period) in new[] { (-.6f, -9.5f, 1.5f), (2.7f, -10.5f, 1.7f) })
-            woods.Put(new("light") { Light.Moving().At(0, .5f).Swaying(Vector3.UnitZ, 34, period) }, x, z, height: 1.2f);
+        foreach (var (x, z, period) in new[] { (-.9f, -10.5f, 1.5f), (2.4f, -11.5f, 1.7f) })
+            woods.Put(Shadow.Waving(period), x, z);
         FilmCar();
         var here = -30 - stage.Site.Center.Z;
         await camper.ArriveAt(stage.Road.Kerb(here, flow: -1), from: here + 7, token, speed: 5);
+        camper.Park(stage.Road.Kerb(here - 7, flow: -1));
         june.TeleportTo(woods.Mark(-.2f, .6f, 230));
         lily.TeleportTo(woods.Mark(-1.5f, .5f, 130));
         Film(woods.Point(-.1f, 0, 2.1f), woods.Shot(15.5f, 10), seconds: 0);
@@ -46,6 +44,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         june.Hide();
         lily.Hide();
         FilmCar();
+        camper.Park(stage.Road.Kerb(here, flow: -1));
         camper.DriveOff(to: here - 60, token, speed: 14).Detach();
         await Wait.Seconds(2, token);
 

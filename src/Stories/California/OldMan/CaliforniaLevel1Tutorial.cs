@@ -18,8 +18,8 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
 
         // Full service: he needn't even get out.
         guest.Park(stage.Site.PlaceOf(0));
-        var pumps = new Vista(stage, guest.Transform.Position, yaw: 135);
-        june.TeleportTo(pumps.Mark(1.6f, -1.6f, 215));
+        var pumps = new Vista(stage, guest.Transform.Position, yaw: 245);
+        june.TeleportTo(pumps.Mark(-.9f, -1.8f, 190));
         june.Act("ProcessGas");
         Film(pumps.Point(0, 0, 1.7f), pumps.Shot(15, 14), seconds: 0);
         await Wait.Seconds(1, token);

@@ -27,8 +27,8 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
         // Along the pipe, which goes where the road goes.
         Clear(CliffTop.IsInTheWay);
         var cliff = stage.Cliff();
-        cliff.Put(RoadCompany.Patch.Standing(), .7f, -1.4f, 4, height: .03f);
-        cliff.Put(RoadCompany.Pipe.Standing(), 3.9f, -1.4f, 4, height: .03f);
+        foreach (var part in new[] { RoadCompany.Patch, RoadCompany.Pipe })
+            cliff.Put(part.Standing(), .7f, -1.4f, 4, height: .03f);
         var hole = new Vista(stage, cliff.At(.6f, -1.25f), yaw: -14);
         var whistling = Run.Hold(stage.Whistle(hole.At(.1f, 1.2f, .7f)));
         Film(hole.Point(0, 0, 1.5f), hole.Shot(14, 17), seconds: 0);
