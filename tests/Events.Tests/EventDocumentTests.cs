@@ -65,7 +65,7 @@ public sealed class EventDocumentTests : IDisposable
 
         using var player = new Newcomer();
         var known = player.Get<EventCalendar>().Events.ToDictionary(live => live.Definition.ExternalId, live => live.Definition.Documents);
-        Assert.All(calendar.RegularEvents!, run => Assert.Contains(known[run!.ExternalId], [0, run.BalanceKeys?.Count ?? 0]));
+        Assert.All(calendar.RegularEvents!, run => Assert.Contains(known[run!.ExternalId], (int[])[0, run.BalanceKeys?.Count ?? 0]));
     }
 
     [Theory]

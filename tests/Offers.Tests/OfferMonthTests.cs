@@ -53,7 +53,7 @@ public class OfferMonthTests
             var active = client.Offer.GetActiveOffers().Where(offer => player.Get<OffersService>().ControllerOf(offer) is not null).ToArray();
             Assert.Equal(active.OrderBy(offer => offer.EndTime), player.Get<OffersService>().Running);
             Assert.True(active.Count(offer => offer.Offer.HasButton) + player.Get<OfferTurns>().All.Count(offer => offer.IsOnSale) <= 1);
-            Assert.True(opened.Count(window => window.Queue?.Priority == 10) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
+            Assert.True(opened.Count(window => window.Queue?.Urgency == Urgency.Offer) <= (day < 4 || opened.Exists(window => window is LevelLoadScreen) ? 0 : 1));
             Assert.Equal(day >= 10, client.PiggyOffer.GetState() is not null);
             foreach (var offer in active)
                 firsts.TryAdd(offer.Id, day);

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The calendar of live events. Those that take part in it wake before it.</summary>
+/// <summary>The calendar of live events. Whoever listens to it wakes before it.</summary>
 sealed class CalendarModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
@@ -12,5 +12,11 @@ sealed class CalendarModule : IGameModule
         .Wake(GameplayStep.BackEndCalendar, (EventCalendar calendar) => calendar.OnAwake())
         .Wake(GameplayStep.BackEndCalendar, (EventEndReminder reminder) => reminder.OnAwake());
 
-    public void Core(ScopeBuilder services) => services.Single<EventInvitations>(typeof(IGameStartEvent));
+    public void Core(ScopeBuilder services) => services
+        .Single<EventInvitations>(typeof(IGameStartEvent))
+        .Wake(GameplayStep.BeforeCalendar, (Scope level) =>
+        {
+            foreach (var listener in level.All<ICalendarListener>())
+                listener.OnAwake();
+        });
 }

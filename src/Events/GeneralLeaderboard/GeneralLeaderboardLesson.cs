@@ -29,7 +29,7 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
     }
 
     /// <summary>Gone when the race ends in the middle of it.</summary>
-    LeaderboardScreen? Board => ui.OpenedWindows.OfType<LeaderboardScreen>().FirstOrDefault(window => !window.IsClosing);
+    LeaderboardScreen? Board => ui.Open<LeaderboardScreen>();
 }
 
 /// <summary>Apart from the race itself, for games without lessons.</summary>

@@ -1,8 +1,10 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>
 /// A live event with a level of its own, in one piece: when it comes, what it is made of, where it is and what it looks like.
-/// <see cref="LevelEventRegistration.LevelEvent"/> is all that it takes to be there, from its invitation to the way home.
+/// An <see cref="ILevelEventModule"/> with it is all that it takes to be there, from its invitation to the way home.
 /// </summary>
 /// <param name="ExternalId">By which the backend knows it.</param>
 public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
@@ -15,6 +17,9 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>As quests know it.</summary>
     public required ConcreteCalendarEventType Kind { get; init; }
 
+    /// <summary>With which the names of its documents begin: "tanks" has tanks_balance in assets/balance, and tanks_machine for its machine.</summary>
+    public required string Numbers { get; init; }
+
     /// <summary>How it invites the player.</summary>
     public required EventPoster Poster { get; init; }
 
@@ -24,8 +29,8 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     public ShopPlace Shop { get; init; } = ShopPlace.Plain;
 
-    /// <summary>Opens the bought row of its pass, and that of no other event.</summary>
-    public required RewardId PassReward { get; init; }
+    /// <summary>By which purchases know the bought row of its pass. None: by the name of the event.</summary>
+    public RewardId PassReward { get; init; }
 
     /// <summary>That its shop gives away.</summary>
     public required LootBoxType FreeChest { get; init; }
@@ -57,6 +62,10 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
         .. Machine is { } machine ? new[] { $"{machine.Name}_play" } : [],
     ];
 
+    /// <summary>Opens the bought row of its pass, and that of no other event.</summary>
+    internal Reward PassTicket => PassReward != RewardId.None ? Reward.CreateProgressReward(PassReward)
+        : new(RewardId.ProgressLevelEventLastChance, RewardType.Progress, 0, args: new Dictionary<string, int> { ["event"] = ExternalId.GetDeterministicHashCode() });
+
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
 
@@ -75,21 +84,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     void IEventLevel.AddServices(ScopeBuilder services)
     {
-        services.AddEventLevel(Recipe with { Balances = Choose }, typeof(LevelEventGameScreen));
+        services.AddEventLevel(Recipe, Choose, typeof(LevelEventGameScreen));
         Services(services);
     }
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
-        .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), Recipe.Balances(level));
-}
-
-public static class LevelEventRegistration
-{
-    /// <summary>Lets the game have the event. Called for the services of the whole run.</summary>
-    public static ScopeBuilder LevelEvent(this ScopeBuilder services, LevelEvent added) => services
-        .Instance(added, typeof(IEventLevel))
-        .Instance(added.Definition)
-        .Instance<IPrefKeySource>(added.Definition.Keys)
-        .Instance<IPrefKeySource>(added.Records);
+        .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels));
 }

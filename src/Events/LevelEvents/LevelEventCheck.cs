@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Finds what an event with a level would lack only when the player comes to its shop, its pass or its machine, and says so when the game starts.</summary>
+/// <summary>Finds what an event with a level would lack only when the player comes to its shop or its machine, and says so when the game starts.</summary>
 sealed class LevelEventCheck
 {
     static readonly IReadOnlyList<string> SavedWithAnEvent = PrefKeys.MarkedWith(typeof(LevelEventPrefKeyAttribute));
@@ -8,21 +8,13 @@ sealed class LevelEventCheck
     /// <exception cref="InvalidOperationException">Says what to add, and to what.</exception>
     public LevelEventCheck(IEnumerable<LevelEvent> events)
     {
-        LevelEvent[] all = [.. events];
-        string[] faults =
-        [
-            .. all.SelectMany(FindFaults),
-            .. from one in all group one by one.PassReward into same where same.Count() > 1
-               select $"Give {string.Join(" and ", same.Select(one => one.ExternalId))} a PassReward each: whoever buys {same.Key} gets only one pass.",
-        ];
+        string[] faults = [.. events.SelectMany(FindFaults)];
         if (faults is not [])
             throw new InvalidOperationException(string.Join('\n', faults));
     }
 
     static IEnumerable<string> FindFaults(LevelEvent one)
     {
-        if (one.PassReward == RewardId.None)
-            yield return $"Add a PassReward to {one.ExternalId}: its pass would take money and give nothing.";
         if (one.FreeChest == LootBoxType.none)
             yield return $"Add a FreeChest to {one.ExternalId}: its shop gives one away.";
         if (one.Hosts.Count < 2)

@@ -6,13 +6,12 @@ sealed class UfoModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Instance(UfoPass.Definition)
         .Single<UfoQuests>()
-        .Single<UfoPass>(typeof(IMiniGame))
+        .Single<UfoPass>(typeof(IMiniGame), typeof(ICalendarListener))
         .Single<UfoTickets>(typeof(IRewardProvider))
         .Single<UfoPhotos>(typeof(IRewardProvider))
         .Single<UfoButton>(typeof(ISideButton))
         .Single<UfoInvitation>(typeof(IEventInvitation))
         .Single<UfoVisit>(typeof(TimedOperation))
         .Single<UfoVisitButton>(typeof(ISideButton))
-        .Wake(GameplayStep.BeforeCalendar, (UfoPass pass) => pass.OnAwake())
         .Wake(GameplayStep.BeforeCalendar, (Scope level) => level.Get<UfoQuests>().OnAwake(level.Get<UfoPass>()));
 }

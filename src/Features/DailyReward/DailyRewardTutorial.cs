@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>The motel opens its first door.</summary>
-sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardService daily, DailyRewardButton button, MUI ui)
+sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardService daily, MUI ui)
     : QueuedTutorial(tutorials, DailyRewardKeys.DailyRewardMechanicTutorialEndedV2, Urgency.Lesson)
 {
     protected override bool IsNews => true;
@@ -24,11 +24,7 @@ sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardServi
         if (!daily.CanClaim)
             return;
         var (guide, motel) = (Run.Guide(typeof(DailyRewardScreenV2)), ui.GetWindow<DailyRewardScreenV2>());
-        await guide.Settle();
-        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
-        await column.Focus(button.Type, token);
-        using (column.Freeze())
-            await guide.Lead(() => button.Button.Node, () => motel.IsOpened.CurrentValue, "hint_daily");
+        await guide.LeadAside(GameScreenScrollElementType.DailyLoginReward, () => motel.IsOpened.CurrentValue, "hint_daily");
         await guide.Lead(() => motel.ClaimButton.Node, () => !daily.CanClaim, "hint_daily_claim");
     }
 }

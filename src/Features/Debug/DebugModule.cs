@@ -19,7 +19,7 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
         .Lazy<CameraPage>(typeof(IDebugPage))
         .Lazy<CrewPage>(typeof(IDebugPage))
         .Lazy<FeaturesPage>(typeof(IDebugPage))
-        .Lazy<GamePage>(typeof(IDebugPage))
+        .Lazy<ProgramPage>(typeof(IDebugPage))
         .Lazy<HapticsPage>(typeof(IDebugPage))
         .Lazy<LessonsPage>(typeof(IDebugPage))
         .Lazy<LevelPage>(typeof(IDebugPage))

@@ -4,7 +4,7 @@ namespace Features;
 
 /// <summary>Under the garbage lay a box of cards. Whoever keeps that is shown the workshop by June, and the first card is a present.</summary>
 sealed class VaultTutorial(
-    BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, VaultButton button, FeatureGates gates, QuestEvents quests, GameStats stats,
+    BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, FeatureGates gates, QuestEvents quests, GameStats stats,
     CollectionChoice choice, CollectionFind find, MUI ui)
     : QueuedTutorial(tutorials, VaultKeys.IsVaultTutorialEnded, Urgency.Introduction)
 {
@@ -34,12 +34,7 @@ sealed class VaultTutorial(
         gates.Of("vault").Open();
         var guide = Run.Guide(typeof(VaultScreen), typeof(VaultLootScreen), typeof(VaultCardPopup));
         var (workshop, loot, popup) = (ui.GetWindow<VaultScreen>(), ui.GetWindow<VaultLootScreen>(), ui.GetWindow<VaultCardPopup>());
-        var column = ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.Vault);
-        // The others make room for it first.
-        await Wait.Frames(2, token);
-        await column.Focus(GameScreenScrollElementType.Vault, token);
-        Run.Hold(column.Freeze());
-        await guide.Lead(() => button.Round.Node, () => workshop.IsOpened.CurrentValue, "vault_hint_button");
+        await guide.LeadAside(GameScreenScrollElementType.Vault, () => workshop.IsOpened.CurrentValue, "vault_hint_button");
         if (!vault.Cards.Any(card => card.IsOwned))
         {
             await guide.Lead(() => workshop.BuyButton.Node, () => vault.Cards.Any(card => card.IsOwned), "vault_hint_free");

@@ -6,8 +6,6 @@ namespace Offers;
 sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer offer, ClocksService clocks, MUI ui)
     : QueuedTutorial(tutorials, EndlessKeys.LessonEnded, Urgency.Lesson)
 {
-    const GameScreenScrollElementType Place = GameScreenScrollElementType.EndlessOffer;
-
     protected override bool IsNews => true;
 
     public override void Subscribe() => Disposable.Add(clocks.Seconds.Where(_ => offer.IsOnSale).Take(1).Subscribe(_ => CreateEvent()));
@@ -17,11 +15,8 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
         // Whoever has been there knows the way.
         if (offer is { IsOnSale: true, Step: 0 })
         {
-            var (guide, road, column) = (Run.Guide(typeof(EndlessOfferWindow)), ui.GetWindow<EndlessOfferWindow>(), ui.GetWindow<GameScreen>().ColumnOf(Place));
-            await guide.Settle();
-            await column.Focus(Place, token);
-            using (column.Freeze())
-                await guide.Lead(() => column.Shown.FirstOrDefault(shown => shown.Type == Place).Button?.Node, () => road.IsOpened.CurrentValue, "hint_endless");
+            var (guide, road) = (Run.Guide(typeof(EndlessOfferWindow)), ui.GetWindow<EndlessOfferWindow>());
+            await guide.LeadAside(GameScreenScrollElementType.EndlessOffer, () => road.IsOpened.CurrentValue, "hint_endless");
             await guide.Lead(() => road.NextButton, () => offer.Step > 0, "hint_endless_free");
         }
         End();

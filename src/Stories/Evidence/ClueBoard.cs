@@ -77,5 +77,5 @@ public abstract class ClueBoard : Window
     /// <summary>One of so many lines.</summary>
     private protected static int Any(int count) => Runtime.Current.Random.Range(0, count);
 
-    void ShowRewards() => _ui.ShowWindowByFade<RewardTrack>();
+    void ShowRewards() => _ui.ShowWindowByFade<ClueCabinet>();
 }

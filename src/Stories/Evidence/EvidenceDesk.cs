@@ -4,7 +4,7 @@ namespace Stories;
 public sealed record EvidenceDesk(Evidence Evidence, EvidenceButton Button, BaseTutorialService Tutorials, MUI Ui)
 {
     public ClueBoard Board => Button.Board;
-    public RewardTrack Track => Ui.GetWindow<RewardTrack>();
+    public ClueCabinet Track => Ui.GetWindow<ClueCabinet>();
 
     /// <summary>Brings the button into view. One that has just come needs a moment to find its place.</summary>
     public async Task Focus(CancellationToken token)

@@ -21,10 +21,8 @@ abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string ended
     {
         var (evidence, board, track) = (desk.Evidence, desk.Board, desk.Track);
         await plan.ShowNews(token);
-        var guide = Run.Guide(board.GetType(), typeof(RewardTrack));
-        await guide.Settle();
-        await desk.Focus(token);
-        await guide.Lead(() => desk.Button.Round.Node, () => board.IsOpened.CurrentValue, "evidence_hint_board");
+        var guide = Run.Guide(board.GetType(), typeof(ClueCabinet));
+        await guide.LeadAside(desk.Button.Type, () => board.IsOpened.CurrentValue, "evidence_hint_board");
         await guide.Expect(() => board.FirstPaying is not null);
         await guide.Lead(() => board.FirstPaying, () => track.IsOpened.CurrentValue, "evidence_hint_clue");
         await guide.Lead(() => track.FirstClaim, () => evidence.HasPaid, "evidence_hint_claim");

@@ -13,9 +13,8 @@ sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
         var board = desk.Board;
         desk.Evidence.IsPlanDue = true;
         using var due = run.Undo(() => desk.Evidence.IsPlanDue = false);
-        var guide = run.Guide(board.GetType(), typeof(RewardTrack));
-        await desk.Focus(run.Token);
-        await guide.Lead(() => desk.Button.Round.Node, () => board.IsOpened.CurrentValue, "evidence_hint_plan");
+        var guide = run.Guide(board.GetType(), typeof(ClueCabinet));
+        await guide.LeadAside(desk.Button.Type, () => board.IsOpened.CurrentValue, "evidence_hint_plan");
         using (guide.Allow(board.Node))
         using (guide.Allow(desk.Track.Node))
             await board.WaitClosed(run.Token);

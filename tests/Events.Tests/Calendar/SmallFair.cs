@@ -28,17 +28,11 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IStandIn, IPrefKeyS
 
     public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(this);
 
-    public void Gameplay(ScopeBuilder services)
-    {
-        foreach (var definition in Definitions)
-            services.Instance(definition);
-    }
-
     public void Core(ScopeBuilder services)
     {
         foreach (var definition in Definitions)
-            services.Single<IEventInvitation>(level => new Invitation(level.Get<EventCalendar>().Of(definition), level.Get<MUI>()));
-        services.Single<FairStand>().Single<FairPrize>(typeof(IGameStartEvent)).Wake(GameplayStep.GoldRushEvent, (FairStand stand) => stand.OnAwake());
+            services.Instance(definition).Single<IEventInvitation>(level => new Invitation(level.Get<EventCalendar>().Of(definition), level.Get<MUI>()));
+        services.Single<FairStand>(typeof(ICalendarListener)).Single<FairPrize>(typeof(IGameStartEvent));
     }
 
     sealed class Invitation(LiveEvent live, MUI ui) : IEventInvitation
@@ -56,7 +50,7 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IStandIn, IPrefKeyS
 }
 
 /// <summary>Sells tokens at the first of the events. What it hears of the calendar goes into its book.</summary>
-sealed class FairStand(EventCalendar calendar, GameStats stats, Linker level)
+sealed class FairStand(EventCalendar calendar, GameStats stats, Linker level) : ICalendarListener
 {
     public LiveEvent Event { get; } = calendar.Events.First(live => live.Definition.Feature.StartsWith("fair-"));
     public List<string> Book { get; } = [];

@@ -17,9 +17,9 @@ sealed class Stall : IStandIn
     };
 
     public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(_definition.Keys);
-    public void Gameplay(ScopeBuilder services) => services.Instance(_definition);
 
     public void Core(ScopeBuilder services) => services
+        .Instance(_definition)
         .Single(level => new Exchange(level.Get<EventCalendar>().Of(_definition), level.Get<StallLevel>().Level, level.Get<ExchangeDesk>()))
         .Single<StallLevel>()
         .Wake(GameplayStep.BeforeCalendar, (Scope level) => level.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush));

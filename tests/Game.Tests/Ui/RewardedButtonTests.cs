@@ -11,7 +11,7 @@ public sealed class RewardedButtonTests : IDisposable
 
     public RewardedButtonTests()
     {
-        _game = new(new MemoryStore(), modules: [_ads, .. GameModules.In()]);
+        _game = new(new MemoryStore(), modules: [.. GameModules.In(), _ads]);
         _game.EnterLevel();
         _button = new Kit().AdButton();
         _game.Level!.Get<MUI>().Overlay.Add(_button);
@@ -94,7 +94,7 @@ public sealed class RewardedButtonTests : IDisposable
         public AdResult Answer { get; set; } = AdResult.Watched;
         public int Shown { get; private set; }
 
-        public void Root(ScopeBuilder services) => services.Instance<IAdsProvider>(this).Instance<IFreePlacement>(this);
+        public void Root(ScopeBuilder services) => services.Single(run => new MAds(run.Get<Runtime>(), [this], [this], run.Get<MAnalytics>(), run.Linker));
         public bool IsFree(RewardedPlacement placement) => IsAllFree;
 
         public Task<AdResult> Show(bool isRewarded, CancellationToken token)

@@ -83,7 +83,7 @@ public sealed class ClueBoardTests : IDisposable
         player.Tap(Open(player).FirstPaying!);
         player.Game.Play(1);
 
-        Assert.NotNull(player.Open<RewardTrack>());
+        Assert.NotNull(player.Open<ClueCabinet>());
     }
 
     static ClueBoard Open(Newcomer player)

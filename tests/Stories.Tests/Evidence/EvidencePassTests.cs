@@ -28,7 +28,7 @@ public sealed class EvidencePassTests : IGameModule
             player.Game.Play(3);
             player.Tap("REWARDS");
             player.Game.Play(1);
-            player.Tap(player.Open<RewardTrack>()!.Price.Button);
+            player.Tap(player.Open<ClueCabinet>()!.Price.Button);
             TestShop.Answer(card);
             player.Game.Play(2);
         }

@@ -1,4 +1,5 @@
 using Game;
+using Robot;
 using static Game.LootBoxType;
 using static Game.ManagerResourceType;
 
@@ -29,23 +30,18 @@ static class LootNumbers
         (Grand, [Legendary, road_grand]),
     ];
 
-    /// <summary>Each event has the same six chests, with a currency of its own in place of bourbon.</summary>
-    static readonly (string Name, ManagerResourceType Currency)[] Events =
-    [
-        ("tanks", TanksUpgradeResource), ("star_city", StarCityUpgradeResource), ("swamp_louisiana", SwampLouisianaUpgradeResource),
-        ("mafia", MafiaUpgradeResource), ("gem_extraction", GemExtractionUpgradeResource),
-    ];
-
     /// <summary>Half of an event's managers are rare, for its later businesses, and both of those who look after all of them are epic.</summary>
     static readonly double[] EventWeights = [66, 30, 4];
 
+    /// <summary>Each event has the same six, with a currency of its own in place of bourbon.</summary>
     static readonly (string Name, Size Size)[] EventChests =
         [("quest_small", Tiny), ("free", Small), ("quest_big", Middling), ("common", Middling), ("rare", Large), ("epic", Huge)];
 
     public static IEnumerable<object> ToDocument() =>
     [
         .. from tier in Highway from chest in tier.Chests select Row(chest, tier.Size, Bourbon),
-        .. from place in Events from chest in EventChests select Row(Enum.Parse<LootBoxType>($"{place.Name}_{chest.Name}"), chest.Size with { Weights = EventWeights }, place.Currency),
+        .. from target in EventTarget.All.DistinctBy(target => target.Event.FreeChest) from chest in EventChests
+           select Row(target.Chest(chest.Name), chest.Size with { Weights = EventWeights }, target.Event.Recipe.Managers.Currency),
     ];
 
     static object Row(LootBoxType chest, Size size, ManagerResourceType currency) => new

@@ -15,7 +15,8 @@ sealed class EventFolder(BalanceFolder folder)
         var document = EventDocument.Of(level);
         LevelEventBalanceConfig.Read(Document.ToText(document), [.. level.Target.Stations.Select(station => new StationId(station))]);
         folder.Write($"{level.Target.Name}_balance", document);
-        folder.Write($"{level.Target.Name}_machine", level.Target.HasReels ? MachineNumbers.Reels : MachineNumbers.Suction);
+        if (level.Target.Event.Machine is { } machine)
+            folder.Write($"{level.Target.Name}_machine", machine.HasReels ? MachineNumbers.Reels : MachineNumbers.Suction);
     }
 
     public EventNumbers Read(EventTarget target) => folder.Read($"{target.Name}_balance") is { } known

@@ -14,6 +14,7 @@ sealed class EventRoutine(LootBoxType freeChest) : IGameModule, IInvestorPopup, 
 
     public void Gameplay(ScopeBuilder services) => services.Instance<IInvestorPopup>(this).Instance<IIncomeFactor>(this);
 
+    public bool StandsIn => true;
     public float Multiplier => Now - _visitStart < Habits.Of(Habit.SecondsOfDoubledIncomeAVisit) ? 2 : 1;
 
     public Task<bool> ShowAsync(InvestorPopupModel offer, CancellationToken token) =>

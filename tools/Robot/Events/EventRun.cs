@@ -31,11 +31,11 @@ public static class EventRun
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, 2);
         save.SetInt(PrefKeys.NewCardsShownLevel, 2);
-        var routine = new EventRoutine(target.Chest("free"));
+        var routine = new EventRoutine(target.Event.FreeChest);
         using var game = new GameHost(save, seed: seed, modules: [routine, .. GameModules.In()], isWatched: false);
         game.Runtime.FramesASecond = FramesASecond;
         game.EnterLevel();
-        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().First(level => level.Plan.Plots[0].Business.Type == target.Stations[0]));
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().First(level => level.Id == target.Event.Id));
         game.EnterLevel();
 
         var (level, pupil) = (game.Level!, new Pupil(game));

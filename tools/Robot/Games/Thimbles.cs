@@ -19,11 +19,11 @@ public sealed class Thimbles(string kind) : IGameModule, IPrefKeySource
         from name in new[] { Fallen, _definition.Keys.Run, _definition.Keys.Number, _definition.Keys.Announced } select (name, PrefKeyType.Int);
 
     public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(this);
-    public void Gameplay(ScopeBuilder services) => services.Instance(_definition);
 
     public void Core(ScopeBuilder services) => services
+        .Instance(_definition)
         .Single<IMiniGame>(level => new ThimbleGame(_definition, level.Get<GameDesk>()))
-        .Wake(GameplayStep.GoldRushEvent, (IMiniGame game) => ((ThimbleGame)game).OnAwake());
+        .Single<ICalendarListener>(level => level.Get<IMiniGame>());
 }
 
 public sealed class ThimbleGame(EventDefinition definition, GameDesk desk) : MiniGame<ThimblesPage>(definition, desk)

@@ -6,8 +6,8 @@ using static Robot.LevelTarget;
 namespace Robot;
 
 /// <summary>
-/// A player's <see cref="Habits"/>, visit by visit. It answers the investor without a popup, so it has to come before the game's
-/// own modules. The very first level is all new to him: there he takes whatever the investor offers, and knows nothing else.
+/// A player's <see cref="Habits"/>, visit by visit. It answers the investor without a popup. The very first level is all new to him:
+/// there he takes whatever the investor offers, and knows nothing else.
 /// </summary>
 /// <param name="watchesAds">Otherwise he takes only what is free.</param>
 /// <param name="hasCars">They drive on his levels. Otherwise what a collection brings is reckoned.</param>
@@ -26,6 +26,8 @@ sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInve
         services.Instance<IInvestorPopup>(this);
         services.Instance<IIncomeFactor>(this);
     }
+
+    public bool StandsIn => true;
 
     public float Multiplier => Level == 0 ? 1 : (float)((hasCars ? 1 : Habits.CollectionFactor(Level)) * (_hasBooster ? 2 : 1) * (IsDoubled ? 2 : 1));
 

@@ -31,14 +31,6 @@ sealed class FestivalExhibits : IExhibits
         festival.Coins.SetAtLeast(36);
         festival.Track.Earn(fed);
         festival.Track.Note(Enumerable.Range(0, taken).Select(step => new TrackPlace(step, 0)));
-        page.Time.Text = TimeSpan.FromHours(62).FormatTimeShort();
-        page.BaseOpened += Begin;
-        page.OpenByFade();
-
-        void Begin(Window _)
-        {
-            page.BaseOpened -= Begin;
-            page.Lay(festival);
-        }
+        page.Enter(hoursLeft: 62, () => page.Lay(festival));
     }, name);
 }

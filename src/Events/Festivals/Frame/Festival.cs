@@ -132,7 +132,4 @@ public interface IFestival : IMiniGame
     /// <summary>Turns coins into a part of the next step.</summary>
     /// <returns>How many there were.</returns>
     int Feed(int coins);
-
-    /// <summary>Before the calendar does.</summary>
-    void OnAwake();
 }

@@ -7,8 +7,8 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
 {
     protected override bool IsNews => true;
 
-    FestivalPage? Page => ui.OpenedWindows.OfType<FestivalPage>().FirstOrDefault(window => !window.IsClosing);
-    ExchangeWindow? Shop => ui.OpenedWindows.OfType<ExchangeWindow>().FirstOrDefault(window => !window.IsClosing);
+    FestivalPage? Page => ui.Open<FestivalPage>();
+    ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
 
     public override void Subscribe()
     {
@@ -21,13 +21,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
         if (button.Open is not { } festival)
             return;
         var guide = Run.Guide(typeof(BarbecuePage), typeof(BurningFestPage), typeof(ExchangeWindow));
-        await guide.Settle();
-        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
-        // The button may have come in this very moment, and needs its place first.
-        await Wait.Frames(2, token);
-        await column.Focus(button.Type, token);
-        using (column.Freeze())
-            await guide.Lead(() => button.Button.Node, () => Page is not null || IsOver(), "festival_lesson_coins");
+        await guide.LeadAside(button.Type, () => Page is not null || IsOver(), "festival_lesson_coins");
         // Who is there has found it, whatever happens now.
         End();
         await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || IsOver(), "festival_lesson_feed");

@@ -6,14 +6,9 @@ sealed class FestivalsModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Instance(Barbecue.Plan.Event)
         .Instance(BurningFest.Plan.Event)
-        .Single<Barbecue>(typeof(IFestival), typeof(IMiniGame))
-        .Single<BurningFest>(typeof(IFestival), typeof(IMiniGame))
+        .Single<Barbecue>(typeof(IFestival), typeof(IMiniGame), typeof(ICalendarListener))
+        .Single<BurningFest>(typeof(IFestival), typeof(IMiniGame), typeof(ICalendarListener))
         .Single<FestivalButton>(typeof(ISideButton), typeof(IStarGain))
         .Single<BarbecueInvitation>(typeof(IEventInvitation))
-        .Single<BurningFestInvitation>(typeof(IEventInvitation))
-        .Wake(GameplayStep.BeforeCalendar, (Scope level) =>
-        {
-            foreach (var festival in level.All<IFestival>())
-                festival.OnAwake();
-        });
+        .Single<BurningFestInvitation>(typeof(IEventInvitation));
 }

@@ -3,15 +3,14 @@ namespace Events;
 /// <summary>The card table, and the ways to it.</summary>
 sealed class CardMadnessModule : IGameModule
 {
-    public void Gameplay(ScopeBuilder services) => services.Instance(CardMadnessGame.Definition).Single<WinStreakFactor>(typeof(IRewardFactor));
+    public void Gameplay(ScopeBuilder services) => services.Single<WinStreakFactor>(typeof(IRewardFactor));
 
     public void Core(ScopeBuilder services) => services
         .Single<CardGame>()
-        .Game<CardMadnessGame, CardMadnessComingSoonPopup, CardMadnessAnnounceMainScreen>(
+        .Game<CardMadnessGame, CardMadnessComingSoonPopup, CardMadnessAnnounceMainScreen>(CardMadnessGame.Definition,
             new(GameScreenScrollElementType.CardMadness, new(0xC48CFF, 0x6A2CD0), Icon.Cards, RewardId.CurrencyCardMadnessToken)
             {
                 LessonEnded = CardMadnessKeys.FirstLessonEnded, Quests = QuestPlace.CardMadness,
             })
-        .Single<CardRescue>(typeof(IRewardProvider))
-        .Wake(GameplayStep.GoldRushEvent, (CardMadnessGame game) => game.OnAwake());
+        .Single<CardRescue>(typeof(IRewardProvider));
 }

@@ -16,9 +16,10 @@ static class GameEntries
     /// <summary>A game with all ways into it: its button, its invitation, and the guide to its quests.</summary>
     /// <typeparam name="TSoon">Says that it opens soon.</typeparam>
     /// <typeparam name="TNow">Invites into a run that has begun.</typeparam>
-    public static ScopeBuilder Game<TGame, TSoon, TNow>(this ScopeBuilder services, GameEntry entry)
+    public static ScopeBuilder Game<TGame, TSoon, TNow>(this ScopeBuilder services, EventDefinition definition, GameEntry entry)
         where TGame : class, IMiniGame where TSoon : ComingSoonPopup where TNow : ActiveAnnouncePopup => services
-        .Single<TGame>(typeof(IMiniGame))
+        .Instance(definition)
+        .Single<TGame>(typeof(IMiniGame), typeof(ICalendarListener))
         .Single<ISideButton>(level => new GameButton<TSoon>(level.Get<TGame>(), entry, level.Get<ClocksService>(), level.Get<MUI>(), level.Get<Linker>()))
         .Single<IEventInvitation>(level => new GameInvitation<TNow>(level.Get<TGame>(), entry, level.Get<MUI>(), level.Get<Linker>()))
         .Single<IQuestGuide>(level => new GameGuide(level.Get<TGame>(), entry));

@@ -12,7 +12,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
     protected sealed override bool IsNews => true;
 
     /// <summary>Gone when the event ends in the midst of it.</summary>
-    protected TPage? Page => ui.OpenedWindows.OfType<TPage>().FirstOrDefault(window => !window.IsClosing);
+    protected TPage? Page => ui.Open<TPage>();
 
     protected bool IsOver => Page is null;
 

@@ -4,8 +4,7 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>
-/// What all mini-games have in common: the way in, the end of the event, and "decide, save, then show". A game adds what is played. It wakes
-/// before the calendar.
+/// What all mini-games have in common: the way in, the end of the event, and "decide, save, then show". A game adds what is played.
 /// </summary>
 public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk) : IMiniGame where TPage : GamePage
 {
@@ -102,7 +101,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 }
 
 /// <summary>A game as the robot plays it, without eyes or hands.</summary>
-public interface IMiniGame
+public interface IMiniGame : ICalendarListener
 {
     LiveEvent Event { get; }
     bool IsIdle { get; }

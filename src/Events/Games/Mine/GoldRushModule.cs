@@ -5,23 +5,15 @@ namespace Events;
 /// <summary>The mine, and the ways into it.</summary>
 sealed class GoldRushModule : IGameModule
 {
-    public void Gameplay(ScopeBuilder services) => services.Instance(GoldRushGame.Definition);
-
     public void Core(ScopeBuilder services) => services
         .Single<GoldMine>()
-        .Game<GoldRushGame, GoldRushComingSoonPopup, GoldRushActiveAnnouncePopup>(
+        .Game<GoldRushGame, GoldRushComingSoonPopup, GoldRushActiveAnnouncePopup>(GoldRushGame.Definition,
             new(GameScreenScrollElementType.GoldRush, new(0xFFC24A, 0xD8701A), MineIcons.Nugget, RewardId.CurrencyDrill, RewardId.CurrencyGoldNugget) { LessonEnded = GoldRushKeys.LessonEnded })
         .Single<GoldRushStall>()
         .Single<GoldPassProvider>(typeof(IRewardProvider))
         .Single<GoldRushLastChance>(typeof(IGameStartEvent))
-        .Single<GoldRushReminders>()
-        .Single<GoldRushCalls>()
-        .Wake(GameplayStep.GoldRushEvent, (Scope level) =>
-        {
-            level.Get<GoldRushGame>().OnAwake();
-            level.Get<GoldRushReminders>().OnAwake();
-            level.Get<GoldRushCalls>().OnAwake();
-        });
+        .Single<GoldRushReminders>(typeof(ICalendarListener))
+        .Single<GoldRushCalls>(typeof(ICalendarListener));
 }
 
 /// <summary>Who comes back after the end finds the salesman waiting for the rest of his nuggets.</summary>

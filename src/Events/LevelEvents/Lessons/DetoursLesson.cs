@@ -7,7 +7,7 @@ sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MU
 {
     protected override bool IsNews => true;
 
-    bool IsOpen => ui.OpenedWindows.OfType<DetoursScreen>().Any();
+    bool IsOpen => ui.Open<DetoursScreen>() is not null;
 
     public override void Subscribe() =>
         Disposable.Add(Observable.Merge(events.All.Select(one => events.Of(one).State)).Where(_ => events.Open is not null).Take(1).Subscribe(_ => CreateEvent()));

@@ -17,7 +17,7 @@ sealed class EventManagersLesson(BaseTutorialService tutorials, EventManagersSig
         var guide = Run.Guide(typeof(LevelEventDoubleAssignManagerScreen));
         await guide.Settle();
         await camera.CameraMover.AnimateToT(current.Level.MainBuilding!.Middle, Zoom, .7f);
-        await guide.Lead(() => sign.Button.Node, () => ui.OpenedWindows.OfType<LevelEventDoubleAssignManagerScreen>().Any(), "event_managers_text");
+        await guide.Lead(() => sign.Button.Node, () => ui.Open<LevelEventDoubleAssignManagerScreen>() is not null, "event_managers_text");
         End();
     }
 }

@@ -9,7 +9,7 @@ sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, Event
 
     EventPass? Pass => events.Here is { } here ? passes[here] : null;
     bool HasPrize => Pass?.Track?.Ready.Any() == true;
-    PassScreen? Page => ui.OpenedWindows.OfType<PassScreen>().FirstOrDefault(window => !window.IsClosing);
+    PassScreen? Page => ui.Open<PassScreen>();
 
     public override void Subscribe() => Disposable.Add(Pass?.Score.Where(_ => HasPrize).Take(1).Subscribe(_ => CreateEvent()) ?? R3.Disposable.Empty);
 

@@ -14,7 +14,7 @@ static class PassSale
     /// <summary>Paid late, the row waits for the next run.</summary>
     public static Deal Deal(this EventPass pass) => new(pass.IsOver ? Of(pass).Product : "offer_499", "event_pass")
     {
-        Offer = pass.Event.ExternalId, Rewards = [Reward.CreateProgressReward(pass.Event.PassReward)],
+        Offer = pass.Event.ExternalId, Rewards = [pass.Event.PassTicket],
     };
 
     static (int From, int Percent, string Product) Of(EventPass pass) => LastChances.First(chance => chance.From <= pass.Track!.Reached);

@@ -4,7 +4,7 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The visitors have landed for the first time: quests bring photos, photos bring levels, and each level has something for everybody.</summary>
-sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests quests, UfoButton button, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
+sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests quests, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
 {
     /// <summary>Photos for coming. With those of the first quest they make a level.</summary>
     const int Welcome = 50;
@@ -12,7 +12,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests qu
     protected override bool IsNews => true;
 
     /// <summary>Gone when the event ends in the midst of it.</summary>
-    UfoPassPage? Page => ui.OpenedWindows.OfType<UfoPassPage>().FirstOrDefault(window => !window.IsClosing);
+    UfoPassPage? Page => ui.Open<UfoPassPage>();
 
     public override void Subscribe() => Disposable.Add(pass.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
 
@@ -21,13 +21,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests qu
         if (pass.Event.State.CurrentValue != Active)
             return;
         var guide = Run.Guide(typeof(UfoPassPage));
-        await guide.Settle();
-        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
-        // The button may have come in this very moment, and needs its place first.
-        await Wait.Frames(2, token);
-        await column.Focus(button.Type, token);
-        using (column.Freeze())
-            await guide.Lead(() => button.Button.Node, () => Page is not null || pass.Event.State.CurrentValue != Active, "ufo_lesson_visit");
+        await guide.LeadAside(GameScreenScrollElementType.Ufo, () => Page is not null || pass.Event.State.CurrentValue != Active, "ufo_lesson_visit");
         if (Page is null)
             return;
         // Who is there has found it, whatever happens now.

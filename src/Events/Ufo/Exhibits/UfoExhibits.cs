@@ -73,15 +73,10 @@ sealed class UfoExhibits : IExhibits
         var pass = level.Get<UfoPass>();
         pass.Track.Earn(photos);
         pass.Track.Note(Enumerable.Range(0, taken).Select(step => new TrackPlace(step, 0)));
-        page.Time.Text = TimeSpan.FromHours(102).FormatTimeShort();
-        page.BaseOpened += Begin;
-        page.OpenByFade();
-
-        void Begin(Window _)
+        page.Enter(hoursLeft: 102, () =>
         {
-            page.BaseOpened -= Begin;
             page.Lay();
             then(page);
-        }
+        });
     }
 }

@@ -15,7 +15,7 @@ static class GoodNose
 
     public static readonly Prop Machine = new("good nose", mesh =>
     {
-        Forecourt.Pave(mesh, 10.4f, 10.8f, 0xF0489C);
+        PavedLot.Pave(mesh, 10.4f, 10.8f, 0xF0489C);
         using (mesh.At(y: .16f, z: -1.4f, scale: 1.14f))
             Case(mesh);
         // The two who run the quarry keep an eye on him.

@@ -37,7 +37,7 @@ static class Payday
 
     public static readonly Prop Counter = new("payday", mesh =>
     {
-        Forecourt.Pave(mesh, 10, 10.4f, 0x5CC83C);
+        PavedLot.Pave(mesh, 10, 10.4f, 0x5CC83C);
         using (mesh.At(0, .16f, -2.4f))
         {
             mesh.House(7.8f, 3.6f, 2.9f, 0xFFF0D0, Teal, 0xC8B89A);

@@ -1,16 +1,15 @@
 namespace Events;
 
 /// <summary><see cref="Quarry"/> as a live event.</summary>
-sealed class QuarryLevel : IGameModule
+sealed class QuarryLevel : ILevelEventModule
 {
-    static readonly LevelEvent Event = new("GemExtraction", LevelEventType.GemExtraction,
+    public LevelEvent Event { get; } = new("GemExtraction", LevelEventType.GemExtraction,
         new("GemExtraction", RewardContext.LevelEventGemExtraction,
             new(ManagerContext.LevelEventGemExtraction, "GemExtraction_ManagersSave", ManagerResourceType.GemExtractionUpgradeResource,
-                ManagerStationType.GemExtractionGas, ManagerStationType.GemExtractionAllProfit, ManagerStationType.GemExtractionAllSpeed),
-            _ => LevelEventBalances.Packaged("gem_extraction", Quarry.Plan)),
+                ManagerStationType.GemExtractionGas, ManagerStationType.GemExtractionAllProfit, ManagerStationType.GemExtractionAllSpeed)),
         Quarry.Plan)
     {
-        Kind = ConcreteCalendarEventType.GemExtractionLevelEvent, FreeChest = LootBoxType.gem_extraction_free, PassReward = RewardId.ProgressBattlePassGemExtraction,
+        Numbers = "gem_extraction", Kind = ConcreteCalendarEventType.GemExtractionLevelEvent, FreeChest = LootBoxType.gem_extraction_free, PassReward = RewardId.ProgressBattlePassGemExtraction,
         Poster = new("gems.jpg", new(0xB98AFF, 0xFFC2E6), new(0xF06AB8, 0x8A3FC0), 0x4A1A78, "gem_quarry", "gem_quarry_line", "gem_quarry_enter"),
         Shop = QuarryShop.Place,
         Hosts = [Miners.Harpert, Miners.MrsVung],
@@ -19,6 +18,4 @@ sealed class QuarryLevel : IGameModule
             new(0xFF9AB0, 0xE0607A), "gem_quarry_pass_free", "gem_quarry_pass_paid"),
         Look = new("gem_quarry", new(new DumpTruck(0), new(0, .85f, .6f)) { Paint = CarPaint.All[7] }) { Way = QuarryWay.Way },
     };
-
-    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -1,16 +1,15 @@
 namespace Events;
 
 /// <summary><see cref="Harbor"/> as a live event.</summary>
-sealed class HarborLevel : IGameModule
+sealed class HarborLevel : ILevelEventModule
 {
-    static readonly LevelEvent Event = new("EmpireOfCrime", LevelEventType.EmpireOfCrime,
+    public LevelEvent Event { get; } = new("EmpireOfCrime", LevelEventType.EmpireOfCrime,
         new("Mafia", RewardContext.LevelEventMafia,
             new(ManagerContext.LevelEventMafia, "Mafia_ManagersSave", ManagerResourceType.MafiaUpgradeResource, ManagerStationType.MafiaLastBourbon,
-                ManagerStationType.MafiaAllProfit, ManagerStationType.MafiaAllSpeed),
-            _ => LevelEventBalances.Packaged("mafia", Harbor.Plan, hasReels: true)),
+                ManagerStationType.MafiaAllProfit, ManagerStationType.MafiaAllSpeed)),
         Harbor.Plan)
     {
-        Kind = ConcreteCalendarEventType.MafiaLevelEvent, FreeChest = LootBoxType.mafia_free, PassReward = RewardId.ProgressBattlePassMafia,
+        Numbers = "mafia", Kind = ConcreteCalendarEventType.MafiaLevelEvent, FreeChest = LootBoxType.mafia_free, PassReward = RewardId.ProgressBattlePassMafia,
         Poster = new("harbor.jpg", new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter"),
         Shop = HarborShop.Place,
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
@@ -19,6 +18,4 @@ sealed class HarborLevel : IGameModule
             new(0x4A3E52, 0x2A2230), "event_harbor_pass_free", "event_harbor_pass_paid"),
         Look = new("event_harbor", new(new Limousine(), new(0, .55f, .3f)) { Paint = new(Color.Hex(0x34385A), Color.Hex(0xB0343E)) }) { Way = HarborWay.Way },
     };
-
-    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -9,6 +9,9 @@ public sealed record MachineLook(string Name, RewardId Token, string Save)
     /// <summary>The icon of a token.</summary>
     public Sprite Coin => RewardLooks.Of(Token).Icon;
 
+    /// <summary>It has three of them. All others suck up what lies in them.</summary>
+    public bool HasReels { get; init; }
+
     /// <summary>Acts out what happens.</summary>
     public required Func<EventMachine, MachineStage> Stage { get; init; }
 

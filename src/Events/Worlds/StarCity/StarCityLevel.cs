@@ -1,16 +1,15 @@
 namespace Events;
 
 /// <summary><see cref="StarCity"/> as a live event.</summary>
-sealed class StarCityLevel : IGameModule
+sealed class StarCityLevel : ILevelEventModule
 {
-    static readonly LevelEvent Event = new("StarCity", LevelEventType.StarCity,
+    public LevelEvent Event { get; } = new("StarCity", LevelEventType.StarCity,
         new("StarCity", RewardContext.LevelEventStarCity,
             new(ManagerContext.LevelEventStarCity, "StarCity_ManagersSave", ManagerResourceType.StarCityUpgradeResource,
-                ManagerStationType.StarCityHallOfBureacracy, ManagerStationType.StarCityAllProfit, ManagerStationType.StarCityAllSpeed),
-            _ => LevelEventBalances.Packaged("star_city", StarCity.Plan, hasReels: true)),
+                ManagerStationType.StarCityHallOfBureacracy, ManagerStationType.StarCityAllProfit, ManagerStationType.StarCityAllSpeed)),
         StarCity.Plan)
     {
-        Kind = ConcreteCalendarEventType.StarCityLevelEvent, FreeChest = LootBoxType.star_city_free, PassReward = RewardId.ProgressBattlePassStars,
+        Numbers = "star_city", Kind = ConcreteCalendarEventType.StarCityLevelEvent, FreeChest = LootBoxType.star_city_free, PassReward = RewardId.ProgressBattlePassStars,
         Poster = new("star-city.jpg", new(0x06112A, 0x0E4364), new(0xFF9A3C, 0xD8561A), 0x14204A, "star_city", "star_city_line", "star_city_enter"),
         Shop = StarCityShop.Place,
         Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny],
@@ -19,6 +18,4 @@ sealed class StarCityLevel : IGameModule
             new(0xFFFDF2, 0xB8C6DE), "star_city_pass_free", "star_city_pass_paid"),
         Look = new("star_city", new(new CabModel(), new(0, .55f, .25f))) { Way = StarCityWay.Way },
     };
-
-    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -1,16 +1,15 @@
 namespace Events;
 
 /// <summary><see cref="Swamp"/> as a live event.</summary>
-sealed class SwampLevel : IGameModule
+sealed class SwampLevel : ILevelEventModule
 {
-    static readonly LevelEvent Event = new("SwampLouisiana", LevelEventType.SwampLouisiana,
+    public LevelEvent Event { get; } = new("SwampLouisiana", LevelEventType.SwampLouisiana,
         new("Swamp", RewardContext.LevelEventSwampLouisiana,
             new(ManagerContext.LevelEventSwampLouisiana, "Swamp_ManagersSave", ManagerResourceType.SwampLouisianaUpgradeResource,
-                ManagerStationType.SwampLouisianaGreenFuel, ManagerStationType.SwampLouisianaAllProfit, ManagerStationType.SwampLouisianaAllSpeed),
-            _ => LevelEventBalances.Packaged("swamp_louisiana", Swamp.Plan)),
+                ManagerStationType.SwampLouisianaGreenFuel, ManagerStationType.SwampLouisianaAllProfit, ManagerStationType.SwampLouisianaAllSpeed)),
         Swamp.Plan)
     {
-        Kind = ConcreteCalendarEventType.SwampLouisianaLevelEvent, FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp,
+        Numbers = "swamp_louisiana", Kind = ConcreteCalendarEventType.SwampLouisianaLevelEvent, FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp,
         Poster = new("swamp.jpg", new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter"),
         Shop = SwampShop.Place,
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],
@@ -19,6 +18,4 @@ sealed class SwampLevel : IGameModule
             new(0xF08A90, 0xD85A68), "swamp_pass_free", "swamp_pass_paid"),
         Look = new("swamp", new(new AirboatModel(), new(0, .34f, -.5f))) { Way = SwampWay.Way },
     };
-
-    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

@@ -1,16 +1,15 @@
 namespace Events;
 
 /// <summary><see cref="Playground"/> as a live event.</summary>
-sealed class TanksLevel : IGameModule
+sealed class TanksLevel : ILevelEventModule
 {
-    static readonly LevelEvent Event = new("Level Event (Tanks)", LevelEventType.Tanks,
+    public LevelEvent Event { get; } = new("Level Event (Tanks)", LevelEventType.Tanks,
         new("Tanks", RewardContext.LevelEventTanks,
             new(ManagerContext.LevelEventTank, PrefKeys.TanksEventManagerSaveKey, ManagerResourceType.TanksUpgradeResource, ManagerStationType.TanksShortShot,
-                ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed),
-            _ => LevelEventBalances.Packaged("tanks", Playground.Plan)),
+                ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed)),
         Playground.Plan)
     {
-        Kind = ConcreteCalendarEventType.TanksLevelEvent, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressBattlePassTanks,
+        Numbers = "tanks", Kind = ConcreteCalendarEventType.TanksLevelEvent, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressBattlePassTanks,
         Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Shop = PlaygroundShop.Place,
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
@@ -20,6 +19,4 @@ sealed class TanksLevel : IGameModule
             new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid"),
         Look = new("tanks_playground", new(ToyTanks.Scout, new(0, .6f, .2f)) { Paint = CarPaint.All[3] }) { Way = PlaygroundWay.Way },
     };
-
-    public void Root(ScopeBuilder services) => services.LevelEvent(Event);
 }

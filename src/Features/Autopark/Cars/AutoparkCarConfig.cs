@@ -5,7 +5,6 @@ namespace Features;
 /// <param name="Rarity">Unless the balance says otherwise.</param>
 public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRarity Rarity, AutoparkCarFuel Fuel, ShowCarModel Model)
 {
-    static readonly HashSet<StationType> Wash = [StationType.CarWash];
     static readonly Lighting Studio = Lighting.Display with { IsStudio = true };
 
     public string NameTerm => $"autopark_{Id}_name";
@@ -18,7 +17,7 @@ public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRa
 
     public float TopSpeed { get; init; } = 12.5f;
 
-    /// <summary>It would take the brushes along.</summary>
+    /// <inheritdoc cref="CarKind.IsTooTallForTheWash"/>
     public bool IsTooTallForTheWash { get; init; }
 
     /// <summary>For cards and lists, where a picture costs no more than an icon.</summary>
@@ -29,5 +28,5 @@ public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRa
     }, Yaw: 0, Pitch: 12) { Lighting = Studio };
 
     /// <summary>How it drives in the traffic. Made when it first does.</summary>
-    public CarKind Kind => field ??= new(Model) { TopSpeed = TopSpeed, Colors = [Color], StationTypesBlackList = IsTooTallForTheWash ? Wash : [] };
+    public CarKind Kind => field ??= new(Model) { TopSpeed = TopSpeed, Colors = [Color], IsTooTallForTheWash = IsTooTallForTheWash };
 }

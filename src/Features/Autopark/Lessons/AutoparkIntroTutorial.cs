@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>The player has his first car: June leads him to the car park, shows what the car brings, and sends it out onto the road.</summary>
 sealed class AutoparkIntroTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, CollectionFind find, AutoparkInventory inventory, AutoparkOnboarding onboarding, TutorialCarBoost boost,
-    DialogueService dialogues, AutoparkInventoryButton button, FeatureGates gates, MUI ui)
+    DialogueService dialogues, FeatureGates gates, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsIntroEnded, Urgency.Lesson)
 {
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
@@ -31,8 +31,7 @@ sealed class AutoparkIntroTutorial(
         gates.Of("autopark").Open();
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
-        await button.BringIntoView(Run, token);
-        await guide.Lead(() => button.Round.Node, () => park.IsOpened.CurrentValue, "autopark_hint_button");
+        await guide.LeadAside(GameScreenScrollElementType.Autopark, () => park.IsOpened.CurrentValue, "autopark_hint_button");
         Report(TutorialKey.AutoparkFirstTapButton);
         await guide.Lead(() => park.Find(rusty).Node, () => screen.IsOpened.CurrentValue);
         Report(TutorialKey.AutoparkCarPopupOpened);

@@ -4,8 +4,7 @@ namespace Features;
 
 /// <summary>The player has parts enough for two levels: he puts them into his first car.</summary>
 sealed class AutoparkUpgradeTutorial(
-    BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level,
-    AutoparkInventoryButton button, MUI ui)
+    BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)
 {
     const int WantedLevel = 3;
@@ -38,8 +37,7 @@ sealed class AutoparkUpgradeTutorial(
         Report(TutorialKey.AutoparkPartsGot);
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
-        await button.BringIntoView(Run, token);
-        await guide.Lead(() => button.Round.Node, () => park.IsOpened.CurrentValue, "tut_autopark_2_1");
+        await guide.LeadAside(GameScreenScrollElementType.Autopark, () => park.IsOpened.CurrentValue, "tut_autopark_2_1");
         await guide.Lead(() => park.Find(Rusty).Node, () => screen.IsOpened.CurrentValue);
         // Ten levels at once would be too dear, and there would be no way out.
         screen.SetMode(AutoparkUpgradeMode.Single);

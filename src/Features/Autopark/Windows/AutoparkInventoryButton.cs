@@ -24,14 +24,4 @@ sealed class AutoparkInventoryButton(AutoparkInventory inventory, AutoparkOnboar
         }));
         return Round;
     }
-
-    /// <summary>The column shows the button, and keeps still until the lesson is over.</summary>
-    public async Task BringIntoView(TutorialRun lesson, CancellationToken token)
-    {
-        var column = ui.GetWindow<GameScreen>().ColumnOf(Type);
-        // The others make room for it first.
-        await Wait.Frames(2, token);
-        await column.Focus(Type, token);
-        lesson.Hold(column.Freeze());
-    }
 }

@@ -16,8 +16,6 @@ sealed record Company(string Key, CarKind Car, CarSubtype Paint, Prop Load, Pers
 
 static class Companies
 {
-    static readonly HashSet<StationType> TooTallForTheWash = [StationType.CarWash];
-
     public static readonly IReadOnlyList<Company> All =
     [
         new("taxi", Tall(Cars.Sedan), CarSubtype.Yellow, RoofLoads.Tumbleweed, Driver("taxi driver", 0, Hat.Cap, 0xFFC62E), new(0xFFE27A, 0xF0A42A), 0x7A4A04),
@@ -29,7 +27,7 @@ static class Companies
 
     public static Company GetCompany(this MiniOrder order) => All[order.Company % All.Count];
 
-    static CarKind Tall(CarModel model) => new(model) { StationTypesBlackList = TooTallForTheWash };
+    static CarKind Tall(CarModel model) => new(model) { IsTooTallForTheWash = true };
 
     /// <summary>One of those who drive by anyway, in the company's hat.</summary>
     static PersonLook Driver(string name, int who, Wear hat, int color) => Crowd.Drivers[who] with { Name = name, Hat = hat, HatColor = color, Mood = Mood.Grin };

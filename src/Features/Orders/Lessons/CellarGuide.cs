@@ -1,20 +1,13 @@
 namespace Features;
 
 /// <summary>What all lessons in the cellar do: lead the player down there, and let Rusty talk.</summary>
-sealed class CellarGuide(MUI ui, OrdersButton button, DialogueService dialogue)
+sealed class CellarGuide(MUI ui, DialogueService dialogue)
 {
     public OrdersScreen Screen => ui.GetWindow<OrdersScreen>();
 
     /// <summary>Has the player go down by himself.</summary>
-    public async Task LeadDown(Guide guide, string? hint, CancellationToken token)
-    {
-        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
-        await guide.Settle();
-        if (!Screen.IsOpened.CurrentValue)
-            await column.Focus(button.Type, token);
-        using (column.Freeze())
-            await guide.Lead(() => button.Button.Node, () => Screen.IsOpened.CurrentValue, hint);
-    }
+    public Task LeadDown(Guide guide, string? hint) =>
+        guide.LeadAside(GameScreenScrollElementType.FuelOrders, () => Screen.IsOpened.CurrentValue, hint);
 
     /// <param name="lines">Keys. Those of June begin with "june".</param>
     public Task Talk(CancellationToken token, params string[] lines) => dialogue.PlayAsync(

@@ -39,7 +39,7 @@ sealed class CellarTutorial(
         if (orders.IsNew)
             await MeetRusty(guide, token);
         else
-            await cellar.LeadDown(guide, hint: null, token);
+            await cellar.LeadDown(guide, hint: null);
         await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !orders.IsUnbegun, "hint_orders_start");
         End();
         Report(TutorialKey.OrdersStageOneStarted);

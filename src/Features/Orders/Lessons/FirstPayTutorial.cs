@@ -24,7 +24,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
         if (IsReady)
         {
             var guide = Run.Guide(typeof(OrdersScreen));
-            await cellar.LeadDown(guide, "hint_orders_ready", token);
+            await cellar.LeadDown(guide, "hint_orders_ready");
             await cellar.Talk(token, "rusty_paid");
             await guide.Lead(() => cellar.Screen.Craft.StartButton.Node, () => !IsReady);
             Report(TutorialKey.OrdersRewardCollected);

@@ -28,7 +28,7 @@ sealed class RecipesTutorial(
         });
         await opening;
         Report(TutorialKey.OrdersChestOpened);
-        await cellar.LeadDown(guide, "hint_recipes_down", token);
+        await cellar.LeadDown(guide, "hint_recipes_down");
         await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
         Report(TutorialKey.OrdersRecipesTabOpened);
         await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");

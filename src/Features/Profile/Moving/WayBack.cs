@@ -18,7 +18,7 @@ sealed class WayBack(LiveOpsService online, MUI ui, Scene scene, Linker level)
         var line = Line();
         while (MLevelStats.IsNewPlayer)
         {
-            line.ActiveSelf = online is { IsActive: true, IsHosted: true } && !ui.OpenedWindows.OfType<MovingPopup>().Any();
+            line.ActiveSelf = online is { IsActive: true, IsHosted: true } && ui.Open<MovingPopup>() is null;
             await Wait.RealSeconds(Glance, level.Token);
         }
         line.Destroy();

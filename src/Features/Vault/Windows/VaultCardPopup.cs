@@ -32,7 +32,7 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
         base.OnOpened();
         _hasUpgraded = false;
         Introduce();
-        _analytics.Send("card_open", ("card_name", Model.Name + (_ui.OpenedWindows.Any(window => window is VaultForgeScreen) ? "_recipe" : "")), ("level", Model.Level + 1), ("rarity", Model.Rarity));
+        _analytics.Send("card_open", ("card_name", Model.Name + (_ui.Open<VaultForgeScreen>() is not null ? "_recipe" : "")), ("level", Model.Level + 1), ("rarity", Model.Rarity));
     }
 
     protected override void SubscribeEvents() => WhileOpen(_vault.Changed.Merge(_stats.Get(RewardId.CurrencyHammer).Balance.AsUnitObservable())

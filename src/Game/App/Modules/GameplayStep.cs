@@ -55,7 +55,6 @@ public enum GameplayStep
 
     RoadTypeMotionService,
     DailyChallengeEvent,
-    GoldRushEvent,
     GeneralLeaderboardController,
     QuestProgressAnnounceSystem,
     GameAchievementService,

@@ -5,8 +5,7 @@ namespace Game;
 /// <summary>What makes the level of one live event different from another's. Everything else they share.</summary>
 /// <param name="Name">Such as "Tanks". Its keys begin with it.</param>
 /// <param name="Rewards">The place that it is for rewards of this event.</param>
-/// <param name="Balances">Asked once at each visit.</param>
-public sealed record EventLevelRecipe(string Name, RewardContext Rewards, LevelEventManagersConfig Managers, Func<Scope, LevelEventBalances> Balances)
+public sealed record EventLevelRecipe(string Name, RewardContext Rewards, LevelEventManagersConfig Managers)
 {
     /// <summary>What such a level saves besides the keys that carry the events' mark.</summary>
     public IEnumerable<(string Name, PrefKeyType Type)> Keys =>
@@ -16,10 +15,11 @@ public sealed record EventLevelRecipe(string Name, RewardContext Rewards, LevelE
 /// <summary>Makes an event's level of its recipe.</summary>
 public static class EventLevelRegistration
 {
+    /// <param name="balances">Asked once at each visit.</param>
     /// <param name="screen">A <see cref="GameScreen"/>.</param>
-    public static ScopeBuilder AddEventLevel(this ScopeBuilder services, EventLevelRecipe own, Type screen) => services
+    public static ScopeBuilder AddEventLevel(this ScopeBuilder services, EventLevelRecipe own, Func<Scope, LevelEventBalances> balances, Type screen) => services
         .Instance(own.Managers)
-        .Single(own.Balances)
+        .Single(balances)
         .Single(level => level.Get<LevelEventBalances>().Config)
         .AddLevel(new()
         {

@@ -16,8 +16,7 @@ public sealed class SInvestor(
     readonly ReactiveProperty<InvestorState> _state = new();
     readonly ReactiveProperty<bool> _isHidden = new();
     readonly Signal _tapped = new(), _called = new();
-    /// <summary>Who answers for an absent player, as the robot does, comes before the popup.</summary>
-    readonly IInvestorPopup? _popup = popups.FirstOrDefault();
+    readonly IInvestorPopup? _popup = popups.FirstOrDefault(popup => popup.StandsIn) ?? popups.Only();
 
     /// <summary>He has left, and nobody has tapped him.</summary>
     public event Action? Skipped;

@@ -84,7 +84,10 @@ public sealed class CarKind
     public (int Building, int Station)? FixedPath { get; init; }
 
     /// <summary>Businesses that the car never visits.</summary>
-    public IReadOnlySet<StationType> StationTypesBlackList { get; init; } = new HashSet<StationType>();
+    public IReadOnlyList<StationType> StationTypesBlackList { get; init; } = [];
+
+    /// <summary>It would take the brushes along.</summary>
+    public bool IsTooTallForTheWash { get; init; }
 
     /// <summary>The car is seen only on levels with one of these; on all levels if there are none.</summary>
     public IReadOnlySet<StationType> StationTypesRequired { get; init; } = new HashSet<StationType>();
@@ -108,7 +111,7 @@ public sealed class CarKind
     /// <summary>Builds the car before it comes.</summary>
     public void Prepare() => _ = _measures.Value;
 
-    public bool CanMoveTo(StationType type) => !StationTypesBlackList.Contains(type);
+    public bool CanMoveTo(StationType type) => !StationTypesBlackList.Contains(type) && !(IsTooTallForTheWash && type == StationType.CarWash);
     public bool HasRequiredStation(StationType type) => StationTypesRequired.Count == 0 || StationTypesRequired.Contains(type);
 
     sealed record Measures(float Front, float Coupling, float Back, float Width, float Height, float Reach);

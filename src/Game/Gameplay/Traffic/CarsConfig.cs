@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The cars of a level, and how often each comes.</summary>
 public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
 {
-    static readonly HashSet<StationType> TooTallForTheWash = [StationType.CarWash];
-
     /// <summary>All that fit between the ways before and behind the places of a lot.</summary>
     public static readonly CarsConfig Highway = new(
         new(new(Cars.Hatchback), 14),
@@ -14,10 +12,10 @@ public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
         new(new(Cars.Convertible) { TopSpeed = 14 }, 8),
         new(new(Cars.Pickup), 11),
         new(new(Cars.Van), 9),
-        new(new(Cars.Camper) { StationTypesBlackList = TooTallForTheWash }, 8),
-        new(new(Cars.Bus) { CarType = CarType.Bus, StationTypesBlackList = TooTallForTheWash, Colors = [CarSubtype.Yellow] }, 4),
-        new(new(Cars.TowTruck) { CarType = CarType.TruckTow, StationTypesBlackList = TooTallForTheWash }, 4),
-        new(new(Cars.CyberCar) { CarType = CarType.Cyber, StationTypesBlackList = new HashSet<StationType> { StationType.GasStation }, TopSpeed = 14 }, 4));
+        new(new(Cars.Camper) { IsTooTallForTheWash = true }, 8),
+        new(new(Cars.Bus) { CarType = CarType.Bus, IsTooTallForTheWash = true, Colors = [CarSubtype.Yellow] }, 4),
+        new(new(Cars.TowTruck) { CarType = CarType.TruckTow, IsTooTallForTheWash = true }, 4),
+        new(new(Cars.CyberCar) { CarType = CarType.Cyber, StationTypesBlackList = [StationType.GasStation], TopSpeed = 14 }, 4));
 
     public static readonly CarKind AdTruck = new(Cars.AdTruck) { CarType = CarType.AdTruck, TopSpeed = 11 };
 

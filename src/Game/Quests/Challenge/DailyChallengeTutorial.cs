@@ -7,7 +7,7 @@ namespace Game;
 /// The first daily challenge. Its first quest is to open this page, which pays for the first milestone. Where the player left off, the
 /// tokens and milestones themselves tell.
 /// </summary>
-sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallengeEvent challenge, DailyChallengeButton button, MUI ui)
+sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallengeEvent challenge, MUI ui)
     : QueuedTutorial(tutorials, PrefKeys.DailyChallengeTutorialStep, Urgency.Lesson)
 {
     DailyChallengeTrack Day => challenge.Progress.Daily;
@@ -35,11 +35,7 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
             return;
         }
         var (guide, page) = (Run.Guide(typeof(DailyChallengePopup)), ui.GetWindow<DailyChallengePopup>());
-        await guide.Settle();
-        var column = ui.GetWindow<GameScreen>().ColumnOf(button.Type);
-        await column.Focus(button.Type, token);
-        using (column.Freeze())
-            await guide.Lead(() => button.Button.Node, () => page.IsOpened.CurrentValue, "hint_challenge");
+        await guide.LeadAside(GameScreenScrollElementType.DailyChallenge, () => page.IsOpened.CurrentValue, "hint_challenge");
         using (Run.Take(() => page.IsLocked = true, () => page.IsLocked = false))
         {
             // At midnight the tokens are gone, and the quest pays again.

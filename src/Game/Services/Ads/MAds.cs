@@ -11,6 +11,7 @@ public sealed class MAds(
     /// <summary>Seconds without an interstitial after any ad.</summary>
     const double InterstitialPause = 120;
 
+    readonly IAdsProvider? _provider = providers.Only();
     readonly ReactiveProperty<bool> _adsShowing = new();
     readonly Subject<AdWatchType> _adWatched = new();
     readonly Subject<AdViewType> _adViewWatched = new();
@@ -33,7 +34,7 @@ public sealed class MAds(
 
     public void DisableAds() => PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
 
-    public bool IsRewardedAdReady() => !_adsShowing.Value && Provider is { IsReady: true };
+    public bool IsRewardedAdReady() => !_adsShowing.Value && _provider is { IsReady: true };
 
     /// <summary>The player gets the reward without an ad.</summary>
     public bool IsFree(RewardedPlacement placement) => freePlacements.Any(free => free.IsFree(placement));
@@ -77,8 +78,6 @@ public sealed class MAds(
         await Show("app_open", isRewarded: false);
     }
 
-    IAdsProvider? Provider => providers.FirstOrDefault();
-
     async Task<AdResult> Show(string ad, bool isRewarded)
     {
         if (!IsRewardedAdReady())
@@ -91,7 +90,7 @@ public sealed class MAds(
         {
             game.Clock.Scale = 0;
             _adsShowing.Value = true;
-            var result = await Provider!.Show(isRewarded, run.Token);
+            var result = await _provider!.Show(isRewarded, run.Token);
             analytics.OnAdEnded(ad, isRewarded, result);
             return result;
         }

@@ -11,7 +11,7 @@ public sealed class Attention(MUI ui, IEnumerable<StarsUIAnimator> stars)
     /// <summary>Ends at once if he has nothing else on his mind.</summary>
     public Task IsFree(CancellationToken token) => IsFree() ? Task.CompletedTask : Wait.Until(IsFree, token);
 
-    bool IsFree() => Runtime.Current.Pointers.Rest >= (ui.OpenedWindows.Any(window => window is UIBuildingWindow) ? RestAtBusiness : Rest)
+    bool IsFree() => Runtime.Current.Pointers.Rest >= (ui.Open<UIBuildingWindow>() is not null ? RestAtBusiness : Rest)
         && !stars.Any(flights => flights.HasPendingStarFlights)
         && !ui.OpenedWindows.OfType<UIBuildingUpgradeWindow>().Any(window => window.IsCelebrating);
 }

@@ -63,7 +63,12 @@ public sealed class Guide
     }
 
     /// <summary>The same for a button at the side of the main screen, which may be folded away.</summary>
-    public async Task LeadAside(GameScreenScrollElementType place, Func<bool> isDone, string? hint = null)
+    public Task LeadAside(GameScreenScrollElementType place, Func<bool> isDone, string? hint = null) => AtSide(place, find => Lead(find, isDone, hint));
+
+    /// <summary>Says what such a button is for.</summary>
+    public Task ExplainAside(GameScreenScrollElementType place, string hint) => AtSide(place, find => Explain(find()!, hint));
+
+    async Task AtSide(GameScreenScrollElementType place, Func<Func<Node?>, Task> show)
     {
         await Settle();
         var column = _ui.GetWindow<GameScreen>().ColumnOf(place);
@@ -71,7 +76,7 @@ public sealed class Guide
         await Wait.Frames(2, Token);
         await column.Focus(place, Token);
         using (column.Freeze())
-            await Lead(() => column.Shown.FirstOrDefault(shown => shown.Type == place).Button?.Node, isDone, hint);
+            await show(() => column.Shown.FirstOrDefault(shown => shown.Type == place).Button?.Node);
     }
 
     /// <summary>Points at a window's close button until the window goes.</summary>

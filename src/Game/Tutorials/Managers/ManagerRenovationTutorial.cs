@@ -11,7 +11,7 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
     /// <summary>Where nobody works, the first worker comes first.</summary>
     BuildingComponent? Old => Businesses.FirstOrDefault(business => business.Building.CanRenovate && business.FirstWorker is null);
 
-    UIBuildingRenovateWindow? Offer => ui.OpenedWindows.OfType<UIBuildingRenovateWindow>().FirstOrDefault();
+    UIBuildingRenovateWindow? Offer => ui.Open<UIBuildingRenovateWindow>();
 
     public override void Subscribe()
     {

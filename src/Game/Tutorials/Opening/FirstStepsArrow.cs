@@ -27,7 +27,7 @@ sealed class FirstStepsArrow(
     }
 
     /// <summary>The first worker is one of them, though he was hired at his door.</summary>
-    bool KnowsUpgrades() => upgrades.CompletedAmount > 1 || ui.OpenedWindows.Any(window => window is LevelUpgradeScreen);
+    bool KnowsUpgrades() => upgrades.CompletedAmount > 1 || ui.Open<LevelUpgradeScreen>() is not null;
 
     /// <summary>What can be claimed comes first.</summary>
     Node? FindUpgrades() =>

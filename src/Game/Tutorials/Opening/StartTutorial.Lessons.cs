@@ -22,7 +22,7 @@ partial class StartTutorial
         Popup()?.CloseByFade();
 
         bool IsReached() => _station.Building.CurrentLvl >= level;
-        UIBuildingWindow? Popup() => ui.OpenedWindows.OfType<UIBuildingWindow>().FirstOrDefault();
+        UIBuildingWindow? Popup() => ui.Open<UIBuildingWindow>();
     }
 
     async Task CollectIncome()

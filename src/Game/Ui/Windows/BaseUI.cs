@@ -55,6 +55,9 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         return window;
     }
 
+    /// <summary>The window of a kind that is on the screen, and stays there.</summary>
+    public T? Open<T>() where T : Window => _openedWindows.OfType<T>().FirstOrDefault(window => !window.IsClosing);
+
     public T ShowWindow<T>() where T : Window
     {
         var window = GetWindow<T>();

@@ -10,7 +10,7 @@ sealed class FreeChestTutorial(
     /// <summary>Lily is the first whom the player hires for what she can do, and not because he was told to.</summary>
     static bool KnowsLily => PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 || PrefsManager.GetInt(PrefKeys.ManagerLilyAssignedToPawnShop) != 0;
 
-    ManagerChestOpenFreeScreen? Offer => ui.OpenedWindows.OfType<ManagerChestOpenFreeScreen>().FirstOrDefault();
+    ManagerChestOpenFreeScreen? Offer => ui.Open<ManagerChestOpenFreeScreen>();
 
     protected override bool IsNews => true;
 

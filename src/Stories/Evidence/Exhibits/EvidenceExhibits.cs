@@ -12,7 +12,7 @@ sealed class EvidenceExhibits : IExhibits
             level.Get<Evidence>().IsPlanDue = true;
             With(level, 5, 6, () => level.Get<MUI>().ShowWindowByFade<EvidenceBoard>());
         });
-        yield return WindowExhibit.Of<RewardTrack>((window, level) => With(level, 3, 3, window.OpenByFade));
+        yield return WindowExhibit.Of<ClueCabinet>((window, level) => With(level, 3, 3, window.OpenByFade));
         yield return WindowExhibit.Of<EvidenceFound>((window, _) => window.OpenByFade(new(Case.All[0], 0)));
         yield return new WindowExhibit(typeof(EvidenceMap), "map-of-oregon", level => On(level, StateName.Oregon, 5));
         yield return new WindowExhibit(typeof(EvidenceMap), "map-of-california", level => On(level, StateName.California, 6));

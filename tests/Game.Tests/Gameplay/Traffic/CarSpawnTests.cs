@@ -18,7 +18,7 @@ public sealed class CarSpawnTests
         var elsewhere = CarsConfig.Only(new(Cars.Sedan) { StationTypesRequired = new HashSet<StationType> { Casino } });
         var plan = who switch
         {
-            "avoids it" => One with { Visitors = CarsConfig.Only(new(Cars.Sedan) { StationTypesBlackList = new HashSet<StationType> { Toilet } }) },
+            "avoids it" => One with { Visitors = CarsConfig.Only(new(Cars.Sedan) { StationTypesBlackList = [Toilet] }) },
             "belongs elsewhere" => One with { Visitors = elsewhere },
             "passes elsewhere" => One with { Passing = elsewhere },
             _ => One with { Drivers = [new(Crowd.Drivers[0]) { StationTypesBlackList = [Toilet] }] },

@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>Tells a player who has put the game away that a chest is near, or that the board is packed up soon. Nobody is woken for it.</summary>
-sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, MobileNotification notifications) : IDisposable
+sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, MobileNotification notifications) : ICalendarListener, IDisposable
 {
     /// <summary>Hours of the player's day between which he wants to sleep.</summary>
     const int Night = 22, Morning = 10;

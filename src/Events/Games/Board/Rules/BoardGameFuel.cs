@@ -4,6 +4,7 @@ namespace Events;
 
 /// <summary>Where fuel comes from: each day's first quests bring some, and a little comes by itself.</summary>
 sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock clock, ClocksService clocks, QuestEvents quests, RewardService rewards, MUI ui, Linker level)
+    : ICalendarListener
 {
     public const int ForQuest = 24, Refill = 10;
     const int QuestsADay = 5;

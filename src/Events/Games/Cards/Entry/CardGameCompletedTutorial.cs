@@ -7,7 +7,7 @@ sealed class CardGameCompletedTutorial(BaseTutorialService tutorials, CardMadnes
 {
     static readonly Logger Log = Logger.For<CardGameCompletedTutorial>();
 
-    ExchangeWindow? Shop => ui.OpenedWindows.OfType<ExchangeWindow>().FirstOrDefault(window => !window.IsClosing);
+    ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
 
     public override void Subscribe() => game.DeckWon = Play;
 

@@ -27,14 +27,20 @@ static class GameExhibit
         foreach (var (token, amount) in Purse)
             level.Get<GameStats>().Get(token).SetAtLeast(amount);
         var page = level.Get<MUI>().GetWindow<T>();
-        page.Time.Text = TimeSpan.FromHours(30).FormatTimeShort();
+        page.Enter(hoursLeft: 30, () => show(page));
+    }
+
+    /// <param name="show">Lays out what is to be seen, as soon as the page stands.</param>
+    public static void Enter(this GamePage page, double hoursLeft, Action show)
+    {
+        page.Time.Text = TimeSpan.FromHours(hoursLeft).FormatTimeShort();
         page.BaseOpened += Begin;
         page.OpenByFade();
 
         void Begin(Game.Window _)
         {
             page.BaseOpened -= Begin;
-            show(page);
+            show();
         }
     }
 }

@@ -4,6 +4,7 @@ namespace Events;
 
 /// <summary>Tells a player on the main screen what he could do in the mine: as soon as there is something new, and then every quarter of an hour.</summary>
 sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsController queue, ClocksService clocks, TipController tips, MUI ui, Linker level)
+    : ICalendarListener
 {
     const GameScreenScrollElementType Place = GameScreenScrollElementType.GoldRush;
     const double Pause = 15 * 60, Seen = 2;
@@ -21,7 +22,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
     {
         var call = game.Event.State.CurrentValue == CalendarEventState.Active && PrefsManager.HasKey(GoldRushKeys.LessonEnded) ? mine.Call : MineCall.None;
         // Whoever is there sees it himself.
-        if (ui.OpenedWindows.Any(window => window is MineScreen))
+        if (ui.Open<MineScreen>() is not null)
             (_last, _next) = (call, Now + Pause);
         if (call != _last)
             (_last, _next) = (call, 0);
@@ -45,7 +46,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
     async Task FollowAsync(MineCall call)
     {
         Report("impression");
-        var goes = await Flow.Race(level.Token, token => Wait.Until(() => ui.OpenedWindows.Any(window => window is MineScreen), token), token => Wait.UnscaledSeconds(Seen, token)) == 0;
+        var goes = await Flow.Race(level.Token, token => Wait.Until(() => ui.Open<MineScreen>() is not null, token), token => Wait.UnscaledSeconds(Seen, token)) == 0;
         Report(goes ? "click" : "closed");
 
         void Report(string action) => game.Event.Report("gold_rush_reminder_interaction", ("action_type", action), ("type", NameOf(call)), ("level", mine.Plan.Number));

@@ -3,7 +3,7 @@ using Engine;
 namespace Events;
 
 /// <summary>Tells a player who has put the game away that Clem is through, that he has nothing to do, or that the mine closes soon.</summary>
-sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine, MobileNotification notifications) : IDisposable
+sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine, MobileNotification notifications) : ICalendarListener, IDisposable
 {
     static readonly TimeSpan Idle = TimeSpan.FromHours(3), BeforeEnd = TimeSpan.FromHours(4);
     static readonly string[] Ids = ["gold_rush_ready", "gold_rush_next", "gold_rush_last"];

@@ -10,7 +10,7 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
     /// <summary>He may have played by himself while the lesson waited.</summary>
     bool CanPlay => door.Machine is { } machine && machine.Tokens.CurrentAmount >= machine.Price;
 
-    MachineScreen? Page => ui.OpenedWindows.OfType<MachineScreen>().FirstOrDefault(window => !window.IsClosing);
+    MachineScreen? Page => ui.Open<MachineScreen>();
 
     public override void Subscribe() =>
         Disposable.Add(door.Machine?.Tokens.Balance.Where(_ => CanPlay).Take(1).Subscribe(_ => CreateEvent()) ?? R3.Disposable.Empty);

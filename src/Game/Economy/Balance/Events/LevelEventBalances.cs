@@ -8,14 +8,19 @@ public sealed record LevelEventBalances(
 {
     /// <summary>As they came with the game: "tanks_balance", and "tanks_machine" beside it.</summary>
     /// <param name="name">With which the names of the documents begin.</param>
-    /// <param name="hasReels">The event's machine is one with reels.</param>
-    public static LevelEventBalances Packaged(string name, LevelPlan plan, bool hasReels = false)
+    /// <param name="hasReels">The event's machine is one with reels. None: it has no machine.</param>
+    public static LevelEventBalances Packaged(string name, LevelPlan plan, bool? hasReels = false)
     {
-        var (level, machine) = (BalanceDocument.Packaged($"{name}_balance"), BalanceDocument.Packaged($"{name}_machine"));
-        var config = LevelEventBalanceConfig.Read(level, [.. plan.Plots.Select(plot => plot.Business)]);
-        return hasReels
-            ? new(config, SpinningSlotMachineConfig: RemoteSpinningSlotMachineConfig.Read(machine))
-            : new(config, RemoteSlotMachineConfig.Read(machine));
+        var level = new LevelEventBalances(LevelEventBalanceConfig.Read(Read("balance"), [.. plan.Plots.Select(plot => plot.Business)]));
+        return hasReels switch
+        {
+            null => level,
+            true => level with { SpinningSlotMachineConfig = RemoteSpinningSlotMachineConfig.Read(Read("machine")) },
+            _ => level with { SlotMachineConfig = RemoteSlotMachineConfig.Read(Read("machine")) },
+        };
+
+        string Read(string part) => BalanceDocument.Packaged($"{name}_{part}") is { Length: > 0 } text ? text
+            : throw new InvalidDataException($"Add {name}_{part}.json to assets/balance: the event can't be played without its numbers");
     }
 
     /// <summary>Those that hold now, which needn't be the document's own.</summary>

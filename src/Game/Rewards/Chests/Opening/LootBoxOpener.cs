@@ -64,7 +64,7 @@ public sealed class LootBoxOpener(
         finally
         {
             (_currentMode, _leftAmount) = (LootBoxOpenMode.None, 0);
-            ui.OpenedWindows.OfType<LootBoxScreen>().FirstOrDefault()?.CloseByFade();
+            ui.Open<LootBoxScreen>()?.CloseByFade();
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>The ground of those who aren't anybody's business.</summary>
-static class Forecourt
+static class PavedLot
 {
     const int Stripes = 12;
 

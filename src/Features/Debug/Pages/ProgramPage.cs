@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>The program itself: its language, its log, its commercials and its accidents.</summary>
-sealed class GamePage(RootReloadService game, LocalizationService languages, MAds ads, Runtime runtime, DebugTools tools) : IDebugPage
+sealed class ProgramPage(RootReloadService game, LocalizationService languages, MAds ads, Runtime runtime, DebugTools tools) : IDebugPage
 {
     public string Name => "Game";
 

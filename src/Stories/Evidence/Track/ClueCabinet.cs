@@ -3,7 +3,7 @@ using R3;
 namespace Stories;
 
 /// <summary>What the clues pay: a cabinet with a free drawer for each, and a top secret one that is bought.</summary>
-public sealed partial class RewardTrack : Window
+public sealed partial class ClueCabinet : Window
 {
     Evidence _evidence;
     EvidencePass _pass;

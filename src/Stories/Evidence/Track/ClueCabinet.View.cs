@@ -1,6 +1,6 @@
 namespace Stories;
 
-partial class RewardTrack
+partial class ClueCabinet
 {
     const float Top = 500, LyingTop = 244, ListHeight = 1512, Inside = 1250;
 

@@ -1,0 +1,78 @@
+using static Game.CalendarEventState;
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>What becomes of the campaign's events while the player is in the level of another one.</summary>
+public sealed class AwayTests : IDisposable
+{
+    readonly OwnBackend _backend = new();
+    readonly Newcomer _player;
+
+    public AwayTests() => _player = _backend.Open(Newcomer.SaveOn(2));
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _backend.Dispose();
+    }
+
+    [Theory]
+    [InlineData("Gold Rush", RewardId.CurrencyDrill, 8)]
+    [InlineData("Boardgame", RewardId.Fuel, 50)]
+    [InlineData("Card Madness", RewardId.CurrencyCardMadnessToken, 10)]
+    public void A_run_that_has_begun_meanwhile_is_set_up_when_he_comes_home(string kind, RewardId tokens, int first)
+    {
+        Begin(kind);
+        Leave();
+        End(kind);
+        Begin(kind);
+        ComeHome();
+        var live = Find(kind)!;
+        PlayUntil(_player.Game, () => live.State.CurrentValue == Active);
+        Assert.Equal((2, first), (live.Number, _player.Get<GameStats>().Get(tokens).CurrentAmount));
+    }
+
+    [Fact]
+    public void What_Clem_was_digging_is_paid_when_he_comes_home()
+    {
+        const string kind = "Gold Rush";
+        Begin(kind);
+        var (mine, block) = (_player.Get<GoldMine>(), new Cell(2, 0));
+        mine.Dig(block);
+        Leave();
+        End(kind);
+        ComeHome();
+        Play(_player.Game, 3);
+        Assert.Equal((true, mine[block].Nuggets), (_player.Get<GoldMine>().Field[block].IsDug, _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount));
+    }
+
+    void Begin(string kind)
+    {
+        var client = WaitForClient(_player.Game);
+        client.Event.BeginAsync(kind).Detach();
+        PlayUntil(_player.Game, () => client.Event.GetActiveEvent(kind) is not null && Find(kind) is null or { State.CurrentValue: Active });
+        Play(_player.Game, 3);
+    }
+
+    void End(string kind)
+    {
+        var client = WaitForClient(_player.Game);
+        _player.Pass(client.Event.GetActiveEvent(kind)!.EndTimeRemaining);
+        PlayUntil(_player.Game, () => client.Event.GetActiveEvent(kind) is null);
+    }
+
+    void Leave()
+    {
+        _player.Get<MSceneLoader>().LoadLevelEventLevel(_player.Game.Root!.All<IEventLevel>().First());
+        _player.Game.EnterLevel();
+    }
+
+    void ComeHome()
+    {
+        _player.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        _player.Game.EnterLevel();
+    }
+
+    LiveEvent? Find(string kind) => _player.Get<EventCalendar>().Events.FirstOrDefault(live => live.Definition.ExternalId == kind);
+}
