@@ -16,9 +16,11 @@ public sealed class SceneRoad(Level level, Vector3 lot)
 
     readonly RoadCourse _road = level.Map.Road;
     readonly IReadOnlyList<LevelRoad> _surfaces = level.Roads;
+    readonly BuildingView[] _lots = [.. level.Node.All<BuildingView>()];
 
-    /// <summary>Whether a car raises no dust there.</summary>
-    public bool Covers(Vector3 place) => _surfaces.Any(surface => surface.Active && surface.Covers(place));
+    /// <summary>Whether a car raises no dust there. Traffic never comes to a lot that is still for sale, a scene may.</summary>
+    public bool Covers(Vector3 place) => _surfaces.Any(surface => surface.Active && surface.Covers(place))
+        && !Array.Exists(_lots, lot => lot.Site.Holds(place) && (lot.Look == BuildingLook.Empty || !lot.Node.ActiveSelf));
 
     public Vector3 At(float east, float south) => _road.At(east, Z(south), Height);
 

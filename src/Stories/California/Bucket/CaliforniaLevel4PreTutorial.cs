@@ -51,8 +51,8 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         // He leaves her most of it.
         await dusty.WalkTo(kerb.Mark(2.2f, -1.8f, 0), token);
         await dusty.Vanish(token);
-        truck.DriveOff(to: 90, token, speed: 18).Detach();
-        await Wait.Seconds(2, token);
+        truck.DriveOff(to: 90, token, speed: 20).Detach();
+        await Wait.Seconds(1.4, token);
 
         async Task Fetch()
         {

@@ -34,7 +34,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
             new(Lily, "CL_GirlText8", Mood.Grumpy, PointigUp)) with { Blur = .15f }, token);
 
         // It takes its time, as everything does that comes from Larry.
-        var letter = woods.Put(new("letter") { Clues.LarrysLetter.ToModel().Swaying(Vector3.UnitZ, 11, 2.4f) }, 1.7f, 2, 4, .75f, 8);
+        var letter = woods.Put(new("letter") { Clues.LarrysLetter.ToModel().Swaying(Vector3.UnitZ, 11, 2.4f) }, 1.35f, 2, 4, .75f, 8);
         june.RotateToPoint(letter.Transform.Position);
         lily.RotateToPoint(letter.Transform.Position);
         await letter.MoveTo(woods.At(1.2f, 2.4f, 1.4f), 3.4f).Ease(Ease.OutSine).Link(letter).Wait(token);

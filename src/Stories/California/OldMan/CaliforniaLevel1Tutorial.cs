@@ -16,10 +16,10 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         ClearRoad();
         HideCrew();
 
-        // Full service: he needn't even get out.
+        // Full service, before the ocean that he asks about.
         guest.Park(stage.Site.PlaceOf(0));
         var pumps = new Vista(stage, guest.Transform.Position, yaw: 245);
-        june.TeleportTo(pumps.Mark(-.9f, -1.8f, 190));
+        june.TeleportTo(pumps.Mark(-1.4f, -1.9f, 165));
         june.Act("ProcessGas");
         Film(pumps.Point(0, 0, 1.7f), pumps.Shot(15, 14), seconds: 0);
         await Wait.Seconds(1, token);

@@ -54,7 +54,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         Crash(stage, cliff, trailer);
         _ = truck.MoveTo(cliff.At(3.8f, -2.8f), .8f).Ease(Ease.OutQuad).Link(truck.Node);
         _ = new Sequence(photo).Link(photo)
-            .Append(photo.MoveTo(cliff.At(.3f, 1.4f, 4), .7f).Ease(Ease.OutQuad))
+            .Append(photo.MoveTo(cliff.At(-.9f, 1.4f, 3.7f), .7f).Ease(Ease.OutQuad))
             .Append(photo.MoveTo(cliff.At(.5f, 1.9f, .86f), 2).Ease(Ease.InOutSine));
         _ = photo.ScaleTo(.56f, 2).Link(photo);
         june.TeleportTo(cliff.Mark(1.7f, -.2f, 200));
