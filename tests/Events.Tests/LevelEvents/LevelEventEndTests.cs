@@ -16,6 +16,9 @@ public sealed class LevelEventEndTests : IDisposable
     readonly OwnBackend _backend = new();
     readonly TankFair _fair = new("Card Madness");
 
+    /// <summary>All that there are, and the smallest one that there can be.</summary>
+    public static TheoryData<string> Kinds => [.. ILevelEventModule.All.Select(one => one.ExternalId), "Card Madness"];
+
     /// <summary>Which event it is about.</summary>
     LevelEvent _event;
 
@@ -81,14 +84,10 @@ public sealed class LevelEventEndTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Level Event (Tanks)")]
-    [InlineData("StarCity")]
-    [InlineData("SwampLouisiana")]
-    [InlineData("EmpireOfCrime")]
-    [InlineData("GemExtraction")]
+    [MemberData(nameof(Kinds))]
     public void Each_event_lives_pays_and_leaves_nothing_behind(string kind)
     {
-        using var player = _backend.Open(Newcomer.SaveOn(2));
+        using var player = _backend.Open(Newcomer.SaveOn(2), kind == _fair.Event.ExternalId ? [_fair, .. Worlds.Absent] : []);
         WaitForClient(player.Game);
         _event = player.Get<LevelEvents>().All.First(one => one.ExternalId == kind);
         var home = player.Get<LevelPlan>().Id;

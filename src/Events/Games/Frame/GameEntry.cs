@@ -2,7 +2,7 @@ namespace Events;
 
 /// <summary>How a game is found from the main screen.</summary>
 /// <param name="Coins">What it is played for. It flies to the game's button.</param>
-sealed record GameEntry(GameScreenScrollElementType Place, Tones Tones, Sprite Icon, params IReadOnlyList<RewardId> Coins)
+public sealed record GameEntry(GameScreenScrollElementType Place, Tones Tones, Sprite Icon, params IReadOnlyList<RewardId> Coins)
 {
     /// <summary>The key that says that the player knows the game. Until then its lesson invites him, if it has any.</summary>
     public string? LessonEnded { get; init; }
@@ -11,7 +11,7 @@ sealed record GameEntry(GameScreenScrollElementType Place, Tones Tones, Sprite I
     public QuestPlace Quests { get; init; }
 }
 
-static class GameEntries
+public static class GameEntries
 {
     /// <summary>A game with all ways into it: its button, its invitation, and the guide to its quests.</summary>
     /// <typeparam name="TSoon">Says that it opens soon.</typeparam>
