@@ -13,7 +13,7 @@ static class Paving
     {
         level.Add(new Node(Highway)
         {
-            new LevelRoad(Highway, point => map.FromRoad(point.X, point.Z) < RoadCourse.HalfWidth + .1f || map.Sites.Any(site => site.Holds(point))),
+            new LevelRoad(Highway, point => map.FromRoad(point.X, point.Z) < RoadCourse.HalfWidth + .1f || map.Sites.Any(site => IsOnLot(site, point))),
         });
         foreach (var section in map.Sites.GroupBy(site => site.Section))
         {
@@ -32,6 +32,12 @@ static class Paving
                 segment.Opened += () => RaiseDust(map, sites, level);
             level.Add(new Node($"{id} segment") { segment, locked, open });
         }
+    }
+
+    static bool IsOnLot(Site site, Vector3 point)
+    {
+        var offset = point - site.Center;
+        return MathF.Abs(offset.X) < Lot.Width / 2 && offset.Z > -Lot.Back && offset.Z < Lot.Front;
     }
 
     /// <summary>Between the lot and the road.</summary>

@@ -62,13 +62,6 @@ public sealed class Site(Plot plot, int number, Vector3 center, int flow)
     /// <summary>A point of the lot, measured from its middle towards the road and to the south.</summary>
     public Vector3 At(float x, float z, float y = Lot.Floor) => center + new Vector3(x * ToRoad, y, z);
 
-    /// <summary>Whether a point lies on the lot.</summary>
-    public bool Holds(Vector3 point)
-    {
-        var offset = point - center;
-        return MathF.Abs(offset.X) < Lot.Width / 2 && offset.Z > -Lot.Back && offset.Z < Lot.Front;
-    }
-
     /// <summary>The middle of the southernmost lots, which lie a little deeper on the east side.</summary>
     public static float RowZ(RoadSide side, int row) => (side == RoadSide.West ? 12 : 13.5f) - row * Row;
 }

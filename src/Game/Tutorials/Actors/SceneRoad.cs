@@ -18,9 +18,10 @@ public sealed class SceneRoad(Level level, Vector3 lot)
     readonly IReadOnlyList<LevelRoad> _surfaces = level.Roads;
     readonly BuildingView[] _lots = [.. level.Node.All<BuildingView>()];
 
-    /// <summary>Whether a car raises no dust there. Traffic never comes to a lot that is still for sale, a scene may.</summary>
-    public bool Covers(Vector3 place) => _surfaces.Any(surface => surface.Active && surface.Covers(place))
-        && !Array.Exists(_lots, lot => lot.Site.Holds(place) && (lot.Look == BuildingLook.Empty || !lot.Node.ActiveSelf));
+    /// <summary>Whether a car raises no dust there. Beside the road, that takes a business: traffic never comes to a lot that is for sale, but scenes do.</summary>
+    public bool Covers(Vector3 place) => MathF.Abs(place.X - _road.X(place.Z)) < RoadCourse.HalfWidth
+        || _lots.MinBy(lot => Vector3.DistanceSquared(lot.Site.Center, place)) is null or { Look: not BuildingLook.Empty, Node.ActiveSelf: true }
+            && _surfaces.Any(surface => surface.Active && surface.Covers(place));
 
     public Vector3 At(float east, float south) => _road.At(east, Z(south), Height);
 

@@ -58,7 +58,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
             .Append(photo.MoveTo(cliff.At(.5f, 1.9f, .86f), 2).Ease(Ease.InOutSine));
         _ = photo.ScaleTo(.56f, 2).Link(photo);
         june.TeleportTo(cliff.Mark(1.7f, -.2f, 200));
-        var falling = june.HeroDiveFall(cliff.At(1.85f, 1.8f), token);
+        var falling = june.HeroDiveFall(cliff.At(1.85f, 1.3f), token);
         await Wait.Seconds(1.6, token);
         // It falls softly. June doesn't.
         lily.Act(Idle);
