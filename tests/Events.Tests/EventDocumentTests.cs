@@ -58,13 +58,14 @@ public sealed class EventDocumentTests : IDisposable
 
         Assert.All(keys, key => Assert.True(EventDocuments.AreThere(RemoteValues.With(), [key]), key));
         Assert.False(EventDocuments.AreThere(RemoteValues.With(), ["another"]));
-        Assert.All(["bbq_season", "burning_fest", "gold_rush", "card_madness", "victors_backyard"], shop =>
-            Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", $"{shop}_shop", PrefKeys.LteSoftShopBarbecueKey).SoftShopConfigs.Count));
         Assert.All(EventDocuments.Load<RemoteBattlePassTiersConfig>(RemoteValues.With(), "", "space_invaders_pass", PrefKeys.LteSoftShopBarbecueKey).Rewards,
             row => Assert.Equal(30, row.Count));
 
         using var player = new Newcomer();
-        var known = player.Get<EventCalendar>().Events.ToDictionary(live => live.Definition.ExternalId, live => live.Definition.Documents);
+        var events = player.Get<EventCalendar>().Events.Select(live => live.Definition).ToArray();
+        Assert.All(events.Select(live => live.Exchange).OfType<ExchangePlan>(), shop =>
+            Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", shop.Document, shop.DocumentKey).SoftShopConfigs.Count));
+        var known = events.ToDictionary(live => live.ExternalId, live => live.Documents);
         Assert.All(calendar.RegularEvents!, run => Assert.Contains(known[run!.ExternalId], (int[])[0, run.BalanceKeys?.Count ?? 0]));
     }
 

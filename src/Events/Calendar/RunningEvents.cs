@@ -11,5 +11,8 @@ sealed class RunningEvents
 
     public static RunningEvents Saved => PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
 
+    /// <summary>By which the last run of an event that has begun names its documents. None when the game's own are meant.</summary>
+    public static IReadOnlyList<string> DocumentsOf(EventDefinition live) => Saved.Documents.GetValueOrDefault(live.ExternalId, []);
+
     public void Save() => PrefsManager.SetRecord(CalendarKeys.RunningEvents, this);
 }

@@ -97,5 +97,5 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
-        .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels));
+        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels));
 }

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using Events;
 using Game;
+using R3;
 
 namespace Robot;
 
@@ -43,14 +44,7 @@ public sealed class ThimbleGame(Thimbles thimbles, GameDesk desk) : MiniGame<Thi
 
     protected override object Rehearse() => ChestModel.Blue.Closed;
 
-    protected override async Task PlayAsync(ThimblesPage page, CancellationToken token)
-    {
-        while (true)
-        {
-            await page.Thimble.NextClick(token);
-            await StepAsync(token);
-        }
-    }
+    protected override IDisposable Listen(ThimblesPage page, CancellationToken token) => page.Thimble.Clicks.Subscribe(_ => Wish(StepAsync));
 
     protected override IReadOnlyList<Reward> TakeRest()
     {
