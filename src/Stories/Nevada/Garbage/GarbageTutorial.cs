@@ -77,8 +77,11 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
 
     async Task Clean(VaultTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
+        stage.Hero.RotateToPoint(stage.Hero.Transform.Position + System.Numerics.Vector3.UnitZ);
         stage.Hero.Feel(Mood.Grin);
+        stage.Hero.Act(PointigUp);
         Say(stage.Hero, "HeroBubbleText6", token).Detach();
+        await Wait.Seconds(1.2, token);
         await stage.Sweep(crew, token);
     }
 }

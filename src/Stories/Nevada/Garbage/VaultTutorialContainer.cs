@@ -11,7 +11,7 @@ sealed class VaultTutorialContainer : Stage
     const float Staring = 3.5f, Sweeping = 2.6f;
 
     /// <summary>Degrees from the south, the hero's first. To the north the cars stand.</summary>
-    static readonly float[] Places = [-36, 82, 112, 52, 140];
+    static readonly float[] Places = [-22, 82, 112, 52, 140];
 
     /// <summary>Crowned by a fish head, which looks at everybody who fills up.</summary>
     readonly Node _pile = new("pile")
