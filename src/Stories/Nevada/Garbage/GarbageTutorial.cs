@@ -60,6 +60,7 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
         stage.Gather(crew, Run.Token);
         await Wait.Seconds(.5, token);
         _truck.DriveOff();
+        stage.ShowHerFace();
         await Wait.Seconds(.4, token);
     }
 

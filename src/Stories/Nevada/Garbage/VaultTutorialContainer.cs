@@ -88,9 +88,9 @@ sealed class VaultTutorialContainer : Stage
 
     public async Task Sweep(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
-        await Task.WhenAll(With(crew).Select((person, number) => Send(person, number, Sweeping, token)));
-        foreach (var person in With(crew))
-            person.Work("Sweep");
+        foreach (var (number, person) in With(crew).Index())
+            Join(person, number).Detach();
+        await Wait.Seconds(.8, token);
         _stench.Stop();
         _bustle.Play();
         _ = _pile.ScaleTo(0, SweepingTime).Ease(Ease.InSine).Link(_pile);
@@ -102,6 +102,12 @@ sealed class VaultTutorialContainer : Stage
             person.Work("Cheer");
         await Wait.Seconds(1, token);
         EndCleaning(crew);
+
+        async Task Join(CharacterInfo person, int number)
+        {
+            await Send(person, number, Sweeping, token);
+            person.Work("Sweep");
+        }
     }
 
     public void EndCleaning(IReadOnlyList<CharacterInfo> crew)
