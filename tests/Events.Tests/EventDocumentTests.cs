@@ -25,6 +25,7 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData(ConcreteCalendarEventType.CardMadness, "forge", "forge", "card_madness_get_free_chest_in_shop")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "space_invaders_log")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":12", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "space_invaders_log")]
     public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(
         ConcreteCalendarEventType type, string part, string instead, string quest)

@@ -73,16 +73,19 @@ partial class StoryScene
     }
 
     /// <inheritdoc cref="MCamera.SetSceneCamera"/>
-    protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, shot with { ShowsAll = ShowsAll }, seconds);
+    protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, ShowsAll ? shot with { ShowsAll = true } : shot, seconds);
 
     /// <summary>In a bubble over the head, for as long as it takes to read.</summary>
     protected Task Say(SceneCharacter speaker, string key, CancellationToken token) => studio.Bubbles.SayAsync(speaker.DialoguePoint, key, token);
 
     /// <summary>A dialogue as a part of the scene: a skip ends only the talk.</summary>
-    protected async Task Talk(string id, params DialogueLine[] lines)
+    protected Task Talk(string id, params DialogueLine[] lines) => Talk(Model(id, lines));
+
+    /// <inheritdoc cref="Talk(string, DialogueLine[])"/>
+    protected async Task Talk(PlayerDialogueScreenModel talk)
     {
         var token = Run.Token;
-        await Run.Phase(phase => Play(Model(id, lines), phase), skip: () => { });
+        await Run.Phase(phase => Play(talk, phase), skip: () => { });
         await Wait.Seconds(.4, token);
     }
 
@@ -92,6 +95,9 @@ partial class StoryScene
 
     protected PlayerDialogueScreenModel Model(string id, params DialogueLine[] lines) =>
         new(id, lines) { AppearDelay = .1f, SkipButtonHolder = studio.Ui.GetWindow<SkipTutorialWindow>() };
+
+    /// <summary>The thing itself, for a line that is about it.</summary>
+    protected Sprite Picture(Trinket thing) => studio.Portraits.Of(thing);
 
     /// <summary>Shows a card between two parts of the scene.</summary>
     /// <param name="change">Happens behind it.</param>
@@ -112,16 +118,17 @@ partial class StoryScene
     }
 
     /// <summary>It rings until she takes it.</summary>
-    protected async Task Ring(Hero hero, CancellationToken token, SoundRecipe? tone = null)
+    /// <param name="halfSeconds">For which she lets it.</param>
+    protected async Task Ring(Hero hero, CancellationToken token, SoundRecipe? tone = null, int halfSeconds = 6)
     {
         using var bubble = studio.Bubbles.Show(hero.DialoguePoint, new(Icon: PhoneSprites[0]));
         hero.Feel(Mood.Surprised);
-        for (var ring = 0; ring < 6; ring++)
+        for (var ring = 0; ring < halfSeconds; ring++)
         {
             bubble?.ChangeIcon(PhoneSprites[ring % PhoneSprites.Length]);
-            if (ring % 3 == 0)
+            if (ring % 3 == 0 && ring < halfSeconds - 2)
                 studio.Sounds.Play(tone ?? Effects.Ring, hero.Transform.Position);
-            if (ring == 4)
+            if (ring == halfSeconds - 2)
                 hero.PickUpPhone(true);
             await Wait.Seconds(.5, token);
         }

@@ -52,6 +52,9 @@ static class Players
     /// <summary>June as a piece of evidence.</summary>
     public static readonly PersonLook MeasuredJune = Cast.June with { Name = "June-measured", Extras = [TapeMeasure] };
 
+    /// <summary>Under one of 900 copies.</summary>
+    public static readonly PersonLook LilyInHat = Cast.Lily with { Name = "Lily-in-hat", Hat = Hat.Cowboy, HatColor = Cast.June.HatColor, HatBand = Cast.June.HatBand };
+
     static Finish Dark => 0x151A33;
 
     public static PersonLook Officer(int number) => Cast.Turner with
@@ -87,8 +90,16 @@ static class Players
         var hole = on.Torso.Front(.17f, .62f, .05f);
         on.Strand(0xFFFFFF, [on.Torso.Front(.12f, .84f, .02f), hole], [.01f, .01f], sides: 5);
         using (on.Mesh.At(hole.X + .01f, hole.Y - .1f, hole.Z + .01f, roll: -14))
-            on.Mesh.Box(new(0, -.1f, 0), new(.15f, .21f, .03f), 0xFFF27A, .02f).Box(new(0, -.03f, .016f), new(.1f, .025f, .01f), 0xE8392F, 0)
-                .Box(new(0, -.075f, .016f), new(.07f, .02f, .01f), 0x2E3244, 0);
+        {
+            on.Mesh.Box(new(0, -.2f, 0), new(.27f, .31f, .03f), 0xFFF27A, .025f);
+            if (on.IsFine)
+                on.Mesh.Tube(Stroke(-.06f, (.04f, .045f), (0, .07f), (-.04f, .045f), (-.03f, .01f), (.03f, -.02f), (.04f, -.055f), (0, -.08f), (-.04f, -.055f)), .012f, 0xE8392F, sides: 6)
+                    .Tube(Stroke(-.06f, (0, .1f), (0, -.11f)), .009f, 0xE8392F, sides: 6)
+                    .Tube(Stroke(.06f, [.. Enumerable.Range(0, 13).Select(i => (MathF.Cos(i * MathF.Tau / 12) * .04f, .03f + MathF.Sin(i * MathF.Tau / 12) * .042f))]), .013f, 0xE8392F, sides: 6)
+                    .Tube(Stroke(.06f, (.04f, .03f), (.038f, -.02f), (.025f, -.06f), (-.01f, -.085f)), .013f, 0xE8392F, sides: 6);
+        }
+
+        static Vector3[] Stroke(float x, params (float X, float Y)[] points) => [.. points.Select(point => new Vector3(x + point.X, point.Y - .05f, .02f))];
     }
 
     /// <summary>A straw hat against the light, and no face.</summary>

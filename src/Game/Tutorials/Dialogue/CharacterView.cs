@@ -125,7 +125,7 @@ public sealed class CharacterView : Component
 
     void ShowObject(Sprite picture)
     {
-        var thing = Prop(picture, 300, 400, -170);
+        var thing = Prop(picture, 360, 400, -150);
         thing.Children[0].Stirring(new Drift(Angle: 4, Y: 20));
         _ = thing.ScaleTo(1, .5f).Ease(Ease.OutBack).Link(thing);
     }

@@ -9,11 +9,20 @@ namespace Game;
 /// <param name="Yaw">Degrees clockwise from north.</param>
 public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
 {
-    /// <summary>Metres that a camera keeps.</summary>
-    const float Nearest = 13;
+    /// <summary>Metres that a camera keeps, and from which on the ground before it is drawn.</summary>
+    const float Nearest = 13, Near = 4;
 
     /// <summary>In a wide window, the camera steps back until it sees as much of the height as in an upright one: something matters at every edge.</summary>
     public bool ShowsAll { get; init; }
+
+    /// <summary>The same, but with the target further up: over the heads of those who talk about it. In a wide window they leave room between them.</summary>
+    public SceneShot AboveTalk => this with { Lift = Distance * .15f };
+
+    /// <summary>Metres from the middle of the picture up to the target.</summary>
+    float Lift { get; init; }
+
+    /// <summary>By how much the camera sinks for that.</summary>
+    internal Vector3 Sinking(bool isWide) => Vector3.Transform(Vector3.UnitY, Pose.Rotation) * (isWide ? Lift / 3 : Lift);
 
     internal CameraPose Pose
     {
@@ -22,7 +31,7 @@ public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
             // What is too near isn't drawn, so a close-up is taken from further away, through a longer lens.
             var (rotation, away) = (Rotations.Euler(Pitch, Yaw), Math.Max(Distance, Nearest));
             var half = MathF.Tan(float.DegreesToRadians(Lens.Default.FieldOfView / 2)) * Distance / away;
-            return new(Vector3.Transform(Vector3.UnitZ, rotation) * away, rotation, Lens.Default with { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half)) });
+            return new(Vector3.Transform(Vector3.UnitZ, rotation) * away, rotation, Lens.Default with { Near = Near, FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half)) });
         }
     }
 }

@@ -21,13 +21,6 @@ partial class Clues
         using (mesh.At(pitch: -90))
             mesh.Lathe(default, [(.05f, -1.06f), (.5f, -1.02f)], [0xFF9A8A], 30, Caps.Bottom, high)
                 .Lathe(default, [(.42f, .95f), (.36f, .82f), (.1f, .5f)], [0x6A1E30], 30, Caps.Top, high, 0x4A1424);
-        // What is left of the rest.
-        mesh.Tube([new(0, 0, -1), new(0, .03f, -2.5f)], .1f, White, .06f, 10);
-        for (var i = 0; i < 3; i++)
-        {
-            var (z, up) = (-1.36f - i * .42f, .6f - i * .13f);
-            mesh.Tube([new(0, up, z - .16f), new(0, up * .4f, z), new(0, -up * .4f, z), new(0, -up, z - .16f)], .075f, White, sides: 10);
-        }
         mesh.Tube([.. Enumerable.Range(0, 41).Select(i => new Vector3(Sin(i * Tau / 40) * .43f, -Cos(i * Tau / 40) * .43f * high, 1 - .05f * Cos(i * Tau / 20)))], .15f, lip, sides: 14);
         foreach (var side in Sides)
         {

@@ -10,7 +10,7 @@ public sealed class AgentsTutorial(Studio studio)
     : Episode(studio, PrefKeys.AgentsTutorialEnded, new(StateName.Nevada, Level: 3, Business: 0, BusinessLevel: 5), Urgency.Introduction)
 {
     static readonly CarKind Sedan = new(Cars.Sedan) { Colors = [CarSubtype.Black] };
-    static readonly SceneShot Arriving = new(40, 24, -12), Meeting = new(25, 18, -8), AcrossTheRoad = new(49, 14, 46);
+    static readonly SceneShot Meeting = new(17, 12, -8), AcrossTheRoad = new(49, 14, 46) { ShowsAll = true };
 
     static readonly PlayerDialogueConfig Suspect = new(DialogueAlign.Middle, DialoguePlayerType.Hero) { Look = Players.MeasuredJune };
 
@@ -26,27 +26,24 @@ public sealed class AgentsTutorial(Studio studio)
         var (stage, car) = (Enter(), _car.MovableTransform);
         var (june, salt, pepper) = (stage.Hero, stage.Add(Salt), stage.Add(Pepper));
         Run.Hold(Forecourt.BreakWork(Business, out _));
-        Film(stage.Point(car.Position + Vector3.UnitY), Arriving);
-        await Wait.Seconds(1.5, token);
-        await stage.GetOut(car, token, salt, pepper);
-        await Task.WhenAll(salt.WalkTo(stage.Mark(.7f, 7.7f, -1.3f, 8.6f), token), pepper.WalkTo(stage.Mark(2, 7.1f, -1.3f, 8.4f), token));
-        salt.Act(CoolPose);
-        pepper.Act(Underline);
-
-        var pumps = stage.Point(.4f, 7.2f, 2.1f);
+        var pumps = stage.Point(.1f, 7.6f, 2.7f);
         Film(pumps, Meeting);
-        await june.RunFromTo(stage.Door, stage.Mark(-1.3f, 7.2f, -.4f, 12), token);
-        await Ring(june, token);
-        await Talk("agents_1", token,
+        var inspection = Sneak();
+        await june.RunFromTo(stage.Door, stage.Mark(-.7f, 8.8f, -.4f, 14), token);
+        await Ring(june, token, halfSeconds: 3);
+        await Talk(Model("agents_1",
             new(BadGuy, "BadGuyText0", Mood.Grin, UsePhone),
-            new(BadGuy, "BadGuyText1", Mood.Smirk, UsePhone));
+            new(BadGuy, "BadGuyText1", Mood.Smirk, UsePhone)) with { Blur = .2f }, token);
 
-        june.PickUpPhone(false);
-        june.RotateToPoint(salt.Transform.Position);
-        salt.Act(Inspect);
+        // They are there already.
+        await inspection;
+        june.Feel(Mood.Worried);
+        june.Act(Surprising1);
+        await Wait.Seconds(1.4, token);
         using (Run.Hold(Forecourt.HideTraffic()))
         {
             Film(Balloon(stage), AcrossTheRoad, seconds: 0);
+            await Wait.Seconds(1.2, token);
             await Talk(Model("agents_2",
                 new(Salt, "AgentsText0", Mood.Surprised, Inspect) { Emoji = Emoji.Wow },
                 new(Salt, "AgentsText1", Mood.Calm, Inspect),
@@ -57,15 +54,28 @@ public sealed class AgentsTutorial(Studio studio)
                 Blur = .17f, Bystanders = [new(Suspect, Mood.Worried), new(Salt, Mood.Surprised, Inspect), new(Pepper, Mood.Calm, Underline)],
             }, token);
             Film(pumps, Meeting, seconds: 0);
+            june.Feel(Mood.Grumpy);
+            june.Act(FistShake);
+            foreach (var (agent, side) in new[] { (salt, -1), (pepper, 1) })
+                agent.TeleportTo(Pose.Facing(car.ToWorld(new(side * 1.5f, 0, .9f)), car.Position));
         }
-
+        await Wait.Seconds(.7, token);
         await stage.GetIn(car, WalkStyle.Walk, token, salt, pepper);
         Forecourt.Release(Business, _car);
-        await Wait.Seconds(1.5, token);
+        await Wait.Seconds(.6, token);
         await Talk("agents_3", token,
             new(June, "HeroText2", Mood.Angry, Thinking),
-            new(June, "HeroText3", Mood.Grumpy, FistShake) { Object = Icon.Money });
+            new(June, "HeroText3", Mood.Grumpy, FistShake) { Object = Picture(Clues.HatFine) });
         stage.Leave(june);
+
+        async Task Sneak()
+        {
+            await Wait.Seconds(1, token);
+            await stage.GetOut(car, token, salt, pepper);
+            await Task.WhenAll(salt.WalkTo(stage.Mark(-1.8f, 7.2f, -.8f, 8.9f), token), pepper.WalkTo(stage.Mark(.8f, 7.1f, -.6f, 9.4f), token));
+            salt.Act(Inspect);
+            pepper.Act(Underline);
+        }
     }
 
     /// <summary>It has crashed behind those who talk about hats, and belongs to the level, like the sign that denies it. The cow is new.</summary>

@@ -29,12 +29,11 @@ public sealed class BadFuelTutorial(Studio studio)
     {
         var business = Business;
         var stage = Enter(new BadFuelTutorialContainer(Studio, business.Site, _wreck));
-        Film(_wreck.Car.MovableTransform, stage.Shot(52, 34));
+        Film(_wreck.Car.MovableTransform, stage.Shot(34, 24), seconds: 1.5f);
         Run.Hold(Forecourt.HoldCars(business));
-        await Wait.Seconds(1, token);
         await Forecourt.SendOff(business, _wreck.Sputter(), () => _wreck.IsOnTheRoad, token);
         Run.Hold(Forecourt.BreakWork(business, out var crew));
-        Film(stage.CameraPoint, stage.Shot(37, 29), seconds: 1);
+        Film(stage.CameraPoint, stage.Shot(25, 19), seconds: 1);
         stage.Explode();
 
         await Run.Phase(phase => ShowCharacters(stage, phase), skip: stage.ShowCharactersImmediate);
@@ -44,10 +43,9 @@ public sealed class BadFuelTutorial(Studio studio)
             new(Visitor, "VisitorDialogueText1", Mood.Grumpy, FistShake));
         await Run.Phase(phase => Repair(stage, business.Income, phase), skip: stage.ForceEndRepairing);
         stage.LetVisitorGo();
-        Film(stage.ClosestCameraPoint, stage.Shot(30, 26));
-        await Run.Phase(phase => Investigate(stage, crew, phase), skip: () => stage.Girl.TeleportTo(stage.GirlsPlace));
+        await Run.Phase(phase => Investigate(stage, crew, phase), skip: stage.MeetImmediate);
         await Talk("bad_fuel_2",
-            new(Lily, "GirlDialogueText4", Mood.Smirk, PointigUp) { Object = Icon.Folder },
+            new(Lily, "GirlDialogueText4", Mood.Smirk, PointigUp) { Object = Picture(Clues.Page212) },
             new(June, "HeroDialogueText16", Mood.Angry, FistShake) { Emoji = Emoji.AngryAir },
             new(June, "HeroDialogueText17", Mood.Cool, Thinking),
             new(June, "HeroDialogueText18", Mood.Grin));
@@ -56,12 +54,10 @@ public sealed class BadFuelTutorial(Studio studio)
 
     async Task ShowCharacters(BadFuelTutorialContainer stage, CancellationToken token)
     {
-        await Wait.Seconds(1.05, token);
+        var help = stage.Hero.RunFromTo(stage.Door, stage.HerosPlace, token);
+        await Wait.Seconds(.4, token);
         await stage.ShowVisitor(token);
-        Say(stage.Visitor, "VisitorBubbleText", token).Detach();
-        await Wait.Seconds(1, token);
-        await stage.Hero.RunFromTo(stage.Door, stage.HerosPlace, token);
-        await Wait.Seconds(.5, token);
+        await Task.WhenAll(Say(stage.Visitor, "VisitorBubbleText", token), help);
     }
 
     /// <param name="bill">It is only shown: the player pays nothing.</param>
@@ -76,11 +72,15 @@ public sealed class BadFuelTutorial(Studio studio)
     /// <summary>A worker has had his nose in the tank, and Lily hers in the books.</summary>
     async Task Investigate(BadFuelTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
-        if (crew.MinBy(worker => (worker.Transform.Position - stage.Hero.Transform.Position).Length()) is { } witness)
+        await Wait.Seconds(1, token);
+        stage.MeetImmediate();
+        stage.Girl.Hide();
+        Film(stage.Pumps, new(17, 12, -5), seconds: 0);
+        if (crew.Count > 0)
         {
-            await stage.ShowEmployee(witness, token);
-            await Studio.Bubbles.SayAsync(witness.DialoguePoint, "WorkerBubbleTextSyrup", token);
-            await Wait.Seconds(.3, token);
+            stage.ShowWitness(crew[0]);
+            await Wait.Seconds(.5, token);
+            await Studio.Bubbles.SayAsync(crew[0].DialoguePoint, "WorkerBubbleTextSyrup", token);
         }
         stage.Hero.Feel(Mood.Surprised);
         stage.Hero.Act(Surprising1);

@@ -5,7 +5,10 @@ namespace Stories;
 /// <summary>The stage of the burning car: the way out of the lot, and the piece of road behind it that the wreck keeps clear.</summary>
 sealed class BadFuelTutorialContainer : Stage
 {
-    const float RepairingTime = 2.6f;
+    const float RepairingTime = 1.8f;
+
+    /// <summary>South of the lot, where no car comes.</summary>
+    const float Ground = Lot.Front + 2.6f;
 
     /// <summary>Beside the bonnet, as the car sees it.</summary>
     static readonly Vector3[] RepairPoints = [new(-1.9f, 0, -.2f), new(1.9f, 0, -1)];
@@ -19,19 +22,19 @@ sealed class BadFuelTutorialContainer : Stage
         _wreck = wreck;
         (_mechanics, Visitor) = ([Add(Cast.Gus), Add(Cast.Wren)], Add(PlayerDialogueConfig.Visitor));
         (_bustle, _sparks) = (Add(Fx.Bustle(new(2.6f, 1, 4.6f)), site.Center), Add(Fx.Sparks(), site.Center));
-        CameraPoint = Point(Out(8.6f, 1.4f) + Vector3.UnitY * 1.4f);
-        ClosestCameraPoint = Point(Out(6, -.2f) + Vector3.UnitY * 1.4f);
+        CameraPoint = Point(Out(8.6f, 1.2f) + Vector3.UnitY * 2.2f);
+        Pumps = Point(.3f, Ground - .6f, 2.7f);
     }
 
     public SceneCharacter Visitor { get; }
     public Transform CameraPoint { get; }
-    public Transform ClosestCameraPoint { get; }
+    public Transform Pumps { get; }
 
     Transform Car => _wreck.Car.MovableTransform;
     Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car, Site), Car.Position);
     Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(7, -3));
     public Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
-    public Pose GirlsPlace => Pose.Facing(Out(5.1f, -.1f), Out(9, -3));
+    public Pose GirlsPlace => Mark(2, Ground - .5f, .2f, Ground + 3);
 
     /// <summary>From across the road, with the business behind it all.</summary>
     public SceneShot Shot(float distance, float pitch) => new(distance, pitch, -22 * Site.ToRoad);
@@ -68,7 +71,7 @@ sealed class BadFuelTutorialContainer : Stage
         }));
         _bustle.Transform.SetPose(Car.Position + Vector3.UnitY * 1.5f, Car.Rotation);
         _sparks.Transform.Position = Car.Position + Vector3.UnitY * 1.6f;
-        await Wait.Seconds(.6, token);
+        await Wait.Seconds(.4, token);
         _bustle.Play();
         _wreck.DisableFire();
         await Wait.Seconds(.6, token);
@@ -105,12 +108,17 @@ sealed class BadFuelTutorialContainer : Stage
         _wreck.Dispose();
     }
 
-    public async Task ShowEmployee(CharacterInfo worker, CancellationToken token)
+    /// <summary>June and Lily in front of the pumps that it is all about.</summary>
+    public void MeetImmediate()
     {
-        var place = Out(6.6f, -2.3f);
-        worker.Style = WalkStyle.Run;
-        await worker.GoTo(place, Out(9, -2.6f), token);
-        Hero.RotateToPoint(place + Vector3.UnitZ * 2);
+        Hero.TeleportTo(Mark(-1.1f, Ground, .6f, Ground + 2));
+        Girl.TeleportTo(GirlsPlace);
+    }
+
+    public void ShowWitness(CharacterInfo worker)
+    {
+        var place = Mark(.5f, Ground, -.6f, Ground + 1.8f);
+        worker.TeleportTo(place.Position, place.Rotation);
         worker.Gesture("Explain");
     }
 

@@ -20,9 +20,6 @@ sealed class BrokenCharger(Node wreck, ParticleSystem smoke, ParticleSystem spar
         mesh.Box(new(-.5f, .05f, .7f), new(.3f, .05f, .22f), Satin(0xB9F3FF), .01f).Box(new(.7f, .05f, .2f), new(.2f, .05f, .3f), soot, .01f);
     });
 
-    public static Mesh Phone => field ??= Build("dropped phone", mesh => mesh
-        .Box(new(0, .05f, 0), new(.36f, .07f, .62f), Satin(0x6A3CC0), .05f).Box(new(0, .1f, 0), new(.3f, .03f, .5f), Lamp(0xB9F3FF), .01f));
-
     public static BrokenCharger Make(Vector3 place)
     {
         var wreck = new Node("wreck") { ActiveSelf = false };

@@ -1,11 +1,14 @@
+using System.Numerics;
+
 namespace Stories;
 
-/// <summary>The two chargers that the van isn't in the way of, and what becomes of them.</summary>
+/// <summary>Two chargers with room for June between them, and what becomes of them. All who have to do with them show their faces to the camera.</summary>
 sealed class BrokenChargers
 {
     const float Swing = 1.15f;
 
-    static readonly float[] Places = [Parking.Line(1), Parking.Line(0)];
+    /// <summary>Of the chargers towards the road; and on which side of them somebody swings his bat.</summary>
+    static readonly (float X, int Side)[] Places = [(Parking.Line(1), 1), (Parking.Line(0), -1)];
 
     readonly Stage _stage;
     readonly BrokenCharger[] _chargers;
@@ -14,40 +17,55 @@ sealed class BrokenChargers
     public BrokenChargers(Stage stage)
     {
         _stage = stage;
-        _chargers = [.. Places.Select(x => stage.Add(BrokenCharger.Make(stage.Site.At(x, BrokenCharger.Z))))];
+        _chargers = [.. Places.Select(place => stage.Add(BrokenCharger.Make(stage.Site.At(place.X, BrokenCharger.Z))))];
         _mechanics = [stage.Add(Cast.Gus), stage.Add(Cast.Wren)];
-        Middle = stage.Point(1.6f, BrokenCharger.Z + .5f, 1.5f);
+        Middle = stage.Point(Gap, 5.8f, 2.4f);
+        Lost = stage.Point(Gap, 7, 1.9f);
     }
 
     public Transform Middle { get; }
-    public Node Phone { get; } = new("phone") { new MeshRenderer { Mesh = BrokenCharger.Phone, Material = SignPainter.Material, Moves = true } };
+
+    /// <summary>Where the phone is found.</summary>
+    public Transform Lost { get; }
+
+    public Node Phone { get; } = Clues.DroppedPhone.ToModel();
+
+    static float Gap => (Places[0].X + Places[1].X) / 2;
+
+    /// <summary>In front of the row, with a face for the camera.</summary>
+    /// <param name="side">0 in the middle, 1 before the charger at the road, -1 before the other one.</param>
+    public Pose Before(float side) => _stage.Mark(Gap + side * 1.9f, 6.9f, Gap + side * .9f + 1.2f, 12);
 
     /// <summary>With great care, and in turns.</summary>
     public async Task Service(SceneCharacter owner, CancellationToken token, params SceneCharacter[] workers)
     {
-        await Task.WhenAll(workers.Select((worker, number) => worker.WalkTo(PlaceAt(number), token)));
-        owner.RotateToPoint(_chargers[0].Transform.Position);
-        foreach (var worker in workers)
+        owner.TeleportTo(_stage.Mark(Gap, BrokenCharger.Z + .4f, Gap, 12));
+        owner.Feel(Mood.Worried);
+        foreach (var (number, worker) in workers.Index())
+        {
+            var (x, side) = Places[number];
+            worker.TeleportTo(_stage.Mark(x + side * .95f, BrokenCharger.Z - .35f, x, BrokenCharger.Z + .3f));
             worker.Act("Kick");
+        }
         for (var blow = 0; blow < 3; blow++)
         {
             await Wait.Seconds(Swing, token);
             foreach (var charger in _chargers)
                 charger.Hit(isBroken: blow > 0);
             _stage.Sounds.Play(Effects.RockBreaks, Middle.Position);
-            if (blow == 0)
-                owner.Act(PlayerDialogueAnimation.Surprising1);
+            owner.Feel(Mood.Surprised);
+            owner.Act(blow == 0 ? PlayerDialogueAnimation.Surprising1 : PlayerDialogueAnimation.Stress);
         }
         foreach (var worker in workers)
             worker.SetIdle();
-        workers[0].RotateToPoint(owner.Transform.Position);
     }
 
-    public void DropPhone(Pose place)
+    /// <summary>Out of a pocket, to June's feet.</summary>
+    public void DropPhone()
     {
-        _stage.Put(Phone, place);
-        _ = Phone.ScaleTo(1, .3f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Link(Phone);
-        _stage.Sounds.Play(Effects.Tap, place.Position);
+        _stage.Put(Phone, new(_stage.Site.At(Gap + .1f, 7.7f, Lot.Floor + .1f), Rotations.Euler(70, 24)));
+        _ = Phone.ScaleTo(.34f, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Link(Phone);
+        _stage.Sounds.Play(Effects.Tap, Phone.Transform.Position);
     }
 
     public Task Repair(CancellationToken token) => Task.WhenAll(_mechanics.Select(async (mechanic, number) =>
@@ -62,5 +80,6 @@ sealed class BrokenChargers
         await mechanic.Vanish(token);
     }));
 
-    Pose PlaceAt(int number) => _stage.Mark(Places[number] - .15f, BrokenCharger.Z + 1.22f, Places[number], BrokenCharger.Z);
+    /// <summary>In the passage between two places.</summary>
+    Pose PlaceAt(int number) => _stage.Mark(Places[number].X - .15f, BrokenCharger.Z + 1.22f, Places[number].X, BrokenCharger.Z);
 }

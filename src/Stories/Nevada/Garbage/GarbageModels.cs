@@ -48,8 +48,6 @@ static class GarbageModels
         using (mesh.At(0, .2f, 1.85f, turn: -20))
             mesh.Axle(default, .17f, .42f, Satin(0xE8392F), 10, cap: 0xD5DBE6);
         mesh.Tube([new(-.55f, 1.2f, .95f), new(-.3f, 1.02f, 1.2f), new(0, 1, 1.26f), new(.25f, 1.14f, 1.15f)], .1f, 0xFFD23F, .04f);
-        using (mesh.At(0, 1.4f, .05f, roll: -14))
-            Fish(mesh);
     });
 
     static void Bag(MeshBuilder mesh, Vector3 middle, float size, int number)
@@ -58,17 +56,6 @@ static class GarbageModels
         using (mesh.At(middle.X, middle.Y, middle.Z, number * 67, size, pitch: number % 4 * 9))
             mesh.Ball(default, new(1, .86f, .92f), plastic).Cylinder(new(0, .75f, 0), .1f, .45f, plastic, .3f, 7)
                 .Cylinder(new(0, .84f, 0), .17f, .1f, 0xFFC62E, sides: 7);
-    }
-
-    /// <summary>It crowns the pile, head up.</summary>
-    static void Fish(MeshBuilder mesh)
-    {
-        Finish bone = 0xFFF8EA;
-        mesh.Tube([default, new(0, .8f, 0)], .04f, bone);
-        for (var rib = 1; rib <= 3; rib++)
-            mesh.Tube([new(-.24f, rib * .19f - .08f, 0), new(0, rib * .19f, 0), new(.24f, rib * .19f - .08f, 0)], .035f, bone);
-        mesh.Ball(new(0, .98f, 0), new(.28f, .36f, .15f), Satin(0x6FB4D8))
-            .Ball(new(.07f, 1.04f, .12f), new(.1f, .1f, .05f), 0xFFFFFF).Ball(new(.07f, 1.04f, .16f), new(.045f, .045f, .03f), 0x1B2545);
     }
 
     static Mesh Build(string name, Action<MeshBuilder> shape)

@@ -5,15 +5,19 @@ namespace Stories;
 /// <summary>The stage of the garbage scene: a pile across the way out, and a place around it for everybody who has a broom.</summary>
 sealed class VaultTutorialContainer : Stage
 {
-    const float PileX = 1.2f, PileZ = 7.5f, SweepingTime = 5;
+    const float PileX = 1.2f, PileZ = 7.5f, SweepingTime = 2.4f;
 
     /// <summary>Metres from the middle of the pile for those who stare, and for those who sweep.</summary>
     const float Staring = 3.5f, Sweeping = 2.6f;
 
     /// <summary>Degrees from the south, the hero's first. To the north the cars stand.</summary>
-    static readonly float[] Places = [-82, 100, 56, 16, -28];
+    static readonly float[] Places = [-38, 82, 112, 52, 140];
 
-    readonly Node _pile = new("pile") { new MeshRenderer { Mesh = GarbageModels.Pile, Material = SignPainter.Material, Moves = true } };
+    /// <summary>Crowned by a fish head, which looks at everybody who fills up.</summary>
+    readonly Node _pile = new("pile")
+    {
+        new MeshRenderer { Mesh = GarbageModels.Pile, Material = SignPainter.Material, Moves = true }, Clues.FishHead.ToModel().At(0, 1.9f, .2f).Turned(24, -8).Scaled(.62f),
+    };
     readonly Node _obstacle = new("obstacle") { new WalkObstacle(new Vector2(2.8f)) };
     readonly ParticleSystem _stench, _bustle;
 
@@ -22,10 +26,17 @@ sealed class VaultTutorialContainer : Stage
         _pile.ActiveSelf = _obstacle.ActiveSelf = false;
         Point(Middle).Node.Add(_pile, _obstacle);
         (_stench, _bustle) = (Add(Fx.Stench(), Middle + Vector3.UnitY), Add(Fx.Bustle(new(2.6f, .2f, 2.4f)), Middle));
-        GarbageCameraPoint = Point(PileX + .8f, PileZ - .6f, 2.2f);
+        GarbageCameraPoint = Point(PileX + .6f, PileZ - .4f, 2.7f);
+        (Fish, Sweepers) = (Point(PileX, PileZ, .2f), Point(PileX - .4f, PileZ + .2f, 2.6f));
     }
 
     public Transform GarbageCameraPoint { get; }
+
+    /// <summary>It looks over the heads of those who talk about it.</summary>
+    public Transform Fish { get; }
+
+    /// <summary>Where June and the pile are seen.</summary>
+    public Transform Sweepers { get; }
 
     Vector3 Middle => Site.At(PileX, PileZ);
 
@@ -43,16 +54,28 @@ sealed class VaultTutorialContainer : Stage
         Sounds.Play(Effects.RockBreaks, Middle);
     }
 
-    /// <summary>Everybody comes running, and can't believe it.</summary>
-    public Task Gather(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
+    public void ShowHerFace() => Hero.RotateToPoint(Hero.Transform.Position + Vector3.UnitZ);
+
+    /// <summary>June comes out for her paper towels.</summary>
+    public void Expect(CancellationToken token)
     {
         Hero.TeleportTo(Door);
+        Send(Hero.CharacterInfo, 0, Staring, token).Detach();
+    }
+
+    /// <summary>Everybody comes running, and can't believe it.</summary>
+    public void Gather(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
+    {
         Hero.Feel(Mood.Surprised);
-        return Task.WhenAll(With(crew).Select(async (person, number) =>
+        Hero.Act(PlayerDialogueAnimation.Surprising1);
+        foreach (var (number, person) in crew.Index())
+            Stare(person, number + 1).Detach();
+
+        async Task Stare(CharacterInfo person, int number)
         {
             await Send(person, number, Staring, token);
             person.Gesture("SurprisingIdle");
-        }));
+        }
     }
 
     public void ShowAllImmediate(IReadOnlyList<CharacterInfo> crew)
@@ -65,9 +88,9 @@ sealed class VaultTutorialContainer : Stage
 
     public async Task Sweep(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
-        await Task.WhenAll(With(crew).Select((person, number) => Send(person, number, Sweeping, token)));
-        foreach (var person in With(crew))
-            person.Work("Sweep");
+        foreach (var (number, person) in With(crew).Index())
+            Join(person, number).Detach();
+        await Wait.Seconds(.8, token);
         _stench.Stop();
         _bustle.Play();
         _ = _pile.ScaleTo(0, SweepingTime).Ease(Ease.InSine).Link(_pile);
@@ -77,8 +100,14 @@ sealed class VaultTutorialContainer : Stage
         Sounds.Play(Effects.Find, Middle);
         foreach (var person in With(crew))
             person.Work("Cheer");
-        await Wait.Seconds(1.5, token);
+        await Wait.Seconds(1, token);
         EndCleaning(crew);
+
+        async Task Join(CharacterInfo person, int number)
+        {
+            await Send(person, number, Sweeping, token);
+            person.Work("Sweep");
+        }
     }
 
     public void EndCleaning(IReadOnlyList<CharacterInfo> crew)
@@ -88,7 +117,7 @@ sealed class VaultTutorialContainer : Stage
         _bustle.Stop(clear: true);
         foreach (var person in With(crew))
             person.Rest();
-        Hero.RotateToPoint(Hero.Transform.Position + Aside.Forward);
+        ShowHerFace();
     }
 
     public void ShowEmoji(Transform car) => Fx.Play(Node, Fx.Pop(Emoji.Angry, 1.3f), car.Position + new Vector3(0, 2.2f, 0));

@@ -21,7 +21,7 @@ public sealed class GirlTutorial(Studio studio, MLevelStats level)
     protected override async Task Perform(CancellationToken token)
     {
         var stage = Enter();
-        Film(stage.Point(.2f, Sand - .5f, 2.1f), new(29, 19, -6));
+        Film(stage.Point(0, Sand - .4f, 2.7f), new(18, 12, -6));
         // Who skips her arrival has skipped her story too.
         if (await Run.Phase(phase => Arrive(stage, phase), skip: stage.Dispose))
             return;
@@ -33,22 +33,24 @@ public sealed class GirlTutorial(Studio studio, MLevelStats level)
             new(Lily, "GirlDialogueText2", Mood.Angry, FistShake) { Emoji = Emoji.ExplodingHead },
             new(June, "HeroDialogueText12", Mood.Happy),
             new(Lily, "GirlDialogueText3", Mood.Happy, BlowKiss) { Emoji = Emoji.BlowingKiss });
-        stage.Leave(stage.Hero, stage.Girl);
         await Run.Phase(phase => Say(stage.Hero, "HeroBubbleText", phase), skip: () => { });
+        stage.Leave(stage.Hero, stage.Girl);
     }
 
     async Task Arrive(Stage stage, CancellationToken token)
     {
         var (june, lily, site) = (stage.Hero, stage.Girl, stage.Site);
-        await lily.Show(Pose.Facing(site.At(4.6f, Sand - .9f, 0), site.At(0, Sand + .6f)), distance: 4, token);
-        lily.RotateToPoint(site.At(-1.5f, Sand + 4));
+        var rescue = Rescue();
+        await lily.Show(Pose.Facing(site.At(2.9f, Sand - .3f, 0), site.At(0, Sand + .6f)), distance: 2.1f, token);
+        lily.RotateToPoint(site.At(-.6f, Sand + 5));
         lily.Act(HandsUp);
-        Say(lily, "GirlBubbleText", token).Detach();
-        await Wait.Seconds(1.2, token);
-        var rescue = june.RunFromTo(stage.Door, Pose.Facing(site.At(-1.6f, Sand + .2f, 0), site.At(1, Sand + 2.4f)), token);
-        await Wait.Seconds(.8, token);
-        lily.Act(Stress);
-        await rescue;
-        await Wait.Seconds(.5, token);
+        await Task.WhenAll(Say(lily, "GirlBubbleText", token), rescue);
+
+        async Task Rescue()
+        {
+            await Wait.Seconds(4, token);
+            await june.RunFromTo(stage.Door, Pose.Facing(site.At(-1, Sand + .2f, 0), site.At(.4f, Sand + 3)), token);
+            june.Feel(Mood.Surprised);
+        }
     }
 }

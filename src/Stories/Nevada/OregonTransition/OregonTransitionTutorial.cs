@@ -30,9 +30,9 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         await Talk("oregon_transition_1", token,
             new(Lily, "GirlOregonTransitionText0", Mood.Worried, Thinking),
             new(June, "HeroOregonTransitionText0", Mood.Sad, Stress));
-        await Ring(june, token, Effects.NobodyCalls);
+        await Ring(june, token, Effects.NobodyCalls, halfSeconds: 4);
         await Talk("oregon_transition_2", token,
-            new(Nobody, "AnonymousOregonTransitionText0", null, UsePhone) { Emoji = Icon.Music },
+            new(Nobody, "AnonymousOregonTransitionText0", null, UsePhone) { Object = Icon.Music },
             new(June, "HeroOregonTransitionText1", Mood.Starry, UsePhone),
             new(Nobody, "AnonymousOregonTransitionText1", null, UsePhone));
         june.Carry(Suitcase.Mesh);

@@ -5,10 +5,10 @@ namespace Stories;
 /// <summary>The stage of the villain's visit. He takes the customers' way, and stops at the front of the lot.</summary>
 sealed class VictorTutorialContainer : Stage
 {
-    public const float RideTime = 6.5f;
+    public const float RideTime = 3.8f;
 
-    /// <summary>Metres that he is seen riding, and that he rolls past the pump.</summary>
-    const float Approach = 52, Departure = 60, PastThePump = 3.4f;
+    /// <summary>Metres that he is seen riding, and that he rolls past the pump: until he stands in Betsy's light.</summary>
+    const float Approach = 34, Departure = 60, PastThePump = 6.2f;
 
     readonly float _stop;
 
@@ -19,15 +19,19 @@ sealed class VictorTutorialContainer : Stage
         Bike = Add(Bike.Make([.. site.Queue, .. spot.ToStation, .. spot.FromStation]));
         Bike.PlaceAt(_stop - Approach);
         Victor = Add(Victor.Make());
-        CameraTarget = Point(.5f, 6.4f, 2.5f);
+        CameraTarget = Point(4, 7, 2.7f);
+        Betsy = Point(5.5f, 6.6f, .6f);
     }
 
     public Bike Bike { get; }
     public Victor Victor { get; }
     public Transform CameraTarget { get; }
 
-    public Pose HerosPlace => Mark(-1.9f, 7.1f, .7f, 9.2f);
-    Pose VictorsPlace => Mark(.7f, 7.2f, -2.2f, 9.6f);
+    /// <summary>She looks over the heads of those who talk about her.</summary>
+    public Transform Betsy { get; }
+
+    public Pose HerosPlace => Mark(2, 8, 2.9f, 12);
+    Pose VictorsPlace => Mark(3.5f, 8.9f, 2.4f, 13);
 
     public async Task ShowBadGuy(CancellationToken token)
     {

@@ -1,5 +1,4 @@
 using LiveOps;
-using R3;
 
 namespace Events;
 

@@ -28,6 +28,9 @@ static class Betsy
             .Box(new(.36f, .42f, .52f), new(.22f, .42f, .2f), 0xFFC62E, .05f);
     });
 
+    /// <summary>Over the one on her sign, when it beats faster.</summary>
+    static readonly Prop LitHeart = new("lit heart", mesh => mesh.Extrude(HeartShape, .24f, .3f, Neon(0xFF3C5C), .02f));
+
     /// <summary>She sways, for she hums.</summary>
     public static readonly Prop Corner = new("betsy's corner", mesh =>
     {
@@ -37,6 +40,31 @@ static class Betsy
     {
         Life = () => [Body.Moving().Swaying(Vector3.UnitZ, 3, 2.4f)],
     };
+
+    static Vector2[] HeartShape => [new(0, -.3f), new(.3f, .04f), new(.27f, .2f), new(.14f, .25f), new(0, .13f), new(-.14f, .25f), new(-.27f, .2f), new(-.3f, .04f)];
+
+    /// <summary>It is how she answers. Ends with the last beat.</summary>
+    /// <param name="level">Where she stands.</param>
+    public static async Task Answer(Node level, CancellationToken token)
+    {
+        if (level.Find(Body.Name) is not { } betsy)
+            return;
+        var heart = LitHeart.Moving().At(0, 3.38f).Turned(0, 24);
+        betsy.Add(heart);
+        try
+        {
+            for (var beat = 0; beat < 3; beat++)
+            {
+                Fx.Play(level, Fx.Pop(Icon.Heart, .9f, 1.6f), heart.Transform.ToWorld(new(beat * .4f - .4f, .5f, .4f)));
+                await heart.ScaleTo(1.9f, .16f).From(Vector3.One).Ease(Ease.OutQuad).Link(heart).Wait(token);
+                await heart.ScaleTo(1, .34f).Ease(Ease.OutQuad).Link(heart).Wait(token);
+            }
+        }
+        finally
+        {
+            heart.Destroy();
+        }
+    }
 
     static void Face(MeshBuilder mesh)
     {
@@ -50,8 +78,7 @@ static class Betsy
 
     static void Heart(MeshBuilder mesh) => mesh
         .Extrude(Disc(.62f), -.16f, .14f, Red, .06f).Extrude(Disc(.48f), .1f, .18f, Cream, .03f)
-        .Extrude([new(0, -.3f), new(.3f, .04f), new(.27f, .2f), new(.14f, .25f), new(0, .13f), new(-.14f, .25f), new(-.27f, .2f), new(-.3f, .04f)],
-            .16f, .23f, Red, .02f);
+        .Extrude(HeartShape, .16f, .23f, Red, .02f);
 
     static Vector2[] Disc(float radius) => [.. Ring.Circle(0, radius, 18).Select(point => new Vector2(point.X, point.Z))];
 
