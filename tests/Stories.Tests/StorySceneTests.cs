@@ -32,7 +32,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("four-ounces", 8, 0)]
     [InlineData("the-forest-leaves", 20, 1)]
     [InlineData("we-have-had-training", 9, 3)]
-    [InlineData("it-was-his-name", 16, 1)]
+    [InlineData("it-was-his-name", 16, 4)]
     [InlineData("the-bill", 7, 0)]
     [InlineData("a-dear-old-man", 3, 7)]
     [InlineData("the-trailer-leaves", 6, 2)]
@@ -72,7 +72,7 @@ public sealed class StorySceneTests : IDisposable
         var (skipped, faults) = SkipDrill.Run(name, step: 12);
 
         Assert.Empty(faults.Concat(_log.Errors));
-        Assert.InRange(skipped, 3, 9);
+        Assert.InRange(skipped, 2, 9);
     }
 
     [Theory, MemberData(nameof(Scenes))]

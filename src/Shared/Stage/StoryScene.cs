@@ -44,7 +44,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
             End();
             return;
         }
-        if (moment.SeenFrom is { } early)
+        if (SeenFrom is { } early)
             Reaches(early).Take(1).Subscribe(_ => Enter()).AddTo(Disposable);
         Due.Take(1).Subscribe(_ => Begin(InOrder).Detach()).AddTo(Disposable);
     }
@@ -53,6 +53,9 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
 
     /// <summary>Fires when the player has come far enough.</summary>
     protected virtual Observable<Unit> Due => Reaches(moment.BusinessLevel);
+
+    /// <inheritdoc cref="SceneMoment.SeenFrom"/>
+    protected virtual int? SeenFrom => moment.SeenFrom;
 
     /// <summary>Places those who are seen before their scene, and says how they pass the time.</summary>
     protected virtual void Linger(Stage stage) { }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Stories;
 
 /// <summary>Who drives what in Oregon.</summary>
@@ -14,6 +16,14 @@ static class OregonCars
         var truck = stage.Add(new(Cars.Pickup), Emerald);
         truck.Body.Add(Timber.Tag("$39,999", .5f).Moving().At(-1.15f, 1.5f, -.2f).Turned(-90));
         return truck;
+    }
+
+    /// <summary>With its light on. That is a signal, too.</summary>
+    public static SceneCar AddPatrol(this Stage stage, Camera camera)
+    {
+        var car = stage.Add(new(new PoliceCarModel()), new CarPaint(Color.White, Color.White));
+        car.Node.Add(PoliceLight.Make(camera));
+        return car;
     }
 
     /// <summary>That of the lumberjacks.</summary>

@@ -127,7 +127,7 @@ public sealed class MCamera(
     void StepBack()
     {
         var whole = ScreenFit.Magnification(runtime.Screen.Aspect);
-        _sceneCamera.FollowOffset = _shot.Pose.Position * (_shot.ShowsAll ? whole : Math.Max(1, whole * Nearer));
+        _sceneCamera.FollowOffset = _shot.Pose.Position * (_shot.ShowsAll ? whole : Math.Max(1, whole * Nearer)) - _shot.Sinking(isWide: whole > 1);
     }
 
     void Show(VirtualCamera camera)

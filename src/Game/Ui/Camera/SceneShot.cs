@@ -15,6 +15,15 @@ public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
     /// <summary>In a wide window, the camera steps back until it sees as much of the height as in an upright one: something matters at every edge.</summary>
     public bool ShowsAll { get; init; }
 
+    /// <summary>The same, but with the target further up: over the heads of those who talk about it. In a wide window they leave room between them.</summary>
+    public SceneShot AboveTalk => this with { Lift = Distance * .15f };
+
+    /// <summary>Metres from the middle of the picture up to the target.</summary>
+    float Lift { get; init; }
+
+    /// <summary>By how much the camera sinks for that.</summary>
+    internal Vector3 Sinking(bool isWide) => Vector3.Transform(Vector3.UnitY, Pose.Rotation) * (isWide ? Lift / 3 : Lift);
+
     internal CameraPose Pose
     {
         get

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Stories;
 
 /// <summary>They lived in Oregon before it was for sale, and know a good hat when they see one.</summary>
@@ -5,7 +7,10 @@ static class Deer
 {
     public static Node Make() => new("deer") { Timber.Deer.Moving().Turned(90) };
 
-    /// <summary>It turns to whatever it has noticed.</summary>
-    public static void Watch(this Node deer, System.Numerics.Vector3 place) =>
-        _ = deer.RotateTo(Pose.Facing(deer.Transform.Position, place).Rotation, .7f).Ease(Ease.InOutSine).Link(deer);
+    /// <summary>At whatever is before its nose, again and again.</summary>
+    public static void Sniff(this Node deer)
+    {
+        var resting = deer.Transform.LocalRotation;
+        _ = deer.RotateLocalTo(resting * Rotations.Euler(7, 0), .45f).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(deer);
+    }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
@@ -14,41 +15,60 @@ public sealed class OregonLevel1Tutorial(Studio studio)
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        var (june, lily, sabrina, camper) = (stage.Hero, stage.Girl, stage.Add(Sabrina), stage.AddJunesCamper());
         ClearRoad();
-        // Sabrina stands behind the signs of an empty lot.
-        Clear(thing => thing.Get<BuildingView>()?.Site.Number == 1);
+        // Nothing is built yet, and nobody is to see yet what will be.
+        Clear(thing => thing.Get<BuildingView>() is not null || thing.Name is "route" || thing.Name == SunnySideSights.SunSpot.Name);
+        await SellSunshine(stage, token);
+        await Arrive(stage, token);
+    }
 
-        // Behind her is the only sunshine in the state. She only sells it.
+    /// <summary>Behind Sabrina is the only sunshine in the state.</summary>
+    async Task SellSunshine(Stage stage, CancellationToken token)
+    {
         var sun = stage.Vista(11.2f, -3.6f, yaw: -8);
-        sun.Put(RentedUmbrella.Open.Standing(), -.2f, 7.4f);
-        sabrina.TeleportTo(sun.Mark(-.6f, 7.9f, 172));
+        sun.Put(SunnySideSights.SunSet.Standing(), 0, 0, 8);
+        sun.Put(RentedUmbrella.Open.Standing(), -1.5f, 6);
+        sun.Put(RentedUmbrella.Sunshine.Standing(), 1.15f, 6.4f, -4);
+        var sabrina = stage.Add(Sabrina);
+        sabrina.TeleportTo(sun.Mark(-1, 8.3f, 168));
         sabrina.Act("TalkOnPhone");
-        Film(sun.Point(-.2f, 7.4f, 2), sun.Shot(17, 10), seconds: 0);
-        await Wait.Seconds(2.4, token);
-        await Talk("oregon_1_1", token,
-            new(Nobody, "OL1_AnonText0", null, UsePhone) { Emoji = Icon.Music },
-            new(Nobody, "OL1_AnonText1", null, UsePhone),
-            new(Landlady, "OL1_SabrinaText0", Mood.Smirk, UsePhone),
-            new(Nobody, "OL1_AnonText2", null, UsePhone),
-            new(Landlady, "OL1_SabrinaText1", Mood.Smile, UsePhone) { Object = Icon.Money });
+        using (Run.Hold(new SceneLight(Studio, rain => rain with { ToSun = new(-.4f, .8f, 1), Sun = new System.Numerics.Vector3(1, .92f, .74f) * 1.9f })))
+        {
+            Film(sun.Point(.2f, 8, 2.1f), sun.Shot(15, 9), seconds: 0);
+            await Wait.Seconds(2, token);
+            await Talk(Model("oregon_1_1",
+                new(Nobody, "OL1_AnonText0", null, UsePhone) { Emoji = Icon.Music },
+                new(Nobody, "OL1_AnonText1", null, UsePhone),
+                new(Landlady, "OL1_SabrinaText0", Mood.Smirk, UsePhone),
+                new(Nobody, "OL1_AnonText2", null, UsePhone),
+                new(Landlady, "OL1_SabrinaText1", Mood.Smile, UsePhone) { Object = Icon.Money }) with { Blur = .3f }, token);
+        }
+        sabrina.Hide();
+    }
 
-        var (near, kerb) = (stage.Mark(5.4f, 9.4f, 4, 20), stage.Road.Kerb(6, flow: 1));
-        Node[] deer = [Herd(2.2f, 6.4f, -40), Herd(.4f, 9.2f, 20), Herd(-1.4f, 7, 70)];
-        Film(stage.Point(4.6f, 7.4f, 1.4f), new(32, 17, -14), seconds: 0);
-        await camper.ArriveAt(kerb, from: -50, token);
-        await stage.GetOut(camper.Transform, token, june, lily);
-        await Task.WhenAll(june.WalkTo(near, token), lily.WalkTo(stage.Mark(3.6f, 9, 4.6f, 20), token));
-        Array.ForEach(deer, one => one.Watch(june.Transform.Position));
-        await Wait.Seconds(.8, token);
-        await Talk("oregon_1_2", token,
+    /// <summary>Somebody here knows a good hat when he smells one.</summary>
+    async Task Arrive(Stage stage, CancellationToken token)
+    {
+        var (june, lily, camper) = (stage.Hero, stage.Girl, stage.AddJunesCamper());
+        var clearing = stage.Vista(-9.5f, 8, yaw: -22);
+        camper.Park(clearing.Mark(2.9f, -3.4f, 200));
+        var deer = clearing.Put(Deer.Make(), -1, -1.5f, size: .95f);
+        deer.Transform.Rotation = clearing.Mark(0, 0, 100).Rotation;
+        clearing.Put(Deer.Make(), -2.6f, -6, size: 1.05f).Transform.Rotation = clearing.Mark(0, 0, 130).Rotation;
+        Film(clearing.Point(-.1f, 0, 2.2f), clearing.Shot(16, 9), seconds: 0);
+        stage.Sounds.Play(Effects.Door, camper.Transform.Position);
+        june.TeleportTo(clearing.Mark(1.15f, .1f, 186));
+        lily.TeleportTo(clearing.Mark(-1.3f, .6f, 168));
+        june.Act("ExitingCar");
+        lily.Act("ExitingCar");
+        deer.Sniff();
+        await Wait.Seconds(1.6, token);
+        await Talk(Model("oregon_1_2",
             new(June, "OL1_HeroText0", Mood.Happy, HandsUp) { Emoji = Emoji.Happy },
             new(Lily, "OL1_GirdText0", Mood.Smile, PointigUp),
             new(Lily, "OL1_GirdText1", Mood.Happy),
-            new(June, "OL1_HeroText1", Mood.Starry, SurprisingIdle) { Emoji = Emoji.InLove });
-        await stage.GetIn(camper.Transform, WalkStyle.Run, token, june, lily);
-        await camper.DriveOff(to: 60, token);
-
-        Node Herd(float x, float z, float turn) => stage.Put(Deer.Make(), new(stage.Site.At(x, z), Rotations.Yaw(turn)), 1.15f);
+            new(June, "OL1_HeroText1", Mood.Starry, SurprisingIdle) { Emoji = Emoji.InLove }) with { Blur = .3f }, token);
+        Film(clearing.Point(.6f, 0, 1.8f), clearing.Shot(10, 8), seconds: .8f);
+        await Wait.Seconds(2.4, token);
     }
 }

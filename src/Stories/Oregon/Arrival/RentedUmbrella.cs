@@ -10,4 +10,6 @@ static class RentedUmbrella
         using (mesh.At(1.2f, 2.75f, 1.1f))
             Timber.Hang(mesh, "$49", .42f);
     });
+
+    public static readonly Prop Sunshine = new("sun for rent", mesh => mesh.Totem(SignPainter.Word("SUN $5/MIN", 2.9f, .95f, SignColors.Yellow), 1.15f, 0xFFF4DF));
 }

@@ -1,3 +1,4 @@
+using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
@@ -11,41 +12,52 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
 
     protected override async Task Act(CancellationToken token)
     {
-        // It is for sale from the same moment on from which the scene counts as seen.
-        var banner = SabrinasBanner.On(Studio.Current.Level)!;
-        banner.Activate();
-        var hidden = Run.Take(() => banner.Look.ActiveSelf = false, () => banner.Look.ActiveSelf = true);
+        // It is for sale from the same moment on from which the scene counts as seen. Here plays another one, which June may take with her.
+        var offered = SabrinasBanner.On(Studio.Current.Level)!;
+        offered.Activate();
+        Run.Take(() => offered.Look.ActiveSelf = false, () => offered.Look.ActiveSelf = true);
 
         var stage = Enter();
-        var (june, lily, jack, second, truck) = (stage.Hero, stage.Girl, stage.Add(Jack), stage.Add(SecondJack), stage.AddJacksTruck());
+        var (june, lily, jack, second) = (stage.Hero, stage.Girl, stage.Add(Jack), stage.Add(SecondJack));
         ClearRoad();
+        Clear(thing => thing.Name is "junk" or "cubes" || thing.Get<BuildingView>()?.Site.Number == 1);
         var front = stage.Vista(-12.6f, 30.8f, yaw: -6);
-        var arrival = truck.ArriveAt(stage.Road.Kerb(15, flow: 1), from: -35, token);
-        Film(truck.Transform, front.Shot(34, 19), seconds: 0);
-        await arrival;
-        Film(front.Point(.3f, 0, 2.1f), front.Shot(29, 15));
-        await stage.GetOut(truck.Transform, token, jack, second);
-        await Task.WhenAll(jack.WalkTo(front.Mark(-.7f, .1f, 165), token), second.WalkTo(front.Mark(-2.2f, -.3f, 160), token),
-            june.RunFromTo(front.Mark(8, 1.2f), front.Mark(2.5f, .5f, 220), token));
+        var banner = front.Put(Banner.Sold.Moving(), 0, -2.6f);
+        banner.ActiveSelf = false;
+        jack.TeleportTo(front.Mark(-1.45f, 0, 168));
+        second.TeleportTo(front.Mark(0, -.2f, 178));
+        jack.Act("Hammer");
+        second.Act("Hammer");
+        Film(front.Point(.05f, 0, 2.1f), front.Shot(16, 9), seconds: 0);
+        await june.RunFromTo(front.Mark(6, .8f), front.Mark(1.5f, .2f, 200), token);
         await Talk("oregon_2_banner_1", token,
             new(Jack, "OL2_LumberJackText0", Mood.Happy),
             new(SecondJack, "OL2_LumberJackText1", Mood.Grumpy) { Emoji = Emoji.AngryLow });
 
-        jack.Act("Hammer");
-        second.Act("Hammer");
-        await Wait.Seconds(1, token);
-        hidden.Dispose();
+        Film(front.Point(.1f, 0, 3), front.Shot(22.5f, 18), seconds: .7f);
+        banner.ActiveSelf = true;
         stage.Sounds.Play(Effects.Build, banner.Transform.Position);
-        _ = banner.Look.ScaleTo(1, .8f).From(new System.Numerics.Vector3(1, .05f, 1)).Ease(Ease.OutBack).Link(banner.Look);
+        _ = banner.ScaleTo(1, .8f).From(new System.Numerics.Vector3(1, .05f, 1)).Ease(Ease.OutBack).Link(banner);
         june.Feel(Mood.Surprised);
-        june.RotateToPoint(banner.Transform.Position);
-        await lily.RunFromTo(front.Mark(8, 1.6f), front.Mark(1.2f, 1.1f, 170), token);
-        june.RotateToPoint(lily.Transform.Position);
+        june.Act(Surprising1);
+        await lily.RunFromTo(front.Mark(7, .9f), front.Mark(2.7f, .3f, 196), token);
+        // Over the heads of those who talk about it.
+        Film(front.Point(.1f, -2.6f, 2.9f), front.Shot(22.5f, 19).AboveTalk, seconds: .6f);
         await Talk(Model("oregon_2_banner_2",
             new(Lily, "OL2_GirlText1", Mood.Surprised, TakeNotes),
-            new(June, "OL2_HeroText2", Mood.Smirk, CoolPose) { Object = Icon.Money }) with { Blur = .3f }, token);
-        await stage.GetIn(truck.Transform, WalkStyle.Walk, token, jack, second);
-        truck.DriveOff(to: 70, token).Detach();
-        await Wait.Seconds(1, token);
+            new(June, "OL2_HeroText2", Mood.Smirk, CoolPose) { Object = Icon.Money }) with { Blur = 0 }, token);
+
+        // It is a little larger than she is.
+        second.Hide();
+        jack.TeleportTo(front.Mark(-2.2f, -.6f, 165));
+        lily.TeleportTo(front.Mark(2.1f, -.6f, 195));
+        lily.Act(TakeNotes);
+        june.TeleportTo(front.Mark(0, -1.9f));
+        june.Feel(Mood.Grin);
+        june.Act("Cheer");
+        _ = banner.MoveTo(front.At(0, -2.5f, .55f), .4f).Ease(Ease.OutQuad).Forever(Loop.BackAndForth).Link(banner);
+        _ = banner.RotateTo(banner.Transform.Rotation * Rotations.Euler(0, 0, 4), .8f).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Link(banner);
+        Film(front.Point(.1f, 0, 2.8f), front.Shot(21.5f, 10), seconds: 0);
+        await Wait.Seconds(3, token);
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
@@ -5,7 +7,7 @@ namespace Stories;
 
 /// <summary>Two lumberjacks fall in love with a hat that swims. Lily bills them, June has soap, and a map stays behind.</summary>
 public sealed class OregonLevel3MainTutorial(Studio studio)
-    : Episode(studio, PrefKeys.OregonLevel3MainTutorialEnded, new(StateName.Oregon, Level: 2, Business: 4, BusinessLevel: 20) { SeenFrom = 1 })
+    : Episode(studio, PrefKeys.OregonLevel3MainTutorialEnded, new(StateName.Oregon, Level: 2, Business: 4, BusinessLevel: 20))
 {
     static readonly PlayerDialogueConfig Bather = PlayerDialogueConfig.GirlNaked;
 
@@ -13,30 +15,42 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
 
     protected override SoundRecipe Theme => Songs.Girl;
 
+    /// <summary>From her day off on.</summary>
+    protected override int? SeenFrom => PrefsManager.GetInt(PrefKeys.OregonLevel3PreTutorialEnded) == 0 ? null : 0;
+
+    /// <summary>Lily lies down, to wait for this.</summary>
+    internal void Settle()
+    {
+        if (IsNotEnded)
+            Enter();
+    }
+
     protected override void Linger(Stage stage) => _hat = Sunbather.Settle(stage);
 
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        var (june, lily, jack, second, beach) = (stage.Hero, stage.Girl, stage.Add(Jack), stage.Add(SecondJack), stage.Beach());
+        var (june, lily, beach, truck) = (stage.Hero, stage.Girl, stage.Beach(), stage.AddJacksTruck());
+        var (jack, second) = (stage.Add(Jack), stage.Add(SecondJack));
         ClearRoad();
-        Clear(Sunbather.IsInTheWay);
-        Film(beach.Point(.4f, 1.8f, .9f), beach.Shot(18, 17), seconds: 0);
+        // Between the other cabins, one sees who comes.
+        Clear(thing => Sunbather.IsInTheWay(thing) || thing.Name == "cabin" && Vector3.Distance(thing.Transform.Position, beach.At(.9f, -3)) < 2);
+        Film(beach.Point(.2f, 1.6f, 1), beach.Shot(15.5f, 17), seconds: 0);
+        var arrival = Arrive();
         lily.StandUpBeachAnimation();
-        await Wait.Seconds(1.6, token);
+        await Wait.Seconds(1.1, token);
         lily.ChangeToSwimSuit();
-        await Wait.Seconds(.8, token);
-        await lily.GirlDive(beach.At(-.8f, 3.9f), token);
-        _ = _hat.MoveTo(beach.At(1.1f, 3.7f, .02f), 2).Ease(Ease.OutSine).Link(_hat);
-        beach.Put(HatAtSea.Ripple.Standing(), -.8f, 3.9f, size: 1.1f, height: .03f);
-        beach.Put(HatAtSea.Ripple.Standing(), 1.1f, 3.7f, size: 1.1f, height: .03f);
+        await Wait.Seconds(.5, token);
+        await lily.GirlDive(beach.At(-.9f, 3.2f), token);
+        _ = _hat.MoveTo(beach.At(.9f, 3, .02f), 1.2f).Ease(Ease.OutSine).Link(_hat);
+        beach.Put(HatAtSea.Ripple.Standing(), -.9f, 3.2f, size: 1.1f, height: .03f);
+        beach.Put(HatAtSea.Ripple.Standing(), .9f, 3, size: 1.1f, height: .03f);
+        await arrival;
 
-        await Task.WhenAll(jack.WalkFromTo(beach.Mark(6.4f, 0), beach.Mark(.4f, .5f, 172), token), second.WalkFromTo(beach.Mark(7.6f, .3f), beach.Mark(1.9f, .6f, 190), token));
         jack.Feel(Mood.InLove);
         second.Feel(Mood.InLove);
         using (stage.Emote(jack, Icon.Heart))
         {
-            await second.TakePhoto(token);
             await Talk("oregon_3_main_1", token,
                 new(Jack, "OL3_LumberjackText0", Mood.InLove, HandsUp) { Emoji = Emoji.InLove },
                 new(SecondJack, "OL3_LumberjackText1", Mood.InLove));
@@ -44,7 +58,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         }
         await Talk(Model("oregon_3_main_2", new DialogueLine(Bather, "OL3_GirlText4", Mood.Grin, PointigUp) { Object = Icon.Money }) with { Blur = .2f }, token);
 
-        await june.RunFromTo(beach.Mark(-6.4f, -.2f), beach.Mark(-1.6f, .2f, 130), token);
+        await june.RunFromTo(beach.Mark(-4.4f, -.2f), beach.Mark(-1.5f, .2f, 150), token);
         await Talk("oregon_3_main_3", token, new DialogueLine(June, "OL3_HeroText3", Mood.Angry, FistShake));
         jack.RotateToPoint(june.Transform.Position);
         second.RotateToPoint(june.Transform.Position);
@@ -55,27 +69,66 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
             new(June, "OL3_HeroText4", Mood.Grumpy, CoolPose) { ApplyToScene = false },
             new(Jack, "OL3_LumberjackText3", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
             new(SecondJack, "OL3_LumberjackText4", Mood.Worried, HandsUp)) with { Blur = .2f }, token);
-        Fx.Play(stage.Node, Fx.Bubbles(new(2.6f, 1.2f, 1)), beach.At(.2f, 1, 1.4f));
+
+        // The only shot that she fires.
+        Film(beach.Point(.15f, 0, 2.3f), beach.Shot(14, 4), seconds: .5f);
+        var soap = beach.Put(Fx.Bubbles(new(2.4f, 1.4f, 1), large: 1.7f).Always(), .8f, .9f, height: 1);
+        stage.Sounds.Play(Effects.Water, soap.Transform.Position);
+        await Wait.Seconds(.7, token);
+        jack.CoverInFoam();
+        second.CoverInFoam();
         jack.Act("Scared");
         second.Act("Scared");
-        await Talk("oregon_3_main_6", token,
+        await Wait.Seconds(2.2, token);
+        soap.Destroy();
+        await Talk(Model("oregon_3_main_6",
             new(June, "OL3_HeroText5", Mood.Smirk) { ApplyToScene = false },
-            new(Jack, "OL3_LumberjackText5", Mood.Worried, HandsUp) { Object = Icon.Map });
+            new(Jack with { Look = jack.Look }, "OL3_LumberjackText5", Mood.Worried, HandsUp) { ApplyToScene = false }) with { Blur = .2f }, token);
 
-        await Task.WhenAll(jack.RunTo(beach.Mark(7, 0, 90), token), second.RunTo(beach.Mark(8, .3f, 90), token));
-        jack.Hide();
-        second.Hide();
+        // It falls from their hands.
+        var map = beach.Put(Clues.TreasureMap.ToModel(), .5f, 1.1f, size: .6f, height: 1.6f);
+        _ = map.MoveTo(beach.At(.45f, 1, .45f), .9f).Ease(Ease.OutBounce).Link(map);
+        _ = map.RotateTo(map.Transform.Rotation * Rotations.Euler(38, 14, 12), .9f).Ease(Ease.InOutSine).Link(map);
+        Film(beach.Point(.3f, .4f, 1.5f), beach.Shot(15, 14), seconds: 1);
+        Flee().Detach();
+        await Wait.Seconds(1.1, token);
         june.ActivateShotGun(false);
-        await june.WalkTo(beach.Mark(.2f, .3f, 172), token);
+        await june.WalkTo(beach.Mark(-.3f, .4f, 172), token);
+        map.Destroy();
         june.ActivateMap(true);
         await Talk("oregon_3_main_7", token, new DialogueLine(June, "OL3_HeroText6", Mood.Surprised) { Object = Icon.Map, ApplyToScene = false });
-        lily.TeleportTo(beach.Mark(3.4f, .4f, 270));
+        lily.TeleportTo(beach.Mark(3.2f, .4f, 270));
         lily.ChangeToNormal();
-        await lily.WalkTo(beach.Mark(1.2f, .4f, 250), token);
+        await lily.WalkTo(beach.Mark(1.1f, .4f, 230), token);
         lily.Act(BlowKiss);
         await Talk("oregon_3_main_8", token, new DialogueLine(Lily, "OL3_GirlText5", Mood.Kiss, BlowKiss) { Emoji = Emoji.BlowingKiss });
-        await Talk("oregon_3_main_9", token,
-            new(June, "OL3_HeroText7", Mood.Happy) { Object = Icon.Map, ApplyToScene = false },
-            new(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false });
+        await Talk(Model("oregon_3_main_9",
+            new(June, "OL3_HeroText7", Mood.Happy) { ApplyToScene = false, Interlude = ShowMap },
+            new(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false }) with { Blur = 0 }, token);
+
+        async Task Arrive()
+        {
+            await truck.ArriveAt(stage.Road.Kerb(-36.5f, flow: 1), from: -43, token);
+            await stage.GetOut(truck.Transform, token, jack, second);
+            await Task.WhenAll(jack.RunTo(beach.Mark(.5f, .4f, 172), token), second.RunTo(beach.Mark(1.75f, .5f, 190), token));
+        }
+
+        async Task Flee()
+        {
+            await stage.GetIn(truck.Transform, WalkStyle.Run, token, jack, second);
+            await truck.DriveOff(to: 40, token);
+        }
+
+        // To us, too: a dotted line, a palm tree, and a small June.
+        async Task ShowMap(CancellationToken phase)
+        {
+            june.Act("Hold");
+            var shown = beach.Put(Clues.TreasureMap.ToModel(), -.3f, 1.15f, size: .5f, height: .95f);
+            Film(beach.Point(-.3f, .4f, 1.35f), beach.Shot(7, 8), seconds: .7f);
+            await Wait.Seconds(2.6, phase);
+            // Up to the hat, which is still seen over those who talk.
+            _ = shown.MoveTo(beach.At(-.3f, 1.15f, 1.4f), .6f).Ease(Ease.InOutSine).Link(shown);
+            Film(beach.Point(-.3f, .4f, 1.8f), beach.Shot(8.8f, 6).AboveTalk, seconds: .6f);
+        }
     }
 }

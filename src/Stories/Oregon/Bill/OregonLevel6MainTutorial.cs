@@ -9,19 +9,22 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
 {
     static readonly TitleCard Later = new("OL6_Label0", () => Squirrel.Number(0, holds: true).Standing()), Closed = new("OL6_Label1", () => Timber.Stump().Standing());
 
+    IDisposable? _light;
+
     protected override SoundRecipe Theme => Songs.Sabrina;
 
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
-        var (june, lily, sabrina, truck) = (stage.Hero, stage.Girl, stage.Add(Sabrina), stage.AddSabrinasTruck());
+        var (june, lily, sabrina) = (stage.Hero, stage.Girl, stage.Add(Sabrina));
         var terrace = stage.Vista(-11.6f, -5, yaw: -80);
         await Show(Later, () =>
         {
             ClearRoad();
+            // She receives with the sun in her back, and would have no face.
+            _light = Run.Hold(new SceneLight(Studio, noon => noon with { ToSun = new(.8f, .9f, .35f) }));
             Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name);
             Set(terrace);
-            truck.Park(stage.Road.Kerb(-27, flow: 1));
             sabrina.TeleportTo(new(terrace.At(0, -2.5f, 1.04f), terrace.Mark(0, 0).Rotation));
             sabrina.Act("Sit");
             lily.TeleportTo(terrace.Mark(-1.7f, .8f, 164));
@@ -31,24 +34,33 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         }, token);
 
         // From the last line back to the hands that hold the first.
-        await Wait.Seconds(1.4, token);
-        Film(terrace.Point(0, .2f, 1.1f), terrace.Shot(17, 24), seconds: 4);
-        await Wait.Seconds(4.4, token);
+        await Wait.Seconds(.8, token);
+        Film(terrace.Point(0, .2f, 1.1f), terrace.Shot(17, 24), seconds: 3);
+        await Wait.Seconds(2.8, token);
         await Talk(Model("oregon_6_main_1",
             new(June, "OL6_HeroText9", Mood.Smirk, CoolPose),
             new(June, "OL6_HeroText10", Mood.Cool) { Object = Icon.Folder },
             new(Sabrina, "OL6_SabrinaText2", Mood.Smirk, Inspect) { ApplyToScene = false },
             new(Sabrina, "OL6_SabrinaText3", Mood.Surprised, Inspect) { ApplyToScene = false },
             new(Sabrina, "OL6_SabrinaText4", Mood.InLove, TakeNotes) { ApplyToScene = false, Emoji = Icon.Heart },
-            new(Lily, "OL6_GirlText2", Mood.Smile, CoolPose),
+            new(Lily, "OL6_GirlText2", Mood.Smile, CoolPose) { Interlude = Leave },
             new(Sabrina, "OL6_SabrinaText5", Mood.Cool) { ApplyToScene = false }) with { Blur = .15f }, token);
-        sabrina.TeleportTo(terrace.Mark(1.4f, -1.4f, 120));
-        Film(terrace.Point(2.2f, .2f, 1.4f), terrace.Shot(25, 20));
-        await stage.GetIn(truck.Transform, WalkStyle.Walk, token, sabrina);
-        await truck.DriveOff(to: 60, token);
+        await Wait.Seconds(1, token);
+
+        // The last word comes over her shoulder.
+        async Task Leave(CancellationToken phase)
+        {
+            sabrina.TeleportTo(terrace.Mark(.3f, 1.2f));
+            Film(terrace.Point(.2f, 1.6f, 1.5f), terrace.Shot(13, 14), seconds: .8f);
+            await sabrina.WalkTo(terrace.Mark(.5f, 3.2f), phase);
+        }
     }
 
-    protected override Task Curtain(CancellationToken token) => Show(Closed, () => Studio.Camera.SetMainCamera(), token);
+    protected override Task Curtain(CancellationToken token) => Show(Closed, () =>
+    {
+        _light?.Dispose();
+        Studio.Camera.SetMainCamera();
+    }, token);
 
     /// <summary>The bill runs down the stairs and over the lawn. Whoever lived in the forest has come to see it paid.</summary>
     static void Set(Vista terrace)

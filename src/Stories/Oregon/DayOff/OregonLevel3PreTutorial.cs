@@ -24,9 +24,10 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
         var (june, lily, beach) = (stage.Hero, stage.Girl, stage.Beach());
         ClearRoad();
         Clear(Sunbather.IsInTheWay);
-        Film(beach.Point(.3f, .2f, 1.6f), beach.Shot(19, 14), seconds: 0);
-        await Wait.Seconds(1.8, token);
-        await lily.WalkFromTo(beach.Mark(5.6f, -.6f), beach.Mark(1.3f, .1f, 200), token);
+        beach.Put(Sunbather.Sand.Standing(), -.1f, -.1f);
+        Film(beach.Point(.55f, 0, 1.9f), beach.Shot(13.5f, 13), seconds: 0);
+        await Wait.Seconds(1, token);
+        await lily.WalkFromTo(beach.Mark(4, -.4f), beach.Mark(1.4f, .1f, 200), token);
         _pondering.Dispose();
         await Talk("oregon_3_pre_1", token,
             new(Lily, "OL3_GirlText0", Mood.Worried),
@@ -37,11 +38,23 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
             new(June, "OL3_HeroText2", Mood.Starry, SurprisingIdle),
             new(Lily, "OL3_GirlText3", Mood.Smirk, CoolPose) { Emoji = Emoji.Satisfied });
 
-        // One of them rests.
-        june.GoTo(beach.Mark(-7, -.4f, -90), WalkStyle.Run, token).Detach();
-        await Wait.Seconds(1.2, token);
+        // One of them rests. The other sees no cars.
+        june.TeleportTo(beach.Mark(-4, -1.4f, 172));
+        june.Act("LookAround");
+        Film(beach.Point(-4, -1.4f, 1.6f), beach.Shot(11, 8), seconds: 0);
+        foreach (var sand in stage.Node.Children.Where(thing => thing.Name == Sunbather.Sand.Name).ToArray())
+            sand.Destroy();
         Sunbather.Settle(stage);
-        Film(beach.Point(.6f, .6f, .9f), beach.Shot(14, 20));
-        await Wait.Seconds(3.4, token);
+        await Wait.Seconds(1.7, token);
+        Film(beach.Point(.1f, .3f, .45f), beach.Shot(11.5f, 24), seconds: 0);
+        await Wait.Seconds(3.8, token);
+    }
+
+    /// <summary>Lily goes on resting, until somebody takes pictures.</summary>
+    protected override Task Curtain(CancellationToken token)
+    {
+        Enter().Dispose();
+        Tutorials.Tutorials.OfType<OregonLevel3MainTutorial>().Single().Settle();
+        return Task.CompletedTask;
     }
 }

@@ -9,12 +9,23 @@ static class Sunbather
     /// <summary>The camera would look through them.</summary>
     public static bool IsInTheWay(Node thing) => thing.Name is "private" or "bather" or "ice floe" or "sea stack";
 
+    /// <summary>The only light patch of it, and a path that June has worn into it since Tuesday.</summary>
+    public static readonly Prop Sand = new("trodden sand", mesh =>
+    {
+        mesh.Loft([Ring.Shape(.02f, 36, i => 2.9f + .16f * MathF.Sin(i * 1.1f)), Ring.Shape(.05f, 36, i => 2.7f + .14f * MathF.Sin(i * 1.1f))], [0xDCC08C], Caps.Top, 0xF6E6C4);
+        const int steps = 22;
+        for (var step = 0; step < steps; step++)
+            using (mesh.At(turn: step * 360f / steps))
+                mesh.Ball(new(1.65f + step % 2 * .28f, .052f, 0), new(.1f, .012f, .18f), 0xC49A5E, 2);
+    });
+
     /// <returns>One of the 900 hats, which keeps her company.</returns>
     public static Node Settle(Stage stage)
     {
         var beach = stage.Beach();
+        beach.Put(Sand.Standing(), -.1f, -.1f);
         stage.Girl.TeleportTo(beach.Mark(.1f, 0, 110));
         stage.Girl.SetLayIdleAnimation();
-        return beach.Put(HatAtSea.Floating.Moving(), 1.9f, .2f, -10, 1.2f, .2f);
+        return beach.Put(HatAtSea.Floating.Moving(), 1.05f, .75f, -10, 1.2f, .2f);
     }
 }

@@ -20,17 +20,20 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
         var (june, lily) = (stage.Hero, stage.Girl);
         SceneCharacter[] jacks = [stage.Add(Jack), stage.Add(SecondJack), .. Enumerable.Range(2, 4).Select(number => stage.Add(Jack with { Look = Cast.Jack(number) }))];
         ClearRoad();
+        HideCrew();
+        Clear(thing => thing.Name == "billboard");
         var convoy = new Convoy(stage);
 
         var roadside = stage.Vista(7.4f, 26, yaw: -14);
-        Film(roadside.Point(.2f, 0, 1.8f), roadside.Shot(33, 19), seconds: 0);
-        await convoy.Arrive(token);
+        Film(roadside.Point(0, 0, 4), roadside.Shot(25, 17), seconds: 0);
+        var arrival = convoy.Arrive(token);
+        await Wait.Seconds(1.6, token);
         foreach (var (place, one) in jacks.Index())
         {
             one.TeleportTo(roadside.Mark(-3.6f, 2 - place * 1.5f, 90));
             one.GoTo(roadside.Mark(place < 2 ? -.7f + place * 1.2f : -4 + place * 1.15f, place < 2 ? 1.6f - place * .3f : -1.2f - place % 2 * .5f, 176), WalkStyle.Walk, token).Detach();
         }
-        await Task.WhenAll(june.RunFromTo(stage.Door, roadside.Mark(2.5f, 1.4f, 220), token), lily.RunFromTo(stage.Door, roadside.Mark(3.5f, .6f, 230), token));
+        await Task.WhenAll(arrival, june.RunFromTo(roadside.Mark(6, .6f), roadside.Mark(1.9f, 1.4f, 215), token), lily.RunFromTo(roadside.Mark(7, .4f), roadside.Mark(3.1f, .9f, 220), token));
         await Talk(Model("oregon_5_main_1",
             new(Jack, "OL5_LumberjackText0", Mood.Happy),
             new(June, "OL5_HeroText4", Mood.Surprised, HandsUp) { Emoji = Emoji.Wow },
@@ -68,8 +71,10 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
             new(OnTheAir, "OL5_LarryText5", Mood.Worried, HandsUp)) with { Blur = Blur }, token);
 
         june.PickUpPhone(false);
-        Film(roadside.Point(2.8f, .4f, 1.8f), roadside.Shot(22, 16));
-        await Wait.Seconds(1.4, token);
+        june.TeleportTo(roadside.Mark(1.9f, 1, 168));
+        lily.TeleportTo(roadside.Mark(3.2f, .9f, 195));
+        Film(roadside.Point(2.55f, .8f, 2), roadside.Shot(13.5f, 11), seconds: 0);
+        await Wait.Seconds(1.2, token);
         await Talk("oregon_5_main_4", token,
             new(June, "OL5_HeroText13", Mood.Worried, Thinking) { Object = Icon.Map },
             new(Lily, "OL5_GirlText5", Mood.Worried, PointigUp));

@@ -1,4 +1,3 @@
-using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
@@ -18,7 +17,7 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         var (june, lily, ground) = (stage.Hero, stage.Girl, stage.Foreground());
         ClearRoad();
         HideCrew();
-        Clear(thing => thing.Name == "topiary");
+        Clear(thing => thing.Name == "topiary" || thing.Get<BuildingView>()?.Site.Number > 0);
         june.TeleportTo(ground.Mark(-.8f, 0, 172));
         lily.TeleportTo(ground.Mark(.85f, -.1f, 190));
         june.PickUpPhone(true);
@@ -57,12 +56,12 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         meadow.Put(PriceOnRequestSights.Topiary(0).Standing(), .55f, -.2f, size: .62f);
         sabrina.TeleportTo(meadow.Mark(1.8f, 0, 190));
         sabrina.Act("TalkOnPhone");
-        var (booth, hat) = (meadow.Point(0, 3.2f, 0), meadow.Point(-.4f, 1.2f, .6f));
-        Film(meadow.Point(0, .2f, .9f), meadow.Shot(15, 33), seconds: 0);
+        var (booth, hat) = (meadow.Point(0, .1f, 1.1f), meadow.Point(-.6f, .3f, 1.9f));
+        Film(booth, meadow.Shot(15, 33), seconds: 0);
         using (Startle(sabrina))
         {
             await Wait.Seconds(1.8, token);
-            Film(booth, meadow.Shot(19, 33), seconds: .8f);
+            Film(booth, meadow.Shot(19, 33).AboveTalk, seconds: .8f);
             await Talk(Model("oregon_6_middle_1",
                 new(OnTheAir, "OL6_LarryText3", Mood.Surprised, PointigUp),
                 new(OnTheAir, "OL6_LarryText4", Mood.Grin),
@@ -76,7 +75,7 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
 
         Task Approach(CancellationToken phase)
         {
-            Film(hat, meadow.Shot(10, 40), seconds: 1);
+            Film(hat, meadow.Shot(10, 40).AboveTalk, seconds: 1);
             return Wait.Seconds(1.3, phase);
         }
     }

@@ -46,7 +46,13 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
         // Two cars, one tree in the middle: there's a word for that.
         Roundabout.Circle(first, driveway.At(0, 0), 0, token).Detach();
         Roundabout.Circle(next, driveway.At(0, 0), 180, token).Detach();
-        await turner.WalkFromTo(driveway.Mark(7.4f, 6), driveway.Mark(2.8f, 4.6f, 200), token);
+        var (patrol, colleague) = (stage.AddPatrol(Studio.Camera.WorldCamera), stage.Add(Players.Officer(2)));
+        stage.Sounds.Play(Effects.Siren, driveway.At(7, 5));
+        Film(driveway.Point(7.6f, -.6f, 2), driveway.Shot(19, 15), seconds: 1);
+        await patrol.ArriveAt(stage.Road.Kerb(4.5f, flow: 1), from: -14, token);
+        await stage.GetOut(patrol.Transform, token, turner, colleague);
+        Film(driveway.Point(.6f, 2, 1.4f), driveway.Shot(25.5f, 21));
+        await Task.WhenAll(turner.WalkTo(driveway.Mark(2.8f, 4.6f, 200), token), colleague.WalkTo(driveway.Mark(4, 5, 195), token));
         driveway.Put(Roundabout.Sign.Standing(), 1.9f, 4.3f, -4, .8f);
         turner.Act(TakeNotes);
         await Talk(Model("oregon_4_main_3",
@@ -66,10 +72,16 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
         await Talk(Model("oregon_4_main_5",
             new(June, "OL4_HeroText7", Mood.Worried, PointigUp),
             new(Officer, "OL4_OfficerText4", Mood.Smile, TakeNotes)) with { Blur = Blur }, token);
-        turner.WalkTo(driveway.Mark(7.4f, 6.4f, 90), token).Detach();
+        Patrol().Detach();
         await lily.RunFromTo(driveway.Mark(-6.5f, 5.4f), driveway.Mark(-1.2f, 4.9f, 220), token);
         await Talk(Model("oregon_4_main_6",
             new(Lily, "OL4_GirlText2", Mood.Worried, Thinking),
             new(June, "OL4_HeroText8", Mood.Smirk, CoolPose)) with { Blur = Blur }, token);
+
+        async Task Patrol()
+        {
+            await stage.GetIn(patrol.Transform, WalkStyle.Walk, token, turner, colleague);
+            await patrol.DriveOff(to: 70, token);
+        }
     }
 }

@@ -49,7 +49,7 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
             stage.Sounds.Play(Effects.Switch, scale.Transform.Position);
             await scale.Weigh(phase);
             await Wait.Seconds(.7, phase);
-            Film(lane.Point(0, 0, .6f), lane.Shot(8.8f, 5), seconds: .7f);
+            Film(lane.Point(0, 0, 1.85f), lane.Shot(8.8f, 5).AboveTalk, seconds: .7f);
         }
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using static Game.PlayerDialogueAnimation;
 using static Stories.Voices;
 
@@ -17,22 +18,22 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         var stage = Enter();
         var (june, lily, jack, second, truck) = (stage.Hero, stage.Girl, stage.Add(Polite), stage.Add(Politer), stage.AddJacksTruck());
         ClearRoad();
-        var lawn = new Vista(stage, stage.Site.At(1, Lot.Front + 3.2f), yaw: -6);
-        var arrival = truck.ArriveAt(stage.Road.Kerb(6, flow: -1), from: 42, token);
-        Film(truck.Transform, lawn.Shot(30, 20), seconds: 0);
-        await arrival;
-        Film(lawn.Point(0, 0, 1.8f), lawn.Shot(25, 16));
-        await stage.GetOut(truck.Transform, token, jack, second);
-        await Task.WhenAll(jack.WalkTo(lawn.Mark(-.9f, .1f, 150), token), second.WalkTo(lawn.Mark(-2.2f, -.4f, 150), token));
+        HideCrew();
+        var lawn = stage.Foreground();
+        truck.Park(stage.Road.Kerb(7, flow: -1));
+        jack.TeleportTo(lawn.Mark(-.5f, .1f, 160));
+        second.TeleportTo(lawn.Mark(-1.75f, -.2f, 155));
+        jack.Act(CoolPose);
+        Film(lawn.Point(-.35f, 0, 1.9f), lawn.Shot(13.5f, 8), seconds: 0);
+        await june.RunFromTo(lawn.Mark(4, -.3f), lawn.Mark(.95f, .1f, 200), token);
         await Talk("oregon_6_pre_1", token, new DialogueLine(Polite, "OL6_LumberjackText0", Mood.Smile));
-        await Task.WhenAll(june.RunFromTo(stage.Door, lawn.Mark(1.1f, .1f, 215), token), lily.RunFromTo(stage.Door, lawn.Mark(2.3f, -.4f, 220), token));
         june.Act(CoolPose);
         await Talk("oregon_6_pre_2", token,
             new(June, "OL6_HeroText0", Mood.Grumpy, CoolPose),
             new(Polite, "OL6_LumberjackText1", Mood.Smile, HandsUp));
 
         using (new Ringing(Studio, jack))
-            await Wait.Seconds(2, token);
+            await Wait.Seconds(1.6, token);
         jack.Act("TalkOnPhone");
         await Say(jack, "OL6_LumberjackBubbleText0", token);
         await Wait.Seconds(.6, token);
@@ -41,18 +42,45 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         await Talk("oregon_6_pre_3", token,
             new(Polite, "OL6_LumberjackText2", Mood.Happy),
             new(Politer, "OL6_LumberjackText3", Mood.Smile, HandsUp) { Emoji = Icon.Heart });
-        await stage.GetIn(truck.Transform, WalkStyle.Walk, token, jack, second);
-        truck.DriveOff(to: -60, token).Detach();
-
+        Leave().Detach();
+        lily.RunFromTo(lawn.Mark(5, -.2f), lawn.Mark(2.2f, -.1f, 205), token).Detach();
+        Film(lawn.Point(1.4f, 0, 1.9f), lawn.Shot(13, 8), seconds: 1);
         await Ring(june, token);
-        // What only a man in a balloon can read.
-        var word = stage.Put(StumpWord.Sold.Standing(), new(stage.Site.At(-34, 0, .4f), Rotations.Yaw(0)), .5f);
-        Film(stage.Point(word.Transform.ToWorld(new(0, 0, 6.6f))), new(31, 82, 0), seconds: 0);
+        await Look(stage, token);
+
+        async Task Leave()
+        {
+            await stage.GetIn(truck.Transform, WalkStyle.Walk, token, jack, second);
+            await truck.DriveOff(to: -60, token);
+        }
+    }
+
+    /// <summary>What only a man in a balloon can read, and not all of it at once.</summary>
+    async Task Look(Stage stage, CancellationToken token)
+    {
+        Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name || thing.Name.EndsWith("fountain") || thing.Get<BuildingView>() is not null);
+        var sky = stage.Vista(-15, -10, yaw: -8);
+        var balloon = NewsBalloon.Fly(stage, sky.At(0, 0, 12));
+        var (word, thanks) = (Lay(StumpWord.Sold), Lay(StumpWord.Thanks));
+        thanks.ActiveSelf = false;
+        Film(stage.Point(balloon.Transform.Position + System.Numerics.Vector3.UnitY * 1.3f), sky.Shot(17, 8).AboveTalk, seconds: 0);
+        await Wait.Seconds(1, token);
         await Talk(Model("oregon_6_pre_4",
             new(OnTheAir, "OL6_LarryText0", Mood.Surprised, PointigUp),
-            new(OnThePhone, "OL6_HeroText1", Mood.Worried, UsePhone),
-            new(OnTheAir, "OL6_LarryText1", Mood.Worried),
+            new(OnThePhone, "OL6_HeroText1", Mood.Worried, UsePhone) { Interlude = phase => Read(0, phase) },
+            new(OnTheAir, "OL6_LarryText1", Mood.Worried) { Interlude = phase => Read(1.9f, phase) },
             new(OnTheAir, "OL6_LarryText2", Mood.Calm, HandsUp)) with { Blur = 0, ShowVignette = false }, token);
+
+        Node Lay(Prop print) => stage.Put(print.Standing(), new(stage.Site.At(-34, 0, .4f), Rotations.Yaw(0)), .5f);
+
+        async Task Read(float lower, CancellationToken phase)
+        {
+            thanks.ActiveSelf = lower > 0;
+            var (middle, shot) = (stage.Point(word.Transform.ToWorld(new(0, 0, -4.4f + lower))), new SceneShot(33, 82, 0));
+            Film(middle, shot, seconds: lower > 0 ? .8f : 0);
+            await Wait.Seconds(1.6, phase);
+            Film(middle, shot.AboveTalk, seconds: .6f);
+        }
     }
 
     /// <summary>For the occasion.</summary>

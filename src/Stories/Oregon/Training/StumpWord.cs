@@ -3,7 +3,7 @@ namespace Stories;
 /// <summary>What Sabrina's lumberjacks have left of a forest, as it reads from a balloon.</summary>
 static class StumpWord
 {
-    /// <summary>In capitals of stumps, and a line of small print.</summary>
+    /// <summary>In capitals of stumps.</summary>
     public static readonly Prop Sold = new("sold forest", mesh =>
     {
         string[] rows =
@@ -21,6 +21,11 @@ static class StumpWord
                 if (dot == '#')
                     using (mesh.At((column - 11.5f) * step, 0, (row - 7) * step * 1.25f, column * 37 + row * 11))
                         Timber.Cut(mesh, .33f, .4f);
+    });
+
+    /// <summary>The small print below.</summary>
+    public static readonly Prop Thanks = new("small print", mesh =>
+    {
         var thanks = SignPainter.Paint(15, 1.25f, canvas =>
         {
             canvas.Clear(SignPainter.Ink(Color.Hex(0xF2C88A)));

@@ -9,7 +9,7 @@ static class Banner
 
     public static readonly Prop Sold = Over("FUTURE SITE OF", "SABRINA PINES", SignColors.Green, 0x0B6A44, mesh =>
     {
-        using (mesh.At(2.5f, 4.6f, .5f))
+        using (mesh.At(2.7f, 4.95f, .5f))
             Timber.Hang(mesh, "SOLD", .9f);
     });
 

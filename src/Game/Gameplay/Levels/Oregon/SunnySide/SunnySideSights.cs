@@ -34,7 +34,12 @@ static class SunnySideSights
     public static Node[] Weather() => [Fx.Rain(Color.Hex(0xF0F8FF).WithAlpha(.8f), 1500).Always()];
 
     /// <summary>Five dollars a minute. Clouds are not refunded.</summary>
-    public static readonly Prop SunSpot = new("sun spot", mesh =>
+    public static readonly Prop SunSpot = Sunshine(isForSale: true);
+
+    /// <summary>Without Sabrina, her sign and her guest, for a scene in which she plays herself.</summary>
+    public static readonly Prop SunSet = Sunshine(isForSale: false);
+
+    static Prop Sunshine(bool isForSale) => new("sun spot", mesh =>
     {
         Finish lawn = new(Color.Hex(0xE8B870), (Surface)88), glow = new(Color.Hex(0xF8D49C), (Surface)80);
         mesh.Loft([Ring.Circle(.02f, 5.3f, 40), Ring.Circle(.05f, 5.1f, 40)], [lawn], Caps.Top)
@@ -44,15 +49,6 @@ static class SunnySideSights
         foreach (var turn in new[] { 0, 120, 240 })
             using (mesh.At(-2.2f, .55f, 2, turn: turn))
                 mesh.Ball(new(.12f, 0, 0), new(.5f, .56f, .3f), Satin(0xE8392F), 1);
-        // The chair, the guest and a drink.
-        using (mesh.At(0, 0, -.4f, turn: 16, scale: 1.75f))
-        {
-            mesh.Box(new(0, .35f, .7f), new(1.1f, .14f, 2.1f), 0xFFFFFF).Box(new(0, .48f, .7f), new(.95f, .08f, 2), 0xFF7A2E);
-            using (mesh.At(0, .45f, -.3f, pitch: 48))
-                mesh.Box(new(0, -.05f, -.7f), new(1.1f, .14f, 1.4f), 0xFFFFFF).Box(new(0, .07f, -.7f), new(.95f, .08f, 1.3f), 0xFF7A2E);
-            mesh.Person(Crowd.Drivers[11] with { Extras = [Extra.Glasses], Outfit = Outfit.Swimsuit, Top = 0xE8392F }, Move.Sit, 0, .3f, 180, .12f);
-        }
-        mesh.Cylinder(new(2.4f, 0, .3f), .45f, .9f, 0xFFFFFF, .4f, 10).Cylinder(new(2.4f, .9f, .3f), .18f, .55f, 0xFF9416, .25f, 8);
         // A velvet rope keeps the others in the rain.
         const int posts = 12;
         Vector3 Post(int i, float y) => new(MathF.Cos(i * MathF.Tau / posts + .26f) * 5, y, MathF.Sin(i * MathF.Tau / posts + .26f) * 5);
@@ -62,9 +58,20 @@ static class SunnySideSights
             if (i != 3)
                 mesh.Tube([Post(i, 1.1f), Vector3.Lerp(Post(i, .72f), Post(i + 1, .72f), .5f), Post(i + 1, 1.1f)], .09f, Red, sides: 5);
         }
-        mesh.Person(Cast.Sabrina, Move.Explain, -4.6f, 4.6f, 150);
         // First come, first dry.
         mesh.Dry(2, -5.6f, 1.6f, 90, 0xE8392F).Dry(8, -6, -.6f, 90, 0x2E8BFF).Dry(12, -6, -2.8f, 90, 0xFFC62E);
+        if (!isForSale)
+            return;
+        // The chair, the guest and a drink.
+        using (mesh.At(0, 0, -.4f, turn: 16, scale: 1.75f))
+        {
+            mesh.Box(new(0, .35f, .7f), new(1.1f, .14f, 2.1f), 0xFFFFFF).Box(new(0, .48f, .7f), new(.95f, .08f, 2), 0xFF7A2E);
+            using (mesh.At(0, .45f, -.3f, pitch: 48))
+                mesh.Box(new(0, -.05f, -.7f), new(1.1f, .14f, 1.4f), 0xFFFFFF).Box(new(0, .07f, -.7f), new(.95f, .08f, 1.3f), 0xFF7A2E);
+            mesh.Person(Crowd.Drivers[11] with { Extras = [Extra.Glasses], Outfit = Outfit.Swimsuit, Top = 0xE8392F }, Move.Sit, 0, .3f, 180, .12f);
+        }
+        mesh.Cylinder(new(2.4f, 0, .3f), .45f, .9f, 0xFFFFFF, .4f, 10).Cylinder(new(2.4f, .9f, .3f), .18f, .55f, 0xFF9416, .25f, 8);
+        mesh.Person(Cast.Sabrina, Move.Explain, -4.6f, 4.6f, 150);
         using (mesh.At(1.6f, 0, 5.9f, turn: -4, scale: 1.35f))
             mesh.Totem(SignPainter.Word("SUN $5/MIN", 3.7f, 1, SignColors.Yellow), .9f, 0xFFF4DF);
     })
