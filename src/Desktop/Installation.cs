@@ -7,6 +7,18 @@ namespace Desktop;
 /// <summary>The files that came with the game. Most are read long after the start, when their loss would be harder to understand.</summary>
 static class Installation
 {
+    /// <summary>It is a part of the program.</summary>
+    public static byte[] Icon
+    {
+        get
+        {
+            using var file = typeof(Installation).Assembly.GetManifestResourceStream("icon.ico")!;
+            var icon = new byte[file.Length];
+            file.ReadExactly(icon);
+            return icon;
+        }
+    }
+
     /// <summary>Below the game's folder.</summary>
     public static string? FindBadFile() => Assets.Where(file => !IsWhole(file))
         .Concat(Fonts.Where(font => !font.IsReadable).Select(font => font.File))

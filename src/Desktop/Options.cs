@@ -6,8 +6,11 @@ namespace Desktop;
 /// <param name="Data">The folder that keeps the player's game.</param>
 /// <param name="Shots">Where a picture is saved every few seconds, if anywhere.</param>
 /// <param name="Backend">Takes the place of the backend within the game.</param>
-sealed record Options(string Data, int Width, int Height, string? Shots, BackendAccess? Backend)
+sealed record Options(string Data, string? Shots, BackendAccess? Backend)
 {
+    /// <summary>That of the window, in pixels, if the player cares.</summary>
+    public (int Width, int Height)? Size { get; init; }
+
     /// <summary>The developers' menu is there.</summary>
     public bool Debug { get; init; }
 
@@ -31,7 +34,7 @@ sealed record Options(string Data, int Width, int Height, string? Shots, Backend
     {
         // Whether it can be used shows later, and doesn't matter to who names another.
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        var options = new Options(Path.Combine(home, "Marrowgate Highway"), 720, 1280, null, null);
+        var options = new Options(Path.Combine(home, "Marrowgate Highway"), null, null);
         options = options with { Debug = args.Contains("--debug") };
         args = [.. args.Where(arg => arg != "--debug")];
         for (var i = 0; i + 1 < args.Length; i += 2)
@@ -42,7 +45,7 @@ sealed record Options(string Data, int Width, int Height, string? Shots, Backend
                     break;
                 case "--size" when args[i + 1].Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y)
                     && x > 0 && y > 0:
-                    options = options with { Width = x, Height = y };
+                    options = options with { Size = (x, y) };
                     break;
                 case "--shots":
                     options = options with { Shots = args[i + 1] };

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Art;
 using Backend;
 using Desktop;
@@ -13,9 +12,11 @@ if (args is [KnownStart.Rehearsal])
 }
 if (Options.Parse(args) is not { } options)
 {
-    Console.Error.WriteLine(Options.Help);
+    Terminal.End(Options.Help);
     return 1;
 }
+if (options.Link is not null)
+    Terminal.Open();
 const string title = "Flat tire!", retry = "Try again", quit = "Quit";
 // Opening the window leaves the other processors idle.
 var badFile = Task.Run(Installation.FindBadFile);
@@ -46,11 +47,12 @@ bool TryOpen(Func<Engine.Window, bool> use)
 {
     try
     {
-        using var window = new Engine.Window("Marrowgate Highway", options.Width, options.Height);
-        window.FitScreen();
-        using var interrupted = CloseOn(PosixSignal.SIGINT, window);
-        using var terminated = CloseOn(PosixSignal.SIGTERM, window);
-        using var hungUp = CloseOn(PosixSignal.SIGHUP, window);
+        var (width, height) = options.Size ?? (720, 1280);
+        using var window = new Engine.Window("Marrowgate Highway", width, height);
+        if (options.Size is null)
+            window.FitScreen();
+        window.ShowIcon(Installation.Icon);
+        Endings.Lead(window);
         return use(window);
     }
     catch (Exception exception)
@@ -124,9 +126,3 @@ static void Report(Exception exception)
     new Logger("Desktop").Error(exception);
     Console.Error.WriteLine(exception.Message);
 }
-
-static PosixSignalRegistration CloseOn(PosixSignal signal, Engine.Window window) => PosixSignalRegistration.Create(signal, context =>
-{
-    context.Cancel = true;
-    window.Close();
-});

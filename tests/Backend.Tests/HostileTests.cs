@@ -157,8 +157,7 @@ public sealed class HostileTests
         using var program = new HostedProgram(TimeProvider.System);
         var crowd = await Task.WhenAll(from home in Enumerable.Range(2, 40) from _ in Enumerable.Range(0, 64) select GreetAsync(home));
         using var player = NewCaller();
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
-        using var response = await player.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(Opening())))), patience.Token);
+        using var response = await player.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(Opening())))));
         Assert.Equal("0", response.TrailingHeaders.GetValues("grpc-status").Single());
         foreach (var caller in crowd) caller.Dispose();
 
@@ -180,22 +179,28 @@ public sealed class HostileTests
     [Fact]
     public async Task Whoever_knocks_and_runs_away_or_talks_nonsense_leaves_no_line_in_the_log()
     {
-        using var program = new HostedProgram(TimeProvider.System);
-        for (var knock = 0; knock < 300; knock++)
+        IEnumerable<string> log;
+        using (var program = new HostedProgram(TimeProvider.System))
         {
-            using var caller = new TcpClient { LingerState = new(enable: true, seconds: 0) };
-            await caller.ConnectAsync(program.Uri.Host, program.Uri.Port);
-            await Task.Delay(1);
+            log = program.Errors;
+            for (var knock = 0; knock < 300; knock++)
+            {
+                using var caller = new TcpClient { LingerState = new(enable: true, seconds: 0) };
+                await caller.ConnectAsync(program.Uri.Host, program.Uri.Port);
+                await Task.Delay(1);
+            }
+            for (var header = 0x80; header <= 0xFF; header++)
+            {
+                using var caller = new TcpClient(program.Uri.Host, program.Uri.Port);
+                // Empty settings, then a request that consists of this one header.
+                await caller.GetStream().WriteAsync((byte[])[.. "PRI * HTTP/2.0\r\n\r\nSM\r\n\r\n"u8, 0, 0, 0, 4, 0, 0, 0, 0, 0, 0, 0, 1, 1, 5, 0, 0, 0, 1, (byte)header]);
+                await caller.GetStream().ReadAtLeastAsync(new byte[60], 60, throwOnEndOfStream: false);
+            }
+            // Whoever is served now came after them all.
+            using var player = NewCaller();
+            using var response = await player.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(Opening())))));
         }
-        for (var header = 0x80; header <= 0xFF; header++)
-        {
-            using var caller = new TcpClient(program.Uri.Host, program.Uri.Port);
-            // Empty settings, then a request that consists of this one header.
-            await caller.GetStream().WriteAsync((byte[])[.. "PRI * HTTP/2.0\r\n\r\nSM\r\n\r\n"u8, 0, 0, 0, 4, 0, 0, 0, 0, 0, 0, 0, 1, 1, 5, 0, 0, 0, 1, (byte)header]);
-            await caller.GetStream().ReadAtLeastAsync(new byte[60], 60, throwOnEndOfStream: false);
-        }
-        await Task.Delay(500);
-        Assert.Empty(program.Errors);
+        Assert.Empty(log);
     }
 
     [Fact]

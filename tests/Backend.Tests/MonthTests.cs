@@ -7,11 +7,8 @@ public sealed class MonthTests
 {
     const string Purchase = "AddStoreTransactionDetailAsync";
 
-    static readonly string[] AllKinds =
-    [
-        "BBQ Season", "Boardgame", "Card Madness", "Davadur Eredided", "Duderod Ezed", "EmpireOfCrime", "GemExtraction",
-        "General Leaderboard", "Gold Rush", "Level Event (Tanks)", "Rezar Idavuvaz", "StarCity", "SwampLouisiana",
-    ];
+    static readonly IEnumerable<string> AllKinds = BalanceDocuments.Read(PackagedBalance.Folder, DateTime.UnixEpoch).Balance.UnifiedBalance!.Event!.RegularEvents!
+        .Select(kind => kind!.ExternalId!).Distinct().Order(StringComparer.Ordinal);
 
     /// <summary>By the day from which they lie in wait.</summary>
     static readonly Dictionary<int, (string Method, Moment Moment)> Mishaps = new()

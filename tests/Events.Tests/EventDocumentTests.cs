@@ -25,6 +25,7 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData(ConcreteCalendarEventType.CardMadness, "forge", "forge", "card_madness_get_free_chest_in_shop")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "space_invaders_log")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":12", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "space_invaders_log")]
     public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(
         ConcreteCalendarEventType type, string part, string instead, string quest)
@@ -58,13 +59,14 @@ public sealed class EventDocumentTests : IDisposable
 
         Assert.All(keys, key => Assert.True(EventDocuments.AreThere(RemoteValues.With(), [key]), key));
         Assert.False(EventDocuments.AreThere(RemoteValues.With(), ["another"]));
-        Assert.All(["bbq_season", "burning_fest", "gold_rush", "card_madness", "victors_backyard"], shop =>
-            Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", $"{shop}_shop", PrefKeys.LteSoftShopBarbecueKey).SoftShopConfigs.Count));
         Assert.All(EventDocuments.Load<RemoteBattlePassTiersConfig>(RemoteValues.With(), "", "space_invaders_pass", PrefKeys.LteSoftShopBarbecueKey).Rewards,
             row => Assert.Equal(30, row.Count));
 
         using var player = new Newcomer();
-        var known = player.Get<EventCalendar>().Events.ToDictionary(live => live.Definition.ExternalId, live => live.Definition.Documents);
+        var events = player.Get<EventCalendar>().Events.Select(live => live.Definition).ToArray();
+        Assert.All(events.Select(live => live.Exchange).OfType<ExchangePlan>(), shop =>
+            Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", shop.Document, shop.DocumentKey).SoftShopConfigs.Count));
+        var known = events.ToDictionary(live => live.ExternalId, live => live.Documents);
         Assert.All(calendar.RegularEvents!, run => Assert.Contains(known[run!.ExternalId], (int[])[0, run.BalanceKeys?.Count ?? 0]));
     }
 

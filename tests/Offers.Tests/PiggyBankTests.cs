@@ -82,7 +82,7 @@ public class PiggyBankTests
     }
 
     [Fact]
-    public void The_piggy_bank_of_thebackend_fills_and_a_payment_that_comes_before_thebackend_answers_breaks_it()
+    public void The_piggy_bank_of_the_backend_fills_and_a_payment_that_comes_before_the_backend_answers_breaks_it()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(1));

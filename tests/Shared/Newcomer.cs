@@ -1,4 +1,5 @@
 using System.Numerics;
+using Events;
 using Robot;
 
 namespace Game.Tests;
@@ -45,6 +46,9 @@ sealed class Newcomer : IDisposable
 
     public BuildingComponent Business(int number) =>
         Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Single(building => building.Building.StationIndex == number);
+
+    /// <inheritdoc cref="OwnBackend.Begin"/>
+    public LiveEvent Begin(string kind) => OwnBackend.Begin(Game, kind);
 
     public T? Open<T>() where T : Window => Ui.OpenedWindows.OfType<T>().SingleOrDefault();
 

@@ -3,6 +3,7 @@ using System.IO.Compression;
 using System.Runtime.CompilerServices;
 using Backend;
 using Engine;
+using Events;
 using Grpc.Core;
 using LiveOps;
 using Microsoft.Data.Sqlite;
@@ -82,6 +83,18 @@ sealed class OwnBackend : TimeProvider, IDisposable
                 Assert.Fail(string.Join('\n', log.Errors.Prepend($"It never happens: {awaited}")));
             Play(game, 1);
         }
+    }
+
+    /// <summary>Has an event on, from now on if it isn't yet: in place of the one whose turn it is.</summary>
+    /// <param name="kind">By its external id.</param>
+    public static LiveEvent Begin(GameHost game, string kind)
+    {
+        var client = WaitForClient(game);
+        var live = game.Level!.Get<EventCalendar>().Events.Single(live => live.Definition.ExternalId == kind);
+        if (live.State.CurrentValue != CalendarEventState.Active)
+            client.Event.BeginAsync(kind).Detach();
+        PlayUntil(game, () => live.State.CurrentValue == CalendarEventState.Active);
+        return live;
     }
 
     public static LiveOpsProvider WaitForClient(GameHost game)

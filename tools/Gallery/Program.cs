@@ -9,7 +9,9 @@ using Robot;
 // dotnet run --project tools/Gallery -- album --shot FILE
 // dotnet run --project tools/Gallery -- openings [NAME...]
 // dotnet run --project tools/Gallery -- taps [NAME...]
+// dotnet run --project tools/Gallery -- program-icon --shot src/Desktop
 // dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
+// dotnet run --project tools/Gallery -- rushes SCENE... --shot FOLDER [--size 720x1280] [--language CODE]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- untranslated CODE [FILE...]
 // dotnet run --project tools/Gallery -- level N|tank_fair [--shot FILE] [--size 720x1280] [--after SECONDS] [--built PERCENT] [--played MINUTES] [--money M] [--open WINDOW]
@@ -17,6 +19,12 @@ using Robot;
 var (names, options) = Options.Parse(args);
 if (names is ["untranslated", var language, ..])
     return Untranslated.Print(language, [.. names.Skip(2)]) ? 0 : 1;
+
+if (names is ["program-icon"] && options.Shot is { } icons)
+{
+    ProgramIcon.Save(icons);
+    return 0;
+}
 
 var exhibits = Exhibit.All();
 LongLanguage.Teach();
@@ -56,10 +64,7 @@ if (names is ["rushes", ..] && options.Shot is { } rushes)
 {
     using var window = new Showroom(options);
     foreach (var scene in names.Skip(1))
-    {
-        try { Rushes.Save(window, scene, Path.Combine(rushes, scene), options); Console.WriteLine(scene); }
-        catch (Exception e) { Console.WriteLine(scene + " " + e); }
-    }
+        Rushes.Save(window, scene, Path.Combine(rushes, scene), options);
     return 0;
 }
 

@@ -1,70 +1,90 @@
 using Engine;
 using Game;
 using Robot;
-using SkiaSharp;
+
 namespace Gallery;
-static class Rushes
+
+/// <summary>
+/// A scene as somebody reads it: a picture of each line, of each bubble, and of every two seconds in which nobody talks. The log beside
+/// them says when that was, and for how long each bubble could be read.
+/// </summary>
+sealed class Rushes
 {
+    /// <summary>Seconds without a word until the next picture; until a bubble is open; for a line; and after the scene.</summary>
+    const double Silence = 2.2, Opening = .7, Reading = 1.2, Afterwards = 2.5;
+
+    readonly Showroom _room;
+    readonly Runtime _game;
+    readonly string _folder;
+    readonly MUI _ui;
+    readonly DialogueBubbleController _bubbles;
+    readonly Dictionary<DialogueBubble, double> _said = [];
+    readonly List<string> _log = [];
+    readonly double _start;
+    double _last = double.NegativeInfinity, _bubbleIsOpen = double.PositiveInfinity;
+    int _pictures;
+
+    Rushes(Showroom room, Screening scene, string folder)
+    {
+        (_room, _game, _folder, _ui, _bubbles) = (room, scene.Game.Runtime, folder, scene.Get<MUI>(), scene.Get<DialogueBubbleController>());
+        _start = _game.Clock.RealTime;
+    }
+
+    double Now => _game.Clock.RealTime - _start;
+
     public static void Save(Showroom room, string scene, string folder, Options options)
     {
-        using var show = new SceneExhibit(scene).Begin("en", readsItself: false);
-        var game = show.Game.Runtime;
-        game.Screen.Resize(options.Width, options.Height);
-        using var renderer = room.Render(game);
-        var ui = show.Get<MUI>();
-        var talk = ui.GetWindow<PlayerDialogueScreen>();
-        var bubbles = show.Get<DialogueBubbleController>();
-        var start = game.Clock.RealTime;
-        var log = new List<string>();
-        var (number, last, ended) = (0, -9d, -1d);
-        var seen = new Dictionary<DialogueBubble, double>();
-        var waiting = new Dictionary<DialogueBubble, double>();
-        DialogueLine? shot = null;
-        double shotAt = 0;
+        using var screening = new SceneExhibit(scene).Begin(options.Language, readsItself: false);
+        screening.Game.Runtime.Screen.Resize(options.Width, options.Height);
+        using var renderer = room.Render(screening.Game.Runtime);
         Directory.CreateDirectory(folder);
-        double Now() => game.Clock.RealTime - start;
-        void Take(string why)
+        new Rushes(room, screening, folder).Watch();
+    }
+
+    void Watch()
+    {
+        var talk = _ui.GetWindow<PlayerDialogueScreen>();
+        for (var end = 40d; Now < end;)
         {
-            using var picture = room.Picture(game, after: 0);
-            picture.SaveAs(Path.Combine(folder, $"{number:00}.jpg"));
-            log.Add($"{number:00} {Now():0.0} {why}");
-            number++;
-            last = Now();
-        }
-        while (Now() < 260)
-        {
-            game.Step();
-            foreach (var bubble in bubbles.Shown.ToArray())
-                if (seen.TryAdd(bubble, Now()) && bubble.Content.Text.Length > 0)
-                    waiting[bubble] = Now() + .7;
-            foreach (var (bubble, since) in seen.ToArray())
-                if (!bubble.IsShown && since >= 0)
-                {
-                    log.Add($"   bubble {Now() - since:0.0}s {bubble.Content.Text.Length} letters: {bubble.Content.Text}");
-                    seen[bubble] = -1;
-                }
-            if (waiting.Values.Any(at => at <= Now()))
+            _game.Step();
+            if (_ui.OpenedWindows.Any(window => window is CinematicEffectWindow))
+                end = Now + Afterwards;
+            Hear();
+            if (talk is { CurrentLine: not null, IsPrintingNow: false })
             {
-                Take("BUBBLE " + string.Join(" / ", bubbles.Shown.Select(b => b.Content.Text)));
-                foreach (var b in waiting.Keys.ToArray()) if (waiting[b] <= Now() + .3) waiting.Remove(b);
+                _game.Play(Reading / 4);
+                Take("TALK");
+                _game.Play(Reading * 3 / 4);
+                talk.Node.All<Button>().First().Click();
             }
-            if (talk is { CurrentLine: { } line, IsPrintingNow: false })
-            {
-                if (shot != line)
-                {
-                    (shot, shotAt) = (line, Now());
-                    game.Play(.3);
-                    Take("TALK");
-                }
-                else if (Now() > shotAt + .9)
-                    talk.Node.All<Button>().First().Click();
-            }
-            else if (Now() > last + 2.2 && talk.CurrentLine is null)
+            else if (talk.CurrentLine is null && Now > _last + Silence)
                 Take("");
-            if (ui.OpenedWindows.Any(window => window is CinematicEffectWindow)) ended = Now();
-            if (ended >= 0 && Now() > ended + 2.5 || ended < 0 && Now() > 40) break;
         }
-        Take("end");
-        File.WriteAllLines(Path.Combine(folder, "log.txt"), log);
+        File.WriteAllLines(Path.Combine(_folder, "log.txt"), _log);
+    }
+
+    void Hear()
+    {
+        foreach (var bubble in _bubbles.Shown)
+            if (bubble.Content.Text.Length > 0 && _said.TryAdd(bubble, Now))
+                _bubbleIsOpen = Now + Opening;
+        if (Now > _bubbleIsOpen)
+        {
+            _bubbleIsOpen = double.PositiveInfinity;
+            Take("BUBBLE " + string.Join(" / ", _said.Keys.Select(bubble => bubble.Content.Text)));
+        }
+        foreach (var (bubble, since) in _said.Where(said => !said.Key.IsShown).ToArray())
+        {
+            _log.Add($"   {bubble.Content.Text} for {Now - since:0.0} s");
+            _said.Remove(bubble);
+        }
+    }
+
+    void Take(string what)
+    {
+        using var picture = _room.Picture(_game, after: 0);
+        picture.SaveAs(Path.Combine(_folder, $"{_pictures:00}.jpg"));
+        _log.Add($"{_pictures++:00} {Now:0.0} {what}");
+        _last = Now;
     }
 }

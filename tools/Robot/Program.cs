@@ -9,6 +9,7 @@ using Robot;
 // dotnet run -c Release --project tools/Robot -- flow [--level 5] [--seconds 4]
 // dotnet run -c Release --project tools/Robot -- money [--level 3] [--minutes 1440]
 // dotnet run -c Release --project tools/Robot -- profile [--levels 3]
+// dotnet run -c Release --project tools/Robot -- machines [--runs 300] [--seed 1]
 // dotnet run -c Release --project tools/Robot -- crashes [--levels 2] [--times 300]
 // dotnet run -c Release --project tools/Robot -- claims [NAME...]
 // dotnet run -c Release --project tools/Robot -- games [--steps 3]
@@ -35,6 +36,8 @@ switch (args)
         return MoneyDrill.Run(options);
     case ["profile", .. var options]:
         return ProfileDrill.Report(options);
+    case ["machines", .. var options]:
+        return MachinesDrill.Report(options);
     case ["crashes", .. var options]:
         return CrashDrill.Report(options);
     case ["claims", .. var names]:
@@ -48,6 +51,6 @@ switch (args)
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, crashes, claims, games, cards, garden, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, machines, crashes, claims, games, cards, garden, story, tutorials");
         return 1;
 }

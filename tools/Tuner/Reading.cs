@@ -58,6 +58,8 @@ sealed record Reading(SoundRecipe Recipe, double Loudness, double Length, double
             var (_, longest) = Effects.First(row => Loudness < row.Loudness + .75 || row == Effects[^1]);
             if (Loudness > Effects[^1].Loudness + .75)
                 yield return "is too loud";
+            if (Lost > 6)
+                yield return "nearly vanishes on a small speaker";
             if (Length > longest + .005)
                 yield return $"is longer than {longest} s, for one that loud";
         }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 // What comes out of the emblems on the roofs.

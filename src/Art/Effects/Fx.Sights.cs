@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 // What the landscape throws into the air.

@@ -1,5 +1,4 @@
 using static Art.Shape;
-using Engine;
 
 namespace Art;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Puts a node in its place within its parent, in the middle of a tree of them.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The people with names.</summary>

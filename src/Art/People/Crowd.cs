@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The people without names: who drives by, and who works beside the road.</summary>

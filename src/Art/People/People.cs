@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Makes people who can do everything that people do.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Something worn on the head, shaped for one person.</summary>

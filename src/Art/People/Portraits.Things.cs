@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Art;
 
 /// <summary>A small thing that cards, buttons and shelves show. Keep one for all who do.</summary>

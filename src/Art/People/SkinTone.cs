@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Skin under the warm sun: with more yellow it would turn pale and green.</summary>

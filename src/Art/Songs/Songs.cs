@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The music of the game: one song for each place, and a theme for everybody with a story.</summary>

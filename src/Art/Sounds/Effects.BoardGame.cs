@@ -81,13 +81,13 @@ partial class Effects
         var take = new Take(1);
         for (var i = 0; i < 6; i++)
             take.Add(i * .13, Sputter(.12, 62 - i * 4), 1 - i * .11);
-        return take.Add(.85, Thump(120, 50, .2), .5).Tone(50, 1800).Room(.1, .4);
+        return take.Add(.85, Thump(120, 50, .2), .3).Add(.85, Marimba(587, 0), .3).Tone(90, 2600).Room(.1, .4);
     });
 
     /// <summary>A small engine pulls away.</summary>
     public static readonly SoundRecipe DriveOn = new("drive-on", Often, () => new Take(.9)
         .Add(0, Sputter(.85, 70, 55))
-        .Tone(60, 1500)
+        .Tone(90, 2400)
         .Room(.08, .4));
 
     static Note Spring(double length, double from, double to) => new Note(length, t =>
@@ -98,6 +98,7 @@ partial class Effects
     {
         var turn = strokes * t + gain * t * t / 2;
         return (.6 + .4 * Math.Sin(Math.Tau * turn / 2)) *
-            (Math.Sin(Math.Tau * turn) + .7 * Math.Sin(Math.Tau * 2 * turn + .8) + .4 * Math.Sin(Math.Tau * 5 * turn));
+            (.7 * Math.Sin(Math.Tau * turn) + .6 * Math.Sin(Math.Tau * 2 * turn + .8) + .5 * Math.Sin(Math.Tau * 5 * turn)
+                + .4 * Math.Sin(Math.Tau * 9 * turn + .4) + .2 * Math.Sin(Math.Tau * 14 * turn));
     }).Shape(t => Math.Min(1, t / .03) * Math.Min(1, (length - t) / .06));
 }

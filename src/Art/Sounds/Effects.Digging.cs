@@ -34,9 +34,9 @@ partial class Effects
     /// <summary>Silk unfolds above somebody who is glad of it.</summary>
     public static readonly SoundRecipe Parachute = new("parachute", Rare, () => new Take(1.5)
         .Add(0, Noise(.3, t => 300 + 3600 * t, 1.2).Shape(t => t / .3), .4)
-        .Add(.3, Thump(190, 85, .22), .8)
-        .Add(.31, Noise(1, t => 650 + 160 * Math.Sin(Math.Tau * 7 * t), 1, seed: 5).Shape(t => Math.Exp(-t * 3) * (.6 + .4 * Math.Sin(Math.Tau * 13 * t))), .5)
-        .Tone(60, 4200)
+        .Add(.3, Thump(260, 110, .18), .5)
+        .Add(.31, Noise(1, t => 650 + 160 * Math.Sin(Math.Tau * 7 * t), 1, seed: 5).Shape(t => Math.Exp(-t * 3) * (.6 + .4 * Math.Sin(Math.Tau * 13 * t))))
+        .Tone(110, 4200)
         .Room(.2, .6));
 
     /// <summary>Gone, in a little cloud.</summary>

@@ -7,8 +7,8 @@ partial class Effects
 {
     /// <summary>A finger on a wooden button.</summary>
     public static readonly SoundRecipe Tap = new("tap", AllDay, () => new Take(.16)
-        .Add(0, Thump(260, 130, .11))
-        .Add(0, Marimba(392, 0), .25)
+        .Add(0, Thump(280, 150, .1))
+        .Add(0, Marimba(587, 0), .35)
         .Add(0, Noise(.02, _ => 1500).Shape(t => 1 - t / .02), .12)) { Wanders = 1 };
 
     public static readonly SoundRecipe Switch = new("switch", Busy, () => new Take(.2)

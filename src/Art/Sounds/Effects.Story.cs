@@ -10,13 +10,13 @@ partial class Effects
         .Add(0, new Note(1.6, t =>
         {
             var strokes = 34 * t + 16 * (1 - Math.Cos(Math.PI * t / 1.6));
-            return Math.Tanh(3 * Math.Sin(Math.Tau * strokes) + 1.5 * Math.Sin(Math.Tau * 3 * strokes));
+            return Math.Tanh(2 * Math.Sin(Math.Tau * strokes) + 1.5 * Math.Sin(Math.Tau * 3 * strokes) + Math.Sin(Math.Tau * 14 * strokes + .6));
         }).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / 1.6))))
-        .Tone(50, 1400));
+        .Tone(100, 2600));
 
     public static readonly SoundRecipe Boom = new("boom", Rare, () => new Take(1.8)
-        .Add(0, Thump(130, 36, .7))
-        .Add(0, Noise(1.2, t => 160 + 1400 * Math.Exp(-6 * t)).Shape(t => Math.Min(1, t / .01) * Math.Exp(-4.5 * t)))
+        .Add(0, Thump(130, 40, .7), .8)
+        .Add(0, Noise(1.2, t => 260 + 1600 * Math.Exp(-6 * t)).Shape(t => Math.Min(1, t / .01) * Math.Exp(-4.5 * t)))
         .Tone(35, 3000)
         .Room(.25, .8));
 

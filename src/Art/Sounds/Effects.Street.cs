@@ -12,10 +12,10 @@ partial class Effects
             var stroke = 15 * t + 6 * t * t;
             var beat = .75 + .25 * Math.Sin(Math.Tau * stroke / 2);
             return beat * (.5 * Math.Sin(Math.Tau * 2 * stroke) + .8 * Math.Sin(Math.Tau * 4 * stroke + .8) +
-                .6 * Math.Sin(Math.Tau * 10 * stroke + .3) + .5 * Math.Sin(Math.Tau * 16 * stroke) + .3 * Math.Sin(Math.Tau * 24 * stroke));
+                .6 * Math.Sin(Math.Tau * 10 * stroke + .3) + .5 * Math.Sin(Math.Tau * 16 * stroke) + .5 * Math.Sin(Math.Tau * 32 * stroke) + .3 * Math.Sin(Math.Tau * 44 * stroke));
         }).Shape(t => Math.Min(1, t / .06) * Math.Min(1, (1 - t) / .4)))
         .Add(0, Noise(1, _ => 500, 1.5).Shape(t => Math.Min(1, t / .1) * (1 - t)), .4)
-        .Tone(60, 2500));
+        .Tone(80, 2500));
 
     /// <summary>A small car says hello.</summary>
     public static readonly SoundRecipe Horn = new("horn", Often, () => new Take(.5)

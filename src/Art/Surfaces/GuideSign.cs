@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 // Over the road, and beside it.

@@ -25,7 +25,6 @@ public static class Wait
         Pass(seconds, static clock => clock.RealTime, token);
 
     public static Task Until(Func<bool> condition, CancellationToken token = default) => Waits.Until(condition, token);
-    public static Task FixedStep(CancellationToken token = default) => Waits.FixedStep(token);
     public static Task EndOfFrame(CancellationToken token = default) => Waits.EndOfFrame(token);
 
     static Task Pass(double seconds, Func<Clock, double> read, CancellationToken token)

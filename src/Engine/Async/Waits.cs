@@ -5,14 +5,12 @@ public sealed class Waits
 {
     readonly Clock _clock;
     readonly WaitQueue _afterUpdate = new();
-    readonly WaitQueue _afterFixedStep = new();
     readonly WaitQueue _atEndOfFrame = new();
 
     internal Waits(GameLoop loop, Clock clock)
     {
         _clock = clock;
         loop.On(Phase.Waits, _afterUpdate.Check, nameof(Waits));
-        loop.On(Phase.FixedUpdate, _afterFixedStep.Check, nameof(Waits));
         loop.On(Phase.EndOfFrame, _atEndOfFrame.Check, nameof(Waits));
     }
 
@@ -23,13 +21,11 @@ public sealed class Waits
         return _afterUpdate.Add(() => _clock.Frame > since && condition(), token);
     }
 
-    public Task FixedStep(CancellationToken token = default) => _afterFixedStep.Add(static () => true, token);
     public Task EndOfFrame(CancellationToken token = default) => _atEndOfFrame.Add(static () => true, token);
 
     internal void CancelAll()
     {
         _afterUpdate.CancelAll();
-        _afterFixedStep.CancelAll();
         _atEndOfFrame.CancelAll();
     }
 }

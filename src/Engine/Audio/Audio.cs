@@ -28,8 +28,9 @@ public sealed class Audio
     /// <summary>Whether there is a sound device. Without one, nobody needs to make sounds.</summary>
     public bool IsHeard { get; internal set; }
 
-    /// <summary>Nothing is heard but the music.</summary>
-    public bool IsMuted { get; set; }
+    /// <summary>How loud the player likes the music, and all else, from 0 to 1.</summary>
+    public float MusicVolume { get; set; } = 1;
+    public float SoundVolume { get; set; } = 1;
 
     /// <summary>Keeps the sounds of the world off until this owner and all others have unlocked them.</summary>
     public void LockWorld(object owner) => _worldLocks.Add(owner);
@@ -51,13 +52,16 @@ public sealed class Audio
         lock (_lock)
         {
             foreach (var voice in _voices)
-                voice.Mix(output, IsMuted && !voice.IsMusic);
+                voice.Mix(output, LoudnessOf(voice.IsMusic ? MusicVolume : SoundVolume));
             _voices.RemoveAll(static voice => voice.IsOver);
         }
         foreach (ref var sample in output)
             if (MathF.Abs(sample) > Loudest / 2)
                 sample = MathF.CopySign(Loudest / 2 * (1 + MathF.Tanh(2 * MathF.Abs(sample) / Loudest - 1)), sample);
     }
+
+    /// <summary>To ears, half as loud is much less than half the swing.</summary>
+    static float LoudnessOf(float volume) => volume * volume;
 
     void PassSilently()
     {

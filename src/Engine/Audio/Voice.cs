@@ -24,9 +24,11 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
     /// <summary>Ends it as soon as it has faded.</summary>
     public void Stop() => _isStopping = true;
 
-    public void Mix(Span<float> output, bool isMuted)
+    /// <param name="loudness">From 0 to 1, for all voices of its kind.</param>
+    public void Mix(Span<float> output, float loudness)
     {
-        var (left, right) = _isStopping || isMuted ? (0, 0) : (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
+        var volume = _isStopping ? 0 : Volume * loudness;
+        var (left, right) = (volume * Math.Min(1, 1 - Pan), volume * Math.Min(1, 1 + Pan));
         for (var i = 0; i < output.Length;)
         {
             if (!StayInside())

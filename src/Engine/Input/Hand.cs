@@ -8,7 +8,7 @@ public sealed class Hand : IInputSource
     readonly List<Touch> _touches = [];
     readonly InputState _held = new();
 
-    /// <summary>What else is held and pointed at: the mouse, keys, the gamepad. Wheel, pinch and text last for one frame.</summary>
+    /// <summary>What else is held and pointed at: the mouse, keys, the gamepad. Wheel, pinch, strikes and text last for one frame.</summary>
     public InputState State => _held;
 
     public void Press(Vector2 pixels, int finger = 1)
@@ -46,6 +46,8 @@ public sealed class Hand : IInputSource
         (state.Buttons, state.Keys, state.Gamepad) = (_held.Buttons, _held.Keys, _held.Gamepad);
         (state.LeftStick, state.RightStick) = (_held.LeftStick, _held.RightStick);
         state.Touches.AddRange(_touches);
+        state.Strikes.AddRange(_held.Strikes);
+        _held.Strikes.Clear();
         (_held.Wheel, _held.Pinch, _held.Text) = (default, 1, "");
     }
 }

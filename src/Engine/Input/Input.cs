@@ -7,6 +7,7 @@ public sealed class Input
 {
     readonly List<Touch> _touches = [], _touchesBefore = [];
     InputState _now = new(), _before = new();
+    bool _isEnterTaken;
 
     internal Input(GameLoop loop) => loop.On(Phase.Input, Read, nameof(Input));
 
@@ -24,24 +25,42 @@ public sealed class Input
 
     public bool IsHeld(MouseButton button) => _now.Buttons[button];
     public bool IsPressed(MouseButton button) => _now.Buttons[button] && !_before.Buttons[button];
-    public bool IsReleased(MouseButton button) => !_now.Buttons[button] && _before.Buttons[button];
 
     public bool IsHeld(Key key) => _now.Keys[key];
     public bool IsPressed(Key key) => _now.Keys[key] && !_before.Keys[key];
     public bool IsReleased(Key key) => !_now.Keys[key] && _before.Keys[key];
 
+    /// <summary>How often it went down since the last frame, which may have been a slow one.</summary>
+    public int CountStrikes(Key key)
+    {
+        var count = 0;
+        foreach (var struck in _now.Strikes)
+            count += struck == key ? 1 : 0;
+        return Math.Max(count, IsPressed(key) ? 1 : 0);
+    }
+
     public bool IsHeld(GamepadButton button) => _now.Gamepad[button];
     public bool IsPressed(GamepadButton button) => _now.Gamepad[button] && !_before.Gamepad[button];
-    public bool IsReleased(GamepadButton button) => !_now.Gamepad[button] && _before.Gamepad[button];
 
     void Read()
     {
         (_now, _before) = (_before, _now);
         _now.Clear();
         Source?.Read(_now);
+        FindScreenKey();
         if (!IsMultiTouch && _now.Touches.Count > 1)
             _now.Touches.RemoveRange(1, _now.Touches.Count - 1);
         FollowTouches();
+    }
+
+    /// <summary>Alt and Enter mean F11, and nothing else until Enter is let go. In a slow frame, Alt may be up already.</summary>
+    void FindScreenKey()
+    {
+        _isEnterTaken = _now.Keys[Key.Enter] && (_isEnterTaken || _now.Keys[Key.Alt] || _before.Keys[Key.Alt]);
+        if (!_isEnterTaken)
+            return;
+        _now.Keys[Key.Enter] = false;
+        _now.Keys[Key.F11] = true;
     }
 
     void FollowTouches()

@@ -25,6 +25,9 @@ public sealed class InputState
     /// <summary>The fingers on the screen, in the order in which they came.</summary>
     public List<Touch> Touches { get; } = [];
 
+    /// <summary>The keys that went down since the last frame, each as often as it did.</summary>
+    public List<Key> Strikes { get; } = [];
+
     /// <summary>What was typed since the last frame.</summary>
     public string Text { get; set; } = "";
 
@@ -33,5 +36,6 @@ public sealed class InputState
         (Position, Wheel, Pinch, LeftStick, RightStick, Text) = (default, default, 1, default, default, "");
         (Buttons, Keys, Gamepad) = (default, default, default);
         Touches.Clear();
+        Strikes.Clear();
     }
 }

@@ -21,8 +21,6 @@ public sealed class Pointer
     /// <summary>What it came down on.</summary>
     public Graphic? Pressed { get; internal init; }
 
-    public bool IsDragging => DragTarget is not null;
-
     internal Beat Beat { get; init; }
 
     internal IPressable? PressTarget;

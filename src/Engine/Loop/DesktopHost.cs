@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -7,7 +6,7 @@ namespace Engine;
 
 /// <summary>The player's own machine. Needs the window.</summary>
 /// <param name="folder">Keeps the machine's name, apart from the save: it outlives a new start of the game.</param>
-public sealed partial class DesktopHost(DataFolder folder) : Host
+public sealed class DesktopHost(DataFolder folder) : Host
 {
     const string DeviceIdFile = "device-id";
 
@@ -29,9 +28,10 @@ public sealed partial class DesktopHost(DataFolder folder) : Host
     public override string DeviceId { get; } = FindDeviceId(folder);
     public override DataFolder Data => folder;
     public override DataFolder Cache { get; } = folder.Folder("cache");
-    public override string Language { get; } = FindLanguage();
+    public override string Language { get; } = SystemLanguage.Find();
     public override INotifier? Notifier { get; } = SessionBusNotifier.Find();
-    public override bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
+
+    protected override string Region { get; } = SystemLanguage.FindRegion();
 
     protected override void Open(string link)
     {
@@ -45,24 +45,6 @@ public sealed partial class DesktopHost(DataFolder folder) : Host
             Log.Error(exception, "No program opens " + link);
         }
     }
-
-    /// <summary>Asked of the system itself, since the program runs without its data about cultures.</summary>
-    static unsafe string FindLanguage()
-    {
-        if (OperatingSystem.IsWindows())
-        {
-            const int longest = 85;
-            var name = stackalloc char[longest];
-            return GetUserDefaultLocaleName(name, longest) > 0 ? new(name) : "en";
-        }
-        string[] settings = ["LC_ALL", "LC_MESSAGES", "LANG"];
-        var locale = settings.Select(Environment.GetEnvironmentVariable).FirstOrDefault(setting => !string.IsNullOrEmpty(setting));
-        var code = (locale ?? "").Split('.', '@')[0].Replace('_', '-');
-        return code is "" or "C" or "POSIX" ? "en" : code;
-    }
-
-    [LibraryImport("kernel32", StringMarshalling = StringMarshalling.Utf16)]
-    private static unsafe partial int GetUserDefaultLocaleName(char* name, int length);
 
     static string FindDeviceId(DataFolder folder)
     {

@@ -25,14 +25,14 @@ public class Host
     /// <summary>None where the desktop has no notifications.</summary>
     public virtual INotifier? Notifier => null;
 
-    /// <summary>Whether there is a network. Nobody is asked for it.</summary>
-    public virtual bool IsOnline => true;
-
     /// <summary>The code of the language that the player's system speaks, such as "de" or "zh-CN".</summary>
     public virtual string Language => "en";
 
+    /// <summary>The code of the language whose numbers and dates the system writes. Some read another.</summary>
+    protected virtual string Region => Language;
+
     /// <summary>The two letters of the country that the system is set to; empty when it doesn't tell.</summary>
-    public string Country => Language.Split('-') is [_, .., { Length: 2 } country] ? country : "";
+    public string Country => Region.Split('-') is [_, .., { Length: 2 } country] ? country : "";
 
     /// <summary>The game's version, of three numbers.</summary>
     public string AppVersion { get; } = typeof(Host).Assembly.GetName().Version!.ToString(3);

@@ -2,41 +2,53 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Writes the log into a file from here on. The file of the last run is kept beside it.</summary>
+/// <summary>
+/// Writes the log into a file from here on. The file of the last run is kept beside it. A log never stops the game: where it can't be
+/// written, there is none.
+/// </summary>
 public sealed class LogFile : IDisposable
 {
     /// <summary>What fails in every frame would fill the disk within a night.</summary>
     const int MostRepeats = 20;
 
     readonly Dictionary<(string Owner, string Message), int> _failures = [];
-    readonly StreamWriter _file;
+    readonly Lock _writing = new();
+    readonly StreamWriter? _file;
     readonly TimeProvider _time;
 
     public LogFile(string path, TimeProvider time)
     {
         _time = time;
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        if (File.Exists(path))
-            File.Move(path, Path.ChangeExtension(path, ".last" + Path.GetExtension(path)), overwrite: true);
-        _file = new(path) { AutoFlush = true };
+        // Another program may hold only one of the two.
+        Guard(() => KeepLast(path));
+        StreamWriter? file = null;
+        Guard(() => file = new(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete)) { AutoFlush = true });
+        _file = file;
         Logger.Written += Write;
     }
 
     public void Dispose()
     {
         Logger.Written -= Write;
-        lock (_file)
-            Guard(_file.Dispose);
+        lock (_writing)
+            Guard(() => _file?.Dispose());
+    }
+
+    static void KeepLast(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (File.Exists(path))
+            File.Move(path, Path.ChangeExtension(path, ".last" + Path.GetExtension(path)), overwrite: true);
     }
 
     void Write(LogEntry entry)
     {
         var mark = entry.Level switch { LogLevel.Error => "ERROR ", LogLevel.Warning => "WARNING ", _ => "" };
-        lock (_file)
+        lock (_writing)
         {
             var times = entry.Exception is null ? 1 : ++CollectionsMarshal.GetValueRefOrAddDefault(_failures, (entry.Owner, entry.Message), out _);
             if (times <= MostRepeats)
-                Guard(() => _file.WriteLine($"{_time.GetLocalNow():HH:mm:ss.fff} {mark}{(times == MostRepeats ? "(not noted any more) " : "")}{entry}"));
+                Guard(() => _file?.WriteLine($"{_time.GetLocalNow():HH:mm:ss.fff} {mark}{(times == MostRepeats ? "(not noted any more) " : "")}{entry}"));
         }
     }
 
@@ -47,7 +59,7 @@ public sealed class LogFile : IDisposable
         {
             write();
         }
-        catch (Exception error) when (error is IOException or ObjectDisposedException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ObjectDisposedException)
         {
         }
     }

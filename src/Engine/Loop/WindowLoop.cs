@@ -18,6 +18,7 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
     readonly AudioDevice _sound = new(game.Audio);
     DateTimeOffset _wallTime = game.Clock.Provider.GetUtcNow();
     double _time = game.Clock.RealTime, _due;
+    bool _fillsScreen, _wasFullScreen;
 
     public void Run()
     {
@@ -53,10 +54,21 @@ public sealed class WindowLoop(Runtime game, Window window) : IDisposable
         _wallTime = wallTime;
         game.Application.Resume();
 
+        FollowScreen();
         game.Step(Math.Min(passed, LongestFrame), draw: true);
         if (game.Clock.Frame % HandPause == 0)
             window.ShowsHand = game.Pointers.IsOverTarget;
         window.Present();
+    }
+
+    /// <summary>The player fills the screen in the game or by the system's own means, and each hears of the other.</summary>
+    void FollowScreen()
+    {
+        var wanted = game.Display.IsFullScreen;
+        if (wanted.Value != _fillsScreen)
+            window.FillScreen(_fillsScreen = wanted.Value);
+        else if (window.IsFullScreen != _wasFullScreen)
+            wanted.Value = _fillsScreen = _wasFullScreen = window.IsFullScreen;
     }
 
     /// <summary>Keeps to the frame rate, and gives the seconds since the last frame.</summary>

@@ -11,8 +11,6 @@ public sealed class BoxCollider : Collider
 
     private protected override float? MeetLocal(Vector3 origin, Vector3 direction) => Meet(Box, origin, direction);
 
-    private protected override bool ContainsLocal(Vector3 point) => Box.Contains(point);
-
     internal static float? Meet(Bounds box, Vector3 origin, Vector3 direction)
     {
         var (enter, leave) = (float.NegativeInfinity, float.PositiveInfinity);

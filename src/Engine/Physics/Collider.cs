@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>A shape in its node's space that rays meet while it is enabled.</summary>
 public abstract class Collider : Component
 {
-    /// <summary>Whether a point of the world lies inside.</summary>
-    public bool Contains(Vector3 point) => ContainsLocal(Transform.ToLocal(point));
-
     internal float? Meet(Ray ray)
     {
         if (!Matrix4x4.Invert(Transform.WorldMatrix, out var toLocal))
@@ -18,8 +15,6 @@ public abstract class Collider : Component
 
     /// <summary>How many times the direction leads from the origin to the shape.</summary>
     private protected abstract float? MeetLocal(Vector3 origin, Vector3 direction);
-
-    private protected abstract bool ContainsLocal(Vector3 point);
 
     internal override void OnSwitched(bool on) => Runtime.Current.Physics.Colliders.Switch(this, on);
 }

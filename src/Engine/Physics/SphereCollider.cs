@@ -18,6 +18,4 @@ public sealed class SphereCollider : Collider
         var enter = (-b - MathF.Sqrt(inner)) / a;
         return enter >= 0 ? enter : null;
     }
-
-    private protected override bool ContainsLocal(Vector3 point) => Vector3.Distance(point, Center) <= Radius;
 }

@@ -57,7 +57,14 @@ public sealed class DataFolder
     /// <summary>The whole file, or null when there is none.</summary>
     public byte[]? Read(string name) => Exists(name) ? File.ReadAllBytes(Locate(name)) : null;
 
-    public string? ReadText(string name) => Exists(name) ? File.ReadAllText(Locate(name)) : null;
+    /// <summary>Also while it is being written, as the log always is.</summary>
+    public string? ReadText(string name)
+    {
+        if (!Exists(name))
+            return null;
+        using var reader = new StreamReader(new FileStream(Locate(name), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
+        return reader.ReadToEnd();
+    }
 
     public async Task<byte[]?> ReadAsync(string name, CancellationToken token = default) =>
         Exists(name) ? await File.ReadAllBytesAsync(Locate(name), token) : null;
@@ -72,16 +79,13 @@ public sealed class DataFolder
         lock (_writing)
         {
             Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
-            using (var file = Create(path + Unfinished))
+            using (var file = Insist(() => Create(path + Unfinished)))
             {
                 file.Write(content);
                 file.Flush(flushToDisk: true);
             }
             token.ThrowIfCancellationRequested();
-            if (keepOldAs is not null && File.Exists(path))
-                File.Replace(path + Unfinished, path, Locate(keepOldAs));
-            else
-                File.Move(path + Unfinished, path, overwrite: true);
+            Insist(() => Swap(path, keepOldAs is null ? null : Locate(keepOldAs)));
         }
     }
 
@@ -91,12 +95,12 @@ public sealed class DataFolder
         var path = Locate(name);
         lock (_writing)
         {
-            using (var file = Create(path + Unfinished))
+            using (var file = Insist(() => Create(path + Unfinished)))
             {
                 write(file);
                 file.Flush(flushToDisk: true);
             }
-            File.Move(path + Unfinished, path, overwrite: true);
+            Insist(() => Swap(path, null));
         }
     }
 
@@ -104,6 +108,30 @@ public sealed class DataFolder
 
     public Task WriteAsync(string name, ReadOnlyMemory<byte> content, CancellationToken token = default) =>
         Task.Run(() => Write(name, content.Span, token: token), token);
+
+    /// <summary>Scanners and backups hold a file for a moment. The last save of all has no later one that would make up for it.</summary>
+    static T Insist<T>(Func<T> use)
+    {
+        const int longestPause = 640;
+        for (var pause = 10; ; pause *= 2)
+            try
+            {
+                return use();
+            }
+            catch (Exception error) when (error.MayPass && pause <= longestPause)
+            {
+                Thread.Sleep(pause);
+            }
+    }
+
+    static bool Swap(string path, string? old)
+    {
+        if (old is not null && File.Exists(path))
+            File.Replace(path + Unfinished, path, old);
+        else
+            File.Move(path + Unfinished, path, overwrite: true);
+        return true;
+    }
 
     static FileStream Create(string path)
     {

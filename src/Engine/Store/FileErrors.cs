@@ -14,6 +14,10 @@ public static class FileErrors
         /// <summary>Another program holds the file.</summary>
         public bool IsFileInUse => error.Says(windows: 32, linux: 11, mac: 35);
 
+        /// <summary>Another program holds the file, perhaps only for a moment. Windows has many words for that, and some are those for a file that isn't ours.</summary>
+        public bool MayPass => error.IsFileInUse || OperatingSystem.IsWindows()
+            && (error is UnauthorizedAccessException || error is IOException && (error.HResult & 0xFFFF) is 33 or 1175 or 1176 or 1177);
+
         bool Says(int windows, int linux, int mac) => error is IOException
             && (OperatingSystem.IsWindows() ? (error.HResult & 0xFFFF) == windows : error.HResult == (OperatingSystem.IsMacOS() ? mac : linux));
     }

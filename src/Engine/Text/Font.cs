@@ -16,7 +16,8 @@ public sealed class Font
     Font(string file, int weight, Font? bolder = null)
     {
         File = Path.Combine(AppContext.BaseDirectory, "fonts", file + ".ttf");
-        _face = new(() => FontFace.Load(File));
+        // Whoever tells that this very file is missing needs letters, too.
+        _face = new(() => FontFace.Load(File) ?? FontFallback.Find('A', weight, Language) ?? throw new IOException($"There is neither {File} nor another font."));
         _bolder = bolder;
         Weight = weight;
     }

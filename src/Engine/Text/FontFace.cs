@@ -44,8 +44,8 @@ sealed class FontFace
     public float CapHeight { get; }
     public float LineHeight => Ascent + Descent;
 
-    public static FontFace Load(string path) =>
-        new(SKTypeface.FromFile(path) ?? throw new IOException($"The font {Path.GetFileName(path)} can't be read."));
+    /// <summary>None for a file that is missing or no font.</summary>
+    public static FontFace? Load(string path) => SKTypeface.FromFile(path) is { } typeface ? new(typeface) : null;
 
     public bool Has(int character) => _outlines.GetGlyph(character) != 0;
 

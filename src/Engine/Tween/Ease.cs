@@ -15,7 +15,7 @@ public sealed class Ease(Func<double, double, double> at)
     public static readonly Ease InQuint = In(5), OutQuint = Out(Power(5)), InOutQuint = InOut(Power(5));
     public static readonly Ease InExpo = Of(Expo), OutExpo = Out(Expo), InOutExpo = InOut(Expo);
     public static readonly Ease InCirc = Of(Circ), OutCirc = Out(Circ), InOutCirc = InOut(Circ);
-    public static readonly Ease InBounce = Of(Bounce), OutBounce = Out(Bounce), InOutBounce = InOut(Bounce);
+    public static readonly Ease OutBounce = Out(Bounce);
 
     public static readonly Ease InBack = InBackBy(Overshoot), OutBack = OutBackBy(Overshoot), InOutBack = InOutBackBy(Overshoot);
     public static readonly Ease InElastic = InElasticBy(), OutElastic = OutElasticBy(), InOutElastic = InOutElasticBy();

@@ -23,13 +23,6 @@ public static class ImpactTweens
     public static Tween<Quaternion> PunchRotation(this IPlaced placed, Vector3 strength, float duration, int vibrato = 10, float elasticity = 1) =>
         placed.Transform.Turn(strength, duration, Punch(duration, vibrato, elasticity));
 
-    /// <summary>Swells and shrinks like jelly, ever less.</summary>
-    /// <param name="damping">How quickly it calms down.</param>
-    /// <param name="stretch">Quarters of a swing in a second.</param>
-    public static Tween<Vector3> WobbleScale(this IPlaced placed, float strength, float duration, float damping, float stretch) =>
-        placed.Transform.Swing(placed.Transform.RestingScale, new(strength), duration, share =>
-            new(MathF.Exp(-damping * (share * duration + .64f)) * MathF.Sin(stretch * MathF.PI / 2 * share * duration)));
-
     /// <param name="strength">How far at most, for each axis.</param>
     /// <param name="vibrato">Changes of direction in a second.</param>
     /// <param name="randomness">Degrees by which a swing may miss the way back; 0 shakes along a line.</param>

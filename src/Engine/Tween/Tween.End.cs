@@ -9,7 +9,6 @@ partial class Tween
     bool _completesWithLink;
 
     internal Action? AtStart { get; set; }
-    internal Action? AtStep { get; set; }
     internal Action? AtComplete { get; set; }
     internal Action? AtKill { get; set; }
 

@@ -148,7 +148,5 @@ public abstract partial class Tween
             Log.Error(exception, Target?.ToString());
             Kill();
         }
-        if (IsActive)
-            Invoke(AtStep);
     }
 }

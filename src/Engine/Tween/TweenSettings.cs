@@ -49,13 +49,6 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Called after each change.</summary>
-    public static T OnStep<T>(this T tween, Action call) where T : Tween
-    {
-        tween.AtStep = call;
-        return tween;
-    }
-
     /// <summary>Called at the end, unless killed before. A later call takes the place of an earlier one.</summary>
     public static T OnComplete<T>(this T tween, Action call) where T : Tween
     {

@@ -10,11 +10,7 @@ public sealed class Screen
     /// <summary>Width divided by height.</summary>
     public float Aspect => Size.X / Size.Y;
 
-    /// <summary>The part that nothing covers, from its lower left corner. In a window that is all of it.</summary>
-    public (Vector2 Min, Vector2 Max) SafeArea => (Vector2.Zero, Size);
-
     public event Action? SizeChanged;
-    public event Action? SafeAreaChanged;
 
     public void Resize(int width, int height)
     {
@@ -23,6 +19,5 @@ public sealed class Screen
             return;
         Size = size;
         SizeChanged?.Invoke();
-        SafeAreaChanged?.Invoke();
     }
 }

@@ -27,7 +27,8 @@ public sealed class RemoteCalendarEventQuestConfig : IVersionedConfig
         if (_rewards.Count < _quests.Count)
             report.AddError($"{_quests.Count} quest(s) against {_rewards.Count} reward(s)");
         report.CheckRewards(_rewards, "a quest");
-        if (!report.HasErrors && CurrentQuests.FirstOrDefault(quest => !QuestKind.All.ContainsKey(quest.Type)) is { } strange)
-            report.AddError($"quest '{strange.PrefsKey}' is of the unknown kind {strange.Type}");
+        foreach (var quest in report.HasErrors ? [] : CurrentQuests)
+            if (QuestKind.GetProblem(quest) is { } problem)
+                report.AddError($"quest '{quest.PrefsKey}' {problem}");
     }
 }

@@ -15,6 +15,9 @@ public sealed class EventCalendar(
 {
     static readonly Logger Log = Logger.For<EventCalendar>();
 
+    /// <summary>Runs of an event. No clock is put ahead by more.</summary>
+    const int MostRemembered = 20;
+
     readonly RunningEvents _running = RunningEvents.Saved;
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
         definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps, analytics));
@@ -118,7 +121,8 @@ public sealed class EventCalendar(
     /// </summary>
     bool IsLastRunOver(LiveEvent live, EventState? run) =>
         _running.Ends.TryGetValue(live.Definition.ExternalId, out var end)
-        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run?.EvtId == live.LastRun) && run?.EvtId != live.LastRun);
+        && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run?.EvtId == live.LastRun) && run?.EvtId != live.LastRun
+            && (run is null || !_running.IsResumed(run)));
 
     /// <summary>What listeners save belongs to the note that they were told.</summary>
     void EndLastRun(LiveEvent live) => PrefsManager.Together(() =>
@@ -131,14 +135,17 @@ public sealed class EventCalendar(
     void Begin(LiveEvent live, EventState run)
     {
         var (definition, last) = (live.Definition, live.LastRun);
-        if (last == run.EvtId && _running.Ends.GetValueOrDefault(definition.ExternalId) == run.EndDate.Ticks)
+        var isNew = last != run.EvtId && !_running.IsResumed(run);
+        if (!isNew && _running.Ends.GetValueOrDefault(definition.ExternalId) == run.EndDate.Ticks)
             return;
         PrefsManager.Together(() =>
         {
             _running.Ends[definition.ExternalId] = run.EndDate.Ticks;
             _running.Documents[definition.ExternalId] = [.. run.BalanceKeys];
+            if (isNew)
+                _running.Begun[definition.ExternalId] = [.. _running.Begun.GetValueOrDefault(definition.ExternalId, []).TakeLast(MostRemembered), run.StartDate.Ticks];
             _running.Save();
-            if (last == run.EvtId)
+            if (!isNew)
                 return;
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
             if (last != 0)

@@ -1,5 +1,3 @@
-using LiveOps;
-
 namespace Events;
 
 /// <summary>

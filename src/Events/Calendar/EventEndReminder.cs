@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Events;
 
 /// <summary>Tells a player who has put the game away when an event that he takes part in is about to end without him.</summary>

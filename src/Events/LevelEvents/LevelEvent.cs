@@ -9,6 +9,9 @@ namespace Events;
 /// <param name="ExternalId">By which the backend knows it.</param>
 public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
 {
+    /// <summary>Which event a ticket is for.</summary>
+    const string Owner = "event";
+
     readonly int? _documents;
 
     /// <summary>What its customers drive, for the button that leads there.</summary>
@@ -64,7 +67,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>Opens the bought row of its pass, and that of no other event.</summary>
     internal Reward PassTicket => PassReward != RewardId.None ? Reward.CreateProgressReward(PassReward)
-        : new(RewardId.ProgressLevelEventLastChance, RewardType.Progress, 0, args: new Dictionary<string, int> { ["event"] = ExternalId.GetDeterministicHashCode() });
+        : new(RewardId.ProgressLevelEventLastChance, RewardType.Progress, 0, args: new Dictionary<string, int> { [Owner] = Hash });
+
+    internal bool IsPassTicket(Reward reward) => PassReward != RewardId.None ? reward.ID == PassReward : reward.TryGetArg(Owner, out var owner) && owner == Hash;
+
+    int Hash => ExternalId.GetDeterministicHashCode();
 
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
@@ -90,5 +97,5 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
-        .GetBalances(Type, RunningEvents.Saved.Documents.GetValueOrDefault(ExternalId, []), LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels));
+        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels));
 }

@@ -4,7 +4,8 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The quests of an event that is played beside the campaign. They pay in its own coins, and are there anew every day.</summary>
-public sealed class EventQuests(LiveEvent live, EventQuestDesk desk)
+/// <param name="late">Gets what was done and never claimed. None: it is lost with the day.</param>
+public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>? late = null)
 {
     readonly EventQuestPlan _plan = live.Definition.Quests
         ?? throw new InvalidOperationException($"Add an {nameof(EventQuestPlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
@@ -26,6 +27,19 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk)
 
     public TimeSpan UntilNext => desk.Clock.UntilMidnight;
 
+    /// <summary>As a list in a window. Whoever goes to do one of them leaves the game for it.</summary>
+    public static QuestList List(Func<EventQuests> quests, MUI ui) => new()
+    {
+        Claim = (quest, from) => quests().Claim(quest, from),
+        Leave = quest =>
+        {
+            quests().Report(LevelQuestActionType.GoTapped, quest);
+            foreach (var window in ui.OpenedWindows.Where(window => window is GamePage or EventQuestsPopup).ToArray())
+                window.CloseByFade();
+            return true;
+        },
+    };
+
     /// <summary>Before the calendar does.</summary>
     public void OnAwake()
     {
@@ -42,7 +56,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk)
     }
 
     /// <param name="from">Where the coins fly from.</param>
-    public void Claim(Quest quest, Node from)
+    public void Claim(Quest quest, Node? from)
     {
         if (!quest.IsReady || !All.Contains(quest))
             return;
@@ -51,36 +65,78 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk)
             desk.Rewards.ApplyReward(quest.Reward, from, sourceType: quest.Name).Detach();
             quest.GetReward();
         });
-        live.Report(_plan.Report, ("quest_name", quest.Name));
+        Report(LevelQuestActionType.RewardGot, quest);
         Count();
+    }
+
+    /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
+    internal void Collect()
+    {
+        if (late is null)
+            return;
+        var quests = _quests ?? Load();
+        PrefsManager.Together(() =>
+        {
+            foreach (var quest in quests.CurrentQuests.Where(quest => quest.IsReady).ToArray())
+            {
+                quest.GetReward();
+                late(quest.Reward.GetIntAmount());
+            }
+        });
+        if (quests != _quests)
+            quests.Disable();
     }
 
     void Start()
     {
         Stop();
-        _quests = new(_plan.Keys, desk.Remotes.GetQuestConfig(_plan, live.Run?.BalanceKeys ?? []), desk.Data);
+        _quests = Load();
         if (desk.Clock.IsNewDaySince(_plan.DayKey))
             PrefsManager.Together(() =>
             {
+                Collect();
                 _quests.ClearSaves();
                 desk.Clock.Begin(_plan.DayKey);
+                _quests.Enable();
             });
-        _quests.Enable();
         foreach (var quest in _quests.CurrentQuests)
-        {
-            quest.StartQuest();
-            var before = quest.GainedAmount;
-            quest.Updated += _ =>
-            {
-                // A card for each car would be a card too many.
-                if (quest.IsReady && before < quest.RequiredAmount)
-                    desk.News.AddElement(quest, before);
-                before = quest.GainedAmount;
-                Count();
-            };
-        }
+            Follow(quest);
         Count();
         _renewed.OnNext(default);
+    }
+
+    MQuest Load()
+    {
+        var quests = new MQuest(_plan.Keys, desk.Remotes.GetQuestConfig(_plan, RunningEvents.DocumentsOf(live.Definition)), desk.Data);
+        quests.Enable();
+        return quests;
+    }
+
+    void Follow(Quest quest)
+    {
+        quest.StartQuest();
+        var before = quest.GainedAmount;
+        quest.Updated += _ =>
+        {
+            var isDone = quest.IsReady && before < quest.RequiredAmount;
+            // A card for each car would be a card too many, unless there is nothing else to play.
+            if (_plan.IsPass ? live.IsJoined.CurrentValue : isDone)
+                desk.News.AddElement(quest, before);
+            before = quest.GainedAmount;
+            if (isDone)
+                Report(LevelQuestActionType.Completed, quest);
+            Count();
+        };
+    }
+
+    /// <summary>For the log of events.</summary>
+    void Report(LevelQuestActionType action, Quest quest)
+    {
+        if (_plan.IsPass)
+            live.Report(_plan.Report, ("action_type", action), ("quest_id", quest.Name), ("quest_number", All.TakeWhile(other => other != quest).Count() + 1),
+                ("quest_count", All.Count), ("gameplay_mode", "battle_pass"));
+        else if (action == LevelQuestActionType.RewardGot)
+            live.Report(_plan.Report, ("quest_name", quest.Name));
     }
 
     void Stop()
@@ -102,6 +158,9 @@ public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKe
 {
     /// <summary>Of a newer document, among those that a run names.</summary>
     public int Place { get; init; }
+
+    /// <summary>They are all that is played there: whoever takes part hears of each step, and so does the log of events.</summary>
+    public bool IsPass { get; init; }
 }
 
 /// <summary>What all quests of events need.</summary>

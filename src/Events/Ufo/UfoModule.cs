@@ -4,14 +4,10 @@ namespace Events;
 sealed class UfoModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Instance(UfoPass.Definition)
-        .Single<UfoQuests>()
-        .Single<UfoPass>(typeof(IMiniGame), typeof(ICalendarListener))
+        .Game<UfoPass, UfoActiveAnnouncePopup>(UfoPass.Definition,
+            new(GameScreenScrollElementType.Ufo, new(0xC0A6FF, 0x6E48DC), UfoIcons.Saucer, RewardId.CurrencySpaceInvadersToken) { LessonEnded = UfoKeys.LessonEnded })
         .Single<UfoTickets>(typeof(IRewardProvider))
         .Single<UfoPhotos>(typeof(IRewardProvider))
-        .Single<UfoButton>(typeof(ISideButton))
-        .Single<UfoInvitation>(typeof(IEventInvitation))
         .Single<UfoVisit>(typeof(TimedOperation))
-        .Single<UfoVisitButton>(typeof(ISideButton))
-        .Wake(GameplayStep.BeforeCalendar, (Scope level) => level.Get<UfoQuests>().OnAwake(level.Get<UfoPass>()));
+        .Single<UfoVisitButton>(typeof(ISideButton));
 }

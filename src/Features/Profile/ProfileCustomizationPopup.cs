@@ -1,5 +1,3 @@
-using R3;
-
 namespace Features;
 
 /// <summary>A photo booth: the player tries on faces and frames, buys a frame, and has his picture taken.</summary>

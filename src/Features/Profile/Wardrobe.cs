@@ -15,7 +15,6 @@ public sealed class Wardrobe
 
     public Belongings Faces { get; }
     public Belongings Frames { get; }
-    public bool HasNew => Faces.HasNew || Frames.HasNew;
 
     /// <summary>The player's own first. Those that no manager lends are a surprise.</summary>
     public IEnumerable<Avatar> ShownFaces => Avatars.All.Where(face => Has(face) || face.Manager is not null).OrderByDescending(Has);

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>A face that a player can go by.</summary>

@@ -10,8 +10,10 @@ sealed class UiModule : IGameModule
         .Single<MVibration>()
         .Single(root => Portraits.Open(root.Get<Runtime>()))
         .Single<MQuality>()
+        .Single<FullScreen>()
         .Single<LocalizationService>()
         .Wake(RootStep.Quality, (MQuality quality) => quality.OnAwake())
+        .Wake(RootStep.Quality, (FullScreen screen) => screen.OnAwake())
         .Wake(RootStep.LocalizationService, (LocalizationService languages) => languages.OnAwake());
 
     public void Gameplay(ScopeBuilder services) => services

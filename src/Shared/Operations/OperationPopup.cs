@@ -21,8 +21,6 @@ public abstract class OperationPopup(HeaderLook look) : Window
 
     public override string WindowType => "TimedOperationPopup";
 
-    public KitButton StartButton => _start;
-
     protected abstract TimedOperation Operation { get; }
 
     void Construct(ClocksService clocks, TipController tips, GameStats stats) => (_clocks, _tips, _gems) = (clocks, tips, stats.Get(RewardId.CurrencyGem));

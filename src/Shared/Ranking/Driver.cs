@@ -1,5 +1,3 @@
-using LiveOps;
-
 namespace Shared;
 
 /// <summary>Somebody on a leaderboard.</summary>

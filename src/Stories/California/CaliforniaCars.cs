@@ -22,7 +22,7 @@ static class CaliforniaCars
     {
         if (car.Node.Find("driver") is { } seat)
             return seat.Transform;
-        seat = new Node("driver").At(0, 2.1f);
+        seat = new Node("driver").At(-.4f, 2.1f, -.7f);
         car.Node.Add(seat);
         return seat.Transform;
     }

@@ -95,7 +95,8 @@ static class Players
             if (on.IsFine)
                 on.Mesh.Tube(Stroke(-.06f, (.04f, .045f), (0, .07f), (-.04f, .045f), (-.03f, .01f), (.03f, -.02f), (.04f, -.055f), (0, -.08f), (-.04f, -.055f)), .012f, 0xE8392F, sides: 6)
                     .Tube(Stroke(-.06f, (0, .1f), (0, -.11f)), .009f, 0xE8392F, sides: 6)
-                    .Tube(Stroke(.06f, (.04f, .03f), (0, .07f), (-.04f, .03f), (0, -.01f), (.04f, .03f), (.035f, -.04f), (-.01f, -.08f)), .014f, 0xE8392F, sides: 6);
+                    .Tube(Stroke(.06f, [.. Enumerable.Range(0, 13).Select(i => (MathF.Cos(i * MathF.Tau / 12) * .04f, .03f + MathF.Sin(i * MathF.Tau / 12) * .042f))]), .013f, 0xE8392F, sides: 6)
+                    .Tube(Stroke(.06f, (.04f, .03f), (.038f, -.02f), (.025f, -.06f), (-.01f, -.085f)), .013f, 0xE8392F, sides: 6);
         }
 
         static Vector3[] Stroke(float x, params (float X, float Y)[] points) => [.. points.Select(point => new Vector3(x + point.X, point.Y - .05f, .02f))];

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Stories;
 
 /// <summary>June's hat, where it isn't of one piece with her: with all that is in it, it has a life of its own.</summary>

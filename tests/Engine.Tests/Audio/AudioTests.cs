@@ -97,7 +97,7 @@ public sealed class AudioTests : IDisposable
         Assert.Equal("story:0.5", Playing());
         _game.Play(3.5);
         Assert.Equal("road:0.5", Playing());
-        _game.Audio.IsMuted = true;
+        _game.Audio.SoundVolume = 0;
         _source.PlayOnce(Steady(9));
         Assert.Equal(.125f, Mix(.1)[^1], 1e-3);
         music.Play(Steady(60, "coast"));

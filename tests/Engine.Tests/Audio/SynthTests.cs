@@ -113,7 +113,7 @@ public sealed class SynthTests
             var (voice, samples) = (new Voice(sound, loops: true, 1, 0, 1.3f), new float[2048]);
             voice.Skip(29);
             for (var i = 0; i < 30; i++)
-                voice.Mix(samples, isMuted: false);
+                voice.Mix(samples, loudness: 1);
             return samples;
         }
     }

@@ -98,4 +98,13 @@ public sealed class GameLoopTests : IDisposable
         Assert.Contains("12:00:00.000 ERROR [Garage] : [0] : run 2: no wheels", File.ReadAllText(path));
         Assert.Contains("run 1", File.ReadAllText(Path.Combine(folder.Data.Path, "game.last.log")));
     }
+
+    [Fact]
+    public void The_game_starts_without_a_log_that_it_cannot_write()
+    {
+        using var folder = new TempFolder();
+        Directory.CreateDirectory(Path.Combine(folder.Data.Path, "game.log"));
+        using (new LogFile(Path.Combine(folder.Data.Path, "game.log"), _game.Clock.Provider))
+            new Logger("Garage").Info("Nobody hears this.");
+    }
 }

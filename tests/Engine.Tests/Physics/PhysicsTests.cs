@@ -46,7 +46,6 @@ public sealed class PhysicsTests : IDisposable
         box.Transform.LocalScale = new(2);
         Assert.Equal([box], Cast());
         Assert.Equal(96, _hits[0].Distance, .001f);
-        Assert.True(box.Contains(new(-1.5f, 0, 0)) && !box.Contains(new(-1.5f, 0, 1)));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
@@ -106,6 +107,21 @@ public sealed class DrawingTests : IDisposable
         // Right beside the car it is a little darker even in the shade.
         var darkening = Enumerable.Range(0, 100).Max(x => without.GetPixel(x, 160).Red - with.GetPixel(x, 160).Red);
         Assert.InRange(darkening, behindWall ? 0 : 60, behindWall ? 10 : 255);
+    }
+
+    /// <summary>The driver of virtual screens can be told to forgive as little as that of macOS, but only before its first window.</summary>
+    [Fact]
+    public void The_sun_also_shines_where_a_driver_goes_by_the_letter()
+    {
+        Assert.SkipWhen(_window is null || !OperatingSystem.IsLinux(), "no display with such a driver");
+        var start = SavingProcess.OnceMore();
+        start.ArgumentList.Add("-method");
+        start.ArgumentList.Add($"*.{nameof(A_car_throws_its_shadow_only_where_the_sun_shines)}");
+        start.Environment["MESA_EXTENSION_OVERRIDE"] = "-GL_ARB_ES2_compatibility";
+        using var process = Process.Start(start)!;
+        var report = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        Assert.True(process.ExitCode == 0, report);
     }
 
     [Fact]

@@ -26,6 +26,21 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public async Task A_file_that_something_holds_for_a_moment_is_written_all_the_same()
+    {
+        _temp.Data.WriteText("save", "old");
+        Task later;
+        using (File.Open(Path.Combine(_temp.Data.Path, "save.new"), FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            later = _temp.Data.WriteAsync("save", "new"u8.ToArray());
+            await Task.Delay(100);
+            Assert.False(later.IsCompleted);
+        }
+        await later;
+        Assert.Equal("new", _temp.Data.ReadText("save"));
+    }
+
+    [Fact]
     public void A_file_in_the_place_of_a_folder_is_put_aside()
     {
         _temp.Data.WriteText("cache", "mine");

@@ -11,9 +11,7 @@ static class SavingProcess
     /// <summary>Kills the process a while after its first save, and tells the last save that it had finished.</summary>
     public static int RunAndKill(string folder, TimeSpan after)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
-        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
-            start.ArgumentList.Add(typeof(SavingProcess).Assembly.Location);
+        var start = OnceMore();
         start.Environment[Order] = folder;
 
         using var process = Process.Start(start)!;
@@ -24,6 +22,15 @@ static class SavingProcess
             saved = int.Parse(line);
         process.WaitForExit();
         return saved;
+    }
+
+    /// <summary>This program, as a process of its own.</summary>
+    public static ProcessStartInfo OnceMore()
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
+            start.ArgumentList.Add(typeof(SavingProcess).Assembly.Location);
+        return start;
     }
 
     [ModuleInitializer]

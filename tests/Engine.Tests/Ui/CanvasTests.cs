@@ -20,7 +20,7 @@ public sealed class CanvasTests : IDisposable
         var corner = _stage.Box(0, 0, 100, 100);
         corner.Rect.AnchorTo(Vector2.One);
         var told = 0;
-        _stage.Game.Screen.SafeAreaChanged += () => told++;
+        _stage.Game.Screen.SizeChanged += () => told++;
 
         _stage.Game.Screen.Resize(width, height);
 
@@ -152,17 +152,5 @@ public sealed class CanvasTests : IDisposable
         Assert.True(place.X > 330 + 150 && place.Y > 586 + 100);
         Assert.Same(card, _stage.Game.Ui.TopmostAt(place));
         Assert.Null(_stage.Game.Ui.TopmostAt(new(330 + 150, 586 + 100 - 70)));
-    }
-
-    [Fact]
-    public void Wide_windows_leave_columns_beside_narrow_content()
-    {
-        var area = _stage.Add(new SafeArea { MaxAspect = .5f, Columns = _stage.Box(0, 0, 10, 10) }, 0, 0, 1, 1);
-        _stage.Game.Screen.Resize(1000, 1500);
-        Assert.Equal(.75f, area.Rect.Width / _stage.Canvas.Rect.Width, .001f);
-        Assert.True(area.Columns!.ActiveSelf);
-        _stage.Game.Screen.Resize(500, 1500);
-        Assert.Equal(_stage.Canvas.Rect.Width, area.Rect.Width);
-        Assert.False(area.Columns.ActiveSelf);
     }
 }

@@ -113,6 +113,10 @@ public sealed class WidgetTests : IDisposable
         Strike(Key.Left, Key.Left);
         Assert.Equal("Ju🌵n", input.Text);
         Strike(Key.Delete, Key.End);
+        Type("xx");
+        // Twice within one slow frame.
+        _stage.Hand.State.Strikes.AddRange([Key.Backspace, Key.Backspace]);
+        _stage.Game.Step();
         Type("e");
         Assert.Equal("June", input.Text);
 

@@ -25,7 +25,7 @@ public sealed class EventLifeTests
 
         for (var run = 1; run <= 2; run++)
         {
-            Begin(player);
+            player.Begin(Kind);
             Assert.Equal((run, 0), (Fair(player).Event.Number, Fair(player).Tokens.CurrentAmount));
             Assert.Equal([1, 0], new[] { Visit(player), Visit(player) });
             Take(player);
@@ -139,7 +139,7 @@ public sealed class EventLifeTests
         using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair(Kind));
         WaitForClient(player.Game);
         Visit(player);
-        Begin(player);
+        player.Begin(Kind);
         player.GoAway(.1);
         PlayUntil(player.Game, () =>
         {
@@ -184,19 +184,13 @@ public sealed class EventLifeTests
     {
         Play(player.Game, 2);
         if (PrefsManager.GetInt($"{Kind}Run") == 0)
-            Begin(player);
+            player.Begin(Kind);
         if (Fair(player).Event.State.CurrentValue == Active)
         {
             Take(player);
             player.Pass(TimeSpan.FromDays(5));
         }
         CollectPrize(player);
-    }
-
-    static void Begin(Newcomer player)
-    {
-        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(Kind).Detach();
-        PlayUntil(player.Game, () => Fair(player).Event.State.CurrentValue == Active);
     }
 
     static void Take(Newcomer player)

@@ -1,3 +1,4 @@
+using LiveOps;
 using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;
@@ -5,23 +6,17 @@ namespace Events.Tests;
 /// <summary>Which events a player meets when, if he looks in twice a day.</summary>
 public sealed class SixtyDaysTests
 {
-    /// <summary>By the names that the calendar has for them, with those of the rows that they take turns in.</summary>
-    static readonly Dictionary<string, (string Name, char Row)> Kinds = new()
-    {
-        ["Level Event (Tanks)"] = ("Tanks", 'j'), ["StarCity"] = ("Stars", 'j'), ["SwampLouisiana"] = ("Swamp", 'j'), ["EmpireOfCrime"] = ("Harbor", 'j'),
-        ["GemExtraction"] = ("Gems", 'j'), ["BBQ Season"] = ("Barbecue", 's'), ["Rezar Idavuvaz"] = ("Ufo", 's'), ["Duderod Ezed"] = ("Fest", 's'),
-        ["Gold Rush"] = ("Gold", 'g'), ["Boardgame"] = ("Board", 'g'), ["Card Madness"] = ("Cards", 'g'), ["Davadur Eredided"] = ("Backyard", 'g'),
-        ["General Leaderboard"] = ("Race", 'l'),
-    };
-
-    /// <summary>These are in the game already, with invitations of their own.</summary>
-    static readonly string[] Real = ["General Leaderboard", "BBQ Season", "Duderod Ezed", "Rezar Idavuvaz", "Davadur Eredided"];
-
     [Fact]
     public void Events_come_in_their_order_one_of_each_row_and_a_visit_has_one_invitation_at_most()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), [new SmallFair([.. Kinds.Keys.Except(Real)]), new Worlds("BoardGameModule"), .. Worlds.Absent]);
+        var calendar = BalanceDocuments.Read(PackagedBalance.Folder, DateTime.UnixEpoch).Balance.UnifiedBalance!.Event!;
+        IGameModule[] absent = [new Worlds("GoldRushModule"), new Worlds("BoardGameModule"), .. Worlds.Absent];
+        string[] real;
+        using (var other = new Newcomer(null, absent))
+            real = [.. other.Get<EventCalendar>().Events.Select(live => live.Definition.ExternalId)];
+        // The others are small fairs, whose invitations ask for nothing.
+        using var player = backend.Open(Newcomer.SaveOn(2), [new SmallFair([.. calendar.RegularEvents!.Select(kind => kind!.ExternalId!).Distinct().Except(real)]), .. absent]);
         var begun = new List<string>();
         var seen = new HashSet<int>();
         var invitations = 0;
@@ -37,19 +32,21 @@ public sealed class SixtyDaysTests
             }
 
             var active = player.Get<EventCalendar>().Events.Where(live => live.State.CurrentValue == CalendarEventState.Active)
-                .OrderBy(live => Kinds.Keys.ToList().IndexOf(live.Definition.ExternalId)).ToList();
-            Assert.Equal(active.Count, active.DistinctBy(live => Kinds[live.Definition.ExternalId].Row).Count());
+                .OrderBy(live => live.Definition.ExternalId, StringComparer.Ordinal).ToList();
+            Assert.Equal(active.Count, active.DistinctBy(live => live.Run!.Settings.GroupIdHash).Count());
             foreach (var live in active.Where(live => seen.Add(live.Run!.EvtId)))
-                begun.Add($"{day} {Kinds[live.Definition.ExternalId].Name}");
+                begun.Add($"{day} {live.Definition.ExternalId}");
         }
         Assert.Equal(
-            "3 Tanks, 5 Barbecue, 6 Race, 7 Stars, 9 Gold, 11 Swamp, 13 Ufo, 13 Race, 15 Harbor, 17 Board, 19 Gems, 20 Race, 21 Fest, 23 Tanks, 23 Cards, " +
-            "27 Stars, 27 Race, 29 Barbecue, 29 Backyard, " +
+            "3 Level Event (Tanks), 5 BBQ Season, 6 General Leaderboard, 7 StarCity, 9 Gold Rush, 11 SwampLouisiana, 13 General Leaderboard, " +
+            "13 Rezar Idavuvaz, 15 EmpireOfCrime, 17 Boardgame, 19 GemExtraction, 20 General Leaderboard, 21 Duderod Ezed, 23 Card Madness, " +
+            "23 Level Event (Tanks), 27 General Leaderboard, 27 StarCity, 29 BBQ Season, 29 Davadur Eredided, " +
             // From here on as for everybody.
-            "33 Harbor, 35 Barbecue, 35 Race, 37 Gems, 37 Backyard, 42 Tanks, 42 Fest, 42 Race, 43 Gold, 46 Stars, 48 Board, 49 Ufo, 49 Race, 50 Swamp, " +
-            "53 Cards, 54 Harbor, 56 Barbecue, 56 Race, 58 Gems, 58 Backyard",
+            "33 EmpireOfCrime, 35 BBQ Season, 35 General Leaderboard, 37 Davadur Eredided, 37 GemExtraction, 42 Duderod Ezed, " +
+            "42 General Leaderboard, 42 Level Event (Tanks), 43 Gold Rush, 46 StarCity, 48 Boardgame, 49 General Leaderboard, 49 Rezar Idavuvaz, " +
+            "50 SwampLouisiana, 53 Card Madness, 54 EmpireOfCrime, 56 BBQ Season, 56 General Leaderboard, 58 Davadur Eredided, 58 GemExtraction",
             string.Join(", ", begun));
-        Assert.Equal(begun.Count(name => !Real.Any(kind => name.EndsWith(Kinds[kind].Name))), invitations);
+        Assert.Equal(begun.Count(name => !real.Any(name.EndsWith)), invitations);
     }
 
     static int CountInvitations(Newcomer player)

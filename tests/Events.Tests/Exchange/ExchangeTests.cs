@@ -13,8 +13,7 @@ public sealed class ExchangeTests
         using var player = backend.Open(Newcomer.SaveOn(2), new Stall());
         for (var run = 0; run < 2; run++)
         {
-            WaitForClient(player.Game).Event.BeginAsync(Stall.Kind).Detach();
-            PlayUntil(player.Game, () => Exchange().IsOpen);
+            player.Begin(Stall.Kind);
             var gems = Purse().Gems;
             Assert.Equal((3, GoodState.Locked), (Find(Gems).Left, Find(Chest).State));
             Assert.Null(Exchange().Buy(Gems));

@@ -16,9 +16,8 @@ public sealed class FestivalTests
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
             modules: [.. GameModules.In().Where(module => module is not ITutorialModule or FestivalLessonModule), .. chronicle.Modules], isWatched: false, withTutorials: true);
         game.EnterLevel();
-        WaitForClient(game).Event.BeginAsync(Kind).Detach();
+        Begin(game, Kind);
         var festival = game.Level!.Get<Barbecue>();
-        PlayUntil(game, () => festival.Event.State.CurrentValue == Active);
 
         var business = game.Level!.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
         Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
@@ -42,7 +41,7 @@ public sealed class FestivalTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
         PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
-        Begin(player);
+        player.Begin(Kind);
         var festival = player.Get<Barbecue>();
         festival.Coins.Add(12);
         festival.Feed(12);
@@ -70,7 +69,7 @@ public sealed class FestivalTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
-        Begin(player);
+        player.Begin(Kind);
         var (festival, spent) = (player.Get<Barbecue>(), new List<(HybridEventType, int)>());
         player.Get<QuestEvents>().HybridEventCurrencySpent += (kind, coins) => spent.Add((kind, coins));
         festival.Coins.Add(100);
@@ -129,7 +128,7 @@ public sealed class FestivalTests
         Play(player.Game, 5);
         Assert.NotNull(player.Open<GameOverPopup>());
         Assert.All(exchange.Goods, good => Assert.Null(exchange.Buy(good.Id)));
-        Begin(player);
+        player.Begin(Kind);
         Assert.Equal((0, 0, 0), (player.Get<Barbecue>().Track.Reached, player.Get<Barbecue>().Coins.CurrentAmount, 3 - player.Get<Barbecue>().Exchange.GiftsLeft));
         player.Dispose();
 
@@ -149,18 +148,12 @@ public sealed class FestivalTests
         var player = backend.Open(save);
         PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
         if (player.Get<Barbecue>().Event.LastRun == 0)
-            Begin(player);
+            player.Begin(Kind);
         else
         {
             WaitForClient(player.Game);
             PlayUntil(player.Game, () => player.Get<Barbecue>().Event.State.CurrentValue == Active);
         }
         return player;
-    }
-
-    static void Begin(Newcomer player)
-    {
-        WaitForClient(player.Game).Event.BeginAsync(Kind).Detach();
-        PlayUntil(player.Game, () => player.Get<Barbecue>().Event.State.CurrentValue == Active);
     }
 }

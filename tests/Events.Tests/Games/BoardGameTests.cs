@@ -83,8 +83,7 @@ public sealed class BoardGameTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
-        WaitForClient(player.Game).Event.BeginAsync("Boardgame").Detach();
-        PlayUntil(player.Game, () => player.Get<RoadTrip>().Event.State.CurrentValue == Active);
+        player.Begin(RoadTrip.Definition.ExternalId);
         var pupil = new Pupil(player.Game);
         var trip = player.Get<BoardGameProgress>();
         Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
@@ -99,8 +98,7 @@ public sealed class BoardGameTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
-        WaitForClient(player.Game).Event.BeginAsync("Boardgame").Detach();
-        PlayUntil(player.Game, () => player.Get<RoadTrip>().Event.State.CurrentValue == Active);
+        player.Begin(RoadTrip.Definition.ExternalId);
         player.CollectQuests();
         player.Game.Play(5);
         Assert.Equal((50 + 5 * 24, 0), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
@@ -199,10 +197,7 @@ public sealed class BoardGameTests
 
     static void Visit(Newcomer player)
     {
-        var live = player.Get<RoadTrip>().Event;
-        if (live.State.CurrentValue != Active)
-            WaitForClient(player.Game).Event.BeginAsync("Boardgame").Detach();
-        PlayUntil(player.Game, () => live.State.CurrentValue == Active);
+        player.Begin(RoadTrip.Definition.ExternalId);
         player.Get<RoadTrip>().EnterAsync().Detach();
         player.WaitFor<BoardGameScreen>();
     }

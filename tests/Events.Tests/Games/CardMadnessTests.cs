@@ -151,8 +151,7 @@ public sealed class CardMadnessTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
-        WaitForClient(player.Game).Event.BeginAsync("Card Madness").Detach();
-        PlayUntil(player.Game, () => player.Get<CardMadnessGame>().Event.State.CurrentValue == Active);
+        player.Begin(CardMadnessGame.Definition.ExternalId);
         player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(7);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Cards(player).IsStarted && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
@@ -277,10 +276,7 @@ public sealed class CardMadnessTests
 
     static void Visit(Newcomer player)
     {
-        var live = player.Get<CardMadnessGame>().Event;
-        if (live.State.CurrentValue != Active)
-            WaitForClient(player.Game).Event.BeginAsync("Card Madness").Detach();
-        PlayUntil(player.Game, () => live.State.CurrentValue == Active);
+        player.Begin(CardMadnessGame.Definition.ExternalId);
         player.Get<CardMadnessGame>().EnterAsync().Detach();
         player.WaitFor<CardMadnessGameScreen>();
     }

@@ -158,8 +158,7 @@ public sealed class GoldRushTests
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
-        WaitForClient(player.Game).Event.BeginAsync("Gold Rush").Detach();
-        PlayUntil(player.Game, () => player.Get<GoldRushGame>().Event.State.CurrentValue == Active);
+        player.Begin(GoldRushGame.Definition.ExternalId);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         Assert.Equal((4, 10), Purse(player));
@@ -198,10 +197,7 @@ public sealed class GoldRushTests
 
     static void Visit(Newcomer player)
     {
-        var live = player.Get<GoldRushGame>().Event;
-        if (live.State.CurrentValue != Active)
-            WaitForClient(player.Game).Event.BeginAsync("Gold Rush").Detach();
-        PlayUntil(player.Game, () => live.State.CurrentValue == Active);
+        player.Begin(GoldRushGame.Definition.ExternalId);
         player.Get<GoldRushGame>().EnterAsync().Detach();
         player.WaitFor<MineScreen>();
     }

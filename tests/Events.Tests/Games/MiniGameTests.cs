@@ -30,7 +30,7 @@ public sealed class MiniGameTests
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         var player = backend.Open(save, new Thimbles(Kind), new Worlds("UfoModule"));
-        Begin(player);
+        player.Begin(Kind);
         var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
         player.Get<GameStats>().Get(RewardId.CurrencyDrill).Add(2);
         var game = player.Get<IMiniGame>();
@@ -85,11 +85,5 @@ public sealed class MiniGameTests
         ];
         foreach (var rehearse in all)
             await Task.Run(rehearse, TestContext.Current.CancellationToken);
-    }
-
-    static void Begin(Newcomer player)
-    {
-        WaitForClient(player.Game).Event.BeginAsync(Kind).Detach();
-        PlayUntil(player.Game, () => player.Get<IMiniGame>().Event.State.CurrentValue == Active);
     }
 }

@@ -261,9 +261,7 @@ public sealed class VictorsGardenTests
     static void Visit(Newcomer player)
     {
         var game = player.Get<BackyardGame>();
-        if (game.Event.State.CurrentValue != Active)
-            WaitForClient(player.Game).Event.BeginAsync(BackyardGame.Definition.ExternalId).Detach();
-        PlayUntil(player.Game, () => game.Event.State.CurrentValue == Active);
+        player.Begin(BackyardGame.Definition.ExternalId);
         player.OpenChests();
         game.EnterAsync().Detach();
         player.WaitFor<BackyardScreen>();

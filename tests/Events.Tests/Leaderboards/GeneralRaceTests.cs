@@ -17,7 +17,7 @@ public sealed class GeneralRaceTests
         player.Get<QuestEvents>().OnOrderFinished(1);
         Assert.Equal(0, Race(player).Tokens.CurrentAmount);
 
-        Begin(player);
+        player.Begin(Kind);
         Play(player.Game, 5);
         Assert.False(Race(player).Event.IsJoined.CurrentValue);
         player.Get<QuestEvents>().OnOrderFinished(1);
@@ -61,7 +61,7 @@ public sealed class GeneralRaceTests
         save.SetInt(GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, 1);
         using var player = backend.Open(save);
         WaitForClient(player.Game);
-        Begin(player);
+        player.Begin(Kind);
         Earn(player, 20);
         player.GoAway(.1);
         for (var second = 0; second < 20; second++)
@@ -91,7 +91,7 @@ public sealed class GeneralRaceTests
         player.Game.Runtime.Host = new Desk();
         var notifications = player.Get<MobileNotification>();
         notifications.IsAllowed = true;
-        Begin(player);
+        player.Begin(Kind);
         player.Game.Runtime.Application.Pause();
         Assert.Null(notifications.TimeOf(reminder));
         player.Game.Runtime.Application.Resume();
@@ -126,14 +126,14 @@ public sealed class GeneralRaceTests
         using (var player = backend.Open(save))
         {
             WaitForClient(player.Game);
-            Begin(player);
+            player.Begin(Kind);
             Earn(player, trophies);
         }
         backend.Ahead += TimeSpan.FromDays(days);
         using (var player = backend.Open(save))
         {
             WaitForClient(player.Game);
-            Begin(player);
+            player.Begin(Kind);
             Assert.Equal((ResultState.Ready, place, 0), (Race(player).Board.Results.State.CurrentValue, Race(player).Board.Results.Next!.Place, Race(player).Tokens.CurrentAmount));
             var (before, told) = (Gems(player), new List<int>());
             player.Get<QuestEvents>().LeaderboardPlaceAchieved += (_, reached) => told.Add(reached);
@@ -156,7 +156,7 @@ public sealed class GeneralRaceTests
         using (var player = online.Open(disk))
         {
             WaitForClient(player.Game);
-            Begin(player);
+            player.Begin(Kind);
             Earn(player, 5000);
             gems = Gems(player);
             player.Pass(TimeSpan.FromDays(8));
@@ -194,12 +194,6 @@ public sealed class GeneralRaceTests
             Play(player.Game, 3);
             Assert.Equal(gems + 60, Gems(player));
         }
-    }
-
-    static void Begin(Newcomer player)
-    {
-        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(Kind).Detach();
-        PlayUntil(player.Game, () => Race(player).IsOn);
     }
 
     static void Earn(Newcomer player, int trophies)

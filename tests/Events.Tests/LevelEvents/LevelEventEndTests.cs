@@ -16,6 +16,9 @@ public sealed class LevelEventEndTests : IDisposable
     readonly OwnBackend _backend = new();
     readonly TankFair _fair = new("Card Madness");
 
+    /// <summary>All that there are, and the smallest one that there can be.</summary>
+    public static TheoryData<string> Kinds => [.. ILevelEventModule.All.Select(one => one.ExternalId), "Card Madness"];
+
     /// <summary>Which event it is about.</summary>
     LevelEvent _event;
 
@@ -73,7 +76,7 @@ public sealed class LevelEventEndTests : IDisposable
         // The next run is there before the player has looked. He is paid, and begins anew.
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Ending(player).Next is not null);
-        Begin(player);
+        player.Begin(_event.ExternalId);
         Enter(player);
         Play(player.Game, 2);
         Assert.Equal((before + Step, 0), (Gems(player), Pass(player).Score.CurrentValue));
@@ -81,19 +84,15 @@ public sealed class LevelEventEndTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Level Event (Tanks)")]
-    [InlineData("StarCity")]
-    [InlineData("SwampLouisiana")]
-    [InlineData("EmpireOfCrime")]
-    [InlineData("GemExtraction")]
+    [MemberData(nameof(Kinds))]
     public void Each_event_lives_pays_and_leaves_nothing_behind(string kind)
     {
-        using var player = _backend.Open(Newcomer.SaveOn(2));
+        using var player = _backend.Open(Newcomer.SaveOn(2), kind == _fair.Event.ExternalId ? [_fair, .. Worlds.Absent] : []);
         WaitForClient(player.Game);
         _event = player.Get<LevelEvents>().All.First(one => one.ExternalId == kind);
         var home = player.Get<LevelPlan>().Id;
         player.Level.SetMoney(new(777));
-        Begin(player);
+        player.Begin(_event.ExternalId);
         Assert.Equal(DetourState.Open, Billboard(player));
         Enter(player);
         Assert.Equal(_event.Choose(player.Get<Scope>()).Config.StartMoney.GetValue(), player.Level.CurrentAmount);
@@ -134,7 +133,7 @@ public sealed class LevelEventEndTests : IDisposable
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
-        Begin(player);
+        player.Begin(_event.ExternalId);
         player.Ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(player.Get<Detours>());
         player.Game.Play(1);
         player.Tap(player.Open<DetoursScreen>()!.Node.All<RoundButton>().Single(button => button.Icon == _event.Pass.Mark).Node);
@@ -168,7 +167,7 @@ public sealed class LevelEventEndTests : IDisposable
     /// <summary>Earns 150, of which 100 are spent again, and comes home.</summary>
     void PlayARun(Newcomer player)
     {
-        Begin(player);
+        player.Begin(_event.ExternalId);
         Enter(player);
         player.Level.Add(100);
         player.Level.Add(-100);
@@ -176,12 +175,6 @@ public sealed class LevelEventEndTests : IDisposable
         Play(player.Game, 3);
         player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         Arrive(player, RedCanyon.Plan.Id);
-    }
-
-    void Begin(Newcomer player)
-    {
-        player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(_event.ExternalId).Detach();
-        PlayUntil(player.Game, () => player.Get<LevelEvents>().Of(_event).State.CurrentValue == CalendarEventState.Active);
     }
 
     void Enter(Newcomer player)

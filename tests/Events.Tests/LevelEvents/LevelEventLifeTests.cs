@@ -26,7 +26,7 @@ public sealed class LevelEventLifeTests : IDisposable
     {
         Assert.False(IsInvited());
         _player.Level.SetMoney(new(777));
-        Begin();
+        _player.Begin(Kind);
         Assert.True(IsInvited());
         _player.Tap("LET'S GO!");
         Arrive("tank_fair");
@@ -58,7 +58,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Equal(777, _player.Level.CurrentAmount);
 
         Assert.False(IsInvited());
-        Begin();
+        _player.Begin(Kind);
         Assert.True(IsInvited());
         _player.Tap("LET'S GO!");
         Arrive("tank_fair");
@@ -68,7 +68,7 @@ public sealed class LevelEventLifeTests : IDisposable
     [Fact]
     public void Who_is_away_when_the_event_ends_wakes_up_at_home()
     {
-        Begin();
+        _player.Begin(Kind);
         Enter();
         _player.Pass(TimeSpan.FromDays(6));
         _player.Game.Restart();
@@ -78,7 +78,7 @@ public sealed class LevelEventLifeTests : IDisposable
     [Fact]
     public void Whose_clock_is_wrong_is_told_as_soon_as_the_backend_answers()
     {
-        Begin();
+        _player.Begin(Kind);
         Enter();
         PrefsManager.ForceSave();
         _backend.Ahead += TimeSpan.FromDays(6);
@@ -93,7 +93,7 @@ public sealed class LevelEventLifeTests : IDisposable
     [InlineData(29, false)]
     public void The_last_half_minute_lets_nobody_in(int secondsLeft, bool isIn)
     {
-        Begin();
+        _player.Begin(Kind);
         _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue - secondsLeft - 1));
         Play(_player.Game, 1);
         _player.Get<LevelEventEntry>().Enter(_fair.Event).Detach();
@@ -105,7 +105,7 @@ public sealed class LevelEventLifeTests : IDisposable
     [Fact]
     public void Without_a_backend_the_player_waits_or_goes_home()
     {
-        Begin();
+        _player.Begin(Kind);
         Enter();
         PrefsManager.ForceSave();
         _player.Dispose();
@@ -129,12 +129,6 @@ public sealed class LevelEventLifeTests : IDisposable
             _backend.Ahead += now.Value - _backend.GetUtcNow();
         WaitForClient(_player.Game);
         Play(_player.Game, 3);
-    }
-
-    void Begin()
-    {
-        _player.Game.Root!.Get<LiveOpsService>().Provider!.Event.BeginAsync(Kind).Detach();
-        PlayUntil(_player.Game, () => Live.State.CurrentValue == CalendarEventState.Active);
     }
 
     void Enter()

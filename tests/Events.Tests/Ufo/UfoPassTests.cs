@@ -14,9 +14,8 @@ public sealed class UfoPassTests
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
             modules: [.. GameModules.In().Where(module => module is not ITutorialModule or UfoLessonModule), .. chronicle.Modules], isWatched: false, withTutorials: true);
         game.EnterLevel();
-        WaitForClient(game).Event.BeginAsync(UfoPass.Definition.ExternalId).Detach();
+        Begin(game, UfoPass.Definition.ExternalId);
         var pass = game.Level!.Get<UfoPass>();
-        PlayUntil(game, () => pass.Event.State.CurrentValue == Active);
         var pupil = new Pupil(game);
         Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && pass.Track[new(1, 0)] == TrackPlaceState.Taken, pupil.Step, 900);
 
@@ -69,17 +68,17 @@ public sealed class UfoPassTests
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
-        var (pass, quests) = (player.Get<UfoPass>(), player.Get<UfoQuests>());
-        var login = quests.Today.Single(quest => quest.IsReady);
+        var (pass, quests) = (player.Get<UfoPass>(), player.Get<UfoPass>().Quests);
+        var login = quests.All.Single(quest => quest.IsReady);
         quests.Claim(login, null);
         player.Game.Play(2);
-        Assert.Equal((50, false), (pass.Track.Score, quests.Today.Any(quest => quest.IsReady)));
-        var other = quests.Today.First(quest => !quest.IsCompleted);
+        Assert.Equal((50, false), (pass.Track.Score, quests.All.Any(quest => quest.IsReady)));
+        var other = quests.All.First(quest => !quest.IsCompleted);
         other.ForceComplete();
         player.Pass(player.Get<FairClock>().UntilMidnight + TimeSpan.FromSeconds(5));
         player.Game.Play(2);
         Assert.Equal(50 + other.Reward.GetIntAmount(), pass.Track.Score);
-        Assert.Equal([login.PrefsKey], quests.Today.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
+        Assert.Equal([login.PrefsKey], quests.All.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
     }
 
     [Theory]
@@ -124,11 +123,7 @@ public sealed class UfoPassTests
     {
         var player = backend.Open(save);
         PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
-        var client = WaitForClient(player.Game);
-        var pass = player.Get<UfoPass>();
-        if (pass.Event.LastRun == 0)
-            client.Event.BeginAsync(UfoPass.Definition.ExternalId).Detach();
-        PlayUntil(player.Game, () => pass.Event.State.CurrentValue == Active);
+        player.Begin(UfoPass.Definition.ExternalId);
         return player;
     }
 }

@@ -7,17 +7,18 @@ public sealed class AudioTests
     [Fact]
     public void Every_moment_has_a_sound() => Assert.All(Enum.GetValues<AudioEvent>(), type => Assert.NotNull(Effects.Of(type)));
 
-    [Fact]
-    public void What_the_player_has_silenced_stays_silent()
+    [Theory]
+    [InlineData(0, .4f)]
+    [InlineData(.4f, 0)]
+    public void Sounds_and_music_stay_as_loud_as_the_player_likes_them(float sounds, float music)
     {
         using var game = new GameHost(new MemoryStore(), isWatched: false);
         game.EnterLevel();
-        game.Root!.Get<MAudio>().SetSoundEnabled(false);
-        game.Root!.Get<MBackMusic>().SetMusicEnabled(false);
+        game.Root!.Get<MAudio>().Volume = sounds;
+        game.Root!.Get<MBackMusic>().Volume = music;
         game.Restart();
         game.EnterLevel();
 
-        Assert.True(game.Runtime.Audio.IsMuted);
-        Assert.True(game.Runtime.Scenes.Lasting.Find("music")!.Require<Music>().Mute);
+        Assert.Equal((sounds, music), (game.Runtime.Audio.SoundVolume, game.Runtime.Audio.MusicVolume));
     }
 }

@@ -52,6 +52,29 @@ public sealed class DeviceTests : IDisposable
         Assert.Equal("Low", _stage.Game.Display.Quality.Name);
     }
 
+    [Theory]
+    [InlineData(Key.F11)]
+    [InlineData(Key.Alt, Key.Enter)]
+    public void The_screen_key_fills_the_screen_and_the_machine_remembers_it(params Key[] keys)
+    {
+        Question.Buttons = ["ok"];
+        var question = _stage.Ui.ShowWindow<Question>();
+        using (var screen = new FullScreen(_stage.Game))
+        {
+            screen.OnAwake();
+            foreach (var key in keys)
+                _stage.Hand.State.Keys[key] = true;
+            _stage.Game.Play(.1);
+            _stage.Hand.State.Keys[Key.Alt] = false;
+            _stage.Game.Play(.1);
+            Assert.Equal((true, 0), (_stage.Game.Display.IsFullScreen.Value, question.Clicks));
+        }
+        _stage.Game.Display.IsFullScreen.Value = false;
+        using var later = new FullScreen(_stage.Game);
+        later.OnAwake();
+        Assert.True(_stage.Game.Display.IsFullScreen.Value);
+    }
+
     [Fact]
     public void The_back_key_closes_the_topmost_window_only()
     {

@@ -28,10 +28,10 @@ public sealed class TankFair : ILevelEventModule
     {
         Feature = "tank-fair", Documents = 0,
         Numbers = "tank_fair", Kind = ConcreteCalendarEventType.None, FreeChest = LootBoxType.tanks_free,
-        Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tanks_playground", "tanks_playground_line", "announce_enter"),
+        Poster = new(() => new(Tank.Standing()) { Yaw = 25 }, Tones.Sky, Tones.Gold, 0x24501A, "tank_fair", "tank_fair_line", "announce_enter"),
         Hosts = [Cast.Rusty, Cast.Lily],
-        Pass = new("tanks_pass", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tanks_pass_free", "tanks_pass_paid"),
-        Look = new("tanks_playground", new(Cars.Tank, new(0, 1.2f, 0))),
+        Pass = new("tank_fair_pass", Icon.Shield, () => new(Tank.Standing()), Tones.Green, "tank_fair_pass_free", "tank_fair_pass_paid"),
+        Look = new("tank_fair", new(Cars.Tank, new(0, 1.2f, 0))),
     };
 
     public LevelEvent Event { get; }

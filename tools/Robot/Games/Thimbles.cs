@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using Events;
 using Game;
+using R3;
 
 namespace Robot;
 
@@ -13,20 +14,19 @@ public sealed class Thimbles(string kind) : IGameModule, IPrefKeySource
 {
     public const string Fallen = "ThimblesFallen";
 
-    readonly EventDefinition _definition = new(kind, ConcreteCalendarEventType.None, "thimbles", new("ThimblesRun", "ThimblesNumber", "ThimblesAnnounced"));
+    public EventDefinition Event { get; } = new(kind, ConcreteCalendarEventType.None, "thimbles", new("ThimblesRun", "ThimblesNumber", "ThimblesAnnounced"));
 
     public IEnumerable<(string Name, PrefKeyType Type)> Keys =>
-        from name in new[] { Fallen, _definition.Keys.Run, _definition.Keys.Number, _definition.Keys.Announced } select (name, PrefKeyType.Int);
+        from name in new[] { Fallen, Event.Keys.Run, Event.Keys.Number, Event.Keys.Announced } select (name, PrefKeyType.Int);
 
     public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(this);
 
     public void Core(ScopeBuilder services) => services
-        .Instance(_definition)
-        .Single<IMiniGame>(level => new ThimbleGame(_definition, level.Get<GameDesk>()))
-        .Single<ICalendarListener>(level => level.Get<IMiniGame>());
+        .Instance(this)
+        .Game<ThimbleGame, ThimblesSoon, ThimblesInvitation>(Event, new(GameScreenScrollElementType.Ufo, Tones.Green, Icon.Hammer, RewardId.CurrencyDrill));
 }
 
-public sealed class ThimbleGame(EventDefinition definition, GameDesk desk) : MiniGame<ThimblesPage>(definition, desk)
+public sealed class ThimbleGame(Thimbles thimbles, GameDesk desk) : MiniGame<ThimblesPage>(thimbles.Event, desk)
 {
     public const int Gems = 5;
 
@@ -44,14 +44,7 @@ public sealed class ThimbleGame(EventDefinition definition, GameDesk desk) : Min
 
     protected override object Rehearse() => ChestModel.Blue.Closed;
 
-    protected override async Task PlayAsync(ThimblesPage page, CancellationToken token)
-    {
-        while (true)
-        {
-            await page.Thimble.NextClick(token);
-            await StepAsync(token);
-        }
-    }
+    protected override IDisposable Listen(ThimblesPage page, CancellationToken token) => page.Thimble.Clicks.Subscribe(_ => Wish(StepAsync));
 
     protected override IReadOnlyList<Reward> TakeRest()
     {
@@ -75,6 +68,19 @@ public sealed class ThimblesPage : GamePage
             Thimble = kit.Button(Look.Blue, "x1").Sized(300, 200).At(Corner.Center), close);
         return kit.GameFrame("thimbles", close, front, _ => { }, kit.Surface(Surfaces.Plate(Tones.Green, 1)).Fill(), front).Node;
     }
+}
+
+public sealed class ThimblesSoon : ComingSoonPopup
+{
+    protected override Node Build(Kit kit) => Announcement(kit, "thimbles", HeaderLook.Green, kit.Icon(Icon.Hammer, 400), "thimbles_soon");
+}
+
+public sealed class ThimblesInvitation : ActiveAnnouncePopup
+{
+    static readonly Prop Thimble = new("thimble", mesh => mesh.Lathe(default, [(.7f, 0), (.52f, 1.1f), (.2f, 1.35f)], [Finish.Satin(0xDCE6F8)], 24, Caps.Top));
+
+    protected override Node Build(Kit kit) =>
+        Poster(kit, new(() => new(Thimble.Standing()), Tones.Sky, Tones.Green, 0x24501A, "thimbles", "thimbles_line", "announce_enter"));
 }
 
 /// <summary>Has the rules of the game in it, and closes with it.</summary>

@@ -1,12 +1,13 @@
 using Engine;
 using Game;
 using Shared;
+using Stories;
 
 namespace Robot;
 
 /// <summary>
-/// <c>tutorials [--from 0] [--levels 3] [--heir]</c>: plays from an empty save, or from a later level, and says when each tutorial and scene
-/// came. An heir can buy something every second, and sees in an hour what others see in days.
+/// <c>tutorials [--from 0] [--levels 3] [--heir]</c>: plays from an empty save, or from a later level, and says when each tutorial, scene
+/// and clue came. An heir can buy something every second, and sees in an hour what others see in days.
 /// <c>tutorials restarts</c>: starts the game anew at every step of the first level's tutorials.
 /// </summary>
 static class TutorialsCommand
@@ -41,6 +42,11 @@ static class TutorialsCommand
         using var game = Begin(from);
         using var watchman = new Watchman(game);
         var pupil = new Pupil(game);
+        pupil.Tapping += _ =>
+        {
+            foreach (var found in game.Level!.Get<MUI>().OpenedWindows.OfType<EvidenceFound>())
+                Console.WriteLine($"minute {Minute(),5:F1}: {found.Model.Case.State}, clue {found.Model.Step + 1} of {found.Model.Case.Clues.Count}, {found.Model.Clue.Name.Localized()}");
+        };
         for (var number = from; number < from + levels; number++)
         {
             var (school, open, taps) = (new Schooling(game, pupil, new HandPickedCrew(game, pupil)), NotEnded(), 0);

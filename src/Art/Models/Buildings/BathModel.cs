@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using static Engine.Finish;
 
 namespace Art;
@@ -8,7 +7,7 @@ namespace Art;
 sealed class BathModel() : BuildingModel("bathhouse")
 {
     static readonly Sign Title = SignPainter.Word("BATHS", 3.4f, 1, SignColors.Teal);
-    static readonly Finish Teal = 0x1FA8A0, White = 0xFFFFFF;
+    static readonly Finish Teal = 0x1FA8A0;
 
     public override Color Accent => Color.Hex(0x1FA8A0);
     protected override Finish Pad => 0xA8BCC0;

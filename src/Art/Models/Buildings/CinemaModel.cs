@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using SkiaSharp;
 using static Engine.Finish;
 
@@ -11,7 +10,7 @@ sealed class CinemaModel() : BuildingModel("cinema")
     static readonly Sign Title = SignPainter.Word("CINEMA", 4.4f, 1.25f, SignColors.Red with { Letters = Color.Hex(0xFFE27A) });
     static readonly Sign Program = SignPainter.Paint(5, .95f, PaintProgram);
     static readonly Sign Poster = SignPainter.Paint(.9f, 1.3f, PaintPoster);
-    static readonly Finish Wine = 0xA8294E, Gold = Satin(0xFFC93A);
+    static readonly Finish Wine = 0xA8294E;
 
     public override Color Accent => Color.Hex(0xA8294E);
     protected override Finish Pad => 0xB3A2AE;

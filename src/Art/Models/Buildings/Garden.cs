@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>What the land lends a renovated business: three trees on the side away from the road.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The paved ground of a business: kerb, bays, driveway. Positions run from the middle of the lot towards the road.</summary>

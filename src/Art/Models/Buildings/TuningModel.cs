@@ -1,4 +1,3 @@
-using Engine;
 using static Engine.Finish;
 
 namespace Art;
@@ -7,7 +6,7 @@ namespace Art;
 sealed class TuningModel() : BuildingModel("tuning")
 {
     static readonly Sign Title = SignPainter.Word("TUNING", 3.6f, 1, SignColors.Purple);
-    static readonly Finish Violet = 0x6A3AC8, Lime = 0xB8F028;
+    static readonly Finish Violet = 0x6A3AC8;
 
     public override Color Accent => Color.Hex(0x7D3FC0);
     protected override Finish Pad => 0xA6A2B4;

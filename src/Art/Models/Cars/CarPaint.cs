@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The colour of a car's body and that of its stripes, boards and luggage straps.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Carries crates and a rolled-up tent behind a short cabin.</summary>

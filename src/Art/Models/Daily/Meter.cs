@@ -1,6 +1,4 @@
 using System.Numerics;
-using Engine;
-using static Art.Inking;
 using static Engine.Finish;
 
 namespace Art;

@@ -1,6 +1,4 @@
-using Engine;
 using SkiaSharp;
-using static Art.Inking;
 using static Engine.Finish;
 
 namespace Art;

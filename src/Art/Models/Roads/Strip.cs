@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Flat bands that follow a road: asphalt, lines, shoulders.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Those who lived here before the road came. Those that stand look to the west, those that get about to the north.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>People and cars that are part of a model. They keep still, so they cost no more than a bush.</summary>

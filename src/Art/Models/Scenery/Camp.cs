@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>What those bring along who stay for the night.</summary>

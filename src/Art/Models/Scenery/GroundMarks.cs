@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>What is painted on the road or worn into the ground. All of it is flat: cars and scenes pass over it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The light and colours of a state, and what grows and lies there.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The colours of a road: its surface, the tracks of the wheels, the pale edges and the lines in the middle.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The ground of a sign from top to bottom, its letters, and the dark tone around them.</summary>

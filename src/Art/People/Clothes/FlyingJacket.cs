@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using static System.MathF;
 
 namespace Art;

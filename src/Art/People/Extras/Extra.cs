@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>What else belongs to a face: beards, glasses, jewels.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 partial class Extra

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Lets a face blink now and then, sometimes twice.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Leads the faces below its node from one emotion to the next.</summary>

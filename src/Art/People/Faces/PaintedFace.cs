@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>The front of a head. Whenever the face does something else, it is painted anew for the next frame that shows it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 /// <summary>Moves the mouth of a face while it speaks.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Art;
 
 // What the law does with hats, and what hats do to people.

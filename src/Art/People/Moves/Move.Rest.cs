@@ -1,4 +1,3 @@
-using Engine;
 using static System.MathF;
 
 namespace Art;

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Engine;
 using static Engine.Finish;
-using static Art.Inking;
 
 namespace Art;
 

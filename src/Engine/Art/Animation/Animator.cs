@@ -89,9 +89,6 @@ public sealed class Animator : Component
         return 0;
     }
 
-    /// <summary>The node of a joint, to which things can be given to hold or wear.</summary>
-    public Node? Hardpoint(string joint) => Node.Find(joint);
-
     protected internal override void OnEnable()
     {
         _puppet ??= new(Node, Controller);

@@ -47,7 +47,11 @@ public sealed class DeviceInput(Window window) : IInputSource
         // A key that is up again by now was still pressed.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
             foreach (var (key, on) in Keys)
-                state.Keys[key] |= on.Contains((KeyboardKey)code);
+                if (on.Contains((KeyboardKey)code))
+                {
+                    state.Keys[key] = true;
+                    state.Strikes.Add(key);
+                }
     }
 
     void ReadText(InputState state)
@@ -78,9 +82,8 @@ public sealed class DeviceInput(Window window) : IInputSource
     /// <summary>The system counts down from the top, and on some screens in units of several pixels.</summary>
     Vector2 InPixels(Vector2 point)
     {
-        var size = new Vector2(window.Width, window.Height);
-        point *= size / Vector2.Max(Vector2.One, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
-        return point with { Y = size.Y - point.Y };
+        point *= window.PixelsPerUnit;
+        return point with { Y = window.Height - point.Y };
     }
 
     static KeyboardKey[] On(Key key) => key switch

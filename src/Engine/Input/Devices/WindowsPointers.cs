@@ -15,25 +15,40 @@ sealed unsafe partial class WindowsPointers : IPointerDevice
     const float Notch = 120;
 
     static readonly List<Message> Heard = [];
+
+    /// <summary>One for all windows of the program.</summary>
+    static nint _listener;
     static nint _window;
+
+    Held<MouseButton> _down = default;
 
     public WindowsPointers()
     {
-        _window = (nint)Raylib.GetWindowHandle();
         Heard.Clear();
-        SetWindowsHookExW(BeforeHandling, &Hear, 0, GetCurrentThreadId());
+        _window = (nint)Raylib.GetWindowHandle();
+        if (_listener == 0)
+            _listener = SetWindowsHookExW(BeforeHandling, &Hear, 0, GetCurrentThreadId());
     }
 
-    enum Kind { Move = 0x200, LeftDown, LeftUp, LeftTwice, RightDown, RightUp, RightTwice, MiddleDown, MiddleUp, MiddleTwice, Wheel, OtherDown, OtherUp, OtherTwice, WheelAcross }
+    enum Kind
+    {
+        Move = 0x200, LeftDown, LeftUp, LeftTwice, RightDown, RightUp, RightTwice, MiddleDown, MiddleUp, MiddleTwice, Wheel, OtherDown, OtherUp, OtherTwice,
+        WheelAcross,
+    }
 
     public void Poll(PointerQueue queue)
     {
         foreach (var message in Heard)
             Tell(queue, message);
         Heard.Clear();
+        // Another window has come forward, and hears of the release.
+        if (!Raylib.IsWindowFocused())
+            foreach (var button in (ReadOnlySpan<MouseButton>)[MouseButton.Left, MouseButton.Right, MouseButton.Middle, MouseButton.Back])
+                if (_down[button])
+                    Switch(queue, button, false, Raylib.GetMousePosition());
     }
 
-    static void Tell(PointerQueue queue, Message message)
+    void Tell(PointerQueue queue, Message message)
     {
         var at = new Vector2((short)message.Place, (short)(message.Place >> 16));
         var turn = (short)(message.Detail >> 16) / Notch;
@@ -49,18 +64,24 @@ sealed unsafe partial class WindowsPointers : IPointerDevice
                 queue.TurnWheel(Vector2.UnitX * turn);
                 break;
             case Kind.LeftDown or Kind.LeftUp or Kind.LeftTwice:
-                queue.SwitchButton(MouseButton.Left, message.Kind != Kind.LeftUp, at);
+                Switch(queue, MouseButton.Left, message.Kind != Kind.LeftUp, at);
                 break;
             case Kind.RightDown or Kind.RightUp or Kind.RightTwice:
-                queue.SwitchButton(MouseButton.Right, message.Kind != Kind.RightUp, at);
+                Switch(queue, MouseButton.Right, message.Kind != Kind.RightUp, at);
                 break;
             case Kind.MiddleDown or Kind.MiddleUp or Kind.MiddleTwice:
-                queue.SwitchButton(MouseButton.Middle, message.Kind != Kind.MiddleUp, at);
+                Switch(queue, MouseButton.Middle, message.Kind != Kind.MiddleUp, at);
                 break;
             case Kind.OtherDown or Kind.OtherUp or Kind.OtherTwice when message.Detail >> 16 == 1:
-                queue.SwitchButton(MouseButton.Back, message.Kind != Kind.OtherUp, at);
+                Switch(queue, MouseButton.Back, message.Kind != Kind.OtherUp, at);
                 break;
         }
+    }
+
+    void Switch(PointerQueue queue, MouseButton button, bool isDown, Vector2 at)
+    {
+        _down[button] = isDown;
+        queue.SwitchButton(button, isDown, at);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]

@@ -9,7 +9,7 @@ namespace Engine;
 static unsafe partial class Gpu
 {
     const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
-    const int ColorAndDepth = 0x4100;
+    const int Colors = 0x4000, ColorAndDepth = 0x4100;
     const int Front = 0, Back = 1;
 
     /// <summary>Puts everything at half depth, where nothing is cut off.</summary>
@@ -45,6 +45,19 @@ static unsafe partial class Gpu
         BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorAndDepth);
         Rlgl.BindFramebuffer(ReadFramebuffer, 0);
         Rlgl.BindFramebuffer(DrawFramebuffer, 0);
+    }
+
+    /// <summary>Puts a picture as large as the window into it. That takes no shader.</summary>
+    public static void Show(GpuTexture picture)
+    {
+        var frame = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(frame, picture.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.DisableScissorTest();
+        Rlgl.BindFramebuffer(ReadFramebuffer, frame);
+        Rlgl.BindFramebuffer(DrawFramebuffer, 0);
+        BlitFramebuffer(0, 0, picture.Width, picture.Rows, 0, picture.Rows, picture.Width, 0, Colors);
+        Rlgl.BindFramebuffer(ReadFramebuffer, 0);
+        Rlgl.UnloadFramebuffer(frame);
     }
 
     /// <summary>
@@ -155,7 +168,7 @@ static unsafe partial class Gpu
     /// <summary>Copies from picture to picture, and leaves everything as it was.</summary>
     sealed class Copier : IDisposable
     {
-        const int Cut = 0x0C11, Colors = 0x4000, Smoothly = 0x2601;
+        const int Cut = 0x0C11, Smoothly = 0x2601;
 
         readonly bool _isCut = ((delegate* unmanaged<int, byte>)FindCall("IsEnabled"))(Cut) != 0;
         readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> _blit =

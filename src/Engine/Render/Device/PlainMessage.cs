@@ -1,6 +1,6 @@
 using System.Numerics;
 using Raylib_cs;
-using Rgba = Raylib_cs.Color;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -8,91 +8,93 @@ namespace Engine;
 public sealed class PlainMessage(Window window, string title, string text, params string[] choices)
 {
     /// <summary>Measures are for a window of this width.</summary>
-    const float Width = 720, Margin = 60, TitleSize = 64, TextSize = 30, ButtonHeight = 84, Gap = 24;
+    const float Width = 720, Margin = 60, ButtonWidth = 360, ButtonHeight = 84, Gap = 24;
 
-    static readonly Rgba Ground = new(0x1A, 0x10, 0x40), Letters = new(0xFF, 0xF3, 0xD8), Gold = new(0xFF, 0xC8, 0x3A), Plain = new(0x4A, 0x3C, 0x92);
+    const float TitleSize = 64, TextSize = 30, LineHeight = TextSize * 1.3f, ChoiceSize = 38;
 
-    Raylib_cs.Font _font;
-    float _scale;
+    static readonly SKColor Ground = new(0xFF1A1040), Letters = new(0xFFFFF3D8), Gold = new(0xFFFFC83A), Plain = new(0xFF4A3C92);
+
+    /// <summary>The places of the choices, in pixels.</summary>
+    readonly List<(SKRect Place, string Choice)> _buttons = [];
 
     bool IsDown => window.Pointers.Buttons[MouseButton.Left] || window.Pointers.Touches.Count > 0;
-    Vector2 Place => window.Pointers.Touches is [var finger, ..] ? finger.Position : window.Pointers.Position;
+    Vector2 Pointer => (window.Pointers.Touches is [var finger, ..] ? finger.Position : window.Pointers.Position) * window.PixelsPerUnit;
 
     /// <summary>Waits for the player. None when he closes the window.</summary>
     public string? Ask()
     {
         const int pause = 16;
-        _font = LoadFont();
+        GpuTexture? picture = null;
         string? chosen = null;
         var wasDown = IsDown;
         while (chosen is null && !window.IsClosing)
         {
-            var pointedAt = Draw();
+            if (picture is null || (picture.Width, picture.Rows) != (window.Width, window.Height))
+            {
+                picture?.Dispose();
+                picture = Paint();
+            }
+            Gpu.Show(picture);
+            window.Present();
             if (IsDown && !wasDown)
-                chosen = pointedAt;
+                chosen = _buttons.FirstOrDefault(button => button.Place.Contains(Pointer.X, Pointer.Y)).Choice;
             else if (Raylib.IsKeyPressed(KeyboardKey.Enter))
                 chosen = choices[0];
             wasDown = IsDown;
-            window.Present();
             Thread.Sleep(pause);
         }
-        Raylib.UnloadFont(_font);
+        picture?.Dispose();
         return chosen;
     }
 
-    /// <summary>The game's own letters if it still has them, else those of the window library.</summary>
-    static Raylib_cs.Font LoadFont()
+    GpuTexture Paint()
     {
-        if (!Font.Bold.IsReadable)
-            return Raylib.GetFontDefault();
-        var font = Raylib.LoadFontEx(Font.Bold.File, (int)TitleSize, null, 0);
-        Raylib.SetTextureFilter(font.Texture, TextureFilter.Bilinear);
-        return font;
+        using var picture = Texture.Blank(window.Width, window.Height);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear(Ground);
+        var scale = Math.Min(window.Width, window.Height) / Width;
+        canvas.Translate(window.Width / 2f, window.Height / 2f);
+        canvas.Scale(scale);
+        Paint(canvas);
+        return GpuTexture.LoadPixels(picture.GetPixelSpan(), picture.Width, picture.Height);
     }
 
-    /// <summary>Answers with the choice under the pointer.</summary>
-    string? Draw()
+    /// <summary>From the middle of the window.</summary>
+    void Paint(SKCanvas canvas)
     {
-        Clear();
-        _scale = Math.Min(window.Width, window.Height) / Width;
-        var y = window.Height / _scale / 2 - 260;
-        Write(title, y, TitleSize, Gold);
+        var lines = Lines().ToArray();
+        var y = -(TitleSize + Gap + lines.Length * LineHeight + Gap + choices.Length * (ButtonHeight + Gap)) / 2;
+        Write(canvas, title, y, TitleSize, Gold);
         y += TitleSize + Gap;
-        foreach (var line in Lines())
-            Write(line, y += TextSize * 1.3f, TextSize, Letters);
-        y += TextSize * 2 + Gap;
-
-        string? pointedAt = null;
+        foreach (var line in lines)
+        {
+            Write(canvas, line, y, TextSize, Letters);
+            y += LineHeight;
+        }
+        y += Gap;
+        _buttons.Clear();
         foreach (var choice in choices)
         {
             var isFirst = choice == choices[0];
-            var button = new Rectangle(window.Width / 2f - 180 * _scale, y * _scale, 360 * _scale, ButtonHeight * _scale);
-            Raylib.DrawRectangleRounded(button, .5f, 12, isFirst ? Gold : Plain);
-            Write(choice, y + (ButtonHeight - 38) / 2, 38, isFirst ? Ground : Letters);
-            if (Raylib.CheckCollisionPointRec(Place, button))
-                pointedAt = choice;
+            var button = SKRect.Create(-ButtonWidth / 2, y, ButtonWidth, ButtonHeight);
+            using (var paint = new SKPaint { IsAntialias = true, Color = isFirst ? Gold : Plain })
+                canvas.DrawRoundRect(button, ButtonHeight / 4, ButtonHeight / 4, paint);
+            Write(canvas, choice, y + (ButtonHeight - ChoiceSize) / 2, ChoiceSize, isFirst ? Ground : Letters);
+            _buttons.Add((canvas.TotalMatrix.MapRect(button), choice));
             y += ButtonHeight + Gap;
         }
-        Rlgl.DrawRenderBatchActive();
-        return pointedAt;
     }
 
-    /// <summary>The game may have stopped in the middle of a frame.</summary>
-    void Clear()
+    static void Write(SKCanvas canvas, string line, float top, float size, SKColor color)
     {
-        window.Device.Open(null);
-        Gpu.DepthTest(false);
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(Ground);
+        const float baseline = .85f;
+        using var letters = Font.Bold.Outline(line, size);
+        using var paint = new SKPaint { IsAntialias = true, Color = color };
+        letters.Offset(-Measure(line, size) / 2, top + size * baseline);
+        canvas.DrawPath(letters, paint);
     }
 
-    void Write(string line, float y, float size, Rgba color) =>
-        Raylib.DrawTextEx(_font, line, Vector2.Round(new((window.Width - Measure(line, size) * _scale) / 2, y * _scale)), size * _scale, _scale, color);
-
-    float Measure(string line, float size) => Raylib.MeasureTextEx(_font, line, size, 1).X;
+    static float Measure(string line, float size) => TextLayout.Measure(line, new() { Font = Font.Bold, Size = size, Plain = true }).X;
 
     /// <summary>Breaks between words, and within a word that is too long for a line, such as the path of a file.</summary>
     IEnumerable<string> Lines()

@@ -1,15 +1,17 @@
+using System.Buffers.Binary;
 using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
 
 /// <summary>The game's window. Everything that draws needs one; nothing else does.</summary>
-public sealed class Window : IDisposable
+public sealed partial class Window : IDisposable
 {
     readonly XDisplay? _display;
     readonly IPointerDevice _pointers;
     readonly PointerQueue _queue = new();
     volatile bool _closing;
+    Vector2 _size;
 
     /// <param name="hidden">For pictures taken without showing anything.</param>
     public Window(string title, int width, int height, bool hidden = false)
@@ -18,13 +20,18 @@ public sealed class Window : IDisposable
         if (OperatingSystem.IsLinux() && (_display = XDisplay.Open()) is null)
             throw new InvalidOperationException("There is no display to open a window on.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
+        // Unless it always runs, a minimised window hears of nothing until it is restored, and can't even be closed.
+        Raylib.SetConfigFlags(
+            ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(240, 320);
-        _pointers = (hidden || _display is null ? null : XPointers.Listen(_display)) ?? (OperatingSystem.IsWindows() && !hidden ? new WindowsPointers() : (IPointerDevice)new PlainMouse());
+        _pointers = hidden ? new PlainMouse()
+            : OperatingSystem.IsWindows() ? new WindowsPointers()
+            : OperatingSystem.IsMacOS() ? new MacPointers()
+            : XPointers.Listen(_display!) ?? (IPointerDevice)new PlainMouse();
         _queue.MoveMouse(Raylib.GetMousePosition());
         Device = new(this);
     }
@@ -53,24 +60,56 @@ public sealed class Window : IDisposable
     /// <summary>Mouse and fingers in this frame, as the system counts: down from the top.</summary>
     internal InputState Pointers => _queue.State;
 
+    /// <summary>The pixels of one unit in which the system counts. On some screens it is several.</summary>
+    internal Vector2 PixelsPerUnit => new Vector2(Width, Height) / Vector2.Max(Vector2.One, UnitSize);
+
     public GraphicsDevice Device { get; }
+
+    static Vector2 UnitSize => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
     /// <summary>Asks to close the window after the running frame, from any thread.</summary>
     public void Close() => _closing = true;
 
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
-    /// <summary>Makes a window that is too high for its screen smaller, in the same shape, and puts it in the middle.</summary>
+    /// <summary>What stands for the program beside the title and in the task bar. macOS takes that from the program itself.</summary>
+    /// <param name="file">An icon for Windows, with a picture for each size: a count, a list of lengths and places, and the pictures.</param>
+    public unsafe void ShowIcon(ReadOnlySpan<byte> file)
+    {
+        const int head = 6, line = 16, length = 8, place = 12;
+        if (OperatingSystem.IsMacOS())
+            return;
+        var pictures = new Raylib_cs.Image[BinaryPrimitives.ReadInt16LittleEndian(file[4..])];
+        for (var i = 0; i < pictures.Length; i++)
+        {
+            var entry = file[(head + line * i)..];
+            var start = BinaryPrimitives.ReadInt32LittleEndian(entry[place..]);
+            pictures[i] = Raylib.LoadImageFromMemory(".png", file.Slice(start, BinaryPrimitives.ReadInt32LittleEndian(entry[length..])).ToArray());
+        }
+        fixed (Raylib_cs.Image* first = pictures)
+            Raylib.SetWindowIcons(first, pictures.Length);
+        foreach (var picture in pictures)
+            Raylib.UnloadImage(picture);
+    }
+
+    /// <summary>
+    /// On screens with finer pixels, gives the window as many more of them. One that is then too high for its screen gets smaller, in the
+    /// same shape, and stands in the middle.
+    /// </summary>
     public void FitScreen()
     {
         // Title bar and task bar need some room too.
         const float usable = .88f;
         var monitor = Raylib.GetCurrentMonitor();
         var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        if (screen.Y <= 0 || size.Y <= screen.Y * usable)
+        var size = UnitSize;
+        var scale = Raylib.GetWindowScaleDPI().Y / PixelsPerUnit.Y;
+        if (screen.Y <= 0 || size.Y <= 0)
             return;
-        size *= screen.Y * usable / size.Y;
+        scale = Math.Min(scale, screen.Y * usable / size.Y);
+        if (scale == 1)
+            return;
+        size *= scale;
         var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
         Resize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
@@ -87,6 +126,8 @@ public sealed class Window : IDisposable
     public void Poll()
     {
         Raylib.PollInputEvents();
+        if (_size != UnitSize)
+            (_size, IsFullScreen) = (UnitSize, FillsScreen());
         _pointers.Poll(_queue);
         _queue.NextFrame();
     }

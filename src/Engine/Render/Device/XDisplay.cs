@@ -7,6 +7,8 @@ sealed unsafe partial class XDisplay : IDisposable
 {
     public const string Library = "libX11.so.6";
 
+    const int ClientMessage = 33;
+
     XDisplay(nint handle) => Handle = handle;
 
     public nint Handle { get; }
@@ -22,6 +24,21 @@ sealed unsafe partial class XDisplay : IDisposable
         var found = Find(XDefaultRootWindow(Handle), XInternAtom(Handle, "_NET_WM_PID", 0));
         XSetErrorHandler(before);
         return found;
+    }
+
+    /// <summary>Asks the window manager to spread the own window over the whole screen, or to give it its frame again.</summary>
+    public void FillScreen(bool isFull)
+    {
+        const nint toManagers = 0x180000;
+        if (FindOwnWindow() is not { } window)
+            return;
+        var wish = new Wish
+        {
+            Type = ClientMessage, Window = window, Subject = XInternAtom(Handle, "_NET_WM_STATE", 0), Format = 32,
+            Action = isFull ? 1 : 0, State = XInternAtom(Handle, "_NET_WM_STATE_FULLSCREEN", 0), Source = 1,
+        };
+        XSendEvent(Handle, XDefaultRootWindow(Handle), 0, toManagers, &wish);
+        XFlush(Handle);
     }
 
     public void Dispose() => XCloseDisplay(Handle);
@@ -56,6 +73,8 @@ sealed unsafe partial class XDisplay : IDisposable
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
     [LibraryImport(Library)] private static partial void XCloseDisplay(nint display);
     [LibraryImport(Library)] private static partial nint XDefaultRootWindow(nint display);
+    [LibraryImport(Library)] private static partial int XSendEvent(nint display, nint window, int isPassedOn, nint mask, Wish* wish);
+    [LibraryImport(Library)] private static partial void XFlush(nint display);
     [LibraryImport(Library)] private static partial void XFree(void* data);
     [LibraryImport(Library)] private static partial delegate* unmanaged<nint, nint, int> XSetErrorHandler(delegate* unmanaged<nint, nint, int> handler);
     [LibraryImport(Library)] private static partial int XQueryTree(nint display, nint window, out nint root, out nint parent, out nint* children, out int count);
@@ -67,4 +86,17 @@ sealed unsafe partial class XDisplay : IDisposable
     private static partial int XGetWindowProperty(
         nint display, nint window, nint property, nint offset, nint length, int delete, nint wantedType,
         out nint type, out int format, out nint count, out nint rest, out nint* values);
+
+    /// <summary>A message to the window manager, as it lies in the memory of a 64-bit system.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct Wish
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(32)] public nint Window;
+        [FieldOffset(40)] public nint Subject;
+        [FieldOffset(48)] public int Format;
+        [FieldOffset(56)] public nint Action;
+        [FieldOffset(64)] public nint State;
+        [FieldOffset(80)] public nint Source;
+    }
 }

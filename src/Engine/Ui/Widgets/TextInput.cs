@@ -88,7 +88,7 @@ public sealed class TextInput : Component, IClickable
             if (!Rune.IsControl(letter) && Text.Length + letter.Utf16SequenceLength <= MaxLength)
                 Change(Text.Insert(_caret, letter.ToString()), _caret + letter.Utf16SequenceLength);
         foreach (var key in (ReadOnlySpan<Key>)[Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End])
-            if (IsStruck(input, key))
+            for (var strikes = CountStrikes(input, key); strikes > 0; strikes--)
                 Edit(key);
         if (input.IsPressed(Key.Enter))
         {
@@ -100,18 +100,19 @@ public sealed class TextInput : Component, IClickable
     }
 
     /// <summary>A key that is kept down strikes again and again.</summary>
-    bool IsStruck(Input input, Key key)
+    int CountStrikes(Input input, Key key)
     {
         var now = Clock.UnscaledTime;
-        if (input.IsPressed(key))
+        if (input.CountStrikes(key) is > 0 and var strikes)
         {
             (_held, _nextRepeat) = (key, now + RepeatDelay);
-            return true;
+            return strikes;
         }
         if (_held != key || !input.IsHeld(key) || now < _nextRepeat)
-            return false;
-        _nextRepeat = now + RepeatTime;
-        return true;
+            return 0;
+        var repeats = 1 + (int)((now - _nextRepeat) / RepeatTime);
+        _nextRepeat += repeats * RepeatTime;
+        return repeats;
     }
 
     void Edit(Key key)

@@ -35,8 +35,6 @@ public sealed class BarbecueClosingPopup : ClosingPopup
     });
 }
 
-sealed class BarbecueInvitation(Barbecue festival, MUI ui) : FestivalInvitation<BarbecueActiveAnnouncePopup>(festival, ui);
-
 sealed class BarbecueGoods : EventGoods
 {
     protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyBbq, new(FestivalIcons.Sausage, "festival_sausages"))];

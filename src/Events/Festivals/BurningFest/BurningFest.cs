@@ -27,8 +27,6 @@ public sealed class BurningFestActiveAnnouncePopup : ActiveAnnouncePopup
     protected override Node Build(Kit kit) => Poster(kit, new(SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468), BurningFest.Plan.Look.Dark, "burning_title", "burning_invitation", "announce_enter"));
 }
 
-sealed class BurningFestInvitation(BurningFest festival, MUI ui) : FestivalInvitation<BurningFestActiveAnnouncePopup>(festival, ui);
-
 sealed class BurningFestGoods : EventGoods
 {
     protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyBurning, new(FestivalIcons.Match, "festival_matches"))];

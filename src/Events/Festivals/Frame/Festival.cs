@@ -71,11 +71,12 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
 
     protected override object Rehearse() => plan.Look.Stage();
 
-    protected override async Task PlayAsync(TPage page, CancellationToken token)
+    protected override IDisposable Listen(TPage page, CancellationToken token) => page.Taken.Subscribe(step => TakeStepAsync(step, token).Detach());
+
+    protected override Task ArriveAsync(TPage page, CancellationToken token)
     {
         page.Lay(this);
-        while (true)
-            TakeStepAsync(await page.Taken.FirstAsync(token), token).Detach();
+        return Task.CompletedTask;
     }
 
     protected override IReadOnlyList<Reward> TakeRest()

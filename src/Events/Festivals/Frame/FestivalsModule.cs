@@ -4,11 +4,9 @@ namespace Events;
 sealed class FestivalsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Instance(Barbecue.Plan.Event)
-        .Instance(BurningFest.Plan.Event)
-        .Single<Barbecue>(typeof(IFestival), typeof(IMiniGame), typeof(ICalendarListener))
-        .Single<BurningFest>(typeof(IFestival), typeof(IMiniGame), typeof(ICalendarListener))
-        .Single<FestivalButton>(typeof(ISideButton), typeof(IStarGain))
-        .Single<BarbecueInvitation>(typeof(IEventInvitation))
-        .Single<BurningFestInvitation>(typeof(IEventInvitation));
+        .Played<Barbecue, BarbecueActiveAnnouncePopup>(Barbecue.Plan.Event, FestivalKeys.LessonEnded)
+        .Played<BurningFest, BurningFestActiveAnnouncePopup>(BurningFest.Plan.Event, FestivalKeys.LessonEnded)
+        .Single<IFestival>(level => level.Get<Barbecue>())
+        .Single<IFestival>(level => level.Get<BurningFest>())
+        .Single<FestivalButton>(typeof(ISideButton), typeof(IStarGain));
 }

@@ -8,37 +8,32 @@ partial class RoadTrip
 {
     static readonly Tones PlayerColors = new(0x7FE0D0, 0x1FA098), PartnerColors = new(0xFFB4D0, 0xF2558C);
 
-    Func<CancellationToken, Task>? _wish;
+    /// <summary>What lies on the page.</summary>
+    (int Road, BoardGameBalanceData? Numbers) _laid;
+
+    public override bool IsIdle { get => base.IsIdle; protected set => Page.IsIdle = base.IsIdle = value; }
 
     BoardGameScreen Page => Desk.Ui.GetWindow<BoardGameScreen>();
 
     BoardGameTable Table => _trip.Lay(miles => new(FaceOf(_profile.PublicProfile.CurrentValue._avt), PlayerColors, miles), Show) with { Season = _seasons.Shown.CurrentValue };
 
-    protected override async Task PlayAsync(BoardGameScreen page, CancellationToken token)
+    protected override Task ArriveAsync(BoardGameScreen page, CancellationToken token)
     {
         _companions.FollowAsync(Event, token).Detach();
         _triggers.Tell(TriggerType.EventOpen, new(Definition.ExternalId, 1));
-        (_wish, IsIdle) = (null, false);
-        using var buttons = Listen(page);
-        var laid = await LayAsync(page, token);
-        while (true)
-        {
-            await LetPartnerBuildAsync(page, token);
-            if (laid != (_trip.Road, _trip.Numbers))
-                laid = await LayAsync(page, token);
-            Refresh(page);
-            page.IsIdle = IsIdle = true;
-            var second = Runtime.Current.Clock.UnscaledTime + 1;
-            await Wait.Until(() => _wish is not null || Runtime.Current.Clock.UnscaledTime >= second, token);
-            if (_wish is not { } wish)
-                continue;
-            (_wish, page.IsIdle, IsIdle) = (null, false, false);
-            await wish(token);
-        }
+        return LayAsync(page, token);
     }
 
-    IDisposable Listen(BoardGameScreen page) => new CompositeDisposable(
-        page.SpinButton.Clicks.Subscribe(_ => _wish = GoOnAsync),
+    protected override async Task RefreshAsync(BoardGameScreen page, CancellationToken token)
+    {
+        await LetPartnerBuildAsync(page, token);
+        if (_laid != (_trip.Road, _trip.Numbers))
+            await LayAsync(page, token);
+        Refresh(page);
+    }
+
+    protected override IDisposable Listen(BoardGameScreen page, CancellationToken token) => new CompositeDisposable(
+        page.SpinButton.Clicks.Subscribe(_ => Wish(GoOnAsync)),
         page.BetButton.Clicks.Subscribe(_ => RaiseBet(page)),
         page.FuelButton.Clicks.Subscribe(_ => ShowFuel()),
         page.RulesButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BoardGameInfoPopup>(WindowOpenSource.Manual)),
@@ -48,13 +43,13 @@ partial class RoadTrip
             .Subscribe(asked => Ask(_trip.ChestAt(asked.Chest), asked.Place)));
 
     /// <summary>Lays the board and the road on which the player is now.</summary>
-    async Task<(int Road, BoardGameBalanceData Numbers)> LayAsync(BoardGameScreen page, CancellationToken token)
+    async Task LayAsync(BoardGameScreen page, CancellationToken token)
     {
         page.Lay(Table);
         Refresh(page);
         if (_trip.IsNew)
             await page.Show.OpenAsync(token);
-        return (_trip.Road, _trip.Numbers);
+        _laid = (_trip.Road, _trip.Numbers);
     }
 
     /// <summary>Whoever has built on while the player was away shows it now.</summary>
@@ -101,7 +96,7 @@ partial class RoadTrip
     void Ask(int chest, Rect place)
     {
         if (_trip.Ready.Contains(chest))
-            _wish = token => OpenAsync(chest, token);
+            Wish(token => OpenAsync(chest, token));
         else if (_trip.IsOpen(chest))
             _tips.ShowTip("bg_bubble_claimreward", place);
         else

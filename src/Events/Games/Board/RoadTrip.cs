@@ -1,6 +1,3 @@
-using LiveOps;
-using R3;
-
 namespace Events;
 
 /// <summary>

@@ -4,7 +4,8 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The way into a game, with the time that it is still there. A mark says that there is something to do.</summary>
-sealed class GameButton<TSoon>(IMiniGame game, GameEntry entry, ClocksService clocks, MUI ui, Linker level) : ISideButton where TSoon : ComingSoonPopup
+/// <param name="soon">Says that it opens soon.</param>
+sealed class GameButton(IMiniGame game, GameEntry entry, Func<MUI, ComingSoonPopup>? soon, ClocksService clocks, TipController tips, MUI ui, Linker level) : ISideButton
 {
     readonly OpenEventButton _button = new(entry.Place, entry.Tones, (game.Event, entry.Icon));
 
@@ -25,11 +26,13 @@ sealed class GameButton<TSoon>(IMiniGame game, GameEntry entry, ClocksService cl
     {
         if (game.Event.State.CurrentValue == Active)
             game.EnterAsync().Detach();
-        else if (game.Event.State.CurrentValue == StartingSoon)
+        else if (game.Event.State.CurrentValue == StartingSoon && soon is not null)
         {
-            var popup = ui.GetWindow<TSoon>();
+            var popup = soon(ui);
             popup.Initialize(() => game.Event.State.CurrentValue == StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
             popup.OpenByFade();
         }
+        else
+            tips.ShowTip("event_soon", _button.Button.Rect);
     }
 }

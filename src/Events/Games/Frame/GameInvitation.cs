@@ -3,10 +3,11 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>Invites whoever knows a game already into its next run.</summary>
-sealed class GameInvitation<TPopup>(IMiniGame game, GameEntry entry, MUI ui, Linker level) : IEventInvitation where TPopup : ActiveAnnouncePopup
+/// <param name="lessonEnded">The key that says that he does.</param>
+sealed class GameInvitation<TPopup>(IMiniGame game, string? lessonEnded, MUI ui, Linker level) : IEventInvitation where TPopup : ActiveAnnouncePopup
 {
     public LiveEvent? Event => game.Event;
-    public bool IsReady => entry.LessonEnded is null || PrefsManager.HasKey(entry.LessonEnded);
+    public bool IsReady => lessonEnded is null || PrefsManager.HasKey(lessonEnded);
 
     public AnnouncePopup Open()
     {

@@ -8,6 +8,9 @@ namespace Events;
 /// </summary>
 public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk) : IMiniGame where TPage : GamePage
 {
+    readonly Signal _woken = new();
+    Func<CancellationToken, Task>? _wish;
+
     public LiveEvent Event { get; } = desk.Calendar.Of(definition);
 
     /// <summary>The page is open, and waits for the player.</summary>
@@ -17,6 +20,9 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     public virtual bool HasNews => false;
 
     protected GameDesk Desk => desk;
+
+    /// <summary>Turns that are being acted out.</summary>
+    protected int Turns { get; private set; }
 
     /// <summary>Rewards that only the game can use wait for its next run when they come between two.</summary>
     protected virtual RewardContext? Context => null;
@@ -43,7 +49,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         var models = await Background.Run(Rehearse);
         desk.Level.Token.ThrowIfCancellationRequested();
         var page = desk.Ui.GetWindow<TPage>();
-        page.Open(Event, token => PlayAsync(page, token));
+        page.Open(Event, token => VisitAsync(page, token));
         await page.WaitClosed(desk.Level.Token);
         GC.KeepAlive(models);
     }
@@ -57,8 +63,25 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <returns>Keeps them there.</returns>
     protected abstract object Rehearse();
 
-    /// <summary>The page is open. Lay out what there is, and answer the player until the token ends, with the page or with the event.</summary>
-    protected abstract Task PlayAsync(TPage page, CancellationToken token);
+    /// <summary>Answers what is tapped there, until the result is disposed. What takes time is a <see cref="Wish"/>.</summary>
+    /// <param name="token">Ends with the page, or with the event.</param>
+    protected abstract IDisposable Listen(TPage page, CancellationToken token);
+
+    /// <summary>The page has opened: lay out what there is.</summary>
+    protected virtual Task ArriveAsync(TPage page, CancellationToken token) => Task.CompletedTask;
+
+    /// <summary>After each wish, and once a second: shows what has changed, and lets happen what happens by itself.</summary>
+    protected virtual Task RefreshAsync(TPage page, CancellationToken token) => Task.CompletedTask;
+
+    /// <summary>What goes on while the page waits for the player. Called off as soon as he wants something.</summary>
+    protected virtual Task RestAsync(TPage page, CancellationToken token) => Wait.UnscaledSeconds(1, token);
+
+    /// <summary>The player wants something. He gets it as soon as he has got what he wanted before.</summary>
+    protected void Wish(Func<CancellationToken, Task> wish)
+    {
+        _wish = wish;
+        _woken.Fire();
+    }
 
     /// <summary>The event is over: takes out of the save what was won there and never taken. The player gets it by letter.</summary>
     protected virtual IReadOnlyList<Reward> TakeRest() => [];
@@ -71,15 +94,72 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     protected async Task<bool> TakeAsync(Func<Turn?> decide, CancellationToken token)
     {
         Turn? turn = null;
-        PrefsManager.Together(() =>
+        Turns++;
+        try
         {
-            if ((turn = decide()) is not null)
-                desk.Rewards.Promise(turn.Prizes);
-        });
-        if (turn is null)
-            return false;
-        await turn.PlayAsync(desk.Rewards, desk.Level, token);
-        return true;
+            PrefsManager.Together(() =>
+            {
+                if ((turn = decide()) is not null)
+                    desk.Rewards.Promise(turn.Prizes);
+            });
+            if (turn is null)
+                return false;
+            await turn.PlayAsync(desk.Rewards, desk.Level, token);
+            return true;
+        }
+        finally
+        {
+            Turns--;
+        }
+    }
+
+    async Task VisitAsync(TPage page, CancellationToken token)
+    {
+        _wish = null;
+        using var buttons = Listen(page, token);
+        try
+        {
+            await ArriveAsync(page, token);
+            while (true)
+            {
+                await RefreshAsync(page, token);
+                IsIdle = true;
+                if (_wish is null)
+                    await WaitAsync(page, token);
+                if (Turns > 0)
+                    await Wait.Until(() => Turns == 0, token);
+                if (_wish is not { } wish)
+                    continue;
+                (_wish, IsIdle) = (null, false);
+                await wish(token);
+            }
+        }
+        finally
+        {
+            IsIdle = false;
+        }
+    }
+
+    async Task WaitAsync(TPage page, CancellationToken token)
+    {
+        var resting = CancellationTokenSource.CreateLinkedTokenSource(token);
+        var woken = _woken.Wait(token);
+        Rest(resting.Token).Detach();
+        try
+        {
+            await woken;
+        }
+        finally
+        {
+            resting.End();
+        }
+
+        async Task Rest(CancellationToken rest)
+        {
+            await RestAsync(page, rest);
+            if (!rest.IsCancellationRequested)
+                _woken.Fire();
+        }
     }
 
     void SendRest(int run)

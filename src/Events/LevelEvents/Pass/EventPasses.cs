@@ -17,5 +17,5 @@ public sealed class EventPasses(LevelEvents events, RewardService rewards) : IRe
     public RewardLook? GetLook(Reward reward) =>
         Find(reward)?.Event.Pass is { } pass ? new(pass.Mark, pass.Title) { Single = pass.Paid, Rarity = RarityLook.Legendary } : null;
 
-    EventPass? Find(Reward reward) => All.FirstOrDefault(pass => pass.Event.PassTicket.CanMerge(reward));
+    EventPass? Find(Reward reward) => All.FirstOrDefault(pass => pass.Event.IsPassTicket(reward));
 }

@@ -121,8 +121,9 @@ partial class EventShopScreen
         var line = kit.Text($"{_event.Look.NameKey}_shop_line", Letters.Paragraph(42));
         var tip = kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.Left, Corner.Center, -14, -10);
         tip.Transform.LocalRotation = Rotations.Euler(0, 0, -90);
-        line.Fill(new(36, 24, 30, 24));
-        return _ground = Kit.Make("ground", new ShopGround(_event, _giver = Node.Ui("catch").Sized(240, 200), kit.Bubble(line).Sized(430, 262).With(tip)));
+        var remark = kit.Bubble(line).Sized(500, 300).With(tip);
+        line.Fill(new(40, 26, 34, 32));
+        return _ground = Kit.Make("ground", new ShopGround(_event, _giver = Node.Ui("catch").Sized(240, 200), remark));
     }
 
     /// <summary>What the one with the free chest has to say about the next one.</summary>

@@ -61,7 +61,7 @@ sealed class ShopGround : Component
         _seller.ActiveSelf = lies && Lying.Folds;
         var head = Place + new Vector3(0, _head + .6f, 0);
         _source.On(_view, head);
-        _remark.On(_view, head, 384, -64);
+        _remark.On(_view, head, 419, -64);
     }
 
     /// <summary>Without a hat, as the chest needs the place.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>The harvest is in, and the turkeys have heard about dinner.</summary>

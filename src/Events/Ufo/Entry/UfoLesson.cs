@@ -4,7 +4,7 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The visitors have landed for the first time: quests bring photos, photos bring levels, and each level has something for everybody.</summary>
-sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests quests, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
+sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
 {
     /// <summary>Photos for coming. With those of the first quest they make a level.</summary>
     const int Welcome = 50;
@@ -32,7 +32,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, UfoQuests qu
         });
         await guide.Lead(() => Page?.ReadyCell, () => Page is null || !pass.Track.Ready.Any(), "ufo_lesson_claim");
         await guide.Lead(() => Page?.QuestsTab.Node, () => Page is null or { ShowsQuests: true }, "ufo_lesson_quests");
-        await guide.Lead(() => Page?.ReadyQuest, () => Page is null || !quests.Today.Any(quest => quest.IsReady), "ufo_lesson_photo");
+        await guide.Lead(() => Page?.ReadyQuest, () => Page is null || pass.Quests.Ready.CurrentValue == 0, "ufo_lesson_photo");
         await guide.Lead(() => Page?.PassTab.Node, () => Page is null or { ShowsQuests: false });
         await guide.Lead(() => Page?.ReadyCell, () => Page is null || !pass.Track.Ready.Any(), "ufo_lesson_level");
     }

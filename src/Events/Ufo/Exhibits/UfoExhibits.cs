@@ -15,7 +15,7 @@ sealed class UfoExhibits : IExhibits
         yield return Beyond("ufo-pass-souvenirs", hasTicket: true);
         yield return WindowExhibit.Of<UfoPassPage>((page, level) =>
         {
-            level.Get<UfoQuests>().Begin(level.Get<UfoPass>());
+            level.Get<UfoPass>().Event.Show(CalendarEventState.Active, null, 367_200);
             Show(page, level, 1260, 12, page => page.QuestsTab.Click());
         }, "ufo-quests");
         yield return WindowExhibit.Of<UfoActiveAnnouncePopup>((popup, _) =>

@@ -6,18 +6,21 @@ namespace Events;
 /// The visitors' pass: the quests of each day bring photos, and a hundred of them make a level. Everybody travels for free; two further rows
 /// are bought. Whatever was reached is the player's, also when he comes too late for it.
 /// </summary>
-public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQuests quests, QuestEvents facts, RewardContextService contexts, FairClock time, MAnalytics analytics)
+public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQuestDesk work, QuestEvents facts, FairClock time, MAnalytics analytics)
     : MiniGame<UfoPassPage>(Definition, desk), IRewardBalanceProvider<int>
 {
     internal static readonly EventDefinition Definition = new(
         "Rezar Idavuvaz", ConcreteCalendarEventType.SpaceInvadersEvent, "ufo-pass", new(UfoKeys.Run, UfoKeys.Number, UfoKeys.Announced))
     {
         Data = new SpaceInvadersPrefKeyAttribute(), AmongCards = deck => (RewardId.CurrencySpaceInvadersToken, deck.SpaceInvaders),
-        Quests = new("space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey, new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey), UfoKeys.Day, "quest_interaction"),
+        Quests = new("space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey, new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey), UfoKeys.Day, "quest_interaction") { IsPass = true },
     };
 
     readonly Subject<Unit> _changed = new();
     (int Run, RewardTrack Track)? _track;
+
+    /// <summary>What the visitors want to see of this place. Pictures that were taken and never claimed count all the same.</summary>
+    public EventQuests Quests => field ??= new(Event, work, late: Add);
 
     /// <summary>Levels, photos or rewards are others than before, also since a new run has begun.</summary>
     public Observable<Unit> Changed => _changed;
@@ -38,7 +41,9 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
     }
 
     public bool IsComplete => Track.Reached == Track.Steps.Count;
-    public override bool HasNews => Track.Ready.Any() || CanTakeSouvenir || quests.Today.Any(quest => quest.IsReady);
+    public override bool HasNews => Track.Ready.Any() || CanTakeSouvenir || Quests.Ready.CurrentValue > 0;
+
+    protected override RewardContext? Context => RewardContext.BattlePassSpace;
 
     int IRewardBalanceProvider<int>.CurrentAmount => (int)Track.Score;
 
@@ -46,16 +51,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
     {
         base.OnAwake();
         Event.Begun += _ => _changed.OnNext(default);
-        Desk.Level.Own(quests.Changed.Subscribe(_changed.OnNext));
-        // Photos and tickets that come between two runs wait for the next one.
-        Desk.Level.Own(Event.State.Subscribe(state =>
-        {
-            if (state == CalendarEventState.Active)
-                contexts.OnContextStarted(RewardContext.BattlePassSpace);
-            else
-                contexts.OnContextEnded(RewardContext.BattlePassSpace);
-            _changed.OnNext(default);
-        }));
+        Quests.OnAwake();
     }
 
     public void Add(int photos) => Earn(photos, isFree: true);
@@ -97,8 +93,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
 
     public override async Task<bool> StepAsync(CancellationToken token)
     {
-        if (quests.Today.FirstOrDefault(quest => quest.IsReady) is { } quest)
-            quests.Claim(quest, null);
+        if (Quests.All.FirstOrDefault(quest => quest.IsReady) is { } quest)
+            Quests.Claim(quest, null);
         else if (Track.Ready.Any())
             await Claim([Track.Ready.First()], static _ => null);
         else if (CanTakeSouvenir)
@@ -110,7 +106,10 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
 
     protected override object Rehearse() => UfoScene.Rehearse();
 
-    protected override Task PlayAsync(UfoPassPage page, CancellationToken token)
+    /// <summary>The page does it all.</summary>
+    protected override IDisposable Listen(UfoPassPage page, CancellationToken token) => Disposable.Empty;
+
+    protected override Task ArriveAsync(UfoPassPage page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
         page.Lay();
@@ -120,7 +119,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, UfoQues
     /// <summary>Who has never taken a picture hasn't been there.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
-        quests.Collect(this);
+        Quests.Collect();
         if (Track.Score == 0)
             return [];
         var ready = Track.Ready.ToList();

@@ -22,6 +22,7 @@ partial class UfoPassPage
     Node _levels;
     Bar _bar;
     ScrollView _scroll, _tasks;
+    QuestList _quests;
     RecycledList<UfoShelf> _list;
     KitButton _claim;
     BottomTab _passTab, _questsTab;
@@ -90,6 +91,7 @@ partial class UfoPassPage
     Node Day(Kit kit)
     {
         _tasks = kit.List();
+        _tasks.Content.Node.Add(_quests = EventQuests.List(() => _pass.Quests, _ui));
         return _day = Node.Ui("day").Fill().With(
             kit.Surface(Surfaces.Card(new(0x6E5AD0, 0x4A38A4), 0x2A1C78, 40)).Fill(new(24, 0, 24, 0)), kit.Text("ufo_quests", Letters.Outlined(54, 0x2A1C78) with { Align = TextAlign.Left }).Sized(720, 80).At(Corner.TopLeft, 76, -28),
             _newDay = kit.Timer(size: 42).At(Corner.TopRight, -66, -32), _tasks);

@@ -5,24 +5,19 @@ namespace Events;
 /// <summary>The visitors, and below or beside them what their pass pays: levels rise towards the saucer. Behind the other tab are the quests of the day.</summary>
 public sealed partial class UfoPassPage : GamePage
 {
-    readonly List<(Quest Quest, DailyChallengeQuestView Row)> _rows = [];
     UfoPass _pass;
-    UfoQuests _quests;
-    GuidedQuestController _guides;
-    FairClock _time;
     ClocksService _clocks;
     TipController _tips;
     MUI _ui;
     int _reached;
 
-    void Construct(UfoPass pass, UfoQuests quests, GuidedQuestController guides, FairClock time, ClocksService clocks, TipController tips, MUI ui) =>
-        (_pass, _quests, _guides, _time, _clocks, _tips, _ui) = (pass, quests, guides, time, clocks, tips, ui);
+    void Construct(UfoPass pass, ClocksService clocks, TipController tips, MUI ui) => (_pass, _clocks, _tips, _ui) = (pass, clocks, tips, ui);
 
     protected override SoundRecipe Song => Songs.StarCity;
 
     /// <summary>For lessons: the first free reward that is ready, the first quest that is done, and the ways between them.</summary>
     public Node? ReadyCell => _list.Visible.Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready).OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();
-    public Node? ReadyQuest => _rows.Find(row => row.Quest.IsReady).Row?.Button.Node;
+    public Node? ReadyQuest => _quests.Ready;
     public BottomTab PassTab => _passTab;
     public BottomTab QuestsTab => _questsTab;
     public bool ShowsQuests => _day.ActiveSelf;
@@ -36,12 +31,13 @@ public sealed partial class UfoPassPage : GamePage
         _scene.Arrive();
         _reached = _pass.Track.Reached;
         _list.Fill(_pass.Track.Steps.Select(_ => UfoShelf.Height));
-        ShowQuests();
         Open(_passTab);
+        WhileOpen(_pass.Quests.Renewed.Prepend(Unit.Default).Subscribe(_ => _quests.Fill(_pass.Quests.All)));
+        WhileOpen(_pass.Quests.Ready.Subscribe(ready => _questsTab.Badge.Count = ready));
         WhileOpen(_pass.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
         WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ =>
         {
-            _newDay.Text = _time.UntilMidnight.FormatTimeEV4Max2();
+            _newDay.Text = _pass.Quests.UntilNext.FormatTimeEV4Max2();
             ShowWay();
         }));
     }
@@ -60,7 +56,7 @@ public sealed partial class UfoPassPage : GamePage
     {
         _place.DestroyChildren();
         _scene = null;
-        ClearQuests();
+        _quests.Clear();
     }
 
     /// <summary>The last level is the uppermost.</summary>
@@ -90,13 +86,10 @@ public sealed partial class UfoPassPage : GamePage
         _scene?.Show((float)track.Reached / track.Steps.Count);
         _list.Refresh();
         var ready = track.Ready.Count() + (_pass.CanTakeSouvenir ? 1 : 0);
-        (_claim.Interactable, _passTab.Badge.Count, _questsTab.Badge.Count) = (ready > 0, ready, _quests.Today.Count(quest => quest.IsReady));
+        (_claim.Interactable, _passTab.Badge.Count) = (ready > 0, ready);
         foreach (var (row, (price, bought)) in _tickets.Index())
             (price.ActiveSelf, bought.ActiveSelf) = (!track.Has(row + 1), track.Has(row + 1));
         ShowWay();
-        // A new day has other quests.
-        if (!_rows.Select(row => row.Quest).SequenceEqual(_quests.Today))
-            ShowQuests();
     }
 
     /// <summary>To the next level, or beyond the last one to the next souvenir.</summary>
@@ -137,47 +130,4 @@ public sealed partial class UfoPassPage : GamePage
     }
 
     Node? CellOf(TrackPlace place) => _list.Visible.Where(shown => shown.Row.Level == place.Step).Select(shown => shown.Row.CellOf(place.Row)).FirstOrDefault();
-
-    void ShowQuests()
-    {
-        ClearQuests();
-        foreach (var quest in _quests.Today)
-        {
-            var row = DailyChallengeQuestView.Create(new(), quest.Icon, quest.Tones, quest.Description, quest.Reward);
-            row.Button.Clicked += () => Follow(quest, row);
-            row.Follow(quest, onStateChanged: SortQuests);
-            _tasks.Content.Node.Add(row);
-            _rows.Add((quest, row));
-        }
-        SortQuests();
-    }
-
-    void ClearQuests()
-    {
-        foreach (var (_, row) in _rows)
-            row.Node.Destroy();
-        _rows.Clear();
-    }
-
-    /// <summary>What can be claimed, then what is nearly done.</summary>
-    void SortQuests()
-    {
-        foreach (var (_, row) in _rows.OrderBy(entry => entry.Quest.WasRewardGot).ThenByDescending(entry => entry.Quest.Fraction))
-            row.Node.MoveToFront();
-    }
-
-    /// <summary>A quest without a place of its own tells how it is done.</summary>
-    void Follow(Quest quest, DailyChallengeQuestView row)
-    {
-        if (quest.IsReady)
-            _quests.Claim(quest, row.TokenIcon);
-        else if (!_guides.IsGuided(quest) && quest.Hint.Length > 0)
-            _tips.ShowTip(quest.Hint, row.Button.Rect);
-        else
-        {
-            _quests.Report(LevelQuestActionType.GoTapped, quest);
-            CloseByFade();
-            _guides.TryProcess(quest);
-        }
-    }
 }

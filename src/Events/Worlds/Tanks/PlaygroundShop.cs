@@ -1,6 +1,3 @@
-using System.Numerics;
-using static Engine.Finish;
-
 namespace Events;
 
 /// <summary>The shelf for what was found, above a pit of balls. Ducks wait there, and Romano.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 using static Engine.Finish;
 using static Art.Trimmings;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Features;
 
 partial class DailyRewardScreenV2

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Features;
 
 /// <summary>The boiler's window: what is in it rises and sways, and a golden ring around it closes while a step is brewed.</summary>

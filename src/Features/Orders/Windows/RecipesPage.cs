@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Features;
 
 /// <summary>Rusty's album with all recipes. One of them is shown large, with what it pays and what it still lacks.</summary>

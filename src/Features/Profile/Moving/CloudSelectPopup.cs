@@ -1,6 +1,3 @@
-using Engine;
-using R3;
-
 namespace Features;
 
 /// <summary>The player has played on two machines that didn't hear of each other: which game goes on?</summary>

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Features;
 
 /// <summary>Others melt into one card of high rarity. The blueprint goes with them.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Finish;
-
 namespace Features;
 
 partial class Keepsakes

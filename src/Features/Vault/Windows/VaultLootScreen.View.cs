@@ -4,7 +4,7 @@ namespace Features;
 
 partial class VaultLootScreen
 {
-    const float BoxHeight = -560, StageHeight = 150, PegHeight = -385, PegSize = 191;
+    const float BoxHeight = -560, StageHeight = 150, PegSize = 191;
 
     readonly List<VaultBigCard> _cards = [];
     PegWall _wall;

@@ -11,8 +11,8 @@ static class Numbers
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
         culture.NumberFormat.NumberGroupSeparator = language switch
         {
-            "de" or "it" or "pt" or "tr" or "id" => ".",
-            "ru" or "uk" or "pl" or "fr" => "\u00A0",
+            // A dot would say thousands here and tenths there, as multipliers are written the same in all languages.
+            "de" or "it" or "pt" or "tr" or "id" or "ru" or "uk" or "pl" or "fr" => "\u00A0",
             _ => ",",
         };
         CultureInfo.DefaultThreadCurrentCulture = culture;

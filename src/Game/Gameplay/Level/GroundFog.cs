@@ -33,7 +33,7 @@ public sealed class GroundFog(MeshRenderer bank) : Component
     protected override void OnLateUpdate()
     {
         var pitch = float.RadiansToDegrees(MathF.Asin(-Runtime.Current.World.MainCamera?.Transform.Forward.Y ?? 1));
-        var share = Math.Clamp((Steep - pitch) / (Steep - Flat), 0, 1);
+        var share = pitch.Remap(Steep, Flat, 0, 1);
         bank.ForcedOff = share == 0;
         bank.Material.Set("_FogParam", new Vector4(0, share, 0, 0));
     }

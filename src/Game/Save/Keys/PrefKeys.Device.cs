@@ -5,6 +5,7 @@ public static partial class PrefKeys
     [GlobalPrefKey] public const string UserProfile = "UserProfile";
     [GlobalPrefKey] public const string SavedFps = "fpsSettings";
     [GlobalPrefKey] public const string SavedQuality = "qualitySettings";
+    [GlobalPrefKey] public const string FullScreen = "FullScreen";
     [GlobalPrefKey] public const string NotificationsAllowed = "NotificationsAllowed";
     [GlobalPrefKey] public const string ServerUtcClockTimeOffsetTicks = "ServerUtcClockTimeOffsetTicks";
     [GlobalPrefKey] public const string FairClock = "FairClock";

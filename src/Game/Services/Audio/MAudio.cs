@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 
 namespace Game;
 
@@ -14,26 +13,23 @@ public sealed class MAudio : IDisposable
     readonly AudioSource _source = new();
     readonly Node _node = new("sounds");
     readonly Dictionary<(SoundRecipe, int), double> _played = [];
-    readonly ReactiveProperty<bool> _soundEnabled = new(PrefsManager.GetInt(PrefKeys.SoundEnabled, 1) == 1);
 
     public MAudio(Runtime game, SoundLibrary sounds)
     {
         (_game, _sounds) = (game, sounds);
         _node.Add(_source);
         game.Scenes.Lasting.Add(_node);
-        game.Audio.IsMuted = !_soundEnabled.Value;
+        game.Audio.SoundVolume = SavedVolume.Get(PrefKeys.SoundEnabled, PrefKeys.SoundVolume);
         game.Ui.ButtonClicked += OnClicked;
         if (game.Audio.IsHeard)
             sounds.Prepare(Effects.First).Detach();
     }
 
-    public ReadOnlyReactiveProperty<bool> SoundEnabled => _soundEnabled;
-
-    public void SetSoundEnabled(bool isEnabled)
+    /// <summary>The player's choice, from 0 to 1.</summary>
+    public float Volume
     {
-        _soundEnabled.Value = isEnabled;
-        _game.Audio.IsMuted = !isEnabled;
-        PrefsManager.SetInt(PrefKeys.SoundEnabled, isEnabled ? 1 : 0);
+        get => _game.Audio.SoundVolume;
+        set => SavedVolume.Set(PrefKeys.SoundEnabled, PrefKeys.SoundVolume, _game.Audio.SoundVolume = value);
     }
 
     /// <param name="step">Of several rewards, each rings a step higher than the one before.</param>

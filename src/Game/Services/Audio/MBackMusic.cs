@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 
 namespace Game;
 
@@ -11,7 +10,6 @@ public sealed class MBackMusic : IDisposable
     readonly MSceneLoader _levels;
     readonly Music _music = new();
     readonly Node _node = new("music");
-    readonly ReactiveProperty<bool> _musicEnabled = new(PrefsManager.GetInt(PrefKeys.MusicEnabled, 1) == 1);
     SoundRecipe? _song, _theme;
 
     public MBackMusic(Runtime game, SoundLibrary sounds, MSceneLoader levels)
@@ -19,21 +17,19 @@ public sealed class MBackMusic : IDisposable
         (_game, _sounds, _levels) = (game, sounds, levels);
         _node.Add(_music);
         game.Scenes.Lasting.Add(_node);
-        _music.Mute = !_musicEnabled.Value;
+        game.Audio.MusicVolume = SavedVolume.Get(PrefKeys.MusicEnabled, PrefKeys.MusicVolume);
         levels.SceneLoaded += PlayLevel;
     }
 
-    public ReadOnlyReactiveProperty<bool> MusicEnabled => _musicEnabled;
-
-    public void SetMusicEnabled(bool isEnabled)
+    /// <summary>The player's choice, from 0 to 1.</summary>
+    public float Volume
     {
-        _musicEnabled.Value = isEnabled;
-        _music.Mute = !isEnabled;
-        PrefsManager.SetInt(PrefKeys.MusicEnabled, isEnabled ? 1 : 0);
+        get => _game.Audio.MusicVolume;
+        set => SavedVolume.Set(PrefKeys.MusicEnabled, PrefKeys.MusicVolume, _game.Audio.MusicVolume = value);
     }
 
     /// <summary>Silent for a while, whatever the player has chosen.</summary>
-    public bool IsPaused { set => _music.Mute = value || !_musicEnabled.Value; }
+    public bool IsPaused { set => _music.Mute = value; }
 
     /// <summary>Plays a theme until <see cref="FadeToBack"/> or the next level, or once.</summary>
     public async void FadeTo(SoundRecipe theme, bool loops = true)

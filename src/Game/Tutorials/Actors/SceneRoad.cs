@@ -16,9 +16,12 @@ public sealed class SceneRoad(Level level, Vector3 lot)
 
     readonly RoadCourse _road = level.Map.Road;
     readonly IReadOnlyList<LevelRoad> _surfaces = level.Roads;
+    readonly BuildingView[] _lots = [.. level.Node.All<BuildingView>()];
 
-    /// <summary>Whether a car raises no dust there.</summary>
-    public bool Covers(Vector3 place) => _surfaces.Any(surface => surface.Active && surface.Covers(place));
+    /// <summary>Whether a car raises no dust there. Beside the road, that takes a business: traffic never comes to a lot that is for sale, but scenes do.</summary>
+    public bool Covers(Vector3 place) => MathF.Abs(place.X - _road.X(place.Z)) < RoadCourse.HalfWidth
+        || _lots.MinBy(lot => Vector3.DistanceSquared(lot.Site.Center, place)) is null or { Look: not BuildingLook.Empty, Node.ActiveSelf: true }
+            && _surfaces.Any(surface => surface.Active && surface.Covers(place));
 
     public Vector3 At(float east, float south) => _road.At(east, Z(south), Height);
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>Opens what there is to buy at a business, for whoever was tapped there.</summary>

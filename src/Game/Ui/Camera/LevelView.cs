@@ -24,14 +24,14 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt
     public IReadOnlyList<CameraAngleArea>? AngleAreas { get; init; }
 
     /// <summary>How far out it is: 0 is nearest, 1 farthest.</summary>
-    public float Zoom => Math.Clamp((Distance - Nearest) / (Farthest - Nearest), 0, 1);
+    public float Zoom => Distance.Remap(Nearest, Farthest, 0, 1);
 
     public CameraPose Pose
     {
         get
         {
             var tilt = Tilt ?? ZoomTilt.Usual;
-            var (near, far) = (Math.Clamp((Usual - Distance) / (Usual - Nearest), 0, 1), Math.Clamp((Distance - Usual) / (Farthest - Usual), 0, 1));
+            var (near, far) = (Distance.Remap(Usual, Nearest, 0, 1), Distance.Remap(Usual, Farthest, 0, 1));
             var angles = CameraAngleArea.AnglesAt(Ground, AngleAreas ?? [], UsualAngles);
             var pitch = float.Lerp(angles.X, Math.Min(angles.X, UsualAngles.X + tilt.ClosePitch), near) + tilt.FarPitch * far;
             var rotation = Rotations.Euler(pitch, angles.Y + Turn);

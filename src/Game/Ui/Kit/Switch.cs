@@ -48,6 +48,7 @@ partial class Kit
         var knob = Make("knob", new Image(Surfaces.Disc(Tones.White, 84)) { TakesTaps = false }, 84, 84);
         var slider = Make("slider", new Slider { Min = min, Max = max, Step = step, Value = value, Bar = bar.Rect, Knob = knob.Rect }, width, height);
         slider.Node.Add(new Image(Surfaces.BarTrack(height)));
-        return slider.With(bar, knob);
+        // The knob stays within the track, or it would hang over the card that holds both.
+        return slider.With(bar, Node.Ui("way").Fill(new(36, 0)).With(knob));
     }
 }

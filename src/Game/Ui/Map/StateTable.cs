@@ -73,19 +73,21 @@ static class StateTable
     public static Vector3 Beside(StateMap map, Vector3 place, float distance, float half, IReadOnlyList<Vector3> taken)
     {
         using var border = SKPath.ParseSvgPathData(map.Border);
-        const float depth = .6f;
+        // On the table, no tree hides it. Behind the land begins the title.
+        const float depth = .6f, open = .4f;
+        var back = At(new(0, border.Bounds.Top)).Z;
         Vector3[] foot = [new(-half, 0, 0), new(half, 0, 0), new(0, 0, -depth), new(0, 0, depth), default];
         return (
-            from farther in new[] { 1, 1.4f, 1.8f, 2.2f }
+            from farther in new[] { 1, 1.4f, 1.8f, 2.2f, 2.6f, 3 }
             from turn in Enumerable.Range(0, 24)
             let spot = place + distance * farther * Vector3.Transform(Vector3.UnitZ, Rotations.Yaw(turn * 15))
             let onLand = foot.Count(point => border.Contains((spot.X + point.X) / Unit + 50, (spot.Z + point.Z) / Unit + 50))
-            where (onLand == 0 || onLand == foot.Length) && Math.Abs(spot.X) < 3.4f - half && spot.Z < Box(map).Z + .2f
-            orderby taken.Append(Box(map)).Min(other => Clearance(other - spot)) + (spot.Z - place.Z) * .05f - farther * .3f descending
+            where (onLand == 0 || onLand == foot.Length) && Math.Abs(spot.X) < 3.4f - Math.Max(half, .7f) && spot.Z < Box(map).Z + .2f && spot.Z > back - .9f
+            orderby taken.Append(Box(map)).Min(other => Clearance(other - spot)) + (spot.Z - place.Z) * .05f - farther * .2f + (onLand == 0 ? open : 0) descending
             select spot with { Y = onLand == 0 ? TableTop : Ground }).First();
 
-        // What stands before it hides it from farther away than what is behind.
-        float Clearance(Vector3 other) => Math.Min(1, Math.Max(Math.Abs(other.X) / (half + .6f), other.Z > 0 ? other.Z / 1.4f : other.Z / -.6f));
+        // Things are about as wide and as high as their places are apart. What stands before it hides it from farther away than what is behind.
+        float Clearance(Vector3 other) => Math.Min(1, Math.Max(Math.Abs(other.X) / (half + .85f), other.Z > 0 ? other.Z / 2.2f : -other.Z));
     }
 
     /// <summary>A slice of land with the highway on it, which has been driven on as far as the player has come.</summary>

@@ -27,6 +27,8 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
             go);
     }
 
+    protected override void OnAwakeInner() => _popup.Motion = new SlideMotion(.6f);
+
     protected override void OnOpened()
     {
         base.OnOpened();

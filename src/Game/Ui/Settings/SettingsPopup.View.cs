@@ -5,11 +5,12 @@ namespace Game;
 partial class SettingsPopup
 {
     const int OwnTabs = 3;
-    const float PanelHeight = 1010, RowHeight = 132, TallRow = 176;
+    const float PanelHeight = 1010, LowRow = 118, RowHeight = 132, TallRow = 176;
 
     static readonly TextStyle RowText = Letters.Caption(48, Letters.Brown) with { Align = TextAlign.Left, Wrap = true, LineHeight = .9f };
 
     Tabs _tabs;
+    Toggle _fullScreen;
 
     protected override Node Build(Kit kit)
     {
@@ -29,17 +30,18 @@ partial class SettingsPopup
     {
         Node[] rows =
         [
-            Switch(kit, Icon.Music, "settings_music", _backMusic.MusicEnabled.CurrentValue, _backMusic.SetMusicEnabled),
-            Switch(kit, Icon.Sound, "settings_sounds", _audio.SoundEnabled.CurrentValue, ChangeSound),
+            Volume(kit, Icon.Music, "settings_music", _backMusic.Volume, volume => _backMusic.Volume = volume),
+            Volume(kit, Icon.Sound, "settings_sounds", _audio.Volume, ChangeSound),
             .. If(_vibration.IsAvailable, () => Switch(kit, Icon.Vibration, "settings_vibration", _vibration.HapticEnabled, ChangeVibration)),
             Switch(kit, Icon.Star, "settings_quality", _quality.CurrentQuality == Quality.Normal, isOn => _quality.SetQuality(isOn ? Quality.Normal : Quality.Low)),
             Switch(kit, Icon.Speed, "settings_fps", _quality.CurrentFps == MQuality.HighFps, _ => _quality.ChangeFps()),
+            Row(kit, Icon.FullScreen, "settings_full_screen", _fullScreen = kit.Switch()),
             .. If(_reminders.IsAvailable, () => Switch(kit, Icon.Bell, "settings_reminders", _reminders.IsAllowed, isOn => _reminders.IsAllowed = isOn)),
             .. If(_languages.AvailableLanguages.Count > 1,
                 () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
         ];
-        // Few switches share the room that the other tabs need.
-        var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, RowHeight, TallRow);
+        // All of them share the room that the other tabs need.
+        var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, LowRow, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;
         return kit.List([.. RowsOfFeatures(kit, rare: false), .. rows]);
@@ -49,7 +51,7 @@ partial class SettingsPopup
     Node InfoPanel(Kit kit) => kit.List(
     [
         Link(kit, Icon.Gem, "settings_promo", "settings_enter", _ => _ui.ShowWindowByFade<RedeemCodePopup>()),
-        Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", Restore),
+        Link(kit, Icon.Refresh, "settings_purchases", "settings_restore", _ => Restore()),
         .. RowsOfFeatures(kit, rare: true),
         .. _links.Available.Select(page => Page(kit, page)),
         Link(kit, Icon.Person, "settings_player", "settings_copy", CopyIds),
@@ -82,6 +84,13 @@ partial class SettingsPopup
         var toggle = kit.Switch(isOn);
         toggle.Wanted += wanted => change(toggle.IsOn = wanted);
         return Row(kit, icon, text, toggle);
+    }
+
+    static Node Volume(Kit kit, Sprite icon, string text, float volume, Action<float> change)
+    {
+        var slider = kit.Slider(volume, step: .05f, width: 420);
+        slider.Changed += change;
+        return Row(kit, icon, text, slider);
     }
 
     internal static Node Link(Kit kit, Sprite icon, string text, string buttonText, Action<Button> follow, params ReadOnlySpan<Node> beside)

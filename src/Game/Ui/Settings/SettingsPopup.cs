@@ -40,18 +40,21 @@ public sealed partial class SettingsPopup : Window
         settings.OpenByFade();
     }
 
+    protected override void OnAwakeInner() => _fullScreen.Wanted += isOn => Runtime.Current.Display.IsFullScreen.Value = isOn;
+
     protected override void SubscribeEvents()
     {
         foreach (var (i, feature) in _features.Index())
             WhileOpen(feature.News.Subscribe(news => _tabs.BadgeOf(OwnTabs + i).Count = news));
+        WhileOpen(Runtime.Current.Display.IsFullScreen.Subscribe(isOn => _fullScreen.IsOn = isOn));
     }
 
     /// <summary>Nobody needs a log of who turned the music down.</summary>
     protected override void SendOpenedEvent() { }
 
-    void ChangeSound(bool isOn)
+    void ChangeSound(float volume)
     {
-        _audio.SetSoundEnabled(isOn);
+        _audio.Volume = volume;
         _audio.PlaySound(AudioEvent.ClickUI);
     }
 
@@ -61,7 +64,8 @@ public sealed partial class SettingsPopup : Window
         _vibration.PlayVibro(VibroEvent.VibrationEnabled, force: true);
     }
 
-    void Restore(Button button) => _tips.ShowTip(_store.RestorePurchases() ? "settings_restored" : "settings_none_lasting", button.Rect);
+    void Restore() => _ui.ShowWindowByFade<AlertPopup>().Apply(
+        new("settings_purchases", _store.RestorePurchases() ? "settings_restored" : "settings_none_lasting", Icon: Icon.Refresh));
 
     void CopyIds(Button button)
     {

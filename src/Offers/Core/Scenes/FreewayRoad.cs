@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Offers;
 
 /// <summary>The highway at sunset, with the boss's convertible on it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Offers;
 
 /// <summary>A road at noon, and what the neighbours have put together.</summary>

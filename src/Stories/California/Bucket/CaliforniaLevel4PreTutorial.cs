@@ -51,14 +51,15 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         // He leaves her most of it.
         await dusty.WalkTo(kerb.Mark(2.2f, -1.8f, 0), token);
         await dusty.Vanish(token);
-        truck.DriveOff(to: 90, token, speed: 9).Detach();
+        truck.DriveOff(to: 90, token, speed: 20).Detach();
         await Wait.Seconds(1.4, token);
 
         async Task Fetch()
         {
             await june.RunTo(kerb.Mark(-5.4f, .6f, -90), token);
-            june.Carry(Pail.Mesh);
+            june.Carry(Pail.Empty);
             await june.GoTo(kerb.Mark(-.3f, .5f, 110), WalkStyle.Carry, token);
+            june.Carry(Pail.Full);
             june.Act("Hold");
             june.Feel(Mood.Happy);
         }

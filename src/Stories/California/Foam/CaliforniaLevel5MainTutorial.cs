@@ -93,6 +93,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         june.RotateToPoint(head.Transform.Position);
         await Wait.Seconds(1.4, token);
         await Say(june, "CL_HeroBubbleText9", token);
+        await Wait.Seconds(.6, token);
         stage.Leave(june, lily);
 
         async Task GoIn(SceneCharacter worker)

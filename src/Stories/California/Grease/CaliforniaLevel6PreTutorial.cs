@@ -19,8 +19,15 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
 
         var kerb = new Vista(stage, stage.Site.At(3.4f, Lot.Front + 3), yaw: 52);
         truck.Park(kerb.Mark(-4.6f, -3.8f, -90));
+        foreach (var (carrier, (x, z)) in carriers.Zip([(3.4f, -2.3f), (4.7f, -2.3f), (3.6f, -.8f)]))
+        {
+            carrier.Carry(SyrupBarrel.Mesh);
+            carrier.TeleportTo(kerb.Mark(x, z, -90));
+            carrier.Act("Hold");
+        }
         Film(kerb.Point(0, 0, 1.8f), kerb.Shot(15, 11), seconds: 0);
         await Task.WhenAll(dusty.WalkFromTo(kerb.Mark(-2.6f, -1.4f), kerb.Mark(-1.05f, 0, 140), token), june.RunFromTo(kerb.Mark(5, .6f), kerb.Mark(1.05f, 0, 220), token));
+        Stow(carriers[0]).Detach();
         await Talk(Model("california_6_pre_1",
             new(Dusty, "CL_TruckerText5", Mood.Worried, HandsUp),
             new(June, "CL_HeroText24", Mood.Smirk, PointigUp),
@@ -38,24 +45,19 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
         // Barrel after barrel goes by, behind them, and one is put down for all to read.
         async Task Load(CancellationToken phase)
         {
-            foreach (var (place, carrier) in carriers.Index())
-            {
-                carrier.Carry(SyrupBarrel.Mesh);
-                carrier.TeleportTo(kerb.Mark(3.2f + place * 1.5f, -1.5f, -90));
-            }
-            Array.ForEach(carriers[1..], carrier => Stow(carrier).Detach());
-            await carriers[0].GoTo(kerb.Mark(0, -.5f, 180), WalkStyle.Carry, phase);
-            carriers[0].Act(Idle);
+            Stow(carriers[1]).Detach();
+            await carriers[2].GoTo(kerb.Mark(0, -.5f, 180), WalkStyle.Carry, phase);
+            carriers[2].Act(Idle);
             var barrel = kerb.Put(Clues.EmptyBarrel.ToModel(), 0, .5f, size: .44f, height: .5f);
             stage.Sounds.Play(Effects.Box, barrel.Transform.Position);
             _ = barrel.PunchScale(.2f, .5f, 4).Link(barrel);
             await Wait.Seconds(1.6, phase);
-            carriers[0].GoTo(kerb.Mark(6, -1.5f, 90), WalkStyle.Walk, token).Detach();
+            carriers[2].GoTo(kerb.Mark(13, -1.5f, 90), WalkStyle.Walk, token).Detach();
         }
 
         async Task Stow(SceneCharacter carrier)
         {
-            await carrier.GoTo(kerb.Mark(-2.6f, -2, -90), WalkStyle.Carry, token);
+            await carrier.GoTo(kerb.Mark(-2.6f, -2.3f, -90), WalkStyle.Carry, token);
             stage.Sounds.Play(Effects.Box, carrier.Transform.Position);
             await carrier.Vanish(token);
         }

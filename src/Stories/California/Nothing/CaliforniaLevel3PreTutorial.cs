@@ -8,8 +8,6 @@ namespace Stories;
 public sealed class CaliforniaLevel3PreTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel3PreTutorialEnded, new(StateName.California, Level: 2, Business: 0, BusinessLevel: 0))
 {
-    static readonly Prop Light = new("torch", Torch.Lit);
-
     protected override SoundRecipe Theme => Songs.Cult;
 
     protected override async Task Act(CancellationToken token)
@@ -20,11 +18,12 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
         // There are only trees yet.
         Clear(thing => thing.Get<BuildingView>() is { } lot && Vector3.Distance(lot.Site.Center, woods.At(0, 0)) < 18);
-        // Whoever holds them stands too far in the dark.
-        foreach (var (x, z, period) in new[] { (-.6f, -9.5f, 1.5f), (2.7f, -10.5f, 1.7f) })
-            woods.Put(new("light") { Light.Moving().At(0, .5f).Swaying(Vector3.UnitZ, 34, period) }, x, z, height: 1.2f);
+        foreach (var (x, z, period) in new[] { (-.9f, -10.5f, 1.5f), (2.4f, -11.5f, 1.7f) })
+            woods.Put(Shadow.Waving(period), x, z);
         FilmCar();
-        await camper.ArriveAt(stage.Road.Kerb(-55, flow: -1), from: -47.5f, token, speed: 5);
+        var here = -30 - stage.Site.Center.Z;
+        await camper.ArriveAt(stage.Road.Kerb(here, flow: -1), from: here + 7, token, speed: 5);
+        camper.Park(stage.Road.Kerb(here - 7, flow: -1));
         june.TeleportTo(woods.Mark(-.2f, .6f, 230));
         lily.TeleportTo(woods.Mark(-1.5f, .5f, 130));
         Film(woods.Point(-.1f, 0, 2.1f), woods.Shot(15.5f, 10), seconds: 0);
@@ -35,17 +34,18 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
             new(Lily, "CL_GirlText8", Mood.Grumpy, PointigUp)) with { Blur = .15f }, token);
 
         // It takes its time, as everything does that comes from Larry.
-        var letter = woods.Put(new("letter") { Clues.LarrysLetter.ToModel().Swaying(Vector3.UnitZ, 11, 2.4f) }, 1.9f, 1, 4, .85f, 8);
+        var letter = woods.Put(new("letter") { Clues.LarrysLetter.ToModel().Swaying(Vector3.UnitZ, 11, 2.4f) }, 1.35f, 2, 4, .75f, 8);
         june.RotateToPoint(letter.Transform.Position);
         lily.RotateToPoint(letter.Transform.Position);
-        await letter.MoveTo(woods.At(1.15f, 1, 1.5f), 3.4f).Ease(Ease.OutSine).Link(letter).Wait(token);
+        await letter.MoveTo(woods.At(1.2f, 2.4f, 1.4f), 3.4f).Ease(Ease.OutSine).Link(letter).Wait(token);
         letter.Destroy();
         june.ActivateMap(true);
         await Talk("california_3_pre_2", token, new DialogueLine(June, "CL_HeroText7", Mood.Surprised) { ApplyToScene = false, Object = Icon.Mail });
         june.Hide();
         lily.Hide();
         FilmCar();
-        camper.DriveOff(to: -120, token, speed: 9).Detach();
+        camper.Park(stage.Road.Kerb(here, flow: -1));
+        camper.DriveOff(to: here - 60, token, speed: 14).Detach();
         await Wait.Seconds(2, token);
 
         void FilmCar() => Film(woods.Point(-3, 0, 2), woods.Shot(18, 11), seconds: 0);

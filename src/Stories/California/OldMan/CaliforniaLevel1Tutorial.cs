@@ -16,10 +16,10 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         ClearRoad();
         HideCrew();
 
-        // Full service: he needn't even get out.
-        var pumps = new Vista(stage, stage.Site.At(1.3f, 4.6f), yaw: 100);
+        // Full service, before the ocean that he asks about.
         guest.Park(stage.Site.PlaceOf(0));
-        june.TeleportTo(pumps.Mark(.4f, -1.9f, 180));
+        var pumps = new Vista(stage, guest.Transform.Position, yaw: 245);
+        june.TeleportTo(pumps.Mark(-1.4f, -1.9f, 165));
         june.Act("ProcessGas");
         Film(pumps.Point(0, 0, 1.7f), pumps.Shot(15, 14), seconds: 0);
         await Wait.Seconds(1, token);
@@ -53,6 +53,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         june.Act(Thinking);
         june.Feel(Mood.Worried);
         await Say(june, "CL_HeroBubbleText2", token);
+        await Wait.Seconds(.5, token);
         stage.Leave(june);
 
         // Full service, also for villains.

@@ -40,7 +40,7 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
         stage.Sounds.Play(Effects.Puff, lily.Transform.Position);
         truck.Body.Add(Tracker.Make().At(-.35f, 1.55f, 1.53f));
         await Wait.Seconds(.5, token);
-        await lily.WalkTo(rear.Mark(2, .4f, 200), token);
+        await lily.WalkTo(rear.Mark(1.7f, .4f, 200), token);
         lily.Act("OneLeg");
         lily.Feel(Mood.Happy);
         await dusty.Vanish(token);

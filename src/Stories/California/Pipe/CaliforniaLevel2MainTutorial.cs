@@ -27,16 +27,16 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
         // Along the pipe, which goes where the road goes.
         Clear(CliffTop.IsInTheWay);
         var cliff = stage.Cliff();
-        cliff.Put(RoadCompany.Patch.Standing(), .7f, -1.4f, 4, height: .03f);
-        cliff.Put(RoadCompany.Pipe.Standing(), 3.9f, -1.4f, 4, height: .03f);
+        foreach (var part in new[] { RoadCompany.Patch, RoadCompany.Pipe })
+            cliff.Put(part.Standing(), .7f, -1.4f, 4, height: .03f);
         var hole = new Vista(stage, cliff.At(.6f, -1.25f), yaw: -14);
-        Run.Hold(stage.Whistle(hole.At(0, .8f, .7f)));
-        Film(hole.Point(0, 0, 1.5f), hole.Shot(14, 20), seconds: 0);
+        var whistling = Run.Hold(stage.Whistle(hole.At(.1f, 1.2f, .7f)));
+        Film(hole.Point(0, 0, 1.5f), hole.Shot(14, 17), seconds: 0);
         lily.TeleportTo(hole.Mark(1.15f, -.2f, 230));
-        await june.RunFromTo(hole.Mark(-3.5f, 1), hole.Mark(-1, .2f, 110), token);
+        await june.RunFromTo(hole.Mark(-3.5f, 1), hole.Mark(-1, .2f, 135), token);
         june.Act("Kneel");
         june.Feel(Mood.Surprised);
-        await Wait.Seconds(1.6, token);
+        await Wait.Seconds(2, token);
         await Talk(Model("california_2_main_2",
             new(Lily, "CL_GirlText4", Mood.Calm, Inspect),
             new(June, "CL_HeroText4", Mood.Surprised, Thinking) { ApplyToScene = false, Object = Icon.Phone },
@@ -45,14 +45,15 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
             new(June, "CL_HeroText5", Mood.Worried, Thinking) { ApplyToScene = false }) with { Blur = .2f }, token);
 
         // It knows the answer.
+        whistling.Dispose();
         june.TeleportTo(hole.Mark(-1, .2f));
         june.Feel(Mood.Worried);
         june.Act(Thinking);
         Film(hole.Point(-1, .2f, 2.1f), hole.Shot(12, 8), seconds: 1.2f);
         stage.Sounds.Play(Effects.Card, june.DialoguePoint.Position);
-        var answer = Fx.Glitter(new(.8f, .3f, .5f));
-        (answer.StartSize, answer.Rate) = ((.22f, .5f), 12);
-        hole.Put(answer.Always(), -1, .7f, height: 2.45f);
+        var answer = Fx.Glitter(new(1.7f, .8f, .2f));
+        (answer.StartSize, answer.StartColor, answer.Rate) = ((.3f, .6f), (Color.Hex(0xFFB81E), Color.Hex(0xFFE27A)), 11);
+        hole.Put(answer.Always(), -1, .8f, height: 2.5f);
         await Wait.Seconds(2.6, token);
     }
 }

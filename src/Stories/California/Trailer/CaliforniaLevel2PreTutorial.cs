@@ -54,11 +54,11 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         Crash(stage, cliff, trailer);
         _ = truck.MoveTo(cliff.At(3.8f, -2.8f), .8f).Ease(Ease.OutQuad).Link(truck.Node);
         _ = new Sequence(photo).Link(photo)
-            .Append(photo.MoveTo(cliff.At(.3f, 1.4f, 4), .7f).Ease(Ease.OutQuad))
+            .Append(photo.MoveTo(cliff.At(-.9f, 1.4f, 3.7f), .7f).Ease(Ease.OutQuad))
             .Append(photo.MoveTo(cliff.At(.5f, 1.9f, .86f), 2).Ease(Ease.InOutSine));
         _ = photo.ScaleTo(.56f, 2).Link(photo);
         june.TeleportTo(cliff.Mark(1.7f, -.2f, 200));
-        var falling = june.HeroDiveFall(cliff.At(1.85f, 1.8f), token);
+        var falling = june.HeroDiveFall(cliff.At(1.85f, 1.3f), token);
         await Wait.Seconds(1.6, token);
         // It falls softly. June doesn't.
         lily.Act(Idle);
@@ -105,7 +105,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
     /// <summary>It is unhurt.</summary>
     async Task Look(Vista cliff, CancellationToken token)
     {
-        Film(cliff.Point(.75f, 1.9f, 1.5f), cliff.Shot(12.5f, 14), seconds: .8f);
+        Film(cliff.Point(.75f, 1.9f, 1.5f), cliff.Shot(13, 15), seconds: .8f);
         await Wait.Seconds(2.6, token);
     }
 }

@@ -110,11 +110,12 @@ static class RoadCompany
             mesh.Tube([new(x - .12f, -.1f, .15f), new(x + .12f, -.1f, .15f)], .36f, Satin(0xF08A1E), sides: 14);
     });
 
-    /// <summary>The rest of it, up to where nobody looks.</summary>
+    /// <summary>The rest of it, on both sides of the patch, up to where nobody looks.</summary>
     public static readonly Prop Pipe = new("pipe", mesh =>
     {
-        mesh.Tube([new(0, -.1f, .15f), new(26, -.1f, .15f)], .27f, Satin(0xFFB82A), sides: 14);
-        for (var x = 2.2f; x < 26; x += 3.6f)
+        foreach (var (from, to) in new[] { (3.3f, 30f), (-6f, -3.3f) })
+            mesh.Tube([new(from, -.1f, .15f), new(to, -.1f, .15f)], .27f, Satin(0xFFB82A), sides: 14);
+        for (var x = 5f; x < 30; x += 3.6f)
             mesh.Tube([new(x - .12f, -.1f, .15f), new(x + .12f, -.1f, .15f)], .36f, Satin(0xF08A1E), sides: 14);
     });
 

@@ -49,7 +49,7 @@ public sealed class AgentsTutorial(Studio studio)
                 new(Salt, "AgentsText1", Mood.Calm, Inspect),
                 new(Suspect, "HeroAgentText1", Mood.Worried, HandsUp) { Emoji = Emoji.AngryLow },
                 new(Salt, "AgentsText2", Mood.Calm, Inspect),
-                new(Salt, "AgentsText3", Mood.Smile, Inspect) { Object = Picture(Clues.HatFine) }) with
+                new(Salt, "AgentsText3", Mood.Smile, Inspect)) with
             {
                 Blur = .17f, Bystanders = [new(Suspect, Mood.Worried), new(Salt, Mood.Surprised, Inspect), new(Pepper, Mood.Calm, Underline)],
             }, token);

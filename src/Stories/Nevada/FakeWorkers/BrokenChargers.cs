@@ -40,6 +40,7 @@ sealed class BrokenChargers
     public async Task Service(SceneCharacter owner, CancellationToken token, params SceneCharacter[] workers)
     {
         owner.TeleportTo(_stage.Mark(Gap, BrokenCharger.Z + .4f, Gap, 12));
+        owner.Feel(Mood.Worried);
         foreach (var (number, worker) in workers.Index())
         {
             var (x, side) = Places[number];

@@ -10,6 +10,8 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
     /// <summary>Of the first business. Whatever the scene brings into the game opens with it.</summary>
     public const int StartStationLevel = 30;
 
+    static readonly SceneShot Delivery = new(27, 16, -2), Face = new(15, 10, -2), Sweeping = new(19, 13, -2);
+
     GarbageTrafficCar _truck;
 
     protected override SoundRecipe Theme => Songs.BadGuy;
@@ -26,7 +28,7 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
         var business = Business;
         var stage = Enter(new VaultTutorialContainer(Studio, business.Site));
         Report(TutorialKey.Vault0Started);
-        Film(stage.GarbageCameraPoint, new(27, 16, -2));
+        Film(stage.GarbageCameraPoint, Delivery);
         stage.Expect(Run.Token);
         using (Run.Hold(Forecourt.HoldCars(business)))
         {
@@ -35,15 +37,15 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
             using var grumbling = Run.Hold(Grumble(business, stage));
             await Run.Phase(phase => Dump(stage, crew, phase), skip: () => stage.ShowAllImmediate(crew));
             _truck.DriveOff();
-            Film(stage.Fish, new(15, 10, -2));
+            Film(stage.Fish, Face);
             await Talk(Model("garbage_1",
-                new(HeroRight, "HeroDialogueText3", Mood.Angry, HandsUp) { Interlude = phase => Ring(stage.Hero, phase) },
+                new(HeroRight, "HeroDialogueText3", Mood.Angry, HandsUp) { Interlude = phase => PickUp(stage, phase) },
                 new(BadGuy, "BadGuyDialogueText3", Mood.Angry, UsePhone) { Emoji = Emoji.Angry },
                 new(BadGuy, "BadGuyDialogueText4", Mood.Smirk, UsePhone),
                 new(HeroRight, "HeroDialogueText4", Mood.Grumpy, UsePhone) { Object = Icon.Star },
                 new(BadGuy, "BadGuyDialogueText5", Mood.Grin, UsePhone),
                 new(BadGuy, "BadGuyDialogueText6", Mood.Smirk, UsePhone) { Emoji = Emoji.Laughing }) with { Blur = .2f });
-            Film(stage.GarbageCameraPoint, new(20, 14, -2), seconds: 0);
+            Film(stage.Sweepers, Sweeping, seconds: 0);
             await Run.Phase(phase => Clean(stage, crew, phase), skip: () => stage.EndCleaning(crew));
         }
         Report(TutorialKey.Vault0Ended);
@@ -58,7 +60,17 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
         stage.Gather(crew, Run.Token);
         await Wait.Seconds(.5, token);
         _truck.DriveOff();
+        stage.ShowHerFace();
         await Wait.Seconds(.4, token);
+    }
+
+    /// <summary>Customer care calls.</summary>
+    async Task PickUp(VaultTutorialContainer stage, CancellationToken token)
+    {
+        Film(stage.Sweepers, Sweeping, seconds: 0);
+        stage.ShowHerFace();
+        await Ring(stage.Hero, token);
+        Film(stage.Fish, Face, seconds: 0);
     }
 
     /// <summary>The drivers who are stuck behind the pile say what they think of it.</summary>
@@ -77,8 +89,11 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
 
     async Task Clean(VaultTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
+        stage.ShowHerFace();
         stage.Hero.Feel(Mood.Grin);
+        stage.Hero.Act(PointigUp);
         Say(stage.Hero, "HeroBubbleText6", token).Detach();
+        await Wait.Seconds(1.2, token);
         await stage.Sweep(crew, token);
     }
 }

@@ -11,7 +11,7 @@ sealed class VaultTutorialContainer : Stage
     const float Staring = 3.5f, Sweeping = 2.6f;
 
     /// <summary>Degrees from the south, the hero's first. To the north the cars stand.</summary>
-    static readonly float[] Places = [-36, 82, 112, 52, 140];
+    static readonly float[] Places = [-38, 82, 112, 52, 140];
 
     /// <summary>Crowned by a fish head, which looks at everybody who fills up.</summary>
     readonly Node _pile = new("pile")
@@ -27,13 +27,16 @@ sealed class VaultTutorialContainer : Stage
         Point(Middle).Node.Add(_pile, _obstacle);
         (_stench, _bustle) = (Add(Fx.Stench(), Middle + Vector3.UnitY), Add(Fx.Bustle(new(2.6f, .2f, 2.4f)), Middle));
         GarbageCameraPoint = Point(PileX + .6f, PileZ - .4f, 2.7f);
-        Fish = Point(PileX, PileZ, .2f);
+        (Fish, Sweepers) = (Point(PileX, PileZ, .2f), Point(PileX - .4f, PileZ + .2f, 2.6f));
     }
 
     public Transform GarbageCameraPoint { get; }
 
     /// <summary>It looks over the heads of those who talk about it.</summary>
     public Transform Fish { get; }
+
+    /// <summary>Where June and the pile are seen.</summary>
+    public Transform Sweepers { get; }
 
     Vector3 Middle => Site.At(PileX, PileZ);
 
@@ -50,6 +53,8 @@ sealed class VaultTutorialContainer : Stage
         Fx.Play(Node, Fx.Dust(new(3.4f, .3f, 3.2f), Color.Hex(0xA8A070)), Middle);
         Sounds.Play(Effects.RockBreaks, Middle);
     }
+
+    public void ShowHerFace() => Hero.RotateToPoint(Hero.Transform.Position + Vector3.UnitZ);
 
     /// <summary>June comes out for her paper towels.</summary>
     public void Expect(CancellationToken token)
@@ -83,9 +88,9 @@ sealed class VaultTutorialContainer : Stage
 
     public async Task Sweep(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
-        await Task.WhenAll(With(crew).Select((person, number) => Send(person, number, Sweeping, token)));
-        foreach (var person in With(crew))
-            person.Work("Sweep");
+        foreach (var (number, person) in With(crew).Index())
+            Join(person, number).Detach();
+        await Wait.Seconds(.8, token);
         _stench.Stop();
         _bustle.Play();
         _ = _pile.ScaleTo(0, SweepingTime).Ease(Ease.InSine).Link(_pile);
@@ -97,6 +102,12 @@ sealed class VaultTutorialContainer : Stage
             person.Work("Cheer");
         await Wait.Seconds(1, token);
         EndCleaning(crew);
+
+        async Task Join(CharacterInfo person, int number)
+        {
+            await Send(person, number, Sweeping, token);
+            person.Work("Sweep");
+        }
     }
 
     public void EndCleaning(IReadOnlyList<CharacterInfo> crew)
@@ -106,7 +117,7 @@ sealed class VaultTutorialContainer : Stage
         _bustle.Stop(clear: true);
         foreach (var person in With(crew))
             person.Rest();
-        Hero.RotateToPoint(Hero.Transform.Position + Aside.Forward);
+        ShowHerFace();
     }
 
     public void ShowEmoji(Transform car) => Fx.Play(Node, Fx.Pop(Emoji.Angry, 1.3f), car.Position + new Vector3(0, 2.2f, 0));

@@ -1,6 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using static Engine.Finish;
 
 namespace Stories;
 

@@ -42,6 +42,25 @@ public sealed class ActorTests : IDisposable
         Assert.Equal(Start.Position.X + 2, hero.Transform.Position.X, .3f);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(60, true)]
+    public void A_car_raises_dust_beside_the_road_until_it_stands(float east, bool isDusty)
+    {
+        var level = _player.Get<ICurrentLevel>().Level;
+        var road = new SceneRoad(level, level.Sites[0].Center);
+        var car = SceneCar.Make(road, new(Cars.Pickup), CarPaint.All[0]);
+        level.Node.Add(car.Node);
+
+        var drive = car.Drive(new PathPen(road.At(east, 0), Vector3.UnitZ).To(road.At(east, 10), Vector3.UnitZ).Done(), 10, Ease.Linear, _scene.Token);
+        _player.Game.Play(.5);
+        Assert.Equal(isDusty, car.Get<FakeCar>()!.RaisesDust);
+        _player.Game.Play(.6);
+
+        Assert.True(drive.IsCompletedSuccessfully);
+        Assert.False(car.Get<FakeCar>()!.RaisesDust);
+    }
+
     [Fact]
     public void A_disguise_comes_off_without_a_trace()
     {

@@ -11,8 +11,7 @@ sealed class Alerts : IExhibits
         yield return WindowExhibit.Of<AlertPopup>((popup, _) =>
         {
             popup.OpenByFade();
-            popup.Apply(new("PAYMENT", "Your bank is still counting. We'll hand over the gems as soon as it's done.",
-                Icon: Icon.Hourglass, ShowSecond: true, SecondTextKey: "cancel"));
+            popup.Apply(new("settings_purchases", "settings_restored", Icon: Icon.Refresh));
         });
         yield return WindowExhibit.Of<SaveTroublePopup>((popup, _) => popup.OpenByFade(new SaveTrouble("save", IsDiskFull: true, 2)));
         yield return WindowExhibit.Of<SaveTroublePopup>((popup, _) =>

@@ -1,5 +1,3 @@
-using static Engine.Finish;
-
 namespace Art;
 
 /// <summary>The wheels of an axle, with a white wall, a chrome ring and a hub cap.</summary>

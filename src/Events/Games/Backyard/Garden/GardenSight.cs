@@ -1,5 +1,4 @@
 using System.Numerics;
-using static System.MathF;
 
 namespace Events;
 

@@ -8,30 +8,26 @@ partial class BackyardGame
     /// <summary>After each chest. Some things can't be said too often.</summary>
     static readonly string[] Thanks = ["backyard_thanks_0", "backyard_thanks_1", "backyard_thanks_2", "backyard_thanks_3", "backyard_thanks_3"];
 
-    /// <summary>Hits that are being acted out.</summary>
-    int _acts;
-
     /// <summary>One bed is done, and the next isn't there yet.</summary>
     bool _isMovingOn;
 
     /// <summary>The page waits for the player.</summary>
-    public override bool IsIdle => _acts == 0 && !_isMovingOn;
+    public override bool IsIdle => Turns == 0 && !_isMovingOn;
 
     Backyard Garden => Page.Garden;
 
-    protected override async Task PlayAsync(BackyardScreen page, CancellationToken token)
+    protected override async Task ArriveAsync(BackyardScreen page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
-        (_acts, _isMovingOn) = (0, true);
+        _isMovingOn = true;
         Lay();
-        using var buttons = Listen(page, token);
         await WelcomeAsync(page, token);
         _isMovingOn = false;
         ExplainStone();
-        await Wait.Until(() => false, token);
     }
 
-    IDisposable Listen(BackyardScreen page, CancellationToken token) => new CompositeDisposable(
+    /// <summary>Nobody waits for a hit: several can be on their way.</summary>
+    protected override IDisposable Listen(BackyardScreen page, CancellationToken token) => new CompositeDisposable(
         Observable.FromEvent<Cell>(on => page.Garden.Tapped += on, off => page.Garden.Tapped -= off).Subscribe(cell => Tap(cell, token)),
         Observable.FromEvent<int>(on => page.SavingsTapped += on, off => page.SavingsTapped -= off).Subscribe(ShowChest),
         page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<ShovelsPopup>(WindowOpenSource.Manual)),
@@ -107,7 +103,7 @@ partial class BackyardGame
         if (hit.Done is null)
             return;
         // Whatever else he has hit comes first.
-        await Wait.Until(() => _acts == 1, token);
+        await Wait.Until(() => Turns == 1, token);
         await Garden.UncoverAsync(token);
         foreach (var treasure in hit.Rest)
             await Garden.FindAsync(treasure.Lying, token);
@@ -142,7 +138,7 @@ partial class BackyardGame
     /// <summary>A bed of presents can be left at any time.</summary>
     async Task SkipAsync(CancellationToken token)
     {
-        if (_isMovingOn || _acts > 0 || _digs.IsOver || _digs.Level.HasChest)
+        if (_isMovingOn || Turns > 0 || _digs.IsOver || _digs.Level.HasChest)
             return;
         _isMovingOn = true;
         try

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Events;
 
 /// <summary>
@@ -63,7 +61,6 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     async Task<bool> DigAsync(Cell cell, CancellationToken token)
     {
         var (hit, remark) = ((Hit?)null, (string?)null);
-        _acts++;
         try
         {
             if (!await TakeAsync(() =>
@@ -76,13 +73,12 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
                 return false;
             if (hit!.Done is not null)
                 await GoOnAsync(hit.Done, token);
-            else if (_acts == 1 && !_shovels.HasBalance)
+            else if (Turns == 0 && !_shovels.HasBalance)
                 await RunOutAsync(token);
             return true;
         }
         finally
         {
-            _acts--;
             if (hit is { Done: not null })
                 _isMovingOn = false;
         }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Events;
 
 /// <summary>The shelf with his five chests. One is the next, those before it are gone.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>The desert in which the board stands. A wide window sees all of it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>The road that the board pays for: built, being built, and pegged out.</summary>

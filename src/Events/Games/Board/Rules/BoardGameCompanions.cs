@@ -1,5 +1,3 @@
-using LiveOps;
-
 namespace Events;
 
 /// <summary>Finds those who build the roads with the player: others of the same run, as the backend's leaderboard has them.</summary>

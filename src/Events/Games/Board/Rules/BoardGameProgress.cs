@@ -18,7 +18,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
     public static IReadOnlyList<LootBoxType> Chests { get; } = [road_common, road_rare, road_common, road_epic, road_rare, road_grand];
 
     /// <summary>Of the last run that has begun. A server may send better ones while it is on.</summary>
-    public BoardGameBalanceData Numbers => _numbers ??= BoardGameBalanceData.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(RoadTrip.Definition.ExternalId, []));
+    public BoardGameBalanceData Numbers => _numbers ??= BoardGameBalanceData.Load(remote, RunningEvents.DocumentsOf(RoadTrip.Definition));
 
     /// <summary>The one that is being built, or whose chests are still closed. After the last one, that stays.</summary>
     public int Road => Enumerable.Range(0, Roads - 1).FirstOrDefault(road => !IsLeft(road), Roads - 1);

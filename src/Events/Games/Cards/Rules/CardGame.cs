@@ -14,7 +14,7 @@ public sealed class CardGame(MRemoteConfig remote)
 
     /// <summary>Of the last run that has begun.</summary>
     public CardMadnessGameConfig Numbers => _numbers ??=
-        CardMadnessGameConfig.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(CardMadnessGame.Definition.ExternalId, []));
+        CardMadnessGameConfig.Load(remote, RunningEvents.DocumentsOf(CardMadnessGame.Definition));
 
     /// <summary>Decks that he has won in this run.</summary>
     public ReadOnlyReactiveProperty<int> Level => _level;

@@ -8,8 +8,6 @@ partial class CardMadnessGame
     /// <summary>Things that she can say about the same, and parts of the rules.</summary>
     const int Reactions = 6, Rules = 4;
 
-    readonly Signal<Func<CancellationToken, Task>> _wish = new();
-
     /// <summary>What lies on the table, as it was dealt. None where a bomb was.</summary>
     Reward?[] _lying = [];
 
@@ -18,61 +16,60 @@ partial class CardMadnessGame
 
     int _rule;
 
+    /// <summary>Decks that the page has seen won.</summary>
+    int _seen;
+
     /// <summary>Has its turn when a whole deck is won.</summary>
     internal Func<CardTable, CancellationToken, Task>? DeckWon { get; set; }
 
-    protected override async Task PlayAsync(CardMadnessGameScreen page, CancellationToken token)
+    protected override Task ArriveAsync(CardMadnessGameScreen page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
-        (_lying, _isMixed, IsIdle) = ([], false, false);
-        using var buttons = Listen(page.Table);
+        (_lying, _isMixed, _seen) = ([], false, _cards.Level.CurrentValue);
         Refresh();
-        await page.Table.OpenAsync(token);
-        while (true)
-        {
-            var level = _cards.Level.CurrentValue;
-            var wish = await AskAsync(token);
-            await wish(token);
-            Refresh();
-            if (_cards.Level.CurrentValue > level && DeckWon is { } next)
-                await next(page.Table, token);
-        }
+        return page.Table.OpenAsync(token);
     }
 
-    /// <summary>Lays out what is next, until the player wants something. That ends whatever is still being laid out.</summary>
-    async Task<Func<CancellationToken, Task>> AskAsync(CancellationToken token)
+    protected override async Task RefreshAsync(CardMadnessGameScreen page, CancellationToken token)
     {
-        using var laying = CancellationTokenSource.CreateLinkedTokenSource(token);
-        var wish = _wish.Wait(token);
-        IsIdle = true;
-        (_cards switch { { IsStarted: false } => RestAsync(laying.Token), { IsLost: true } => MournAsync(laying.Token), _ => DealAsync(laying.Token) }).Detach();
-        try
-        {
-            return await wish;
-        }
-        finally
-        {
-            IsIdle = false;
-            laying.Cancel();
-        }
+        Refresh();
+        var (seen, level) = (_seen, _cards.Level.CurrentValue);
+        _seen = level;
+        if (level > seen && DeckWon is { } next)
+            await next(page.Table, token);
     }
 
-    IDisposable Listen(CardTable table) => new CompositeDisposable(
-        table.Quests.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests)),
-        table.Shop.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
-        table.Info.Clicks.Subscribe(_ => Explain()),
-        table.Tokens.Plus!.Clicks.Subscribe(_ => _wish.Fire(SellTokensAsync)),
-        table.Shield.Clicks.Subscribe(_ =>
-        {
-            if (_cards.Shields > 0)
-                _tips.ShowTip("cards_shield_there", table.Shield.Rect, TipDirection.Down);
-            else if (_cards.IsLost || _isMixed && _lying is not [])
-                _tips.ShowTip("cards_shield_late", table.Shield.Rect, TipDirection.Down);
-            else
-                _wish.Fire(SellShieldAsync);
-        }),
-        Quests.Ready.Subscribe(ready => table.Quests.Badge.Count = ready),
-        Exchange.Changed.Prepend(Unit.Default).Subscribe(_ => table.Shop.Badge.Count = Exchange.Goods.Count(Exchange.CanBuy)));
+    /// <summary>Lays out what is next.</summary>
+    protected override Task RestAsync(CardMadnessGameScreen page, CancellationToken token) =>
+        _cards switch { { IsStarted: false } => InviteAsync(token), { IsLost: true } => MournAsync(token), _ => DealAsync(token) };
+
+    protected override IDisposable Listen(CardMadnessGameScreen page, CancellationToken token)
+    {
+        var table = page.Table;
+        return new CompositeDisposable(
+            table.Quests.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests)),
+            table.Shop.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
+            table.Info.Clicks.Subscribe(_ => Explain()),
+            table.Tokens.Plus!.Clicks.Subscribe(_ => Trade(SellTokensAsync)),
+            table.Shield.Clicks.Subscribe(_ =>
+            {
+                if (_cards.Shields > 0)
+                    _tips.ShowTip("cards_shield_there", table.Shield.Rect, TipDirection.Down);
+                else if (_cards.IsLost || _isMixed && _lying is not [])
+                    _tips.ShowTip("cards_shield_late", table.Shield.Rect, TipDirection.Down);
+                else
+                    Trade(SellShieldAsync);
+            }),
+            Quests.Ready.Subscribe(ready => table.Quests.Badge.Count = ready),
+            Exchange.Changed.Prepend(Unit.Default).Subscribe(_ => table.Shop.Badge.Count = Exchange.Goods.Count(Exchange.CanBuy)));
+    }
+
+    /// <summary>She is busy with something else, or has time for him.</summary>
+    void Trade(Func<CancellationToken, Task> wish)
+    {
+        if (IsIdle)
+            Wish(wish);
+    }
 
     void Refresh()
     {
@@ -87,7 +84,7 @@ partial class CardMadnessGame
     }
 
     /// <summary>Between two decks. The best of the next one lies open, for whoever wants it.</summary>
-    async Task RestAsync(CancellationToken token)
+    async Task InviteAsync(CancellationToken token)
     {
         var table = Table;
         if (_lying is [])
@@ -98,7 +95,7 @@ partial class CardMadnessGame
         table.Offer(table.Start);
         table.Say(_cards.Level.CurrentValue is > 0 and var won ? "cards_deck".Localized(won + 1) : "cards_welcome");
         await table.Start.NextClick(token);
-        _wish.Fire(CanPlay ? StartAsync : SellTokensAsync);
+        Wish(CanPlay ? StartAsync : SellTokensAsync);
     }
 
     /// <summary>The cards are shown, turned and mixed. Whoever has lost sight of his may still leave before that.</summary>
@@ -116,14 +113,14 @@ partial class CardMadnessGame
                 table.SayAsync("cards_watch", 3, token).Detach();
             if (!await IsStaying(token))
             {
-                _wish.Fire(LeaveAsync);
+                Wish(LeaveAsync);
                 return;
             }
             _isMixed = true;
             await table.ShuffleAsync([.. Mix(_lying.Length)], .62f - .07f * _cards.Round, token);
         }
         var place = await table.PickAsync(token);
-        _wish.Fire(on => PickAsync(place, on));
+        Wish(on => PickAsync(place, on));
     }
 
     async Task<bool> IsStaying(CancellationToken token)
@@ -169,14 +166,14 @@ partial class CardMadnessGame
         {
             if (await HasChance(token))
             {
-                _wish.Fire(GoOnAsync);
+                Wish(GoOnAsync);
                 return;
             }
             table.Say("cards_lose_sure");
             table.Offer(table.Stay, table.Sure);
             if (await Flow.Race(token, table.Stay.NextClick, table.Sure.NextClick) == 0)
                 continue;
-            _wish.Fire(LoseAsync);
+            Wish(LoseAsync);
             return;
         }
     }

@@ -63,7 +63,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         if (!IsIdle)
             await Wait.Until(() => IsIdle, token);
         var done = new TaskCompletionSource<bool>();
-        _wish.Fire(async on => done.SetResult(await Play(on)));
+        Wish(async on => done.SetResult(await Play(on)));
         return await done.Task;
 
         Task<bool> Play(CancellationToken on) => _cards switch

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Events;
 
 /// <summary>Tells a player who has put the game away that Clem is through, that he has nothing to do, or that the mine closes soon.</summary>

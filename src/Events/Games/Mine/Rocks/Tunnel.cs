@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>A cell that has been dug: a room with timber, and rails or planks to walk on.</summary>

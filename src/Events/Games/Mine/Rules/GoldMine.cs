@@ -17,7 +17,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     /// <summary>Of the last run that has begun.</summary>
     public RemoteGoldRushBalanceConfig Numbers => _numbers ??=
-        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.Saved.Documents.GetValueOrDefault(GoldRushGame.Definition.ExternalId, []));
+        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition));
 
     /// <summary>Mines that he has left behind.</summary>
     public ReadOnlyReactiveProperty<int> Number => _number;

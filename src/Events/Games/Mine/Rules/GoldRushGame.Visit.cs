@@ -8,41 +8,26 @@ partial class GoldRushGame
 {
     static readonly RewardedPlacement Sooner = new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime);
 
-    static Clock Clock => Runtime.Current.Clock;
-
-    /// <summary>What is being acted out.</summary>
-    int _acts;
-
-    Func<CancellationToken, Task>? _wish;
-
     /// <summary>The last time that he had too few drills: for what, and how many he lacked.</summary>
     (string Cause, int Drills)? _lack;
 
-    protected override async Task PlayAsync(MineScreen page, CancellationToken token)
+    protected override async Task ArriveAsync(MineScreen page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
-        (_acts, _wish, IsIdle) = (0, null, false);
         page.Show.HasPass = _mine.HasPass;
         page.Show.Show(_mine.Field, _mine.Miner);
-        using var buttons = Listen(page);
         Refresh(page);
         if (_mine.IsNew)
             await page.Show.RideAsync(token);
-        while (true)
-        {
-            await TakeOutAsync(token);
-            Refresh(page);
-            var second = Clock.UnscaledTime + 1;
-            IsIdle = true;
-            await Wait.Until(() => _acts == 0 && (_wish is not null || Clock.UnscaledTime >= second), token);
-            if (_wish is not { } wish)
-                continue;
-            (_wish, IsIdle) = (null, false);
-            await wish(token);
-        }
     }
 
-    IDisposable Listen(MineScreen page)
+    protected override async Task RefreshAsync(MineScreen page, CancellationToken token)
+    {
+        await TakeOutAsync(token);
+        Refresh(page);
+    }
+
+    protected override IDisposable Listen(MineScreen page, CancellationToken token)
     {
         var bubble = page.Bubble;
         return new CompositeDisposable(
@@ -60,21 +45,20 @@ partial class GoldRushGame
             page.TradeButton.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
             page.InfoButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<MineInfoPopup>(WindowOpenSource.Manual)),
             Desk.Offers.Bought.Subscribe(bundle => ReportLack("purchase", bundle)),
-            page.NextButton.Clicks.Subscribe(_ => _wish = GoDownAsync));
+            page.NextButton.Clicks.Subscribe(_ => Wish(GoDownAsync)));
     }
 
-    /// <summary>He does it as soon as he has done what he does.</summary>
     void Wish(BlockBubble bubble, Func<Cell, CancellationToken, Task> wish)
     {
         if (bubble.Block is { } block)
-            _wish = token => wish(block, token);
+            Wish(token => wish(block, token));
     }
 
     /// <summary>Tells what can be done about a block, or why nothing can.</summary>
     void Point(MineScreen page, Cell block)
     {
         var (field, known) = (_mine.Field, page.Bubble.Block);
-        if (_acts > 0)
+        if (Turns > 0)
         {
             page.Show.Skip();
             return;
@@ -106,12 +90,12 @@ partial class GoldRushGame
         }
         page.PassButton.Interactable = !_mine.HasPass;
         page.Trades.Count = Exchange.Goods.Count(Exchange.CanBuy);
-        page.NextButton.Node.ActiveSelf = _mine.CanLeave && _acts == 0;
+        page.NextButton.Node.ActiveSelf = _mine.CanLeave && Turns == 0;
         page.Timer.Block = _mine.Digging == page.Bubble.Block ? null : _mine.Digging;
         if (_mine.Digging is { } digging)
         {
             page.Timer.Text = _mine.Left.FormatTimeEV4Max2();
-            if (_acts == 0)
+            if (Turns == 0)
                 page.Show.Dig(digging, _mine.Done);
         }
         if (page.Bubble.Block is not { } block)

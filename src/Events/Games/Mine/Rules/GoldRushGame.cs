@@ -1,5 +1,4 @@
 using LiveOps;
-using R3;
 
 namespace Events;
 
@@ -95,7 +94,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         return found.Prize is { } prize ? [prize] : [];
     }
 
-    Task<bool> DigAsync(Cell block, CancellationToken token) => ActAsync(() =>
+    Task<bool> DigAsync(Cell block, CancellationToken token) => TakeAsync(() =>
     {
         if (_mine.Digging is not null || !MinePlan.CanDig(_mine.Field, block))
             return null;
@@ -109,7 +108,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         });
     }, token);
 
-    Task<bool> DrillAsync(Cell block, CancellationToken token) => ActAsync(() =>
+    Task<bool> DrillAsync(Cell block, CancellationToken token) => TakeAsync(() =>
     {
         var price = _mine.PriceOf(block);
         if (_drills.CurrentAmount < price || (_mine.Digging ?? block) != block || !MinePlan.CanDig(_mine.Field, block))
@@ -121,9 +120,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     }, token);
 
     Task<bool> TakeOutAsync(CancellationToken token) =>
-        ActAsync(() => _mine is { IsThrough: true, Digging: { } block } ? Open(block, Page.Show.BreakAsync) : null, token);
+        TakeAsync(() => _mine is { IsThrough: true, Digging: { } block } ? Open(block, Page.Show.BreakAsync) : null, token);
 
-    Task<bool> LeaveAsync(CancellationToken token) => ActAsync(() =>
+    Task<bool> LeaveAsync(CancellationToken token) => TakeAsync(() =>
     {
         if (!_mine.CanLeave)
             return null;
@@ -149,19 +148,6 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
             Page.Bubble.Close();
             return show(block, token);
         }, found.Prize is { } prize ? [prize] : []) { From = _ => Page.PlaceOf(block).Node };
-    }
-
-    async Task<bool> ActAsync(Func<Turn?> decide, CancellationToken token)
-    {
-        _acts++;
-        try
-        {
-            return await TakeAsync(decide, token);
-        }
-        finally
-        {
-            _acts--;
-        }
     }
 
     void Report(string action, Cell block, string currency = "none") =>

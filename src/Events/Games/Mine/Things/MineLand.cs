@@ -1,5 +1,3 @@
-using static Engine.Finish;
-
 namespace Events;
 
 /// <summary>The desert above the mine, and the mountain around it.</summary>

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Events;
 
 /// <summary>Ways to more drills: watching, gems, money, and now and then a raccoon.</summary>

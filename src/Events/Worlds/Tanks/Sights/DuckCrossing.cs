@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace Events;
 
 /// <summary>Dolly on her drum, and five ducks who want to get to the other side, always.</summary>

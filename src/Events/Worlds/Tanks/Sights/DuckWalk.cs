@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>Now and then the sign goes up, all engines wait, and the ducks cross.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>Lifts whoever drives where the slide stands onto it.</summary>

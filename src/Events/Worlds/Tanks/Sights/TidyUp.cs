@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>The house that is for nobody else's business: a case of lost toys, and an elephant who tidies up through his nose.</summary>

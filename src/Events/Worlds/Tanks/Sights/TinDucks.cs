@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>For those who are too small for a tank. There is one gun, so everybody learns to wait.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Events;
 
 /// <summary>A toy train around the barracks. It is always quiet there: nap time.</summary>

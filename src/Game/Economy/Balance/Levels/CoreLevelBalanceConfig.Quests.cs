@@ -88,10 +88,10 @@ public sealed partial class CoreLevelBalanceConfig
         var station = Enum.TryParse(quest.Subject, out StationType type) && _stations.Contains(type) ? type : (StationType?)null;
         return quest.Type switch
         {
-            _ when !QuestKind.All.ContainsKey(quest.Type) => $"is of the unknown kind {quest.Type}",
             _ when quest.Loops > 1 => "has loops, which no panel can show",
             QuestUniqueType.add_station_employee or QuestUniqueType.unlock_spec_building or QuestUniqueType.upgrade_spec_build when station is null =>
                 $"is about a {quest.Subject}, which isn't there",
+            _ when QuestKind.GetProblem(quest) is { } problem => problem,
             QuestUniqueType.add_station_employee =>
                 Beyond(LevelUpgrades.Count(sold => sold.Type == LevelUpgradeType.buy_station_employee && sold.Station == type)),
             QuestUniqueType.upgrade_spec_build => Beyond(MaxBuildingsLevel),

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A hose from the pump to the tank, and a car that can't wait to be full.</summary>
 sealed class GasShow : ServiceShow
 {
-    static readonly Finish Rubber = 0x2B2C33, Steel = Finish.Satin(0xC9CFD8), Red = Finish.Satin(0xE8392F);
+    static readonly Finish Rubber = 0x2B2C33, Red = Finish.Satin(0xE8392F);
 
     Node _hose;
     Tween? _gulps;

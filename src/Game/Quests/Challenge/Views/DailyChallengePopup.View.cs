@@ -10,7 +10,7 @@ partial class DailyChallengePopup
     const float TwoRows = 2 * RowWidth + Kit.Gap;
 
     ScrollView _list;
-    GridLayout _quests;
+    QuestList _quests;
     DailyChallengeRewardsBarView _daily, _weekly;
     Pill _dayLeft, _weekLeft;
     RoundButton _info;
@@ -29,10 +29,11 @@ partial class DailyChallengePopup
             _daily = DailyChallengeRewardsBarView.Create(kit, 1060, HeaderLook.Gold.Dark).At(Corner.Bottom, 0, 22));
         _daily.Node.Add(new BalanceTarget(RewardId.CurrencyDailyChallengeToken, _daily.TokenIcon));
 
-        _quests = kit.Grid(0, RowWidth, 205);
-        _quests.CentersLastRow = false;
-        _quests.Node.Add(new LayoutItem { Stretch = true });
-        _list = kit.List(_quests).Fill();
+        var rows = kit.Grid(0, RowWidth, 205);
+        rows.CentersLastRow = false;
+        rows.Node.Add(new LayoutItem { Stretch = true });
+        rows.Node.Add(_quests = new() { Claim = _challenge.Claim, Leave = Leave });
+        _list = kit.List(rows).Fill();
         var quests = Node.Ui("quests").Sized(RowWidth, ListHeight).Lies(quests => quests.Sized(TwoRows, LyingListHeight)).With(_list);
 
         var purple = HeaderLook.Purple;
@@ -50,12 +51,5 @@ partial class DailyChallengePopup
     {
         const float scale = .93f;
         week.Sized(RowWidth, WeekHeight).At(Corner.Bottom, (TwoRows - scale * RowWidth) / 2, Kit.Gap + LyingListHeight + 46 + 50).Rect.LocalScale = new(scale);
-    }
-
-    DailyChallengeQuestView AddRow(Sprite icon, Tones tones, string description, Reward tokens)
-    {
-        var row = DailyChallengeQuestView.Create(new(), icon, tones, description, tokens);
-        _quests.Node.Add(row);
-        return row;
     }
 }

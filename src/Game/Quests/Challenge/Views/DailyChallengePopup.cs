@@ -6,13 +6,10 @@ namespace Game;
 /// <summary>Today's quests, between the milestones of the day and those of the week.</summary>
 public sealed partial class DailyChallengePopup : Window
 {
-    readonly List<(Quest Quest, DailyChallengeQuestView Row)> _rows = [];
     MDailyChallengeEvent _challenge;
-    GuidedQuestController _guides;
     QueuedEventsController _queue;
     RewardService _rewards;
     ClocksService _clocks;
-    MAudio _audio;
     TipController _tips;
     MUI _ui;
 
@@ -24,7 +21,7 @@ public sealed partial class DailyChallengePopup : Window
     public bool IsLocked
     {
         get;
-        set => (field, _list.Enabled, _daily.IsLocked, _weekly.IsLocked) = (value, !value, value, value);
+        set => (field, _list.Enabled, _quests.IsLocked, _daily.IsLocked, _weekly.IsLocked) = (value, !value, value, value, value);
     }
 
     /// <summary>None unless the lesson shows it.</summary>
@@ -32,9 +29,8 @@ public sealed partial class DailyChallengePopup : Window
 
     public IReadOnlyList<Milestone> DailyMilestones => _daily.Milestones;
 
-    void Construct(MDailyChallengeEvent challenge, GuidedQuestController guides, QueuedEventsController queue,
-        RewardService rewards, ClocksService clocks, MAudio audio, TipController tips, MUI ui) =>
-        (_challenge, _guides, _queue, _rewards, _clocks, _audio, _tips, _ui) = (challenge, guides, queue, rewards, clocks, audio, tips, ui);
+    void Construct(MDailyChallengeEvent challenge, QueuedEventsController queue, RewardService rewards, ClocksService clocks, TipController tips, MUI ui) =>
+        (_challenge, _queue, _rewards, _clocks, _tips, _ui) = (challenge, queue, rewards, clocks, tips, ui);
 
     /// <summary>A quest that is done already, above all others, and worth the first milestone.</summary>
     /// <param name="onClaimed">Called when its tokens have arrived.</param>
@@ -42,10 +38,11 @@ public sealed partial class DailyChallengePopup : Window
     {
         HideTutorialRow();
         var tokens = DailyChallengeConfig.Tokens(_challenge.Progress.TutorialQuestTokens);
-        var row = TutorialRow = AddRow(Icon.Quest, Tones.Sky, description, tokens);
+        var row = TutorialRow = DailyChallengeQuestView.Create(new(), Icon.Quest, Tones.Sky, description, tokens);
+        _quests.Node.Add(row);
+        row.Node.MoveToBack();
         row.Show(DailyChallengeQuestState.ReadyToClaim, 1, "1/1");
         row.Button.Clicked += () => Claim().Detach();
-        Sort();
 
         async Task Claim()
         {
@@ -97,59 +94,20 @@ public sealed partial class DailyChallengePopup : Window
             base.CloseClicked();
     }
 
-    protected override void OnClosed() => ClearRows();
+    protected override void OnClosed() => _quests.Clear();
 
     void Fill()
     {
         _daily.Show(_challenge.Progress.Daily);
         _weekly.Show(_challenge.Progress.Weekly);
-        ClearRows();
-        foreach (var quest in _challenge.Quests)
-        {
-            var row = AddRow(quest.Icon, quest.Tones, quest.Description, quest.Reward);
-            row.Button.Clicked += () => OnRowClicked(quest, row);
-            row.Follow(quest, onStateChanged: Sort);
-            _rows.Add((quest, row));
-        }
-
-        Sort();
+        _quests.Fill(_challenge.Quests);
     }
 
-    void ClearRows()
+    /// <summary>Nobody is led away from what has waited for its turn.</summary>
+    bool Leave(Quest quest)
     {
-        foreach (var (_, row) in _rows)
-            row.Node.Destroy();
-        _rows.Clear();
-    }
-
-    /// <summary>What can be claimed, then what is nearly done.</summary>
-    void Sort()
-    {
-        foreach (var (_, row) in _rows.OrderBy(entry => entry.Quest.WasRewardGot).ThenByDescending(entry => entry.Quest.Fraction))
-            row.Node.MoveToFront();
-        TutorialRow?.Node.MoveToBack();
-    }
-
-    /// <summary>A quest without a place of its own tells how it is done.</summary>
-    void OnRowClicked(Quest quest, DailyChallengeQuestView row)
-    {
-        if (IsLocked)
-            return;
-        if (quest.IsReady)
-        {
-            _audio.Play(Effects.Reward);
-            _challenge.Claim(quest, row.TokenIcon);
-            return;
-        }
-        if (!_guides.IsGuided(quest) && quest.Hint.Length > 0)
-        {
-            _tips.ShowTip(quest.Hint, row.Button.Rect);
-            return;
-        }
-
         var isFree = !_queue.HasPendingEvents;
         CloseByFade();
-        if (isFree)
-            _guides.TryProcess(quest);
+        return isFree;
     }
 }

@@ -31,6 +31,7 @@ public sealed partial class AlertPopup : Window
 
     protected override void OnAwakeInner()
     {
+        _popup.Motion = new AppearMotion();
         _okButton.Clicked += () => _onOk?.Invoke();
         _secondButton.Clicked += () => _onSecond?.Invoke();
     }

@@ -7,8 +7,6 @@ namespace Game;
 /// <summary>What only <see cref="AfterYou"/> has.</summary>
 static class AfterYouSights
 {
-    static readonly Finish Hedge = 0x3C9048, Leaf = 0x4C9C48;
-
     public static Prop Orange(int seed) => new("orange tree", mesh => Tree(mesh, seed));
 
     static void Tree(MeshBuilder mesh, int seed)

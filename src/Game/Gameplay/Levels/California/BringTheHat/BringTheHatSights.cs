@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>What only <see cref="BringTheHat"/> has.</summary>
 static class BringTheHatSights
 {
-    static readonly Finish Oil = Satin(0x241C2C), Wood = 0xA8683C, Steel = 0x5C5468;
+    static readonly Finish Oil = Satin(0x241C2C), Wood = 0xA8683C;
 
     public static Node[] Weather() => [Fx.Embers(Color.Hex(0xFF9A3C), 22).Always()];
 
@@ -67,47 +67,6 @@ static class BringTheHatSights
                 }
             }
         mesh.Box(new(0, height, 0), new(1.3f, .25f, 1.3f), Wood).Tube([default, new(0, height, 0)], .12f, 0x241C2C, sides: 5);
-    }
-
-    /// <summary>The beam with the head at -X, around its bearing.</summary>
-    static Prop Beam(int paint, bool hat) => new("beam", mesh =>
-    {
-        mesh.Box(new(.2f, -.35f, 0), new(8.4f, .75f, .7f), Satin(paint), .1f);
-        mesh.Extrude([new(-5, 1.5f), new(-3.7f, 1.5f), new(-3.7f, -1.7f), new(-4.5f, -1.7f), new(-5.1f, -.2f)], -.55f, .55f, Satin(paint), .12f)
-            .Box(new(3.7f, -1.2f, 0), new(1.3f, 1.9f, 1.2f), 0x39344A, .15f);
-        foreach (var side in new[] { -1, 1 })
-            mesh.Ball(new(-4.45f, .55f, side * .58f), new(.42f, .42f, .14f), 0xFFFFFF, 1)
-                .Ball(new(-4.55f, .5f, side * .7f), new(.2f, .2f, .08f), 0x1B2545, 1);
-        if (!hat)
-            return;
-        Finish felt = 0xF4E2BC, band = 0x1E7F8C;
-        using (mesh.At(-4.3f, 1.4f, 0, roll: 4, scale: 1.15f))
-            mesh.Loft([Brim(0, 1.1f, 0), Brim(.05f, 2.5f, .75f), Brim(.25f, 2.55f, .75f), Brim(.28f, 1.25f, 0)], [felt.Shade(.8f), felt, felt],
-                Caps.None, smoothing: 50)
-                .Loft([Brim(.2f, 1.22f, 0), Brim(.65f, 1.2f, 0)], [band], Caps.None)
-                .Loft([Brim(.65f, 1.18f, 0), Brim(1.6f, 1.05f, 0), Brim(2.05f, .85f, .1f), Brim(1.85f, .35f, .1f)], [felt, felt, felt.Shade(.92f)],
-                    Caps.Top, felt.Shade(.85f), 60);
-
-        static Vector3[] Brim(float y, float radius, float curl) => Ring.Shape(y, 24, _ => radius, .78f)
-            .Select(point => point with { Y = point.Y + MathF.Pow(MathF.Abs(point.Z) / radius, 2) * curl }).ToArray();
-    });
-
-    public static Prop Pumpjack(int paint, float period, bool hat = false)
-    {
-        var beam = Beam(paint, hat);
-        return new("pumpjack", mesh =>
-        {
-            mesh.Box(new(.6f, 0, 0), new(10, .4f, 2.6f), 0x8C8494, .1f);
-            foreach (var side in new[] { -1, 1 })
-                mesh.Tube([new(-1.5f, .3f, side * 1.1f), new(0, 5.4f, side * .5f)], .2f, Satin(paint).Shade(.85f), sides: 6)
-                    .Tube([new(1.5f, .3f, side * 1.1f), new(0, 5.4f, side * .5f)], .2f, Satin(paint).Shade(.85f), sides: 6);
-            mesh.Box(new(4.2f, .4f, 0), new(1.9f, 1.6f, 1.8f), Steel, .12f).Cylinder(new(-4.6f, 0, 0), .35f, 1.3f, 0x39344A, sides: 10)
-                .Tube([new(-4.6f, 1, 0), new(-4.6f, 4, 0)], .07f, 0xE6EAF0, sides: 4);
-            Pool.AddTo(mesh, -4.8f, 1.6f, 0, 1.5f);
-        })
-        {
-            Life = () => [beam.Moving().At(0, 5.6f).Swaying(Vector3.UnitZ, 13, period)],
-        };
     }
 
     /// <summary>Metres from the road's middle to the bearing in the west and to the head in the east, and up to the bearing.</summary>

@@ -7,9 +7,6 @@ namespace Game;
 /// <summary>What only <see cref="HelloThere"/> has.</summary>
 static class HelloThereSights
 {
-    static readonly Prop Body = new("waver", mesh => mesh.Lathe(default, [(.5f, 0), (.62f, 1), (.55f, 2)],
-        [new Finish(Color.White) { Tinted = true }], 12));
-
     /// <summary>Full of air and good will.</summary>
     public static Prop Waver(int paint) => new("waver", mesh =>
     {

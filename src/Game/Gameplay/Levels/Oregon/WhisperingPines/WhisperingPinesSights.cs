@@ -92,12 +92,6 @@ static class WhisperingPinesSights
         mesh.Person(Cast.Jack(), Move.Explain, -.4f, 2.2f, 160).Person(Cast.Jack(2), Move.Think, 1, 2.8f, 250);
     });
 
-    static readonly Prop Blade = new("blade", mesh =>
-    {
-        using (mesh.At(turn: 90))
-            mesh.Loft([Ring.Star(-.05f, 1.7f, 1.5f, 28), Ring.Star(.05f, 1.7f, 1.5f, 28)], [Satin(0xD7DCE4)]);
-    });
-
     static readonly Prop SawDisc = new("saw", mesh =>
     {
         using (mesh.At(pitch: 90))

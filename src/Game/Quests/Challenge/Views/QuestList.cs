@@ -1,0 +1,73 @@
+using Engine;
+
+namespace Game;
+
+/// <summary>
+/// Turns a node into a list of quests: what can be claimed, then what is nearly done. A tap pays for a quest, leads to where it can be done, or tells how.
+/// </summary>
+public sealed class QuestList : Component
+{
+    readonly List<(Quest Quest, DailyChallengeQuestView Row)> _rows = [];
+    GuidedQuestController _guides;
+    TipController _tips;
+    MAudio _audio;
+
+    /// <summary>Pays for a quest. What it brings flies from there.</summary>
+    public required Action<Quest, Node> Claim { get; init; }
+
+    /// <summary>Makes way for whoever goes to do a quest.</summary>
+    /// <returns>False when something else comes first.</returns>
+    public required Func<Quest, bool> Leave { get; init; }
+
+    /// <summary>Nothing answers to taps.</summary>
+    public bool IsLocked { get; set; }
+
+    /// <summary>For lessons: what claims the first quest that is done.</summary>
+    public Node? Ready => _rows.Find(row => row.Quest.IsReady).Row?.Button.Node;
+
+    void Construct(GuidedQuestController guides, TipController tips, MAudio audio) => (_guides, _tips, _audio) = (guides, tips, audio);
+
+    public void Fill(IEnumerable<Quest> quests)
+    {
+        Clear();
+        foreach (var quest in quests)
+        {
+            var row = DailyChallengeQuestView.Create(new(), quest.Icon, quest.Tones, quest.Description, quest.Reward);
+            row.Button.Clicked += () => Answer(quest, row);
+            row.Follow(quest, onStateChanged: Sort);
+            Node.Add(row);
+            _rows.Add((quest, row));
+        }
+        Sort();
+    }
+
+    public void Clear()
+    {
+        foreach (var (_, row) in _rows)
+            row.Node.Destroy();
+        _rows.Clear();
+    }
+
+    /// <summary>Whatever else lies there stays above them.</summary>
+    void Sort()
+    {
+        foreach (var (_, row) in _rows.OrderBy(entry => entry.Quest.WasRewardGot).ThenByDescending(entry => entry.Quest.Fraction))
+            row.Node.MoveToFront();
+    }
+
+    /// <summary>A quest without a place of its own tells how it is done.</summary>
+    void Answer(Quest quest, DailyChallengeQuestView row)
+    {
+        if (IsLocked)
+            return;
+        if (quest.IsReady)
+        {
+            _audio.Play(Effects.Reward);
+            Claim(quest, row.TokenIcon);
+        }
+        else if (!_guides.IsGuided(quest) && quest.Hint.Length > 0)
+            _tips.ShowTip(quest.Hint, row.Button.Rect);
+        else if (Leave(quest))
+            _guides.TryProcess(quest);
+    }
+}
