@@ -33,7 +33,7 @@ public sealed class BadFuelTutorial(Studio studio)
         Run.Hold(Forecourt.HoldCars(business));
         await Forecourt.SendOff(business, _wreck.Sputter(), () => _wreck.IsOnTheRoad, token);
         Run.Hold(Forecourt.BreakWork(business, out var crew));
-        Film(stage.CameraPoint, stage.Shot(25, 19), seconds: 1);
+        Film(stage.CameraPoint, stage.Shot(20, 15), seconds: 1);
         stage.Explode();
 
         await Run.Phase(phase => ShowCharacters(stage, phase), skip: stage.ShowCharactersImmediate);

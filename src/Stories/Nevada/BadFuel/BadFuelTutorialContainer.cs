@@ -32,7 +32,8 @@ sealed class BadFuelTutorialContainer : Stage
 
     Transform Car => _wreck.Car.MovableTransform;
     Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car, Site), Car.Position);
-    Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(7, -3));
+    /// <summary>He can't look.</summary>
+    Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(9.8f, -4));
     public Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
     public Pose GirlsPlace => Mark(2, Ground - .5f, .2f, Ground + 3);
 
@@ -63,7 +64,6 @@ sealed class BadFuelTutorialContainer : Stage
     /// <summary>First the fire, then the dents.</summary>
     public async Task RepairCar(CancellationToken token)
     {
-        Visitor.RotateToPoint(Car.Position);
         await Task.WhenAll(_mechanics.Select(async (mechanic, number) =>
         {
             await mechanic.RunFromTo(Workshop(number), Pose.Facing(Car.ToWorld(RepairPoints[number]), Car.ToWorld(new(0, 0, -1))), token);
