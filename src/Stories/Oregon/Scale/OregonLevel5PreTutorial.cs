@@ -49,7 +49,10 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
             stage.Sounds.Play(Effects.Switch, scale.Transform.Position);
             await scale.Weigh(phase);
             await Wait.Seconds(.7, phase);
-            Film(lane.Point(0, 0, 1.85f), lane.Shot(8.8f, 5).AboveTalk, seconds: .7f);
+            // They step behind the camera, or they would stand there twice.
+            june.TeleportTo(lane.Mark(-1, 16));
+            lily.TeleportTo(lane.Mark(1, 16));
+            Film(lane.Point(0, 0, 1.85f), lane.Shot(8.8f, 5).AboveTalk, seconds: 0);
         }
     }
 }
