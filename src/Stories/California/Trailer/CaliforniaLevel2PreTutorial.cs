@@ -66,8 +66,8 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         await falling;
         june.RotateToPoint(cliff.At(0, 12));
         await Talk(Model("california_2_pre_2",
-            new(Lily, "CL_GirlText1", Mood.Worried, HandsUp),
-            new(June, "CL_HeroText2", Mood.Starry, PointigUp) { Interlude = phase => Look(cliff, phase) },
+            new(Lily, "CL_GirlText1", Mood.Worried, HandsUp) { Interlude = phase => Look(cliff, phase) },
+            new(June, "CL_HeroText2", Mood.Starry, PointigUp),
             new(June, "CL_HeroText3", Mood.Worried, Thinking),
             new(Lily, "CL_GirlText2", Mood.Calm, TakeNotes)) with { Blur = .2f }, token);
 
@@ -106,6 +106,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
     async Task Look(Vista cliff, CancellationToken token)
     {
         Film(cliff.Point(.75f, 1.9f, 1.5f), cliff.Shot(13, 15), seconds: .8f);
-        await Wait.Seconds(2.6, token);
+        await Wait.Seconds(2.2, token);
+        Film(cliff.Point(.75f, 1.9f, .9f), cliff.Shot(13, 15).AboveTalk, seconds: .6f);
     }
 }
