@@ -55,6 +55,8 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         var deer = clearing.Put(Deer.Make(), -1, -1.5f, size: .95f);
         deer.Transform.Rotation = clearing.Mark(0, 0, 100).Rotation;
         clearing.Put(Deer.Make(), -2.6f, -6, size: 1.05f).Transform.Rotation = clearing.Mark(0, 0, 130).Rotation;
+        // Light on their faces, also between the trees.
+        Run.Hold(new SceneLight(Studio, rain => rain with { ToSun = new(-.4f, .8f, 1), Sun = rain.Sun * 1.5f }));
         Film(clearing.Point(-.1f, 0, 2.2f), clearing.Shot(16, 9), seconds: 0);
         stage.Sounds.Play(Effects.Door, camper.Transform.Position);
         june.TeleportTo(clearing.Mark(1.15f, .1f, 186));
@@ -68,7 +70,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
             new(Lily, "OL1_GirdText0", Mood.Smile, PointigUp),
             new(Lily, "OL1_GirdText1", Mood.Happy),
             new(June, "OL1_HeroText1", Mood.Starry, SurprisingIdle) { Emoji = Emoji.InLove }) with { Blur = .3f }, token);
-        Film(clearing.Point(.6f, 0, 1.8f), clearing.Shot(10, 8), seconds: .8f);
+        Film(clearing.Point(.8f, 0, 1.8f), clearing.Shot(10, 8), seconds: .8f);
         await Wait.Seconds(2.4, token);
     }
 }
