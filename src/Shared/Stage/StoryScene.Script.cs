@@ -52,6 +52,9 @@ partial class StoryScene
     protected void ClearRoad()
     {
         Run.Hold(Forecourt.HideTraffic());
+        // What drivers think of goes with them.
+        foreach (var thought in studio.Current.Level.Node.Children.Where(thing => thing.Name == "effect").ToArray())
+            thought.Destroy();
         _endsWithCut = true;
     }
 

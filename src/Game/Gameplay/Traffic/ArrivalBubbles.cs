@@ -13,7 +13,7 @@ public sealed class ArrivalBubbles(Infos infos, Linker lifetime, TrafficService 
 
     void Show(TrafficCar car, ICarDestination destination)
     {
-        if (!level.Level.IsDressed)
+        if (!level.Level.IsDressed || !car.MovableTransform.Node.ActiveSelf)
             return;
         var thought = destination is WaystallBuilding { IsEligibleForNoWorkerIcon: true } ? Icon.Worker : ServiceKind.Of(destination.Station.Type).Icon;
         var aside = destination.LeftBubble ? -.8f : .8f;
