@@ -18,11 +18,14 @@ public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
     /// <summary>The same, but with the target further up: over the heads of those who talk about it. In a wide window they leave room between them.</summary>
     public SceneShot AboveTalk => this with { Lift = Distance * .15f };
 
+    /// <summary>What is too broad to be seen between them stands above their heads in a wide window, too.</summary>
+    public bool IsBroad { get; init; }
+
     /// <summary>Metres from the middle of the picture up to the target.</summary>
     float Lift { get; init; }
 
     /// <summary>By how much the camera sinks for that.</summary>
-    internal Vector3 Sinking(bool isWide) => Vector3.Transform(Vector3.UnitY, Pose.Rotation) * (isWide ? Lift / 3 : Lift);
+    internal Vector3 Sinking(bool isWide) => Vector3.Transform(Vector3.UnitY, Pose.Rotation) * (isWide ? Lift * (IsBroad ? .85f : .33f) : Lift);
 
     internal CameraPose Pose
     {

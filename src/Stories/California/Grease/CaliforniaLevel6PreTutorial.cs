@@ -26,7 +26,7 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
             carrier.Act("Hold");
         }
         Film(kerb.Point(0, 0, 1.8f), kerb.Shot(15, 11), seconds: 0);
-        await Task.WhenAll(dusty.WalkFromTo(kerb.Mark(-2.6f, -1.4f), kerb.Mark(-1.05f, 0, 140), token), june.RunFromTo(kerb.Mark(5, .6f), kerb.Mark(1.05f, 0, 220), token));
+        await Task.WhenAll(dusty.WalkFromTo(kerb.Mark(-1.5f, -1.2f), kerb.Mark(-1.05f, 0, 140), token), june.RunFromTo(kerb.Mark(3, .5f), kerb.Mark(1.05f, 0, 220), token));
         Stow(carriers[0]).Detach();
         await Talk(Model("california_6_pre_1",
             new(Dusty, "CL_TruckerText5", Mood.Worried, HandsUp),

@@ -24,15 +24,18 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         var here = -30 - stage.Site.Center.Z;
         await camper.ArriveAt(stage.Road.Kerb(here, flow: -1), from: here + 7, token, speed: 5);
         camper.Park(stage.Road.Kerb(here - 7, flow: -1));
-        june.TeleportTo(woods.Mark(-.2f, .6f, 230));
-        lily.TeleportTo(woods.Mark(-1.5f, .5f, 130));
-        Film(woods.Point(-.1f, 0, 2.1f), woods.Shot(15.5f, 10), seconds: 0);
-        await Wait.Seconds(.8, token);
+        FilmBoth();
+        await Wait.Seconds(1, token);
+        // What they see, over their heads: they step behind the camera.
+        june.TeleportTo(woods.Mark(0, 16));
+        lily.TeleportTo(woods.Mark(-1.5f, 16));
+        Film(woods.Point(.75f, -10.5f, 1.5f), woods.Shot(17, 8).AboveTalk, seconds: 0);
         await Talk(Model("california_3_pre_1",
             new(Lily, "CL_GirlText7", Mood.Worried, Inspect) { Object = Icon.Map },
             new(June, "CL_HeroText6", Mood.Happy, Waving),
             new(Lily, "CL_GirlText8", Mood.Grumpy, PointigUp)) with { Blur = .15f }, token);
 
+        FilmBoth();
         // It takes its time, as everything does that comes from Larry.
         var letter = woods.Put(new("letter") { Clues.LarrysLetter.ToModel().Swaying(Vector3.UnitZ, 11, 2.4f) }, 1.35f, 2, 4, .75f, 8);
         june.RotateToPoint(letter.Transform.Position);
@@ -47,6 +50,13 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         camper.Park(stage.Road.Kerb(here, flow: -1));
         camper.DriveOff(to: here - 60, token, speed: 14).Detach();
         await Wait.Seconds(2, token);
+
+        void FilmBoth()
+        {
+            june.TeleportTo(woods.Mark(-.2f, .6f, 230));
+            lily.TeleportTo(woods.Mark(-1.5f, .5f, 130));
+            Film(woods.Point(-.1f, 0, 2.1f), woods.Shot(15.5f, 10), seconds: 0);
+        }
 
         void FilmCar() => Film(woods.Point(-3, 0, 2), woods.Shot(18, 11), seconds: 0);
     }

@@ -33,9 +33,8 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         var kerb = stage.Vista(6.4f, 26, yaw: -52);
         Film(kerb.Point(0, 0, 1.9f), kerb.Shot(15, 12), seconds: 0);
         june.TeleportTo(kerb.Mark(4, .6f, 270));
-        await pickup.ArriveAt(stage.Road.Kerb(11.5f, flow: -1), from: 20, token, speed: 6);
-        await stage.GetOut(pickup.Transform, token, conrad);
-        await Task.WhenAll(conrad.WalkTo(kerb.Mark(-1, .3f, 140), token), Wipe());
+        await pickup.ArriveAt(stage.Road.Kerb(11.5f, flow: -1), from: 15.5f, token, speed: 6);
+        await Task.WhenAll(GetOut(), Wipe());
         await Talk("california_1_1", token,
             new(Conrad, "CL_ConradText0", Mood.Happy, HandsUp),
             new(June, "CL_HeroText0", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
@@ -55,6 +54,12 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         await Say(june, "CL_HeroBubbleText2", token);
         await Wait.Seconds(.5, token);
         stage.Leave(june);
+
+        async Task GetOut()
+        {
+            await stage.GetOut(pickup.Transform, token, conrad);
+            await conrad.WalkTo(kerb.Mark(-1, .3f, 140), token);
+        }
 
         // Full service, also for villains.
         async Task Wipe()

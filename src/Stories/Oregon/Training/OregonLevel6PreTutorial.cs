@@ -76,7 +76,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         async Task Read(float lower, CancellationToken phase)
         {
             thanks.ActiveSelf = lower > 0;
-            var (middle, shot) = (stage.Point(word.Transform.ToWorld(new(0, 0, -4.4f + lower))), new SceneShot(33, 82, 0));
+            var (middle, shot) = (stage.Point(word.Transform.ToWorld(new(0, 0, -4.4f + lower))), new SceneShot(33, 82, 0) { IsBroad = true });
             Film(middle, shot, seconds: lower > 0 ? .8f : 0);
             await Wait.Seconds(1.6, phase);
             Film(middle, shot.AboveTalk, seconds: .6f);
