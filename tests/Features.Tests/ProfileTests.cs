@@ -1,3 +1,4 @@
+using Offers;
 using static Game.Tests.OwnBackend;
 
 namespace Features.Tests;
@@ -71,6 +72,31 @@ public sealed class ProfileTests : IDisposable
         _backend.IsAway = false;
         player.Tap("SMILE!");
         PlayUntil(player.Game, () => player.Get<UserProfileService>().PublicProfile.CurrentValue._frm == "space");
+    }
+
+    [Fact]
+    public void A_frame_that_is_won_says_how_until_the_player_has_it()
+    {
+        using var player = Open();
+        Assert.Equal("For VIPs. The rope is velvet, the rule isn't.", PickVip());
+        player.Get<BigBossController>().ApplyBonus(1);
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        var letter = player.Get<MailBoxController>().Letters.CurrentValue.Single(letter => letter.ReasonId == "vip_manager_frame");
+        player.Get<MailBoxController>().MarkAsClaimed(letter).Detach();
+        player.Reload();
+        PlayUntil(player.Game, () => player.Get<UserProfileService>().IsActive);
+        PickVip();
+        player.Tap("SMILE!");
+        PlayUntil(player.Game, () => player.Get<UserProfileService>().PublicProfile.CurrentValue._frm == "vip");
+
+        string PickVip()
+        {
+            player.Ui.ShowWindowByFade<ProfileCustomizationPopup>();
+            player.Game.Play(1);
+            player.Tap("FRAMES");
+            player.Open<ProfileCustomizationPopup>()!.Node.All<Choice>(includeInactive: false).First(choice => choice.Frame.Id == "vip").Click();
+            return player.Ui.Overlay.All<SpammedTip>(includeInactive: false).FirstOrDefault()?.Node.All<Label>().Single().Text.Replace('\n', ' ') ?? "";
+        }
     }
 
     [Fact]

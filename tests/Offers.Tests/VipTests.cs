@@ -33,7 +33,7 @@ public class VipTests
                 Customer.Buy(player, window.ButtonOf(2), card);
                 Assert.Equal(tier, player.Get<BigBossController>().PurchasedTier.CurrentValue);
             }
-            Assert.Equal(1, PrefsManager.GetInt(VipKeys.VipManagerUnlocked));
+            Assert.Equal(2, PrefsManager.GetInt(VipKeys.VipManagerUnlocked));
             Assert.Equal((false, false, true), (window.ButtonOf(1).IsRunning, window.ButtonOf(2).IsRunning, window.ButtonOf(3).IsRunning));
         }
         using (var player = customer.Open())

@@ -14,7 +14,7 @@ sealed class VipModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<VipQuests>()
-        .Single<VipManagerMailSource>()
+        .Single<VipManagerMailSource>(typeof(IProfilePrizes))
         .Single<VipBanner>(typeof(IShopSection))
         .Single<VipDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake())
