@@ -132,6 +132,16 @@ public class MailboxTests
     }
 
     [Fact]
+    public void Letters_greet_the_player_by_the_name_that_he_has_chosen()
+    {
+        using var backend = new OwnBackend();
+        using var player = Reader(new(), backend);
+        Assert.StartsWith("Dear June,", Letters(player).Single().BodyText);
+        player.Get<UserProfileService>().ChangeNickAsync("Whiskey7").Detach();
+        PlayUntil(player.Game, () => Letters(player).Single().BodyText.StartsWith("Dear Whiskey7,"));
+    }
+
+    [Fact]
     public void Expedition_keys_come_back_in_a_letter()
     {
         using var player = Reader(new());
