@@ -1,0 +1,22 @@
+using R3;
+
+namespace Features;
+
+/// <summary>Once there is a profile, the player's picture hangs over the settings, in his frame and with the gear at its corner.</summary>
+sealed class ProfileGear(UserProfileService profile, FeatureGates gates, MUI ui, Linker level)
+{
+    const float Width = 102, GearSize = 56;
+
+    public void OnAwake() => level.Own(gates.Of("profile").State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => HangUp()));
+
+    void HangUp()
+    {
+        var (button, kit) = (ui.GetWindow<GameScreen>().SettingsButton, new Kit());
+        var picture = kit.Avatar(Width).At(Corner.Center);
+        button.Node.Require<Image>().Color = Color.Clear;
+        button.Node.Add(picture);
+        picture.Node.MoveToBack();
+        button.Picture.Sized(GearSize, GearSize).At(Corner.BottomLeft, Corner.Center, 8, 10);
+        level.Own(profile.PublicProfile.Subscribe(player => picture.Show(player)));
+    }
+}
