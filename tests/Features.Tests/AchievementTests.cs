@@ -110,7 +110,7 @@ public class AchievementTests
         LookIntoTheWallet();
         var before = gear.Badge.Text;
         player.Get<GameAchievementService>().Give(Badges.All[0], Badges.All[0].Amounts.Count);
-        player.Game.Play(2);
+        player.Game.Play(1.1);
         Assert.NotEqual(before, gear.Badge.Text);
         Assert.Equal("New badge: Room for One More", player.Tip);
         LookIntoTheWallet();

@@ -100,6 +100,29 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_cuts_a_spare_key_gets_a_frame_and_a_face_once()
+    {
+        using var backend = new OwnBackend(isHosted: true);
+        using var player = backend.Open(_save);
+        WaitForClient(player.Game);
+        player.HearTheNews();
+        var wardrobe = player.Get<Wardrobe>();
+        var rusty = Avatars.All.Single(face => face.Reward == RewardId.AvatarGameService);
+        Assert.Equal((false, "For careful people: cut a spare key in the settings"), (wardrobe.Has(rusty), wardrobe.HintFor(rusty)));
+        for (var key = 0; key < 2; key++)
+        {
+            player.Ui.ShowWindowByFade<SpareKeyPopup>();
+            player.Game.Play(1);
+            player.Tap("CUT A KEY");
+            PlayUntil(player.Game, () => player.Game.Runtime.Host.Clipboard.Length > 0);
+            Play(player.Game, 2);
+            Assert.Equal(key == 0, player.Open<RewardsScreen>() is not null);
+            player.HearTheNews();
+        }
+        Assert.True(wardrobe.Has(rusty) && wardrobe.Frames.Has("game_service"));
+    }
+
+    [Fact]
     public void A_name_is_paid_once_also_when_the_game_ended_before()
     {
         int gems;

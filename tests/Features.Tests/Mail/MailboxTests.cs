@@ -1,4 +1,5 @@
 using LiveOps;
+using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Features.Tests;
@@ -33,6 +34,19 @@ public class MailboxTests
         player.Tap("TOSS THE OLD ONES");
         Assert.Empty(Letters(player));
         Assert.Null(player.Open<RegularMailBoxLetterScreen>());
+    }
+
+    [Fact]
+    public void In_the_lesson_it_writes_itself_and_pays_when_it_is_read()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(null, new Lesson());
+        WaitForClient(player.Game);
+        var (gems, pupil) = (GemsOf(player), new Pupil(player.Game));
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
+        pupil.Attend();
+        Assert.Equal((gems + 25, true), (GemsOf(player), Letters(player).Single().IsClaimed));
     }
 
     [Fact]
@@ -148,6 +162,11 @@ public class MailboxTests
         player.Get<GameStats>().Get(RewardId.CurrencyKey).Add(4);
         player.Reload();
         Assert.Equal((0, "60"), (player.Get<GameStats>().Get(RewardId.CurrencyKey).CurrentAmount, Letters(player).Single().Rewards.Single().Amount));
+    }
+
+    sealed class Lesson : IGameModule
+    {
+        public void Core(ScopeBuilder services) => new LetterLessonModule().Core(services);
     }
 
     static Newcomer Reader(CrashingDisk disk, OwnBackend? backend = null)
