@@ -24,6 +24,8 @@ sealed class LetterTutorial(
     protected override async Task Play(CancellationToken token)
     {
         End();
+        // The mailbox opens at this very moment, and may hear of it last.
+        await Wait.NextFrame(token);
         if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is { } letter)
         {
             await FindLetter(token);
