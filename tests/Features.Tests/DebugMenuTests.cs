@@ -32,7 +32,7 @@ public sealed class DebugMenuTests : IDisposable
     [Fact]
     public void Every_command_works_on_a_new_players_level()
     {
-        string[] unpleasant = ["Remote values", "Show a commercial", "Begin the whole game anew", "Pretend that the game can't go on", "Listener that fails each second: on"];
+        string[] unpleasant = ["Remote values", "Show a commercial", "Begin the whole game anew", "Pretend that the game can't go on", "Demand an update", "Listener that fails each second: on"];
         using var log = new ErrorLog();
         var all = _player.Game.Level!.All<IDebugPage>().SelectMany(page => DebugCommands.On(page).Select(command => (page.Name, command.Label, command.Takes)));
         // The language is one for all games of a process, and other tests are playing.
@@ -81,6 +81,14 @@ public sealed class DebugMenuTests : IDisposable
         Run("Campaign", "Begin the whole game anew");
         _player.Game.EnterLevel();
         Assert.Equal((player, gems, 0), (PrefsManager.UserId, Gems, _player.Get<GameStats>().LevelNumber));
+    }
+
+    [Fact]
+    public void A_lost_save_is_told_at_the_next_start()
+    {
+        Run("Game", "Pretend that the save was lost");
+        _player.Game.EnterLevel();
+        Assert.Contains("save.damaged", _player.WaitFor<CompensationPopup>().Node.All<Label>().Select(label => label.Text).Aggregate(string.Concat));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using SkiaSharp;
 
 namespace Features;
 
@@ -8,6 +9,14 @@ sealed class DebugTools(Runtime game, Action<TimeSpan> passTime)
     const string RemoteValues = "remote.json";
 
     public DataFolder Folder => game.Host.Data?.Folder("debug") ?? throw new IOException("This game leaves no files.");
+
+    /// <returns>The file.</returns>
+    public string SavePicture(SKBitmap picture)
+    {
+        var file = Enumerable.Range(1, int.MaxValue).Select(number => $"Screen{number}_{picture.Width}x{picture.Height}.png").First(name => !Folder.Exists(name));
+        Folder.Write(file, stream => picture.Encode(stream, SKEncodedImageFormat.Png, 100));
+        return Path.Combine(Folder.Path, file);
+    }
 
     public void PassTime(TimeSpan time) => passTime(time);
 
