@@ -84,6 +84,16 @@ public sealed class DebugMenuTests : IDisposable
     }
 
     [Fact]
+    public async Task Nothing_goes_to_the_team_before_somebody_has_set_an_address()
+    {
+        var off = "it has no address and token yet";
+        Assert.Equal(off, await (Task<string>)Run("Team chat", "Post", "hello")!);
+        Run("Team chat", "Set its address", "file:///etc");
+        Run("Team chat", "Set its token", "secret");
+        Assert.Equal(off, await (Task<string>)Run("Team chat", "Upload the log", "hello")!);
+    }
+
+    [Fact]
     public void A_lost_save_is_told_at_the_next_start()
     {
         Run("Game", "Pretend that the save was lost");

@@ -29,6 +29,7 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
         .Lazy<QuestsPage>(typeof(IDebugPage))
         .Lazy<RemotePage>(typeof(IDebugPage))
         .Lazy<RewardsPage>(typeof(IDebugPage))
+        .Lazy<TeamChatPage>(typeof(IDebugPage))
         .Lazy<TimePage>(typeof(IDebugPage), typeof(ILeavesEarly))
         .Lazy<TimersPage>(typeof(IDebugPage));
 

@@ -6,9 +6,16 @@ namespace Features;
 /// <summary>What the pages need beyond the game: its clock, and files of their own beside the player's.</summary>
 sealed class DebugTools(Runtime game, Action<TimeSpan> passTime)
 {
-    const string RemoteValues = "remote.json";
+    const string RemoteValues = "remote.json", ChatSettings = "chat.json";
 
     public DataFolder Folder => game.Host.Data?.Folder("debug") ?? throw new IOException("This game leaves no files.");
+
+    /// <summary>Where the team's chat is. It stays off until somebody sets its address.</summary>
+    public TeamChatSettings Chat
+    {
+        get => game.Host.Data is null || Folder.ReadText(ChatSettings) is not { } text ? new() : Json.FromText<TeamChatSettings>(text)!;
+        set => Folder.WriteText(ChatSettings, Json.ToText(value));
+    }
 
     /// <returns>The file.</returns>
     public string SavePicture(SKBitmap picture)
