@@ -94,6 +94,27 @@ public sealed class DebugMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_challenge_begins_anew_with_the_day_or_the_week()
+    {
+        var challenge = _player.Get<MDailyChallengeEvent>().Progress;
+        Run("Daily challenge", "Add tokens", 50);
+        Run("Daily challenge", "Begin the day anew");
+        Assert.Equal((0, 50), (challenge.Daily.Tokens.CurrentValue, challenge.Weekly.Tokens.CurrentValue));
+        Run("Daily challenge", "Begin the week anew");
+        Assert.Equal(0, challenge.Weekly.Tokens.CurrentValue);
+    }
+
+    [Fact]
+    public void Commercials_pay_more_step_by_step()
+    {
+        var growing = _player.Get<ScaleRewardService>();
+        growing.CurrentVariant = ScaleRewardsPlacementVariant.ButtonsWithPopup;
+        Assert.Equal(["6", "8", "it doesn't grow with commercials, or not any more"], Enumerable.Range(0, 3).Select(_ => Run("Commercials", "Next step of CurrencyGem")));
+        Run("Commercials", "First step of CurrencyGem");
+        Assert.Equal(5, growing.GetModel(ScaleRewardsConfig.Gems).CurrentReward.GetIntAmount());
+    }
+
+    [Fact]
     public void A_lost_save_is_told_at_the_next_start()
     {
         Run("Game", "Pretend that the save was lost");

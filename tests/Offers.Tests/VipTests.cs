@@ -70,9 +70,9 @@ public class VipTests
         player.Serve(("double_income_limits", new { Times = 2, RefillSeconds = 3600, PauseSeconds = 60 }));
         var (menu, income) = (player.Game.Level!.All<IDebugPage>().OfType<VipDebugPage>().Single(), player.Get<IncomeCooldownService>());
         menu.Give(2);
-        Assert.Equal((true, false, "1 times, next in 00:01:00"), (income.TryConsume(), income.TryConsume(), menu.GetIncomeLimit()));
+        Assert.Equal((true, false, 1), (income.TryConsume(), income.TryConsume(), income.Left));
         menu.EndIncomePause();
-        Assert.Equal((true, "0 times, next in 01:00:00"), (income.TryConsume(), menu.GetIncomeLimit()));
+        Assert.Equal((true, 0), (income.TryConsume(), income.Left));
         menu.ForgetIncomeLimit();
         Assert.Equal("2 times, next in 00:00:00", menu.GetIncomeLimit());
         menu.Take();

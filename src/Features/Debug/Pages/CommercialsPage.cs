@@ -19,9 +19,9 @@ sealed class CommercialsPage(MAds ads, ScaleRewardService growing) : IDebugPage
     [DebugAction("Show a commercial")]
     async Task Show() => await ads.ShowRewardedAd(RewardedPlacement.IncomeOffer);
 
-    [DebugAction("Show one that nobody asked for")]
+    [DebugAction("Show an unasked commercial", "As the game itself would: after bought peace or another one, there is none.")]
     async Task<string> ShowUnasked() => ads.AreAdsDisabled ? "the player has paid for peace"
-        : await ads.ShowInterstitialWithDelay("zone_unlocked", 0) ? "" : "not in a lesson, nor so soon after another one";
+        : await ads.ShowInterstitialWithDelay("zone_unlocked", 0) ? "" : "not in a lesson, nor within two minutes of another one";
 
     [DebugAction("Bought peace", "VIPs have it in any case.")]
     void SetPeace(bool isBought)
