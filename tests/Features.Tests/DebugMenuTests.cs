@@ -115,6 +115,20 @@ public sealed class DebugMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_camera_flies_to_a_business_by_its_number()
+    {
+        Run("Level", "Raise all businesses to", 1);
+        var places = new[] { 1, 3 }.Select(number =>
+        {
+            var flight = (Task<string>)Run("Camera", "Fly to business", number)!;
+            _player.Game.Play(3);
+            return (flight.Result, _player.Get<MCamera>().CameraMover.View.Ground);
+        }).ToArray();
+        Assert.Equal(["GasStation", "Toilet"], places.Select(place => place.Result));
+        Assert.NotEqual(places[0].Ground, places[1].Ground);
+    }
+
+    [Fact]
     public void A_lost_save_is_told_at_the_next_start()
     {
         Run("Game", "Pretend that the save was lost");

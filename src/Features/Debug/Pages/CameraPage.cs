@@ -16,13 +16,9 @@ sealed class CameraPage(MCamera camera, Scene scene) : IDebugPage
     ];
 
     [DebugAction("Fly to business", "From 1, in the order in which they are built.")]
-    string Fly(int number)
-    {
-        if (scene.All<BuildingComponent>().FirstOrDefault(business => business.Building.StationIndex == number - 1) is not { } business)
-            return "there is none";
-        camera.ZoomQuestCamera(business.Business.Site.Roadside).Detach();
-        return $"{business.Station}";
-    }
+    async Task<string> Fly(int number) =>
+        scene.All<BuildingComponent>().FirstOrDefault(business => business.Building.StationIndex == number - 1) is not { } business ? "there is none"
+        : await camera.ZoomQuestCamera(business.Business.Site.Roadside) ? $"{business.Station}" : "a lesson or a scene has the camera";
 
     [DebugAction("Tilt with the distance")]
     void SetTilt(bool isOn) => camera.Tilt = isOn ? ZoomTilt.Usual : ZoomTilt.None;
