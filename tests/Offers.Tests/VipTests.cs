@@ -63,6 +63,22 @@ public class VipTests
         }
     }
 
+    [Fact]
+    public void A_developer_takes_VIP_and_its_limits_away_and_gives_them_back()
+    {
+        using var player = new Newcomer();
+        player.Serve(("double_income_limits", new { Times = 2, RefillSeconds = 3600, PauseSeconds = 60 }));
+        var (menu, income) = (player.Game.Level!.All<IDebugPage>().OfType<VipDebugPage>().Single(), player.Get<IncomeCooldownService>());
+        menu.Give(2);
+        Assert.Equal((true, false, 1), (income.TryConsume(), income.TryConsume(), income.Left));
+        menu.EndIncomePause();
+        Assert.Equal((true, 0), (income.TryConsume(), income.Left));
+        menu.ForgetIncomeLimit();
+        Assert.Equal("2 times, next in 00:00:00", menu.GetIncomeLimit());
+        menu.Take();
+        Assert.Equal((null, "without a limit"), (player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier), menu.GetIncomeLimit()));
+    }
+
     static VipWindow Open(Newcomer player)
     {
         player.Ui.ShowWindowByFade<VipWindow>();
