@@ -12,4 +12,11 @@ sealed class VipDebugPage(BigBossController vip, MUI ui) : IDebugPage
 
     [DebugAction("Open")]
     public void Open() => ui.ShowWindowByFade<VipWindow>();
+
+    [DebugAction("Fill the minibar, and open it")]
+    public void OpenPack()
+    {
+        PrefsManager.DeleteKey(VipKeys.PackSold);
+        ui.ShowWindowByFade<VipPackWindow>();
+    }
 }

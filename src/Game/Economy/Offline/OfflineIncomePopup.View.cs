@@ -68,7 +68,7 @@ partial class OfflineIncomePopup
         // What is for sale needs some of the room, and must leave the drawer in sight.
         var isSelling = _sale.Children.Count > 0;
         _offer.Rect.Height = _claim.Rect.Height = isSelling ? 164 : ButtonHeight;
-        foreach (var (part, y) in new (IPlaced, float)[] { (_sale, 824), (_receipt, isSelling ? 418 : 560), (_offer, isSelling ? 238 : 322), (_claim, isSelling ? 54 : 82) })
+        foreach (var (part, y) in new (IPlaced, float)[] { (_sale, 824), (_receipt, isSelling ? 418 : 560), (_offer, isSelling ? 240 : 322), (_claim, isSelling ? 44 : 82) })
             part.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -(right - part.Transform.Node.Rect.Width) / 2 : 0, y + (shape.Lies ? 160 : 0));
     }
 

@@ -15,7 +15,7 @@ sealed class BannerExhibits : IExhibits
                 section.Refresh();
                 return banner;
             });
-            var all = kit.Row(50, [.. banners.Chunk(9).Select(column => kit.Column(40, [.. column]).Node)]).At(Corner.Center);
+            var all = kit.Row(50, [.. banners.Chunk(7).Select(column => kit.Column(40, [.. column]).Node)]).At(Corner.Center);
             all.Transform.LocalScale = new(.5f);
             level.Get<MUI>().Overlay.Add(kit.Surface(StoreWalls.Planks).Fill().With(all));
         });

@@ -11,7 +11,7 @@ sealed class VipPackBanner(VipPack pack, MUI ui) : IShopSection
     public Node Build(Kit kit)
     {
         var bar = Minibar.Open(kit, 1240, 440, out _).At(Corner.BottomLeft, -20, -20);
-        (bar.Width, bar.Middle) = (15.6f, bar.Middle with { X = 3.5f, Y = 2.4f });
+        (bar.Width, bar.Middle) = (15.6f, bar.Middle with { X = 3.2f, Y = 2.4f });
         return kit.Banner(Velvet, bar, "vip_pack_title", "vip_pack_banner", kit.BannerButton<VipPackWindow>(ui));
     }
 
