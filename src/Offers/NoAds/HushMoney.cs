@@ -4,7 +4,7 @@ namespace Offers;
 /// No unasked commercials, and double income, both for good. Where none come unasked, nobody ever sees it. It stands in the shop's window and
 /// greets whoever comes back, until it is bought.
 /// </summary>
-sealed class HushMoney(AdBreaks breaks, PermanentIncome income) : IShopSection, IOfflineStrip
+sealed class HushMoney(AdBreaks breaks, MAds ads, PermanentIncome income) : IShopSection, IOfflineStrip
 {
     const string Product = "hush_money";
 
@@ -13,8 +13,11 @@ sealed class HushMoney(AdBreaks breaks, PermanentIncome income) : IShopSection, 
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => breaks.AreOn && !income.IsOwned;
 
+    /// <summary>Nobody is sold the silence that he has.</summary>
+    string Line => ads.AreAdsDisabled ? "hush_money_rest" : "hush_money_line";
+
     Node IShopSection.Build(Kit kit) => kit.Banner(Evening, LoudTelevision.Quiet(kit, 620, 440).At(Corner.BottomLeft, -20, -20),
-        "hush_money_title", "hush_money_line", Price(kit, "shop").Button);
+        "hush_money_title", Line, Price(kit, "shop").Button);
 
     public void Refresh() { }
 
@@ -26,7 +29,7 @@ sealed class HushMoney(AdBreaks breaks, PermanentIncome income) : IShopSection, 
             kit.Surface(Surfaces.Glow(Evening, new(IOfflineStrip.Width, IOfflineStrip.Height), 30)).Fill(),
             LoudTelevision.Quiet(kit, 250, 220).At(Corner.BottomLeft, 6, -4),
             kit.Text("hush_money_title", Letters.Title(58, Evening.Dark)).Sized(520, 70).At(Corner.TopLeft, 252, -14),
-            kit.Text("hush_money_line", Letters.Outlined(34, Evening.Dark) with { Wrap = true }).Sized(520, 80).At(Corner.TopLeft, 252, -86),
+            kit.Text(Line, Letters.Outlined(34, Evening.Dark) with { Wrap = true }).Sized(520, 80).At(Corner.TopLeft, 252, -86),
             price.Sized(290, 120).At(Corner.Right, -24));
         price.Purchased += _ => strip.ActiveSelf = false;
         return strip;

@@ -23,7 +23,8 @@ public sealed class PanelIconFlightService(MUI ui, MAudio audio)
     {
         using var flight = TryReserve(type, flightId);
         await open().WaitClosed(token);
-        if (flight is not null)
+        // It may have led the player elsewhere, or have given him a chest to open.
+        if (flight is not null && ui.OpenedWindows is [GameScreen])
             await flight.Play(token);
     }
 
