@@ -276,7 +276,7 @@ public sealed partial class OrdersProgress(
         return true;
     }
 
-    void Tell(string action, int stage, int? count = null, string startType = "none") => analytics.Send("fuel_order_interaction",
+    internal void Tell(string action, int stage, int? count = null, string startType = "none") => analytics.Send("fuel_order_interaction",
         ("action_type", action), ("stage_number", stage), ("recipe_id", Current?.RecipeId ?? ""), ("orders_completed", _save.TotalOrdersCompleted),
         ("level", Recipe is { } recipe ? collection.GetLevel(recipe) : 0), ("count", count ?? _save.OfferRerollCount), ("start_type", startType));
 

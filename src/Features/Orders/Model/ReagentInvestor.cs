@@ -46,6 +46,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     {
         if (!IsNews)
             return;
+        Tell("investor_shown", Offer!);
         Begin();
         (_save.IsSeen, _save.Seconds) = (true, 0);
         Save();
@@ -63,6 +64,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             _save.GivenForStage++;
             Save();
             storage.Add(gift.Item, gift.Amount, Source);
+            Tell("investor_claimed", gift);
         });
     }
 
@@ -78,6 +80,8 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             _save.GivenForOrder = 0;
         (_save.Order, _save.Stage, _save.GivenForStage, _save.IsSeen) = (order.Number, order.CurrentStage, 0, false);
     }
+
+    void Tell(string action, FuelOrdersItemAmount gift) => orders.Tell(action, orders.Current!.CurrentStage + 1, gift.Amount);
 
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelInvestorSave, _save);
 
