@@ -4,13 +4,13 @@ namespace Events;
 /// What only one event gives: its coins, and its chests. Saves, letters and offers know them in any level, and while the event isn't on. So each event
 /// has a class for them beside its record, which is found by itself.
 /// </summary>
-public abstract class EventGoods : IAddsTo<RewardId, RewardLook>, IAddsTo<LootBoxType, LootBoxData>
+public abstract class EventGoods : IAddsTo<RewardId, RewardLook>, IAddsTo<RewardId, CurrencyStatsData.Data>, IAddsTo<LootBoxType, LootBoxData>
 {
-    IReadOnlyDictionary<RewardId, RewardLook> IAddsTo<RewardId, RewardLook>.Entries => Coins.ToDictionary();
+    IReadOnlyDictionary<RewardId, RewardLook> IAddsTo<RewardId, RewardLook>.Entries => Coins.ToDictionary(coin => coin.Id, coin => coin.Look);
+    IReadOnlyDictionary<RewardId, CurrencyStatsData.Data> IAddsTo<RewardId, CurrencyStatsData.Data>.Entries => Coins.ToDictionary(coin => coin.Id, coin => coin.Data);
     IReadOnlyDictionary<LootBoxType, LootBoxData> IAddsTo<LootBoxType, LootBoxData>.Entries => Chests.ToDictionary(chest => chest.LootBoxType);
 
-    /// <summary>As they are seen everywhere.</summary>
-    protected virtual IEnumerable<(RewardId Coin, RewardLook Look)> Coins => [];
+    protected virtual IEnumerable<EventCoin> Coins => [];
 
     protected virtual IEnumerable<LootBoxData> Chests => [];
 

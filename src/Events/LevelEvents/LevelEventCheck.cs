@@ -19,6 +19,8 @@ sealed class LevelEventCheck
             yield return $"Add a FreeChest to {one.ExternalId}: its shop gives one away.";
         if (one.Hosts.Count < 2)
             yield return $"Add a second host to {one.ExternalId}: one sells, and the other has the free chest.";
+        if (CurrencyStatsData.AllCurrencyStats[one.Recipe.Managers.Currency.AsLoot(0).ID].Investor is null)
+            yield return $"Add an Investor to the coins that the managers of {one.ExternalId} work for: he brings them to its level.";
         if (one.Machine is { } machine && !SavedWithAnEvent.Contains(machine.Save))
             yield return $"Add \"{machine.Save}\" to a static class whose name ends in Keys, marked as [StringPrefKey, LevelEventPrefKey]: else the machine of {one.ExternalId} isn't saved.";
         foreach (var text in one.Texts.Where(text => text.Localized() == ""))

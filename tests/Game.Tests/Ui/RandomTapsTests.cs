@@ -2,9 +2,12 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>A taste of the robot's <c>taps</c>, which does this for ten minutes with ten seeds on every level.</summary>
-public sealed class RandomTapsTests
+/// <summary>A taste of the robot's <c>taps</c>, which does this for ten minutes with ten seeds on every level. A tap may choose another language.</summary>
+[Collection(nameof(LanguageTests))]
+public sealed class RandomTapsTests : IDisposable
 {
+    public void Dispose() => Texts.Language = "en";
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(2, 2)]

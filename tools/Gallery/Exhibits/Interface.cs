@@ -1,4 +1,5 @@
 using Engine;
+using Events;
 using Game;
 using Offers;
 

@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>The barbecue: sausages are grilled, and the guests pay in plates.</summary>
@@ -37,5 +39,9 @@ public sealed class BarbecueClosingPopup : ClosingPopup
 
 sealed class BarbecueGoods : EventGoods
 {
-    protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyBbq, new(FestivalIcons.Sausage, "festival_sausages"))];
+    protected override IEnumerable<EventCoin> Coins => 
+    [
+        new(RewardId.CurrencyBbq, new(FestivalIcons.Sausage, "festival_sausages"),
+            new("BarbecueResource", ItemType.BarbecueCurrency, typeof(BarbequePrefKeyAttribute), Context: RewardContext.HybridEventBarbecue)),
+    ];
 }

@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>The second festival: a wooden alarm clock in the salt desert, and everybody brings matches.</summary>
@@ -29,5 +31,9 @@ public sealed class BurningFestActiveAnnouncePopup : ActiveAnnouncePopup
 
 sealed class BurningFestGoods : EventGoods
 {
-    protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyBurning, new(FestivalIcons.Match, "festival_matches"))];
+    protected override IEnumerable<EventCoin> Coins => 
+    [
+        new(RewardId.CurrencyBurning, new(FestivalIcons.Match, "festival_matches"),
+            new("Firewood", ItemType.BurningFestCurrency, typeof(BurningFestPrefKeyAttribute), Context: RewardContext.HybridEventBurning)),
+    ];
 }

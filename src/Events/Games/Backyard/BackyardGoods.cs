@@ -1,9 +1,12 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>What only Victor's garden gives.</summary>
 sealed class BackyardGoods : EventGoods
 {
-    protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyShovel, new(BackyardIcons.Shovel, "game_shovels"))];
+    protected override IEnumerable<EventCoin> Coins => 
+        [new(RewardId.CurrencyShovel, new(BackyardIcons.Shovel, "game_shovels"), new("shovels", ItemType.Shovel, typeof(VictorBackyardPrefKeyAttribute), Context: RewardContext.VictorBackyard))];
 
     protected override IEnumerable<LootBoxData> Chests =>
     [

@@ -1,9 +1,12 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>What only the board game gives.</summary>
 sealed class BoardGameGoods : EventGoods
 {
-    protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.Fuel, new(BoardIcons.Canister, "game_fuel"))];
+    protected override IEnumerable<EventCoin> Coins => 
+        [new(RewardId.Fuel, new(BoardIcons.Canister, "game_fuel"), new("boardgame_fuel", ItemType.Fuel, typeof(BoardGamePrefKeyAttribute), LogSpend: true))];
 
     protected override IEnumerable<LootBoxData> Chests =>
     [

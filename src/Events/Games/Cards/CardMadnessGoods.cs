@@ -1,7 +1,13 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>What only the card table gives.</summary>
 sealed class CardMadnessGoods : EventGoods
 {
-    protected override IEnumerable<(RewardId, RewardLook)> Coins => [(RewardId.CurrencyCardMadnessToken, new(CardIcons.CardToken, "game_card_tokens"))];
+    protected override IEnumerable<EventCoin> Coins => 
+    [
+        new(RewardId.CurrencyCardMadnessToken, new(CardIcons.CardToken, "game_card_tokens"),
+            new("madness_tokens", ItemType.MadnessToken, typeof(CardMadnessPrefKeyAttribute), LogSpend: true, Context: RewardContext.CardMadness)),
+    ];
 }

@@ -1,10 +1,16 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>What only the mine gives.</summary>
 sealed class GoldRushGoods : EventGoods
 {
-    protected override IEnumerable<(RewardId, RewardLook)> Coins =>
-        [(RewardId.CurrencyGoldNugget, new(MineIcons.Nugget, "game_nuggets")), (RewardId.CurrencyDrill, Rare(MineIcons.Drill, "game_drills"))];
+    protected override IEnumerable<EventCoin> Coins =>
+    [
+        new(RewardId.CurrencyGoldNugget, new(MineIcons.Nugget, "game_nuggets"),
+            new("goldNuggets", ItemType.GoldNuggetReward, typeof(GoldRushPrefKeyAttribute), Context: RewardContext.GoldRush)),
+        new(RewardId.CurrencyDrill, Rare(MineIcons.Drill, "game_drills"), new("drills", ItemType.DrillReward, typeof(GoldRushPrefKeyAttribute), Context: RewardContext.GoldRush)),
+    ];
 
     protected override IEnumerable<LootBoxData> Chests =>
     [

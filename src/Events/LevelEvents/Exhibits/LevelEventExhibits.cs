@@ -5,9 +5,10 @@ namespace Events;
 /// <summary>What all events with a level of their own show, and the poster of each.</summary>
 sealed class LevelEventExhibits : IExhibits
 {
-    const string Place = "swamp";
+    static readonly IReadOnlyList<LevelEvent> Events = [.. ILevelEventModule.All];
 
-    static readonly string[] Places = ["tanks_playground", "star_city", "swamp", "event_harbor", "gem_quarry"];
+    /// <summary>Where all of them would look alike.</summary>
+    static readonly string Place = Events[0].Id;
 
     public IEnumerable<Exhibit> List()
     {
@@ -20,34 +21,34 @@ sealed class LevelEventExhibits : IExhibits
             FindManager(level);
             level.Get<EventManagersSign>().Button.Click();
         }, @event: Place);
-        foreach (var place in Places)
+        foreach (var place in Events.Select(one => one.Id))
             yield return new LevelExhibit("event-managers", $"event-managers-{place}", FindManager) { Event = place };
         foreach (var (name, cards) in new[] { ("found", 3), ("wanted", 0) })
-            yield return new WindowExhibit(typeof(KeeperPopup), $"keeper-{name}", level => Visit(level, cards).Click()) { Event = Places[0] };
+            yield return new WindowExhibit(typeof(KeeperPopup), $"keeper-{name}", level => Visit(level, cards).Click()) { Event = Place };
         foreach (var (name, cards) in new[] { ("", 3), ("-wanted", 0) })
             yield return new LevelExhibit("event-managers", $"keeper-row{name}", level =>
             {
                 Visit(level, cards);
                 level.Get<UIBuildingWindowProvider>().Show<UIBuildingUpgradeWindow>(First(level));
-            }) { Event = Places[0] };
+            }) { Event = Place };
         foreach (var (name, reached, taken) in new[] { ("next", 9, 9), ("claim", 9, 6), ("completed", 99, 99) })
             yield return new LevelExhibit("event-screen", $"event-screen-{name}", level => ComeTo(level, reached, taken));
-        yield return Prizes("prizes-steps", LevelEventType.Tanks, DetourState.Open, tab: 0, isJoined: true);
-        yield return Prizes("prizes-places", LevelEventType.SwampLouisiana, DetourState.Open, tab: 1);
-        yield return Prizes("prizes-own-place", LevelEventType.EmpireOfCrime, DetourState.Open, tab: 1, isJoined: true);
-        yield return Prizes("prizes-announced", LevelEventType.StarCity, DetourState.Next, tab: 0);
+        yield return Prizes("prizes-steps", Events[0].Type, DetourState.Open, tab: 0, isJoined: true);
+        yield return Prizes("prizes-places", Events[1].Type, DetourState.Open, tab: 1);
+        yield return Prizes("prizes-own-place", Events[2].Type, DetourState.Open, tab: 1, isJoined: true);
+        yield return Prizes("prizes-announced", Events[3].Type, DetourState.Next, tab: 0);
         yield return Hub("", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next);
         yield return Hub("-prize", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Over, DetourState.Next);
         yield return Hub("-counting", DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Counting);
-        foreach (var place in Places)
+        foreach (var place in Events.Select(one => one.Id))
             yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);
-        yield return Pass(LevelEventType.Tanks, "-last-chance", isOver: true);
+        yield return Pass(Events[0].Type, "-last-chance", isOver: true);
         yield return new WindowExhibit(typeof(LastChanceOfferPopup), nameof(LastChanceOfferPopup), level =>
         {
-            Show(level, LevelEventType.Tanks, isOver: true);
+            Show(level, Events[0].Type, isOver: true);
             level.Get<MUI>().ShowWindowByFade<LastChanceOfferPopup>();
         });
-        foreach (var type in Enum.GetValues<LevelEventType>().Where(type => type is not (LevelEventType.None or LevelEventType.Dynamic)))
+        foreach (var type in Events.Select(one => one.Type))
         {
             yield return Pass(type);
             yield return new LevelExhibit("loading", $"to-{type}", level =>

@@ -13,7 +13,7 @@ public sealed partial class UfoPassPage : GamePage
 
     void Construct(UfoPass pass, ClocksService clocks, TipController tips, MUI ui) => (_pass, _clocks, _tips, _ui) = (pass, clocks, tips, ui);
 
-    protected override SoundRecipe Song => Songs.StarCity;
+    protected override SoundRecipe Song => Songs.TaxiMeter;
 
     /// <summary>For lessons: the first free reward that is ready, the first quest that is done, and the ways between them.</summary>
     public Node? ReadyCell => _list.Visible.Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready).OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();

@@ -18,7 +18,7 @@ static class StarCity
         RockBands = Land.Nevada.RockBands, RockTop = Land.Nevada.RockTop, RockFoot = Land.Nevada.RockFoot,
         Road = new(0xC4D4E8, 0xC4D4E8, 0xFFF8EC, 0xFFFFFF) { IsWorn = false },
         Trees = [], Bushes = [], Stones = [], Garden = [Moons.Garden(0), Moons.Garden(1), Moons.Garden(2)],
-        Bird = Land.Nevada.Bird, Song = Songs.StarCity,
+        Bird = Land.Nevada.Bird, Song = Songs.TaxiMeter,
     };
 
     public static readonly LevelPlan Plan = new("star_city", Space,

@@ -9,7 +9,7 @@ sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Typ
 {
     static readonly Logger Log = Logger.For<ScriptedMailReward>();
 
-    static readonly Dictionary<string, (RewardId Id, RewardType Type)> Known = new(StringComparer.OrdinalIgnoreCase)
+    static readonly Dictionary<string, (RewardId Id, RewardType Type)> Known = new(OfEvents(), StringComparer.OrdinalIgnoreCase)
     {
         ["Gems"] = (CurrencyGem, Currency),
         ["Hammer"] = (CurrencyHammer, Currency),
@@ -24,11 +24,6 @@ sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Typ
         ["Workshop Card Common (Random)"] = (VaultCardRandomCommon, VaultCard),
         ["Workshop Card Rare (Random)"] = (VaultCardRandomRare, VaultCard),
         ["Workshop Card Epic (Random)"] = (VaultCardRandomEpic, VaultCard),
-        ["Tanks Slot Machine Token"] = (CurrencySlotMachineTokenTanks, Currency),
-        ["StarCity Slot Machine Token"] = (CurrencySlotMachineTokenStarCity, Currency),
-        ["Swamp Slot Machine Token"] = (CurrencySlotMachineTokenSwamp, Currency),
-        ["Mafia Slot Machine Token"] = (CurrencySlotMachineTokenMafia, Currency),
-        ["Gem Extraction Slot Machine Token"] = (CurrencySlotMachineTokenGemExtraction, Currency),
         ["Autopark Parts"] = (CurrencyAutoparkParts, Currency),
         ["Autopark Chest"] = (AutoparkChest, RewardType.AutoparkCar),
         ["Autopark Car Rare (Random)"] = (AutoparkCarRare, RewardType.AutoparkCar),
@@ -44,4 +39,9 @@ sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Typ
         Log.Error($"unknown reward type '{Type}'");
         return null;
     }
+
+    static IEnumerable<KeyValuePair<string, (RewardId, RewardType)>> OfEvents() =>
+        from currency in CurrencyStatsData.AllCurrencyStats
+        where currency.Value.MailName.Length > 0
+        select KeyValuePair.Create(currency.Value.MailName, (currency.Key, Currency));
 }

@@ -1,3 +1,4 @@
+using LiveOps;
 using static Game.RewardContext;
 using static Game.RewardId;
 
@@ -6,42 +7,33 @@ namespace Game;
 /// <summary>What there is to know of each currency that is counted in whole numbers.</summary>
 public static class CurrencyStatsData
 {
+    /// <param name="Item">As what the backend knows it.</param>
+    /// <param name="Mark">That of the keys with which it is forgotten. None: never.</param>
     /// <param name="LogSpend">Analytics hears what each payment was for, not only that there was one.</param>
     /// <param name="NeedsManagers">Is given only to players who have managers.</param>
     public sealed record Data(
-        string AnalyticsName, bool LogSpend = false, RewardContext Context = Everywhere, bool NeedsManagers = false);
+        string AnalyticsName, ItemType Item = ItemType.None, Type? Mark = null, bool LogSpend = false, RewardContext Context = Everywhere, bool NeedsManagers = false)
+    {
+        /// <summary>As those call it who write letters into remote values.</summary>
+        public string MailName { get; init; } = "";
+
+        /// <summary>As what the managers of an event work for it, and chests hold it.</summary>
+        public ManagerResourceType Wage { get; init; } = ManagerResourceType.None;
+
+        /// <summary>Who brings it to the level of its event.</summary>
+        public CurrencyInvestorTheme? Investor { get; init; }
+    }
 
     public static IReadOnlyDictionary<RewardId, Data> AllCurrencyStats { get; } = new Dictionary<RewardId, Data>
     {
-        [CurrencyGem] = new("gems", LogSpend: true),
+        [CurrencyGem] = new("gems", ItemType.Gem, LogSpend: true),
         [CurrencyAdTicket] = new("adTicket"),
-        [CurrencyBourbon] = new("bourbon", LogSpend: true),
-        [CurrencyChargingCell] = new("charging_cell"),
-        [CurrencyDrill] = new("drills", Context: GoldRush),
-        [Fuel] = new("boardgame_fuel", LogSpend: true),
-        [CurrencyGeneralLeaderboardToken] = new("general_leaderboard_tokens"),
-        [CurrencyGoldNugget] = new("goldNuggets", Context: GoldRush),
-        [CurrencyHammer] = new("hammers", LogSpend: true),
-        [CurrencyKey] = new("keys"),
-        [CurrencyCardMadnessToken] = new("madness_tokens", LogSpend: true, Context: CardMadness),
+        [CurrencyBourbon] = new("bourbon", ItemType.Bourbon, LogSpend: true),
+        [CurrencyChargingCell] = new("charging_cell", ItemType.ChargingCell),
+        [CurrencyGeneralLeaderboardToken] = new("general_leaderboard_tokens", ItemType.GlobalLeaderboardToken, typeof(GeneralLeaderboardPrefKeyAttribute)),
+        [CurrencyHammer] = new("hammers", ItemType.Hammer, LogSpend: true),
+        [CurrencyKey] = new("keys", ItemType.Key),
         [CurrencyPrestigeToken] = new("prestige_token", LogSpend: true),
-        [CurrencyShovel] = new("shovels", Context: VictorBackyard),
-        [CurrencyBbq] = new("BarbecueResource", Context: HybridEventBarbecue),
-        [CurrencyBurning] = new("Firewood", Context: HybridEventBurning),
-        [CurrencyAutoparkParts] = new("parts", LogSpend: true),
-
-        [CurrencyManagerCurrencyTanks] = Managers("tanks", LevelEventTanks),
-        [CurrencyManagerCurrencyStarCity] = Managers("starCity", LevelEventStarCity),
-        [CurrencyManagerCurrencySwamp] = Managers("swampLouisiana", LevelEventSwampLouisiana),
-        [CurrencyManagerCurrencyMafia] = Managers("mafia", LevelEventMafia),
-        [CurrencyManagerCurrencyGemExtraction] = Managers("gemExtraction", LevelEventGemExtraction),
-
-        [CurrencySlotMachineTokenTanks] = new("slot_machine_token", Context: LevelEventTanks),
-        [CurrencySlotMachineTokenStarCity] = new("star_city_slot_machine_token"),
-        [CurrencySlotMachineTokenSwamp] = new("swamp_louisiana_slot_machine_token"),
-        [CurrencySlotMachineTokenMafia] = new("mafia_slot_machine_token"),
-        [CurrencySlotMachineTokenGemExtraction] = new("gem_extraction_slot_machine_token"),
-    };
-
-    static Data Managers(string name, RewardContext context) => new(name + "ManagerCurrency", Context: context, NeedsManagers: true);
+        [CurrencyAutoparkParts] = new("parts", ItemType.CurrencyAutoparkParts, LogSpend: true),
+    }.WithPlugIns();
 }

@@ -17,28 +17,13 @@ public static class ManagersVisualConfig
 
     public static Sprite GetStationTypeSprite(ManagerStationType trade) => trade switch
     {
-        Refuel or SwampLouisianaGreenFuel or GemExtractionGas => Icon.Pump,
-        VehicalService or SwampLouisianaRepairs => Icon.Wrench,
-        Hospitality or StarCityHotel or SwampLouisianaMotel => Icon.Bed,
-        GrayBusiness or MafiaBorrowedSkin => Icon.Dice,
-        Entertainment or SwampLouisianaGrill or MafiaRedSauce => Icon.Burger,
+        Refuel => Icon.Pump,
+        VehicalService => Icon.Wrench,
+        Hospitality => Icon.Bed,
+        GrayBusiness => Icon.Dice,
+        Entertainment => Icon.Burger,
         AnyStation => Icon.Crown,
-        TanksShortShot or TanksLongShot => Icon.Target,
-        TanksTrials => Icon.Flag,
-        TanksBridgeRide => Icon.Road,
-        TanksIronDrift => Icon.Tyre,
-        TanksHellPit or MafiaPowderYard => Icon.Fire,
-        StarCityHallOfBureacracy => Icon.Quest,
-        StarCityWC => Icon.PaperRoll,
-        StarCityGarden => Icon.Heart,
-        StarCityOpera => Icon.Music,
-        StarCitySauna => Icon.Drop,
-        SwampLouisianaLaundry or MafiaWashOut => Icon.Washer,
-        SwampLouisianaBar or MafiaLastBourbon => Icon.Bourbon,
-        MafiaDockSeven or GemExtractionStorage => Icon.Chest,
-        GemExtractionExcavation => Icon.Pickaxe,
-        TanksAllSpeed or StarCityAllSpeed or SwampLouisianaAllSpeed or MafiaAllSpeed or GemExtractionAllSpeed => Icon.Speed,
-        _ => Icon.Profit,
+        _ => EventManager.All.Values.First(one => one.Card.HasStationType(trade)).Trade,
     };
 
     public static Sprite GetResourceTypeSprite(ManagerResourceType resource) =>

@@ -24,16 +24,7 @@ public sealed class ManagersRewardProvider(MManagersInventory inventory, GameSta
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Grant(reward, multiplier);
 
-    public RewardContext GetRewardContext(Reward reward) => ManagersConfig.GetCardConfig(reward)?.ManagerContext switch
-    {
-        null or ManagerContext.Everywhere => RewardContext.Everywhere,
-        ManagerContext.LevelEventTank => RewardContext.LevelEventTanks,
-        ManagerContext.LevelEventStarCity => RewardContext.LevelEventStarCity,
-        ManagerContext.LevelEventSwampLouisiana => RewardContext.LevelEventSwampLouisiana,
-        ManagerContext.LevelEventMafia => RewardContext.LevelEventMafia,
-        ManagerContext.LevelEventGemExtraction => RewardContext.LevelEventGemExtraction,
-        _ => throw new ArgumentOutOfRangeException(nameof(reward), $"{reward.ID} works nowhere"),
-    };
+    public RewardContext GetRewardContext(Reward reward) => ManagersConfig.GetCardConfig(reward)?.RewardContext ?? RewardContext.Everywhere;
 
     List<ManagerCardGivenAdditionalData> Grant(Reward reward, float multiplier)
     {

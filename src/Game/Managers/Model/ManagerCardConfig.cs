@@ -1,5 +1,3 @@
-using static Game.ManagerStationType;
-
 namespace Game;
 
 /// <summary>Who a manager is, whether or not the player has found him.</summary>
@@ -12,6 +10,9 @@ public sealed class ManagerCardConfig(string id, ManagerRarity rarity, params IR
     public IReadOnlyList<ManagerStationType> StationTypes => stationTypes;
     public ManagerStationType FirstStationType => stationTypes[0];
     public ManagerContext ManagerContext { get; init; } = ManagerContext.Everywhere;
+
+    /// <summary>Where his cards may be given.</summary>
+    public RewardContext RewardContext { get; init; } = RewardContext.Everywhere;
 
     /// <summary>The level, counted from 0, from which on chests hold him.</summary>
     public int UnlockLevel { get; init; }
@@ -27,12 +28,13 @@ public sealed class ManagerCardConfig(string id, ManagerRarity rarity, params IR
 
     public string ImproveAbilityText => (IsForSpeed ? "Speed boost" : "Profit boost").Localized();
 
-    public bool IsForSpeed => FirstStationType is TanksAllSpeed or StarCityAllSpeed or SwampLouisianaAllSpeed or MafiaAllSpeed or GemExtractionAllSpeed;
+    /// <summary>He makes work faster, where others let it earn more.</summary>
+    public bool IsForSpeed { get; init; }
 
     public bool HasStationType(ManagerStationType type) => stationTypes.Contains(type);
 
     /// <summary>Whether he can work at businesses of this trade.</summary>
-    public bool CanBeSelected(ManagerStationType type) => HasStationType(type) || HasStationType(AnyStation);
+    public bool CanBeSelected(ManagerStationType type) => HasStationType(type) || HasStationType(ManagerStationType.AnyStation);
 
     public override string ToString() => id;
 }

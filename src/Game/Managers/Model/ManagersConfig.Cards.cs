@@ -22,15 +22,6 @@ public static partial class ManagersConfig
         Legend(4, Entertainment, Refuel),
     ];
 
-    static ManagerCardConfig[] EventCrews() =>
-    [
-        .. Event("tanks", ManagerContext.LevelEventTank, TanksShortShot, stations: 6),
-        .. Event("star", ManagerContext.LevelEventStarCity, StarCityHallOfBureacracy, stations: 6),
-        .. Event("swamp", ManagerContext.LevelEventSwampLouisiana, SwampLouisianaGreenFuel, stations: 6),
-        .. Event("mafia", ManagerContext.LevelEventMafia, MafiaLastBourbon, stations: 6),
-        .. Event("gem_extraction", ManagerContext.LevelEventGemExtraction, GemExtractionGas, stations: 3),
-    ];
-
     /// <summary>Two managers of each rarity, with the levels from which on they can be found.</summary>
     static IEnumerable<ManagerCardConfig> Trade(string name, ManagerStationType trade, (int, int) common, (int, int) rare, (int, int) epic)
     {
@@ -47,13 +38,4 @@ public static partial class ManagersConfig
         UnlockLevel = LegendaryUnlockLevel,
         Abilities = [new AutomatisationAbility(), new StationsBoostAbility(boosted)],
     };
-
-    /// <summary>One manager for each station, and two for all of them.</summary>
-    static IEnumerable<ManagerCardConfig> Event(string name, ManagerContext context, ManagerStationType first, int stations)
-    {
-        for (var i = 0; i < stations; i++)
-            yield return new($"m_{name}_{i + 1}", i < stations / 2 ? Common : Rare, first + i) { ManagerContext = context };
-        yield return new($"m_{name}_p", Epic, first + 6) { ManagerContext = context };
-        yield return new($"m_{name}_s", Epic, first + 7) { ManagerContext = context };
-    }
 }

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>All managers of the game, and who is fit for which business.</summary>
 public static partial class ManagersConfig
 {
+    static readonly Dictionary<StationType, ManagerStationType> EventTrades =
+        EventManager.All.Values.Where(one => one.Station != StationType.Default).ToDictionary(one => one.Station, one => one.Card.FirstStationType);
+
     /// <summary>Those whom the story knows.</summary>
     public const string
         AlexCardID = "manager_rare_refuel",
@@ -18,7 +21,7 @@ public static partial class ManagersConfig
     /// <summary>Those who work along the highway.</summary>
     public static IReadOnlyList<ManagerCardConfig> CoreCards { get; } = HighwayCrew();
 
-    public static IReadOnlyList<ManagerCardConfig> AllCards { get; } = [.. CoreCards, .. EventCrews()];
+    public static IReadOnlyList<ManagerCardConfig> AllCards { get; } = [.. CoreCards, .. EventManager.All.Values.Select(one => one.Card)];
 
     public static IReadOnlyList<ManagerCardConfig> GetCardsByContext(ManagerContext context) => [.. AllCards.Where(card => card.ManagerContext == context)];
 
@@ -37,14 +40,6 @@ public static partial class ManagersConfig
         StationType.PawnShop or StationType.Brothel or StationType.Casino or StationType.Bookmaker => GrayBusiness,
         StationType.Burgers or StationType.ShootingRange or StationType.Cinema or StationType.Taco or StationType.Corn or StationType.Bbq
             or StationType.HotDog or StationType.ChickInn or StationType.StarView => Entertainment,
-        StationType.TankShootingRange => TanksShortShot,
-        StationType.TankSlalom => TanksTrials,
-        StationType.TankBridge => TanksBridgeRide,
-        StationType.TankLongShot => TanksLongShot,
-        StationType.TankIronDrift => TanksIronDrift,
-        StationType.TankHellPit => TanksHellPit,
-        // The stations of all other events are named like their trades.
-        >= StationType.StarCityWC and <= StationType.GemExtractionExcavation when Enum.IsDefined(station) => Enum.Parse<ManagerStationType>(station.ToString()),
-        _ => VehicalService,
+        _ => EventTrades.GetValueOrDefault(station, VehicalService),
     };
 }

@@ -6,33 +6,8 @@ namespace Game;
 /// <summary>What the backend's things are in the game, where their names differ.</summary>
 static class BackendIds
 {
-    public static readonly IReadOnlyDictionary<ItemType, RewardId> Currencies = new Dictionary<ItemType, RewardId>
-    {
-        [ItemType.Gem] = CurrencyGem,
-        [ItemType.Bourbon] = CurrencyBourbon,
-        [ItemType.BarbecueCurrency] = CurrencyBbq,
-        [ItemType.BurningFestCurrency] = CurrencyBurning,
-        [ItemType.ChargingCell] = CurrencyChargingCell,
-        [ItemType.Hammer] = CurrencyHammer,
-        [ItemType.Key] = CurrencyKey,
-        [ItemType.Shovel] = CurrencyShovel,
-        [ItemType.Fuel] = Fuel,
-        [ItemType.MadnessToken] = CurrencyCardMadnessToken,
-        [ItemType.GoldNuggetReward] = CurrencyGoldNugget,
-        [ItemType.DrillReward] = CurrencyDrill,
-        [ItemType.GlobalLeaderboardToken] = CurrencyGeneralLeaderboardToken,
-        [ItemType.CurrencyAutoparkParts] = CurrencyAutoparkParts,
-        [ItemType.TanksManagerCurrency] = CurrencyManagerCurrencyTanks,
-        [ItemType.StarCityManagerCurrency] = CurrencyManagerCurrencyStarCity,
-        [ItemType.SwampLouisianaManagerCurrency] = CurrencyManagerCurrencySwamp,
-        [ItemType.MafiaManagerCurrency] = CurrencyManagerCurrencyMafia,
-        [ItemType.GemExtractionManagerCurrency] = CurrencyManagerCurrencyGemExtraction,
-        [ItemType.SlotMachineToken] = CurrencySlotMachineTokenTanks,
-        [ItemType.StarCitySlotMachineToken] = CurrencySlotMachineTokenStarCity,
-        [ItemType.SwampLouisianaSlotMachineToken] = CurrencySlotMachineTokenSwamp,
-        [ItemType.MafiaSlotMachineToken] = CurrencySlotMachineTokenMafia,
-        [ItemType.GemExtractionSlotMachineToken] = CurrencySlotMachineTokenGemExtraction,
-    };
+    public static readonly IReadOnlyDictionary<ItemType, RewardId> Currencies =
+        CurrencyStatsData.AllCurrencyStats.Where(currency => currency.Value.Item != ItemType.None).ToDictionary(currency => currency.Value.Item, currency => currency.Key);
 
     public static readonly IReadOnlyDictionary<ItemType, (RewardId, RewardType)> Others = new Dictionary<ItemType, (RewardId, RewardType)>
     {

@@ -21,7 +21,7 @@ public static partial class RewardIdHelper
         Enum.GetValues<VaultBuffRarity>().Select(rarity => (rarity, VaultCardRandomCommon + (int)rarity)));
 
     /// <summary>By the manager's id.</summary>
-    public static readonly RewardIds<string> Managers = new([.. CoreManagers(), .. EventManagers()]);
+    public static readonly RewardIds<string> Managers = new([.. CoreManagers(), .. EventManager.All.Select(one => (one.Key, one.Value.Reward))]);
 
     static IEnumerable<(string, RewardId)> CoreManagers()
     {
@@ -35,20 +35,5 @@ public static partial class RewardIdHelper
             }
         for (var i = 0; i < 4; i++)
             yield return ($"manager_legendary_{i + 1}", ManagerLegendary1 + i);
-    }
-
-    static IEnumerable<(string, RewardId)> EventManagers()
-    {
-        foreach (var (name, first) in new[] { ("tanks", ManagerTank1), ("star", ManagerStar1), ("swamp", ManagerSwamp1), ("mafia", ManagerMafia1) })
-        {
-            for (var i = 0; i < 6; i++)
-                yield return ($"m_{name}_{i + 1}", first + i);
-            yield return ($"m_{name}_p", first + 6);
-            yield return ($"m_{name}_s", first + 7);
-        }
-        for (var i = 0; i < 3; i++)
-            yield return ($"m_gem_extraction_{i + 1}", ManagerGemExtraction1 + i);
-        yield return ("m_gem_extraction_s", ManagerGemExtractionS);
-        yield return ("m_gem_extraction_p", ManagerGemExtractionP);
     }
 }

@@ -1,33 +1,27 @@
-using static Game.RewardId;
-
 namespace Game;
 
 /// <summary>Marks the keys of a live feature, which are deleted together when it starts anew.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public abstract class FeaturePrefKeyAttribute(params RewardId[] rewardIds) : Attribute
+public abstract class FeaturePrefKeyAttribute : Attribute
 {
     /// <summary>Currencies that go with the keys.</summary>
-    public IReadOnlyList<RewardId> RewardIds => rewardIds;
+    public IReadOnlyList<RewardId> RewardIds => [.. from currency in CurrencyStatsData.AllCurrencyStats where currency.Value.Mark == GetType() select currency.Key];
 }
 
-public sealed class LevelEventPrefKeyAttribute() : FeaturePrefKeyAttribute(
-    CurrencyManagerCurrencyTanks, CurrencyManagerCurrencyStarCity, CurrencyManagerCurrencySwamp,
-    CurrencyManagerCurrencyMafia, CurrencyManagerCurrencyGemExtraction,
-    CurrencySlotMachineTokenTanks, CurrencySlotMachineTokenStarCity, CurrencySlotMachineTokenSwamp,
-    CurrencySlotMachineTokenMafia, CurrencySlotMachineTokenGemExtraction);
+public sealed class LevelEventPrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class CardMadnessPrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyCardMadnessToken);
+public sealed class CardMadnessPrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class GoldRushPrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyGoldNugget, CurrencyDrill);
+public sealed class GoldRushPrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class VictorBackyardPrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyShovel);
+public sealed class VictorBackyardPrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class GeneralLeaderboardPrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyGeneralLeaderboardToken);
+public sealed class GeneralLeaderboardPrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class BoardGamePrefKeyAttribute() : FeaturePrefKeyAttribute(Fuel);
+public sealed class BoardGamePrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class BarbequePrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyBbq);
+public sealed class BarbequePrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class BurningFestPrefKeyAttribute() : FeaturePrefKeyAttribute(CurrencyBurning);
+public sealed class BurningFestPrefKeyAttribute : FeaturePrefKeyAttribute;
 
-public sealed class SpaceInvadersPrefKeyAttribute() : FeaturePrefKeyAttribute();
+public sealed class SpaceInvadersPrefKeyAttribute : FeaturePrefKeyAttribute;

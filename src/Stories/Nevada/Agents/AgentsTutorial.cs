@@ -10,7 +10,7 @@ public sealed class AgentsTutorial(Studio studio)
     : Episode(studio, PrefKeys.AgentsTutorialEnded, new(StateName.Nevada, Level: 3, Business: 0, BusinessLevel: 5), Urgency.Introduction)
 {
     static readonly CarKind Sedan = new(Cars.Sedan) { Colors = [CarSubtype.Black] };
-    static readonly SceneShot Meeting = new(17, 12, -8), AcrossTheRoad = new(49, 14, 46) { ShowsAll = true };
+    static readonly SceneShot Meeting = new(17, 12, -8), AcrossTheRoad = new(49, 14, 46);
 
     static readonly PlayerDialogueConfig Suspect = new(DialogueAlign.Middle, DialoguePlayerType.Hero) { Look = Players.MeasuredJune };
 
@@ -83,6 +83,7 @@ public sealed class AgentsTutorial(Studio studio)
     {
         var balloon = Studio.Current.Level.Plan.Attractions[0].Before.PlaceOn(Studio.Current.Level.Map);
         stage.Node.Add(Animals.Cow.Standing().At(balloon.X + .2f, balloon.Y, balloon.Z + 3.8f).Turned(-60).Scaled(1.2f));
-        return stage.Point(balloon + new Vector3(-1.7f, -4.5f, -1.4f));
+        // A wide window shows less of what is above their heads.
+        return stage.Point(balloon + new Vector3(-1.7f, Lying.IsNow ? -1.5f : -4.5f, -1.4f));
     }
 }

@@ -11,6 +11,8 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
 
     IDisposable? _light;
 
+    protected override bool ShowsAll => true;
+
     protected override SoundRecipe Theme => Songs.Sabrina;
 
     protected override async Task Act(CancellationToken token)

@@ -15,8 +15,8 @@ public sealed class OregonLevel2DumpTutorial(Studio studio)
         var (june, lily, sabrina, jack, second) = (stage.Hero, stage.Girl, stage.Add(Sabrina), stage.Add(Jack), stage.Add(SecondJack));
         var (camper, truck) = (stage.AddJunesCamper(), stage.AddSabrinasTruck());
         ClearRoad();
-        // The lot behind the fish has signs, and its first customers.
-        Clear(thing => thing.Name is "junk" or "cubes" || thing.Get<BuildingView>()?.Site.Number == 1);
+        // The lot behind the fish has signs, and its first customers. The banner comes later.
+        Clear(thing => thing.Name is "junk" or "cubes" or "route" || thing.All<UnlockableObjectComponent>().Any() || thing.Get<BuildingView>()?.Site.Number == 1);
 
         // As the prospectus has it: a painted sea, and nothing else in the picture. Then comes the fish.
         var view = stage.Vista(-8.4f, 15.2f, yaw: 6);

@@ -57,7 +57,7 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         sabrina.TeleportTo(meadow.Mark(1.8f, 0, 190));
         sabrina.Act("TalkOnPhone");
         var (booth, hat) = (meadow.Point(0, .1f, 1.1f), meadow.Point(-.6f, .3f, 1.9f));
-        Film(booth, meadow.Shot(15, 33), seconds: 0);
+        Film(booth, meadow.Shot(18.5f, 33), seconds: 0);
         using (Startle(sabrina))
         {
             await Wait.Seconds(1.8, token);

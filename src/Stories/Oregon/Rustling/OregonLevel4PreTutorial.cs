@@ -46,7 +46,9 @@ public sealed class OregonLevel4PreTutorial(Studio studio)
             {
                 var crown = hat.Transform.ToWorld(new(0, 1.05f, 0));
                 stage.Sounds.Play(Effects.Card, crown);
-                Fx.Play(stage.Node, Fx.Glitter(new(1.5f, .2f, .1f)), crown);
+                var glitter = Fx.Glitter(new(1.5f, .5f, .1f));
+                (glitter.StartSize, glitter.Rate) = ((.2f, .5f), 18);
+                Fx.Play(stage.Node, glitter, crown);
                 Hop(hat, crackle % 2 == 0 ? 14 : -14);
                 await Wait.Seconds(.55, phase);
             }

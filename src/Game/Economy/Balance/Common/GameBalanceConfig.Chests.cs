@@ -21,7 +21,7 @@ public sealed partial class GameBalanceConfig
 
     /// <summary>The legendary chests of all events are the same inside.</summary>
     static LootBoxType GetBalanceChestType(LootBoxType chest) =>
-        chest is >= LootBoxType.tanks_legendary and <= LootBoxType.mafia_legendary ? LootBoxType.Legendary : chest;
+        BaseLootBoxConfig.LootBoxData.GetValueOrDefault(chest) is EventLegendaryLootBoxData ? LootBoxType.Legendary : chest;
 
     void CheckChests(BalanceReport report)
     {

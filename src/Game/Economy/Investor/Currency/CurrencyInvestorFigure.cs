@@ -9,7 +9,7 @@ public sealed class CurrencyInvestorFigure(SLevelEventCurrencyInvestor investor,
     public void OnAwake()
     {
         var theme = CurrencyInvestorTheme.Of(settings.Currency);
-        var figure = InvestorInfo.Create(current.Level, current.Level.Sites[1], theme.Look, theme.Token);
+        var figure = InvestorInfo.Create(current.Level, current.Level.Sites[1], theme.Look, RewardLooks.Of(settings.Currency).Icon);
         var timer = new Kit().Timer(size: 34).At(Corner.Center, Corner.Bottom);
         var glitter = Fx.Glitter(new(2.2f, 4, 2.2f));
         figure.Sign.Node.Add(timer);

@@ -18,7 +18,7 @@ public sealed class InvestorNotifications(
         level.Own(money.State.Subscribe(state => Switch(offer, state == InvestorState.Present)));
 
         var theme = CurrencyInvestorTheme.Of(tokenSettings.Currency);
-        var gift = Add(theme.Look, theme.Token, () => $"x{tokens.RewardAmount}", () => tokens.Tap().Detach(), null, Upper);
+        var gift = Add(theme.Look, RewardLooks.Of(tokenSettings.Currency).Icon, () => $"x{tokens.RewardAmount}", () => tokens.Tap().Detach(), null, Upper);
         level.Own(tokens.Rest.State.Subscribe(state => Switch(gift, state == CountdownState.Ended)));
     }
 

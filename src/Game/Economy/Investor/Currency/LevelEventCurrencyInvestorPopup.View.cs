@@ -32,7 +32,7 @@ partial class LevelEventCurrencyInvestorPopup
         _name.SetText(theme.Name);
         _text.SetText(theme.Name + "_text");
         _tokens.With(
-            kit.Row(-.38f * TokenSize, [.. Enumerable.Range(0, Math.Min(Model.RewardAmount, MostTokens)).Select(i => Piece(kit, theme, i))]),
+            kit.Row(-.38f * TokenSize, [.. Enumerable.Range(0, Math.Min(Model.RewardAmount, MostTokens)).Select(i => Piece(kit, i))]),
             kit.Value($"x{Model.RewardAmount}", Letters.Title(130, HeaderLook.Gold.Dark)));
         if (Model.IsLast)
             _dots.With(kit.Tag("investor_max".Localized(), TagLook.Brown));
@@ -40,9 +40,9 @@ partial class LevelEventCurrencyInvestorPopup
             _dots.With([.. Enumerable.Range(Model.PreviousAmount, Model.NextAmount - Model.PreviousAmount).Select(ad => Dot(kit, ad)), kit.Icon(Icon.Up, 104)]);
     }
 
-    static Node Piece(Kit kit, CurrencyInvestorTheme theme, int place)
+    Node Piece(Kit kit, int place)
     {
-        var token = kit.Icon(theme.Token, TokenSize);
+        var token = kit.Icon(RewardLooks.Of(Model.Currency).Icon, TokenSize);
         token.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack).Delay(.15 + .07 * place).Unscaled();
         return token;
     }

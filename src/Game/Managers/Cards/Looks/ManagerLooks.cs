@@ -4,5 +4,6 @@ namespace Game;
 public static partial class ManagerLooks
 {
     public static IReadOnlyDictionary<string, PersonLook> All { get; } =
-        new[] { Cars(), Rest(), Deals(), Fuel(), Fun(), Legends(), Tanks(), StarCity(), Swamp(), Mafia(), Mine() }.SelectMany(crew => crew).ToDictionary();
+        new[] { Cars(), Rest(), Deals(), Fuel(), Fun(), Legends() }.SelectMany(crew => crew)
+            .Concat(EventManager.All.Select(one => KeyValuePair.Create(one.Key, one.Value.Look))).ToDictionary();
 }

@@ -9,25 +9,25 @@ public static class ManagerResources
     static readonly (ManagerResourceType Type, RewardId Id, string Name)[] All =
     [
         (Bourbon, CurrencyBourbon, "Bourbon"),
-        (TanksUpgradeResource, CurrencyManagerCurrencyTanks, "TanksManagerCurrency"),
         (Barbecue, CurrencyBbq, "BarbecueRewardPreviewLabel"),
         (BurningFest, CurrencyBurning, "BurningFestRewardPreviewLabel"),
         (SpaceInvaders, CurrencySpaceInvadersToken, "SpaceInvadersRewardPreviewLabel"),
-        (StarCityUpgradeResource, CurrencyManagerCurrencyStarCity, "StarCityManagerCurrency"),
         (GeneralLeaderboardToken, CurrencyGeneralLeaderboardToken, "GeneralLeaderboardRewardPreviewLable"),
-        (SwampLouisianaUpgradeResource, CurrencyManagerCurrencySwamp, "SwampManagerCurrencyRewardPreviewLable"),
-        (MafiaUpgradeResource, CurrencyManagerCurrencyMafia, "Crime_Manager_Currency"),
-        (GemExtractionUpgradeResource, CurrencyManagerCurrencyGemExtraction, "Gem_Manager_Currency"),
     ];
+
+    /// <summary>What the managers of events work for.</summary>
+    static readonly Dictionary<ManagerResourceType, RewardId> Wages =
+        CurrencyStatsData.AllCurrencyStats.Where(currency => currency.Value.Wage != ManagerResourceType.None).ToDictionary(currency => currency.Value.Wage, currency => currency.Key);
 
     /// <summary>What is no currency counts as bourbon.</summary>
     public static Reward AsLoot(this ManagerResourceType type, int amount) =>
-        new(All.FirstOrDefault(resource => resource.Type == type, All[0]).Id, RewardType.Currency, amount, RewardSource.LootBox);
+        new(Wages.TryGetValue(type, out var wage) ? wage : All.FirstOrDefault(resource => resource.Type == type, All[0]).Id, RewardType.Currency, amount, RewardSource.LootBox);
 
     /// <summary>The key of the one or two words by which a chest announces a reward.</summary>
     public static string GetLootName(this Reward reward) =>
         Array.Find(All, resource => resource.Id == reward.ID).Name ?? BaseLootBoxConfig.Find(reward)?.Name ?? reward switch
         {
+            _ when Wages.ContainsValue(reward.ID) => RewardLooks.Of(reward).Name,
             { ID: CurrencyGem } => "loot_gems",
             { ID: CurrencyHammer } => "loot_hammers",
             { ID: CurrencyAdTicket } => "loot_tickets",

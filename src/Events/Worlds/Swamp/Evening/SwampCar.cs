@@ -1,11 +1,9 @@
-using Engine;
+namespace Events;
 
-namespace Game;
-
-partial class Kit
+partial class Evening
 {
     /// <summary>A pickup on a raft, with a fan on its bed. It rides its own bow wave, shaken by its engine.</summary>
-    public Node SwampCar()
+    static Node SwampCar()
     {
         var fan = Drawn(SwampArt.Fan).At(Corner.Center, -128, 46).Stirring(new Spin(620));
         var car = Node.Ui("car").With(Drawn(SwampArt.FanCage).At(Corner.Center, -128, 46), fan, Drawn(SwampArt.Car));

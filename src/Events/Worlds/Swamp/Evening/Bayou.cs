@@ -1,17 +1,16 @@
-using Engine;
+namespace Events;
 
-namespace Game;
-
-partial class Kit
+/// <summary>An evening in the swamp, and who is about.</summary>
+static partial class Evening
 {
     static readonly Lazy<Texture> BayouShape = new(() => Texture.Draw("bayou", (int)SwampArt.Width, (int)SwampArt.Height,
         canvas => canvas.Fill(Shape.Box(0, 0, SwampArt.Width, SwampArt.Height, 33), 0xFFFFFF)));
 
     /// <summary>A framed evening in the swamp, in which nothing keeps still.</summary>
-    public Image Bayou()
+    public static Image Bayou(this Kit kit)
     {
         Node[] bushes = [Plant(Drawn(SwampArt.Bush), -462, -262), Plant(Drawn(SwampArt.Bush), 468, -250)];
-        var fireflies = Fireflies(new(-400, 20), new(-310, 150), new(-60, 120), new(70, 10), new(170, 90), new(330, 130), new(410, 0));
+        var fireflies = kit.Fireflies(new(-400, 20), new(-310, 150), new(-60, 120), new(70, 10), new(170, 90), new(330, 130), new(410, 0));
         var (sky, trees) = (Node.Ui("sky").With(Drawn(SwampArt.Moon).At(Corner.Center, 130, 120)), Drawn(SwampArt.Cypresses));
         foreach (var (i, (x, y)) in new[] { (-250, 176), (230, 84), (-20, 130) }.Index())
             sky.With(Drawn(SwampArt.Cloud).At(Corner.Center, x, y).Stirring(new Drift(0, X: 46, Y: 3, Speed: .3f, Phase: i * 2.3f)));

@@ -1,10 +1,9 @@
 using System.Numerics;
-using Engine;
 
-namespace Game;
+namespace Events;
 
 /// <summary>Lights that wander, each around its own place, and flee from what startles them.</summary>
-public sealed class UIFirefliesAnimation(IReadOnlyList<Rect> fireflies) : Component
+sealed class UIFirefliesAnimation(IReadOnlyList<Rect> fireflies) : Component
 {
     const float Radius = 50, DetectionRadius = 600, ScareDistance = 100, ScareDuration = .4f;
 
@@ -65,17 +64,17 @@ public sealed class UIFirefliesAnimation(IReadOnlyList<Rect> fireflies) : Compon
     }
 }
 
-partial class Kit
+partial class Evening
 {
     /// <param name="places">From the middle of the swarm.</param>
-    public UIFirefliesAnimation Fireflies(params Vector2[] places)
+    public static UIFirefliesAnimation Fireflies(this Kit kit, params Vector2[] places)
     {
         Rect[] lights = [.. places.Select((place, i) => Firefly(period: 1.3f + i % 4 * .37f).At(Corner.Center, place.X, place.Y).Rect)];
         return Make("fireflies", new UIFirefliesAnimation(lights), 0, 0).With([.. lights.Select(light => light.Node)]);
 
         Image Firefly(float period)
         {
-            var glow = Icon(Surfaces.Halo(0xE8FF7A), 58).With(Icon(Surfaces.Plate(new(0xFFFFE0, 0xF4FF9A), 5), 10));
+            var glow = kit.Icon(Surfaces.Halo(0xE8FF7A), 58).With(kit.Icon(Surfaces.Plate(new(0xFFFFE0, 0xF4FF9A), 5), 10));
             glow.Node.Add(new Pulse(glow, .25f, period));
             return glow;
         }

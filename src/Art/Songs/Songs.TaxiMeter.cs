@@ -5,7 +5,7 @@ namespace Art;
 partial class Songs
 {
     /// <summary>A city among the stars, seen from a taxi. Its meter ticks in every pause, a little faster each time.</summary>
-    public static readonly SoundRecipe StarCity = Song("star-city", "a", () =>
+    public static readonly SoundRecipe TaxiMeter = Song("taxi-meter", "a", () =>
     {
         const string floating = """
             a4 - - - ~f#5 - - - | ~e5 - - - ~g#4 - . . | a4 - - - ~d5 - ~c#5 - | ~b4 - - - - - . .

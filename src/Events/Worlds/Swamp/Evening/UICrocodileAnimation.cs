@@ -1,11 +1,10 @@
 using System.Numerics;
-using Engine;
 
-namespace Game;
+namespace Events;
 
 /// <summary>Lurks with only its eyes above the water. Now and then it rises and looks around, to the fright of bushes and fireflies.</summary>
 /// <param name="eyes">Both pupils, at rest in the middle of their node. So are body and brows.</param>
-public sealed class UICrocodileAnimation(Rect body, Rect eyes, Rect brows, IReadOnlyList<Node> bushes, UIFirefliesAnimation fireflies) : Component
+sealed class UICrocodileAnimation(Rect body, Rect eyes, Rect brows, IReadOnlyList<Node> bushes, UIFirefliesAnimation fireflies) : Component
 {
     internal const float RaiseHeight = 84;
     const float RaiseDuration = 3, LookDuration = 3, HideDuration = 3;
@@ -67,10 +66,10 @@ public sealed class UICrocodileAnimation(Rect body, Rect eyes, Rect brows, IRead
     T Play<T>(T tween) where T : Tween => tween.For(this).Unscaled();
 }
 
-partial class Kit
+partial class Evening
 {
     /// <summary>Something has to hide its lower half.</summary>
-    public UICrocodileAnimation Crocodile(UIFirefliesAnimation fireflies, params Node[] bushes)
+    public static UICrocodileAnimation Crocodile(UIFirefliesAnimation fireflies, params Node[] bushes)
     {
         var (eyes, brows) = (Drawn(SwampArt.Pupils), Drawn(SwampArt.Brows));
         var body = Drawn(SwampArt.Crocodile).With(eyes, brows);

@@ -1,9 +1,8 @@
 using System.Runtime.CompilerServices;
-using Engine;
 using SkiaSharp;
 using static Art.Shape;
 
-namespace Game;
+namespace Events;
 
 /// <summary>The swamp's sky, water and plants, each to be moved by itself.</summary>
 static partial class SwampArt

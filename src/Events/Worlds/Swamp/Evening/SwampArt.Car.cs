@@ -1,7 +1,6 @@
-using Engine;
 using static Art.Shape;
 
-namespace Game;
+namespace Events;
 
 partial class SwampArt
 {

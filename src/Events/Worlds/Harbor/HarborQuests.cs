@@ -1,0 +1,15 @@
+namespace Events;
+
+/// <summary>What quests count only at the harbor.</summary>
+sealed class HarborQuests : IAddsTo<QuestUniqueType, QuestKind>
+{
+    public IReadOnlyDictionary<QuestUniqueType, QuestKind> Entries => new Dictionary<QuestUniqueType, QuestKind>
+    {
+        [QuestUniqueType.earn_whiskiller] = QuestKind.Of<EarnWhiskillerQuest>(Icon.Bourbon, QuestKind.Blue),
+        [QuestUniqueType.spend_whiskiller] = QuestKind.Of<SpendWhiskillerQuest>(Icon.Bourbon, QuestKind.Blue),
+    };
+}
+
+sealed class EarnWhiskillerQuest() : EarnCurrencyQuest(RewardId.CurrencyManagerCurrencyMafia);
+
+sealed class SpendWhiskillerQuest() : SpendCurrencyQuest(RewardId.CurrencyManagerCurrencyMafia);
