@@ -1,13 +1,13 @@
 namespace Features;
 
 /// <summary>Sends the player from the cellar to the event that has what he lacks.</summary>
-sealed class WayToEvents(OrdersProgress orders, FuelOrdersBalanceProvider balance, MUI ui, IEnumerable<IEventSigns> signs)
+sealed class WayToEvents(OrdersActivator activator, OrdersProgress orders, FuelOrdersBalanceProvider balance, MUI ui, IEnumerable<IEventSigns> signs)
 {
     /// <summary>A missing reagent comes only from events, and one is on.</summary>
     public bool HasMissing => orders.Missing.Any(need => balance.Data.Access.EventOnlyItems.Contains(need.Item)) && signs.Any(sign => sign.Open is not null);
 
     public void RefreshShowcase() => orders.RefreshShowcase(signs.Select(sign => sign.Open)
-        .FirstOrDefault(open => open is var (type, _) && balance.Data.LevelEvent.Find(type) is { RecipeShowcase: true })?.Run);
+        .FirstOrDefault(open => activator.AreRecipesOpen && open is var (type, _) && balance.Data.LevelEvent.Find(type) is { RecipeShowcase: true })?.Run);
 
     public void Follow()
     {

@@ -7,17 +7,6 @@ sealed class OrdersExhibits : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<OrdersScreen>((screen, level) => Open(screen, level));
-        yield return WindowExhibit.Of<OrdersScreen>((screen, level) =>
-        {
-            // The very first orders are quick and simple.
-            var orders = level.Get<OrdersProgress>();
-            orders.SelectOrder(0);
-            orders.StartOrderProcessing();
-            orders.CancelCurrentOrder();
-            orders.RefreshShowcase(1);
-            Open(screen, level);
-            ChooseLast((OrdersScreen)screen, level.Get<Linker>().Token).Detach();
-        }, "orders-showcase");
         yield return WindowExhibit.Of<OrdersScreen>((screen, level) => Open(screen, level, stages: 1), "orders-brewing");
         yield return WindowExhibit.Of<OrdersScreen>((screen, level) => Open(screen, level, stages: 0), "orders-missing");
         yield return WindowExhibit.Of<OrdersScreen>((screen, level) => Open(screen, level, stages: 3), "orders-ready");
@@ -46,14 +35,17 @@ sealed class OrdersExhibits : IExhibits
             level.Get<DeficitOffer>().TryBegin();
             popup.OpenByFade();
         });
+        yield return new LevelExhibit("orders", "orders-banner", level =>
+        {
+            level.Get<OrdersActivator>().OrdersGate.Open();
+            level.Get<OrdersProgress>().SelectOrder(1);
+            level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
+            level.Get<DeficitOffer>().TryBegin();
+            level.Get<MUI>().Overlay.Add(Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).At(Corner.Center)
+                .With(level.Get<DeficitOfferBanner>().Build(new()).Fill()));
+        });
         yield return WindowExhibit.Of<ShelfUpgradePopup>();
         yield return WindowExhibit.Of<OrdersInfoPopup>();
-    }
-
-    static async Task ChooseLast(OrdersScreen screen, CancellationToken token)
-    {
-        await Wait.Until(() => screen.Offers.Slips.Count > 0, token);
-        screen.Offers.Slips[^1].Click();
     }
 
     /// <param name="stages">How many are over, or being brewed. None where nothing is chosen yet.</param>
