@@ -47,6 +47,34 @@ public class VipTests
     }
 
     [Fact]
+    public void The_minibar_is_emptied_once()
+    {
+        var (customer, save) = (new Customer(), Newcomer.SaveOn(2));
+        save.SetInt(PurchaseBonusKeys.Given, 2);
+        using (var player = customer.Open(save))
+        {
+            player.Ui.ShowWindowByFade<VipPackWindow>();
+            Customer.Buy(player, player.WaitFor<VipPackWindow>().Price);
+            player.Game.Play(3);
+            Assert.Null(player.Open<VipPackWindow>());
+        }
+        using (var player = customer.Open(save))
+            Assert.Equal((700, 1500, 4, false), (Customer.Get(player, CurrencyGem), Customer.Get(player, CurrencyBourbon),
+                player.Get<ShopOfferController>().GetAmountInInventory(OfferMultiplierType.x3_20), player.Get<VipPack>().IsOnSale));
+    }
+
+    [Theory]
+    [InlineData(0, true, false)]
+    [InlineData(1, true, true)]
+    [InlineData(1, false, false)]
+    public void The_minibar_waits_for_the_second_level_and_a_server_may_lock_it(int level, bool isOn, bool isOnSale)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(level));
+        player.Serve(("use_vip_offer", isOn));
+        Assert.Equal(isOnSale, player.Get<VipPack>().IsOnSale);
+    }
+
+    [Fact]
     public void A_server_may_limit_how_often_a_VIP_doubles_his_income()
     {
         using var player = new Newcomer();

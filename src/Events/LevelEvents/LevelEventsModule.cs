@@ -19,7 +19,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventEntry>()
         .Single<LevelEventEnding>(typeof(IGameStartEvent))
         .Single<Detours>()
-        .Single<LevelEventsButton>(typeof(ISideButton), typeof(IQuestGuide))
+        .Single<LevelEventsButton>(typeof(ISideButton), typeof(IEventSigns), typeof(IQuestGuide))
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 
     public void EventLevel(ScopeBuilder services) => services

@@ -28,4 +28,11 @@ sealed class VipDebugPage(BigBossController vip, IncomeCooldownService income, M
         foreach (var key in new[] { VipKeys.IncomeTimesUsed, VipKeys.IncomeTaken, VipKeys.IncomeRefilled })
             PrefsManager.DeleteKey(key);
     });
+
+    [DebugAction("Fill the minibar, and open it")]
+    public void OpenPack()
+    {
+        PrefsManager.DeleteKey(VipKeys.PackSold);
+        ui.ShowWindowByFade<VipPackWindow>();
+    }
 }
