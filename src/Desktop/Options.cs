@@ -22,7 +22,7 @@ sealed record Options(string Data, string? Shots, BackendAccess? Backend)
         --size 720x1280  open the window in this size
         --shots FOLDER   save a picture of the game there every few seconds
         --debug          for developers: F1 or the wrench at the left opens a menu that gives, skips and starts anything,
-                         and F2 leaves nothing but the world on the screen
+                         F2 leaves nothing but the world on the screen, and F3 saves a picture in the folder debug
         --backend URL    play with the backend there, over https unless it is on this machine;
                          BACKEND_APIKEY and BACKEND_SECRETKEY in the environment hold its keys
         --link new       with --backend: print a code that brings this game to another machine

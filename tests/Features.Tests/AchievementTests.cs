@@ -102,6 +102,30 @@ public class AchievementTests
     }
 
     [Fact]
+    public void A_new_badge_is_told_until_the_wallet_was_open()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(6));
+        player.HearTheNews();
+        var gear = player.Ui.GetWindow<GameScreen>().SettingsButton;
+        LookIntoTheWallet();
+        var before = gear.Badge.Text;
+        player.Get<GameAchievementService>().Give(Badges.All[0], Badges.All[0].Amounts.Count);
+        player.Game.Play(1.1);
+        Assert.NotEqual(before, gear.Badge.Text);
+        Assert.Equal("New badge: Room for One More", player.Tip);
+        LookIntoTheWallet();
+        Assert.Equal(before, gear.Badge.Text);
+
+        void LookIntoTheWallet()
+        {
+            player.Ui.ShowWindowByFade<ProfileScreen>();
+            player.Game.Play(1);
+            player.Open<ProfileScreen>()!.Close();
+            player.Game.Play(1);
+        }
+    }
+
+    [Fact]
     public void One_is_no_plural()
     {
         using var player = new Newcomer();

@@ -32,7 +32,7 @@ public sealed class DebugMenuTests : IDisposable
     [Fact]
     public void Every_command_works_on_a_new_players_level()
     {
-        string[] unpleasant = ["Remote values", "Show a commercial", "Begin the whole game anew", "Pretend that the game can't go on", "Listener that fails each second: on"];
+        string[] unpleasant = ["Remote values", "Show a commercial", "Begin the whole game anew", "Pretend that the game can't go on", "Demand an update", "Listener that fails each second: on"];
         using var log = new ErrorLog();
         var all = _player.Game.Level!.All<IDebugPage>().SelectMany(page => DebugCommands.On(page).Select(command => (page.Name, command.Label, command.Takes)));
         // The language is one for all games of a process, and other tests are playing.
@@ -81,6 +81,59 @@ public sealed class DebugMenuTests : IDisposable
         Run("Campaign", "Begin the whole game anew");
         _player.Game.EnterLevel();
         Assert.Equal((player, gems, 0), (PrefsManager.UserId, Gems, _player.Get<GameStats>().LevelNumber));
+    }
+
+    [Fact]
+    public async Task Nothing_goes_to_the_team_before_somebody_has_set_an_address()
+    {
+        var off = "it has no address and token yet";
+        Assert.Equal(off, await (Task<string>)Run("Team chat", "Post", "hello")!);
+        Run("Team chat", "Set its address", "file:///etc");
+        Run("Team chat", "Set its token", "secret");
+        Assert.Equal(off, await (Task<string>)Run("Team chat", "Upload the log", "hello")!);
+    }
+
+    [Fact]
+    public void The_challenge_begins_anew_with_the_day_or_the_week()
+    {
+        var challenge = _player.Get<MDailyChallengeEvent>().Progress;
+        Run("Daily challenge", "Add tokens", 50);
+        Run("Daily challenge", "Begin the day anew");
+        Assert.Equal((0, 50), (challenge.Daily.Tokens.CurrentValue, challenge.Weekly.Tokens.CurrentValue));
+        Run("Daily challenge", "Begin the week anew");
+        Assert.Equal(0, challenge.Weekly.Tokens.CurrentValue);
+    }
+
+    [Fact]
+    public void Commercials_pay_more_step_by_step()
+    {
+        var growing = _player.Get<ScaleRewardService>();
+        growing.CurrentVariant = ScaleRewardsPlacementVariant.ButtonsWithPopup;
+        Assert.Equal(["6", "8", "it doesn't grow with commercials, or not any more"], Enumerable.Range(0, 3).Select(_ => Run("Commercials", "Next step of CurrencyGem")));
+        Run("Commercials", "First step of CurrencyGem");
+        Assert.Equal(5, growing.GetModel(ScaleRewardsConfig.Gems).CurrentReward.GetIntAmount());
+    }
+
+    [Fact]
+    public void The_camera_flies_to_a_business_by_its_number()
+    {
+        Run("Level", "Raise all businesses to", 1);
+        var places = new[] { 1, 3 }.Select(number =>
+        {
+            var flight = (Task<string>)Run("Camera", "Fly to business", number)!;
+            _player.Game.Play(3);
+            return (flight.Result, _player.Get<MCamera>().CameraMover.View.Ground);
+        }).ToArray();
+        Assert.Equal(["GasStation", "Toilet"], places.Select(place => place.Result));
+        Assert.NotEqual(places[0].Ground, places[1].Ground);
+    }
+
+    [Fact]
+    public void A_lost_save_is_told_at_the_next_start()
+    {
+        Run("Game", "Pretend that the save was lost");
+        _player.Game.EnterLevel();
+        Assert.Contains("save.damaged", _player.WaitFor<CompensationPopup>().Node.All<Label>().Select(label => label.Text).Aggregate(string.Concat));
     }
 
     [Fact]

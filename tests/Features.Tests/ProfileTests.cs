@@ -1,3 +1,4 @@
+using Offers;
 using static Game.Tests.OwnBackend;
 
 namespace Features.Tests;
@@ -71,6 +72,54 @@ public sealed class ProfileTests : IDisposable
         _backend.IsAway = false;
         player.Tap("SMILE!");
         PlayUntil(player.Game, () => player.Get<UserProfileService>().PublicProfile.CurrentValue._frm == "space");
+    }
+
+    [Fact]
+    public void A_frame_that_is_won_says_how_until_the_player_has_it()
+    {
+        using var player = Open();
+        Assert.Equal("For VIPs. The rope is velvet, the rule isn't.", PickVip());
+        player.Get<BigBossController>().ApplyBonus(1);
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        var letter = player.Get<MailBoxController>().Letters.CurrentValue.Single(letter => letter.ReasonId == "vip_manager_frame");
+        player.Get<MailBoxController>().MarkAsClaimed(letter).Detach();
+        player.Reload();
+        PlayUntil(player.Game, () => player.Get<UserProfileService>().IsActive);
+        PickVip();
+        player.Tap("SMILE!");
+        PlayUntil(player.Game, () => player.Get<UserProfileService>().PublicProfile.CurrentValue._frm == "vip");
+
+        string PickVip()
+        {
+            player.Ui.ShowWindowByFade<ProfileCustomizationPopup>();
+            player.Game.Play(1);
+            player.Tap("FRAMES");
+            player.Open<ProfileCustomizationPopup>()!.Node.All<Choice>(includeInactive: false).First(choice => choice.Frame.Id == "vip").Click();
+            return player.Ui.Overlay.All<SpammedTip>(includeInactive: false).FirstOrDefault()?.Node.All<Label>().Single().Text.Replace('\n', ' ') ?? "";
+        }
+    }
+
+    [Fact]
+    public void Whoever_cuts_a_spare_key_gets_a_frame_and_a_face_once()
+    {
+        using var backend = new OwnBackend(isHosted: true);
+        using var player = backend.Open(_save);
+        WaitForClient(player.Game);
+        player.HearTheNews();
+        var wardrobe = player.Get<Wardrobe>();
+        var rusty = Avatars.All.Single(face => face.Reward == RewardId.AvatarGameService);
+        Assert.Equal((false, "For careful people: cut a spare key in the settings"), (wardrobe.Has(rusty), wardrobe.HintFor(rusty)));
+        for (var key = 0; key < 2; key++)
+        {
+            player.Ui.ShowWindowByFade<SpareKeyPopup>();
+            player.Game.Play(1);
+            player.Tap("CUT A KEY");
+            PlayUntil(player.Game, () => player.Game.Runtime.Host.Clipboard.Length > 0);
+            Play(player.Game, 2);
+            Assert.Equal(key == 0, player.Open<RewardsScreen>() is not null);
+            player.HearTheNews();
+        }
+        Assert.True(wardrobe.Has(rusty) && wardrobe.Frames.Has("game_service"));
     }
 
     [Fact]

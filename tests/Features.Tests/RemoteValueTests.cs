@@ -27,7 +27,7 @@ public sealed class RemoteValueTests
         using var player = new Newcomer(save);
         player.Serve((document, BalanceDocument.Packaged(document).Replace(word, wrong).Replace("\"Version\": 1", "\"Version\": 9")));
         player.Get<OrdersProgress>().SelectOrder(0);
-        player.Game.Play(2);
+        Assert.True(player.Get<DeficitOffer>().TryBegin());
         player.Ui.GetWindow<DeficitOfferPopup>().OpenByFade();
         player.Game.Play(2);
         Assert.Equal((null, true), (player.Game.Runtime.Application.Breakdown, player.Get<DeficitOffer>().Deal is { Rewards.Length: > 3 }));

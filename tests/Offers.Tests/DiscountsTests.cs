@@ -17,6 +17,8 @@ public class DiscountsTests
         Assert.Equal(price, player.Get<LootBoxUIMediator>().GetCost(new(LootBoxType.rare, 80)));
         Assert.Equal(step, discounts.GetSaleIndex(DiscountsPurchasesType.Chests));
         Assert.Equal(45, discounts.GetPrice(DiscountsPurchasesType.Boosters, 45));
+        discounts.BeginAnew();
+        Assert.Equal(80, player.Get<LootBoxUIMediator>().GetCost(new(LootBoxType.rare, 80)));
     }
 
     [Fact]

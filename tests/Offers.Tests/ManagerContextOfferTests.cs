@@ -13,7 +13,7 @@ public class ManagerContextOfferTests
         using var player = new Newcomer(Newcomer.SaveOn(2));
         var offer = player.Get<ManagerContextOfferService>();
         Build(player, Businesses[..4]);
-        Assert.Null(offer.Station.CurrentValue);
+        Assert.Equal((null, "a business isn't built"), (offer.Station.CurrentValue, offer.Explain()));
         Build(player, Businesses);
         var calculator = player.Get<ManagerContextOfferCalculator>();
         Assert.Equal(Businesses.Max(business => calculator.Find(business)?.GemPrice), calculator.Find(offer.Station.CurrentValue!.Value)!.GemPrice);
@@ -23,7 +23,7 @@ public class ManagerContextOfferTests
             player.Pass(TimeSpan.FromHours(hours));
             player.Reload();
             offer = player.Get<ManagerContextOfferService>();
-            Assert.Equal(isThere, offer.Station.CurrentValue is not null);
+            Assert.Equal((isThere, !isThere), (offer.Station.CurrentValue is not null, offer.Explain().StartsWith("it rests for ")));
         }
     }
 

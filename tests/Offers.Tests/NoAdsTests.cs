@@ -30,4 +30,26 @@ public class NoAdsTests
             player.Game.Play(15);
         }
     }
+
+    [Fact]
+    public void Hush_money_is_there_where_commercials_are_and_doubles_the_income_for_good()
+    {
+        var (customer, save) = (new Customer(), Newcomer.SaveOn(2));
+        using (var player = customer.Open(save))
+        {
+            Assert.False(player.Get<HushMoney>().IsAvailable);
+            player.Serve(("ads_placement_after_new_level", true));
+            player.Ui.ShowModeledWindowByFade<OfflineIncomePopup, OfflineIncomePopupModel>(new(100.AsSafeDouble(), 3600, 7200));
+            Customer.Buy(player, player.WaitFor<OfflineIncomePopup>().Node.All<PurchaseButton>().Single());
+            player.Game.Play(12);
+            Assert.False(player.Get<HushMoney>().IsAvailable);
+        }
+        using (var player = customer.Open(save))
+        {
+            player.Get<IncomeBoostOffer>().GetOffer();
+            Assert.Equal((true, 4), (player.Get<MAds>().AreAdsDisabled, player.Get<MIncome>().IncomeMultiplier));
+            using var pause = player.Get<IncomeBoostersPauseService>().Pause();
+            Assert.Equal(2, player.Get<MIncome>().IncomeMultiplier);
+        }
+    }
 }

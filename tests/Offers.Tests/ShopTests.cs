@@ -127,6 +127,43 @@ public sealed class ShopTests
         Assert.Null(player.Open<ManagersScreen>());
     }
 
+    /// <summary>With gems that came and went before.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(9999, false)]
+    public void Nobody_is_taken_to_the_shop_for_an_upgrade_who_never_had_the_gems_for_one(int hadOnce, bool isLocked)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        var gems = player.Get<GameStats>().Get(RewardId.CurrencyGem);
+        gems.SetAtLeast(hadOnce);
+        gems.Nullify();
+        Assert.Equal(isLocked, player.Get<GemOfferLocker>().IsGemOfferLocked);
+    }
+
+    [Fact]
+    public void Offers_in_the_window_are_turned_by_their_arrows_and_dots()
+    {
+        using var player = Customer();
+        foreach (var gate in new[] { "vip", "gem-pass" })
+            player.Get<FeatureGates>().Of(gate).Open();
+        var shop = Enter(player);
+        player.Game.Play(2);
+        var carousel = shop.Node.All<Carousel>().First();
+        var (view, arrows) = (carousel.Node.Require<ScrollView>(), shop.Node.Find("arrows")!);
+        var dots = arrows.Parent!.Children[^2].All<Button>().ToArray();
+        Assert.Equal(0, After(dots[0]), 3);
+        Assert.Equal(1f / (dots.Length - 1), After(arrows.All<KitButton>(includeInactive: false).Single()), 3);
+        Assert.Equal(0, After(arrows.All<KitButton>().First()), 3);
+        Assert.Equal(1, After(dots[^1]), 3);
+
+        float After(Button tapped)
+        {
+            Tap(player, shop, tapped);
+            player.Game.Play(1);
+            return view.Position.X;
+        }
+    }
+
     [Theory]
     [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":16777216},"new":1}""", 7)]
     [InlineData("""{"Min":{"amount":7,"gemPrice":3},"Mid":{"amount":8,"gemPrice":4},"Max":{"amount":9,"gemPrice":16777217}}""", 120)]

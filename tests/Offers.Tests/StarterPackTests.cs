@@ -15,7 +15,10 @@ public class StarterPackTests
         for (var day = 2; day <= 3; day++)
             Assert.Null(ComeBack<ComboPackWindow>(24));
         Assert.NotNull(ComeBack<ComboPackWindow>(24));
+        var button = player.Get<MUI>().GetWindow<GameScreen>().Node.All<RoundButton>().Single(button => button.Node.ActiveSelf && button.Node.Get<Group>() is { Alpha: 0 });
         player.Close<ComboPackWindow>();
+        player.Game.Play(3);
+        Assert.Equal(1, button.Node.Get<Group>()!.Alpha);
         Assert.Null(ComeBack<ComboPackWindow>(6));
         Assert.True(player.Get<ComboPack>().IsOnSale);
 

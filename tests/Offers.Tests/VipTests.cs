@@ -33,7 +33,7 @@ public class VipTests
                 Customer.Buy(player, window.ButtonOf(2), card);
                 Assert.Equal(tier, player.Get<BigBossController>().PurchasedTier.CurrentValue);
             }
-            Assert.Equal(1, PrefsManager.GetInt(VipKeys.VipManagerUnlocked));
+            Assert.Equal(2, PrefsManager.GetInt(VipKeys.VipManagerUnlocked));
             Assert.Equal((false, false, true), (window.ButtonOf(1).IsRunning, window.ButtonOf(2).IsRunning, window.ButtonOf(3).IsRunning));
         }
         using (var player = customer.Open())
@@ -44,6 +44,34 @@ public class VipTests
             Assert.Equal(1.2f, player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier));
             Assert.Equal(60, player.Game.Level!.All<IInvestorBonus>().Min(bonus => bonus.AppearDelay));
         }
+    }
+
+    [Fact]
+    public void The_minibar_is_emptied_once()
+    {
+        var (customer, save) = (new Customer(), Newcomer.SaveOn(2));
+        save.SetInt(PurchaseBonusKeys.Given, 2);
+        using (var player = customer.Open(save))
+        {
+            player.Ui.ShowWindowByFade<VipPackWindow>();
+            Customer.Buy(player, player.WaitFor<VipPackWindow>().Price);
+            player.Game.Play(3);
+            Assert.Null(player.Open<VipPackWindow>());
+        }
+        using (var player = customer.Open(save))
+            Assert.Equal((700, 1500, 4, false), (Customer.Get(player, CurrencyGem), Customer.Get(player, CurrencyBourbon),
+                player.Get<ShopOfferController>().GetAmountInInventory(OfferMultiplierType.x3_20), player.Get<VipPack>().IsOnSale));
+    }
+
+    [Theory]
+    [InlineData(0, true, false)]
+    [InlineData(1, true, true)]
+    [InlineData(1, false, false)]
+    public void The_minibar_waits_for_the_second_level_and_a_server_may_lock_it(int level, bool isOn, bool isOnSale)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(level));
+        player.Serve(("use_vip_offer", isOn));
+        Assert.Equal(isOnSale, player.Get<VipPack>().IsOnSale);
     }
 
     [Fact]
@@ -61,6 +89,22 @@ public class VipTests
             player.Pass(TimeSpan.FromMinutes(minutes));
             return player.Get<IncomeCooldownService>().TryConsume();
         }
+    }
+
+    [Fact]
+    public void A_developer_takes_VIP_and_its_limits_away_and_gives_them_back()
+    {
+        using var player = new Newcomer();
+        player.Serve(("double_income_limits", new { Times = 2, RefillSeconds = 3600, PauseSeconds = 60 }));
+        var (menu, income) = (player.Game.Level!.All<IDebugPage>().OfType<VipDebugPage>().Single(), player.Get<IncomeCooldownService>());
+        menu.Give(2);
+        Assert.Equal((true, false, 1), (income.TryConsume(), income.TryConsume(), income.Left));
+        menu.EndIncomePause();
+        Assert.Equal((true, 0), (income.TryConsume(), income.Left));
+        menu.ForgetIncomeLimit();
+        Assert.Equal("2 times, next in 00:00:00", menu.GetIncomeLimit());
+        menu.Take();
+        Assert.Equal((null, "without a limit"), (player.Get<IPerks>().Find(BigBossPerkKind.IncomeMultiplier), menu.GetIncomeLimit()));
     }
 
     static VipWindow Open(Newcomer player)

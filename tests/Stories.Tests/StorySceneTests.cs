@@ -136,6 +136,22 @@ public sealed class StorySceneTests : IDisposable
     }
 
     [Fact]
+    public void Lily_rests_on_the_beach_from_her_day_off_until_somebody_takes_pictures()
+    {
+        using var show = new Screening("june-thinks");
+        PrefsManager.DeleteKey(PrefKeys.OregonLevel3MainTutorialEnded);
+        show.PlayUpToIt();
+        show.Pupil.Attend();
+        Assert.True(Lily().Node.IsActive);
+
+        show.Game.Restart();
+        show.Game.EnterLevel();
+        Assert.True(Lily().Node.IsActive);
+
+        Girl Lily() => show.Get<ICurrentLevel>().Level.Node.All<Girl>().Single();
+    }
+
+    [Fact]
     public void A_chest_that_comes_during_a_scene_waits_for_its_end()
     {
         using var show = new Screening("bad-fuel");

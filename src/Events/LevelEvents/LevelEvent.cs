@@ -35,6 +35,9 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>By which purchases know the bought row of its pass. None: by the name of the event.</summary>
     public RewardId PassReward { get; init; }
 
+    /// <summary>Whoever wins its race may hang his picture in it.</summary>
+    public RewardId Frame { get; init; }
+
     /// <summary>That its shop gives away.</summary>
     public required LootBoxType FreeChest { get; init; }
 

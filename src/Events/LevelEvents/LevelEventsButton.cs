@@ -3,24 +3,31 @@ using R3;
 namespace Events;
 
 /// <summary>The way to all events with a level of their own. It stands for the one that is on, or comes next.</summary>
-sealed class LevelEventsButton(LevelEvents events, LevelEventEnding ending, Detours detours, MUI ui, TipController tips, Portraits portraits) : ISideButton
+sealed class LevelEventsButton(LevelEvents events, LevelEventEnding ending, Detours detours, MUI ui, TipController tips, Portraits portraits) : ISideButton, IEventSigns, IQuestGuide
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), portraits.Of(one.Visitor)))]);
 
     public GameScreenScrollElementType Type => _button.Type;
     public FeatureGate? Gate => _button.Gate;
 
+    (LevelEventType, int)? IEventSigns.Open => events.Open is { } open && events.Of(open).Run is { } run ? (open.Type, run.EvtId) : null;
+
     public RoundButton Build(Kit kit)
     {
-        _button.Clicked += () =>
-        {
-            if (detours.List().Count > 0)
-                ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
-            else
-                tips.ShowTip("event_soon", _button.Button.Rect);
-        };
+        _button.Clicked += Follow;
         var button = _button.Build(kit);
         button.Own(ending.Changed.Subscribe(_ => (_button.HasPrize, _button.IsCounting) = (ending.Next is not null, events.Open is null && ending.Counted is not null)));
         return button;
+    }
+
+    public bool LeadsTo(QuestPlace place) => place == QuestPlace.LevelEvent;
+    public void ShowGuide(Quest quest) => Follow();
+
+    public void Follow()
+    {
+        if (detours.List().Count > 0)
+            ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
+        else
+            tips.ShowTip("event_soon", _button.Button.Rect);
     }
 }

@@ -12,14 +12,14 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventBalanceService>()
         .Single<EventPasses>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<PassDesk>()
-        .Single<LevelEventRaces>(typeof(IClientValueSource))
+        .Single<LevelEventRaces>(typeof(IClientValueSource), typeof(IProfilePrizes))
         .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake());
 
     public void Core(ScopeBuilder services) => services
         .Single<LevelEventEntry>()
         .Single<LevelEventEnding>(typeof(IGameStartEvent))
         .Single<Detours>()
-        .Single<LevelEventsButton>(typeof(ISideButton))
+        .Single<LevelEventsButton>(typeof(ISideButton), typeof(IEventSigns), typeof(IQuestGuide))
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 
     public void EventLevel(ScopeBuilder services) => services

@@ -5,7 +5,9 @@ sealed class UfoModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
         .Game<UfoPass, UfoActiveAnnouncePopup>(UfoPass.Definition,
-            new(GameScreenScrollElementType.Ufo, new(0xC0A6FF, 0x6E48DC), UfoIcons.Saucer, RewardId.CurrencySpaceInvadersToken) { LessonEnded = UfoKeys.LessonEnded })
+            new(GameScreenScrollElementType.Ufo, new(0xC0A6FF, 0x6E48DC), UfoIcons.Saucer, RewardId.CurrencySpaceInvadersToken) {
+                LessonEnded = UfoKeys.LessonEnded, Quests = QuestPlace.BattlePass,
+            })
         .Single<UfoTickets>(typeof(IRewardProvider))
         .Single<UfoPhotos>(typeof(IRewardProvider))
         .Single<UfoVisit>(typeof(TimedOperation))

@@ -6,6 +6,8 @@ sealed class AchievementsModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<BadgeCounts>()
         .Single<GameAchievementService>()
+        .Single<BadgeNews>()
         .Single<AchievementsDebugPage>(typeof(IDebugPage))
-        .Wake(GameplayStep.GameAchievementService, (GameAchievementService achievements) => achievements.OnAwake());
+        .Wake(GameplayStep.GameAchievementService, (GameAchievementService achievements) => achievements.OnAwake())
+        .Wake(GameplayStep.AfterMainScreen, (BadgeNews news) => news.OnAwake());
 }

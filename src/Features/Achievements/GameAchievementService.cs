@@ -10,9 +10,17 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     readonly Dictionary<Badge, BadgeCount> _counts = [];
     readonly Progress _progress = PrefsManager.GetRecord<Progress>(AchievementKeys.GameAchievementProgress);
     readonly Subject<Unit> _changed = new();
+    readonly Subject<Badge> _earned = new();
+    readonly ReactiveProperty<bool> _hasNews = new();
 
     /// <summary>A badge was earned or looked at, or others are shown off.</summary>
     public Observable<Unit> Changed => _changed;
+
+    /// <summary>While the player is playing.</summary>
+    public Observable<Badge> Earned => _earned;
+
+    /// <summary>There are badges that weren't there when the player last opened his wallet.</summary>
+    public ReadOnlyReactiveProperty<bool> HasNews => _hasNews;
 
     /// <summary>What others see of it.</summary>
     public EventProfile Profile => new() { _ids = [.. _progress._cmp], _fav = [.. Favorites.Select(badge => badge.IdOf(TierOf(badge)))] };
@@ -37,6 +45,15 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
             count.Follow?.Invoke(() => Check(badge, isNews: true));
         }
         profile.SaveEventProfile(Profile);
+        TellNews();
+    }
+
+    public void OnWalletOpened()
+    {
+        if (!_hasNews.Value)
+            return;
+        _progress._old = _progress._cmp.Count;
+        Save();
     }
 
     public void OnSeen(Badge badge)
@@ -76,6 +93,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         profile.SaveEventProfile(Profile);
         for (var next = had + 1; next <= tier; next++)
             counts.Events.OnAchievementReceived(badge.IdOf(next));
+        _earned.OnNext(badge);
     }
 
     void Check(Badge badge, bool isNews) => Give(badge, badge.TierAt(AmountOf(badge)), isNews);
@@ -83,12 +101,18 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     void Save()
     {
         PrefsManager.SetRecord(AchievementKeys.GameAchievementProgress, _progress);
+        TellNews();
         _changed.OnNext(Unit.Default);
     }
+
+    void TellNews() => _hasNews.Value = _progress._cmp.Count > _progress._old;
 
     /// <summary>The tiers that were earned, those among them that are news, and those shown off.</summary>
     sealed class Progress
     {
         public List<int> _cmp = [], _nSn = [], _fav = [];
+
+        /// <summary>How many there were when the wallet was last open.</summary>
+        public int _old;
     }
 }

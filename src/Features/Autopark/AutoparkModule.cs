@@ -23,6 +23,8 @@ sealed class AutoparkModule : IGameModule
         .Single<CarsSection>(typeof(IShopSection))
         .Single<AutoparkDebugPage>(typeof(IDebugPage))
         .Single<CollectionFind>()
+        .Single<CollectionSwitch>()
+        .Wake(GameplayStep.PoolSceneStarted, (CollectionSwitch change) => change.OnAwake())
         .Single<AutoparkInventoryButton>(typeof(ISideButton))
         .Single<CarParkAhead>(typeof(IPlaceAhead))
         .Single<AutoparkGuide>(typeof(IQuestGuide));

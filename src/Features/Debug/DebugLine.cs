@@ -18,7 +18,9 @@ sealed class DebugLine : Component
 
     public bool IsChosen { set => Node.Require<Image>().Sprite = Surfaces.Plate(value ? new(0x6E88D6, 0x5C76C4) : Ground, 22); }
 
-    public void Run()
+    public void Run() => RunAsync().Detach(_command.Label);
+
+    async Task RunAsync()
     {
         try
         {
@@ -29,10 +31,15 @@ sealed class DebugLine : Component
             }
             var result = _command.Run(entered);
             _slider?.Value = _command.Range!.Get();
-            Answer(result is Task ? "" : Convert.ToString(result, CultureInfo.InvariantCulture) ?? "");
-            (result as Task)?.Detach(_command.Label);
+            if (result is Task task)
+            {
+                Answer("");
+                await task;
+                result = (task as Task<string>)?.Result;
+            }
+            Answer(Convert.ToString(result, CultureInfo.InvariantCulture) ?? "");
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not OperationCanceledException)
         {
             Log.Error(exception, _command.Label);
             Answer(exception.Message);

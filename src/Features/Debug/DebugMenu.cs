@@ -9,6 +9,8 @@ sealed partial class DebugMenu(Scope level) : Component
     /// <summary>Who looks for something finds it among the first, or writes another letter.</summary>
     const int MostFound = 40;
 
+    static readonly Logger Log = Logger.For<DebugMenu>();
+
     (IDebugPage Page, DebugCommand[] Commands)[] _pages = [];
     int _page, _chosen;
     bool _isHidden;
@@ -22,6 +24,8 @@ sealed partial class DebugMenu(Scope level) : Component
         var input = Runtime.Current.Input;
         if (input.IsPressed(Key.F2) || _isHidden && Runtime.Current.Pointers.Down is not [])
             SetHidden(!_isHidden);
+        if (input.IsPressed(Key.F3) && Runtime.Current.Display.Capture() is { Pixels: { } picture })
+            Log.Info($"Saved {level.Get<DebugTools>().SavePicture(picture)}");
         if (input.IsPressed(Key.F1))
             Toggle();
         if (!IsOpen)

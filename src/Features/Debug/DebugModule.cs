@@ -17,6 +17,7 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Wake(GameplayStep.UISetup, (Scope level) => _ = level.Get<Scene>().Add(DebugMenu.Create(level)))
         .Lazy<CameraPage>(typeof(IDebugPage))
+        .Lazy<CommercialsPage>(typeof(IDebugPage))
         .Lazy<CrewPage>(typeof(IDebugPage))
         .Lazy<FeaturesPage>(typeof(IDebugPage))
         .Lazy<ProgramPage>(typeof(IDebugPage))
@@ -28,6 +29,7 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
         .Lazy<QuestsPage>(typeof(IDebugPage))
         .Lazy<RemotePage>(typeof(IDebugPage))
         .Lazy<RewardsPage>(typeof(IDebugPage))
+        .Lazy<TeamChatPage>(typeof(IDebugPage))
         .Lazy<TimePage>(typeof(IDebugPage), typeof(ILeavesEarly))
         .Lazy<TimersPage>(typeof(IDebugPage));
 

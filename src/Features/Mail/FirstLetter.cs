@@ -9,7 +9,14 @@ sealed class FirstLetter(MailBoxController mailbox, FeatureGates gates, QueuedEv
     {
         var gate = gates.Of("mailbox");
         if (!gate.IsOpen)
-            level.Own(gate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => queue.AddEvent(new(Urgency.Introduction, Show))));
+            level.Own(gate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => Announce().Detach()));
+    }
+
+    /// <summary>Whoever has a scene for it, in which the letter is found, comes first.</summary>
+    async Task Announce()
+    {
+        await Wait.NextFrame(level.Token);
+        queue.AddEvent(new(Urgency.Introduction, Show));
     }
 
     async Task Show(CancellationToken token)

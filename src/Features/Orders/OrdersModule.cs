@@ -9,7 +9,9 @@ sealed class OrdersModule : IGameModule
         .Single<OrdersCollection>()
         .Single<OrdersStorage>(typeof(IRewardRoom))
         .Single<FuelChests>(typeof(IChestContents))
-        .Single<OrderItemRewardProvider>(typeof(IRewardProvider));
+        .Single<OrderItemRewardProvider>(typeof(IRewardProvider))
+        .Single<OrderRewardLooks>(typeof(IRewardVisualSource))
+        .Single<FuelEventRewards>(typeof(IBattlePassTiersProvider), typeof(ILadderRewards));
 
     public void Core(ScopeBuilder services) => services
         .Single<OrderRewards>()
@@ -19,14 +21,16 @@ sealed class OrdersModule : IGameModule
         .Single<DeficitOffer>(typeof(ISeller))
         .Single<DeficitOfferButton>(typeof(ISideButton))
         .Single<ClosingCompensator>(typeof(ICompensator))
-        .Single<OrderRewardLooks>(typeof(IRewardVisualSource))
+        .Single<WayToEvents>()
         .Single<GemTill>()
         .Transient<OffersPage>().Transient<CraftPage>().Transient<RecipesPage>()
         .Single<OrdersButton>(typeof(ISideButton))
         .Single<OrdersGuide>(typeof(IQuestGuide))
         .Single<CellarAhead>(typeof(IPlaceAhead))
         .Single<LevelUpFuelChest>(typeof(IExtraRewards))
+        .Single<FuelQuestRewards>(typeof(IQuestRewards))
         .Single<FuelChestsSection>(typeof(IShopSection))
+        .Single<DeficitOfferBanner>(typeof(IShopSection))
         .Single<OrdersDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AfterMainScreen, (Scope level) =>
         {
@@ -34,7 +38,6 @@ sealed class OrdersModule : IGameModule
                 return;
             level.Get<OrdersProgress>().OnAwake();
             level.Get<ReagentInvestor>().OnAwake();
-            level.Get<DeficitOffer>().OnAwake();
             if (level.Get<OrdersActivator>().AreOrdersOpen)
                 level.Get<OffersPage>().Prepare();
         });

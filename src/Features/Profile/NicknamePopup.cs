@@ -7,16 +7,22 @@ public sealed class NicknamePopup : Window
 {
     UserProfileService _profile;
     NameGift _gift;
+    MAnalytics _analytics;
     MUI _ui;
     MAudio _audio;
     TextInput _name;
     Label _rule;
     KitButton _sign;
+    bool _isSigned;
 
     public override string WindowType => "Nickname";
     public override bool Temporary => true;
 
-    void Construct(UserProfileService profile, NameGift gift, MUI ui, MAudio audio) => (_profile, _gift, _ui, _audio) = (profile, gift, ui, audio);
+    void Construct(UserProfileService profile, NameGift gift, MAnalytics analytics, MUI ui, MAudio audio) =>
+        (_profile, _gift, _analytics, _ui, _audio) = (profile, gift, analytics, ui, audio);
+
+    /// <summary>Somebody has asked the player for his name, who may have no answer.</summary>
+    bool IsAsked => OpenSource == WindowOpenSource.AutoTrigger;
 
     protected override Node Build(Kit kit)
     {
@@ -46,6 +52,8 @@ public sealed class NicknamePopup : Window
     {
         base.OnClosing();
         _gift.Counter = null;
+        if (IsAsked && !_isSigned)
+            Report("skip");
     }
 
     async Task Sign()
@@ -55,6 +63,8 @@ public sealed class NicknamePopup : Window
         if (answer.IsSuccess)
         {
             _audio.Play(Effects.Thanks);
+            _isSigned = true;
+            Report("apply");
             CloseByFade();
             return;
         }
@@ -62,6 +72,8 @@ public sealed class NicknamePopup : Window
         Say(Explain(answer.Result), Letters.Red, answer.Detail);
         _name.IsFocused = true;
     }
+
+    void Report(string action) => _analytics.Send("customize_profile", ("type", "name"), ("action", action), ("id", IsAsked ? "name_entry_window" : "profile"));
 
     void Say(string key, uint color, params object[] values)
     {

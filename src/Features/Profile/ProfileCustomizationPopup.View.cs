@@ -21,7 +21,7 @@ partial class ProfileCustomizationPopup
         foreach (var (face, choice) in _faces)
             choice.Clicked += () => Pick(face, choice);
         foreach (var (frame, choice) in _frames)
-            choice.Clicked += () => Pick(frame);
+            choice.Clicked += () => Pick(frame, choice);
 
         _tabs = kit.Tabs("booth_faces", "booth_frames");
         Node[] rooms = [Shelf(kit, _faces.Select(face => face.Choice)), Shelf(kit, _frames.Select(frame => frame.Choice))];
@@ -58,7 +58,8 @@ partial class ProfileCustomizationPopup
         foreach (var (face, choice) in _faces)
             choice.Show(face, ProfileFrames.Default, face == _face, face == worn.Face, _wardrobe.Faces.IsNew(face.Id), isLocked: !_wardrobe.Has(face));
         foreach (var (frame, choice) in _frames)
-            choice.Show(_face, frame, frame == _frame, frame == worn.Frame, _wardrobe.Frames.IsNew(frame.Id), price: _wardrobe.Has(frame) ? 0 : frame.Price);
+            choice.Show(_face, frame, frame == _frame, frame == worn.Frame, _wardrobe.Frames.IsNew(frame.Id),
+                isLocked: !_wardrobe.Has(frame) && frame.Price == 0, price: _wardrobe.Has(frame) ? 0 : frame.Price);
         _tabs.BadgeOf(0).Text = _wardrobe.Faces.HasNew ? "!" : "";
         _tabs.BadgeOf(1).Text = _wardrobe.Frames.HasNew ? "!" : "";
 

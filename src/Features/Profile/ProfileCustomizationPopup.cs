@@ -38,19 +38,26 @@ public sealed partial class ProfileCustomizationPopup : Window
     {
         if (!_wardrobe.Has(face))
         {
-            _tips.ShowTip("booth_face_hint".Localized(face.Manager!.Name), choice.Rect);
+            _tips.ShowTip(_wardrobe.HintFor(face)!, choice.Rect);
             return;
         }
         _face = face;
         _wardrobe.Faces.MarkAsSeen(face.Id);
+        _wardrobe.Faces.Report("preview", face.Id);
         Refresh();
     }
 
-    /// <summary>A frame can be tried on before it is paid.</summary>
-    void Pick(ProfileFrame frame)
+    /// <summary>A frame can be tried on before it is paid, but not before it is won.</summary>
+    void Pick(ProfileFrame frame, Choice choice)
     {
+        if (!_wardrobe.Has(frame) && frame.Price == 0)
+        {
+            _tips.ShowTip(_wardrobe.HintFor(frame)!, choice.Rect);
+            return;
+        }
         _frame = frame;
         _wardrobe.Frames.MarkAsSeen(frame.Id);
+        _wardrobe.Frames.Report("preview", frame.Id);
         Refresh();
     }
 
@@ -59,7 +66,8 @@ public sealed partial class ProfileCustomizationPopup : Window
         if (_wardrobe.TryBuy(_frame))
         {
             _audio.Play(Effects.Purchase);
-            Pick(_frame);
+            _wardrobe.Frames.MarkAsSeen(_frame.Id);
+            Refresh();
         }
         else
             _tips.ShowMissingGems(_buy.Rect);
@@ -77,5 +85,13 @@ public sealed partial class ProfileCustomizationPopup : Window
     }
 
     async Task<bool> Send(Avatar face, ProfileFrame frame) =>
-        (face == Worn.Face || await _profile.TryChangeAvatarAsync(face.Id)) && (frame == Worn.Frame || await _profile.TryChangeFrameAsync(frame.Id));
+        (face == Worn.Face || Note(_wardrobe.Faces, face.Id, await _profile.TryChangeAvatarAsync(face.Id)))
+        && (frame == Worn.Frame || Note(_wardrobe.Frames, frame.Id, await _profile.TryChangeFrameAsync(frame.Id)));
+
+    static bool Note(Belongings kind, string id, bool isTaken)
+    {
+        if (isTaken)
+            kind.Report("apply", id);
+        return isTaken;
+    }
 }

@@ -8,5 +8,6 @@ static class ProfileKeys
     [IntPrefKey("PlNmUxSt")] public const string PlayerNameUxState = "PlayerNameUxState";
     [IntPrefKey("PlNmUxAsk")] public const string PlayerNameUxAsked = "PlayerNameUxAsked";
     [IntPrefKey("PrfHntEnd")] public const string ProfileHintEnded = "ProfileHintEnded";
+    [IntPrefKey("SprKyAdv")] public const string SpareKeyAdvised = "SpareKeyAdvised";
     [IntPrefKey("RtAskd")] public const string RatingAsked = "RatingAsked";
 }

@@ -9,13 +9,18 @@ sealed class ProfileModule : IGameModule
         .Single<NameGift>()
         .Single<ProfileRow>(typeof(ISettingsRow))
         .Single<MovingRow>(typeof(ISettingsRow))
+        .Single<CarefulGift>()
+        .Single<CarefulPrizes>(typeof(IProfilePrizes))
+        .Single<SpareKeyAdvice>(typeof(IGameStartEvent))
         .Single<GameChooser>()
         .Single<WayBack>()
+        .Single<ProfileGear>()
         .Single<RatingRequest>(typeof(IGameStartEvent))
         .Single<PlayerPages>(typeof(IPlayerPages))
         .Single<ProfileDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.AvatarService, (Scope level) => level.Get<Wardrobe>())
         .Wake(GameplayStep.AfterMainScreen, (NameGift gift) => gift.OnAwake())
+        .Wake(GameplayStep.AfterMainScreen, (ProfileGear gear) => gear.OnAwake())
         .Wake(GameplayStep.AfterMainScreen, (WayBack back) => back.Watch().Detach())
         .Wake(GameplayStep.AfterMainScreen, (GameChooser chooser) => chooser.OnAwake());
 }

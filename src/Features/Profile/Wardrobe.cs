@@ -4,10 +4,11 @@ namespace Features;
 public sealed class Wardrobe
 {
     readonly BalanceProvider _gems;
+    readonly IEnumerable<IProfilePrizes> _prizes;
 
-    public Wardrobe(GameStats stats, QuestEvents events, MAnalytics analytics)
+    public Wardrobe(GameStats stats, QuestEvents events, IEnumerable<IProfilePrizes> prizes, MAnalytics analytics)
     {
-        _gems = stats.Get(RewardId.CurrencyGem);
+        (_gems, _prizes) = (stats.Get(RewardId.CurrencyGem), prizes);
         (Faces, Frames) = (new(ProfileKeys.AvatarData, "avatar", analytics), new(ProfileKeys.FrameData, "frame", analytics));
         Borrow();
         events.NewManagerSummoned += Borrow;
@@ -16,14 +17,19 @@ public sealed class Wardrobe
     public Belongings Faces { get; }
     public Belongings Frames { get; }
 
-    /// <summary>The player's own first. Those that no manager lends are a surprise.</summary>
-    public IEnumerable<Avatar> ShownFaces => Avatars.All.Where(face => Has(face) || face.Manager is not null).OrderByDescending(Has);
+    /// <summary>The player's own first, then those that managers lend, and those that can be won.</summary>
+    public IEnumerable<Avatar> ShownFaces => Avatars.All.Where(face => Has(face) || HintFor(face) is not null).OrderByDescending(Has);
 
-    /// <summary>The player's own first, then those that are for sale. Those that can only be won are a surprise.</summary>
-    public IEnumerable<ProfileFrame> ShownFrames => ProfileFrames.All.Where(frame => Has(frame) || frame.Price > 0).OrderByDescending(Has);
+    /// <summary>The player's own first, then those that are for sale, and those that can be won.</summary>
+    public IEnumerable<ProfileFrame> ShownFrames => ProfileFrames.All.Where(frame => Has(frame) || frame.Price > 0 || HintFor(frame) is not null).OrderByDescending(Has);
 
     public bool Has(Avatar face) => face == Avatars.Start || Faces.Has(face.Id);
     public bool Has(ProfileFrame frame) => frame.IsFree || Frames.Has(frame.Id);
+
+    /// <summary>How the player comes by it, in a sentence. Null: not any more.</summary>
+    public string? HintFor(Avatar face) => face.Manager is { } manager ? "booth_face_hint".Localized(manager.Name) : HintFor(face.Reward);
+
+    public string? HintFor(ProfileFrame frame) => HintFor(frame.Reward);
 
     public bool CanBuy(ProfileFrame frame) => frame.Price > 0 && !Has(frame) && _gems.CurrentAmount >= frame.Price;
 
@@ -36,8 +42,11 @@ public sealed class Wardrobe
             _gems.Spend(frame.Price, "frame_purchase", "frame", frame.Id);
             Frames.Add(frame.Id);
         });
+        Frames.Report("gemspend", frame.Id);
         return true;
     }
+
+    string? HintFor(RewardId reward) => _prizes.SelectMany(feature => feature.Prizes).FirstOrDefault(prize => prize.Prize == reward).Hint;
 
     void Borrow()
     {

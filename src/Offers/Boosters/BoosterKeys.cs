@@ -8,6 +8,8 @@ static class BoosterKeys
     [IntPrefKey("ShpOffNew")] public const string Unseen = "SOC_UnseenOffers";
     [IntPrefKey("IncGmBstActCnt")] public const string ActivatedCount = "IncomeGemBoosterActivatedCount";
 
+    [IntPrefKey("NCPrmInc")] public const string PermanentlyDoubled = "PermanentIncomeNonConsumable";
+
     [StringPrefKey("IncOffTm")] public const string DoubledSince = "IBO_OfferGetTime";
     [FloatPrefKey("IncBstDur")] public const string DoubledFor = "IBO_OfferDuration";
     [StringPrefKey("LteOffTm")] public const string EventDoubledSince = "LTE_OfferGetTime";

@@ -8,6 +8,7 @@ sealed class BoostersModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<ShopOfferController>(typeof(IIncomeFactor))
         .Single<IncomeBoostOffer>(typeof(IIncomeFactor))
+        .Single<PermanentIncome>(typeof(IIncomeFactor), typeof(IRewardProvider))
         .Single<IncomeOfferButton>(typeof(ISideButton))
         .Single<MoneyBoosterRewardProvider>(typeof(IRewardProvider))
         .Single<BoosterValues>(typeof(IClientValueSource));

@@ -4,7 +4,7 @@ using R3;
 namespace Offers;
 
 /// <summary>Brings the backend's offers to the player: a button for each while it runs, and once a day a window by itself.</summary>
-sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, MUI ui, Linker level) : IGameStartEvent
+sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, PanelIconFlightService flights, MUI ui, Linker level) : IGameStartEvent
 {
     const double LongestWait = 1;
 
@@ -30,7 +30,7 @@ sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, 
         // The backend may need a moment longer than the level.
         await Task.WhenAny(Wait.Until(() => offers.IsReady, token), Wait.RealSeconds(LongestWait, token));
         if (offers.Running.FirstOrDefault(offer => offer.IsPopupPending) is { } pending)
-            await Show(pending, WindowOpenSource.AutoStart).WaitClosed(token);
+            await flights.Introduce(GameScreenScrollElementType.BackendOffer, () => Show(pending, WindowOpenSource.AutoStart), token, $"liveops:{pending.Offer.Layout}");
     }
 
     void Refresh()

@@ -26,6 +26,14 @@ public sealed class DiscountsPurchasesService(MRemoteConfig remote, LevelKeys le
             PrefsManager.SetInt(key, PrefsManager.GetInt(key) + 1);
     }
 
+    /// <summary>Everything has its full price again, on this kind of level.</summary>
+    internal void BeginAnew()
+    {
+        foreach (var type in Enum.GetValues<DiscountsPurchasesType>())
+            if (Key(type) is { } key)
+                PrefsManager.DeleteKey(key);
+    }
+
     int IChestDiscounts.GetDiscountedCost(LootBoxType type, int cost) => GetPrice(DiscountsPurchasesType.Chests, cost);
     void IChestDiscounts.OnSold(LootBoxType type) => IncrementPurchasesCount(DiscountsPurchasesType.Chests);
 

@@ -7,6 +7,9 @@ sealed class ManagerContextDebugPage(ManagerContextOfferService offer, MUI ui) :
     [DebugAction("Begin anew", "Whatever ran or rested. All businesses of the level must be built")]
     public string Restart() => offer.Restart();
 
+    [DebugAction("Why is it hidden?")]
+    public string Explain() => offer.Explain();
+
     [DebugAction("End", "As if it had been bought")]
     public void End() => offer.Complete();
 

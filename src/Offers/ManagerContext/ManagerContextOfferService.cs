@@ -50,6 +50,22 @@ public sealed class ManagerContextOfferService(
         return _station.Value is { } station ? $"{station}" : "Nobody lacks anything, or a business isn't built";
     }
 
+    /// <summary>What keeps the banner from the player.</summary>
+    internal string Explain() => _station.Value switch
+    {
+        { } station when !HasLearned => $"{station}: the lessons on managers come first",
+        { } station => calculator.Find(station) switch
+        {
+            null => $"{station}: nobody can take a step there",
+            { IsWorthShowing: false } => $"{station}: the player has all the cards for the step",
+            _ => $"{station}: nothing, it is shown there",
+        },
+        _ when stats.LevelNumber < FirstLevel => "it comes on the second level",
+        _ when _saved._ended > 0 => $"it rests for {LeftSince(ref _saved._ended):hh\\:mm\\:ss}",
+        _ when HasGaps => "a business isn't built",
+        _ => "nobody lacks anything",
+    };
+
     internal void Tell(string action, StationId station, ManagerContextOfferEntry? entry) => analytics.Send("manager_context_offer",
         ("action", action), ("offer_type", entry is null ? "" : entry.Card is null ? "Epic" : "Upgrade"), ("station_id", $"{station}"),
         ("manager_card_id", entry?.Manager.ID ?? ""), ("rarity", $"{entry?.Manager.Rarity}"), ("level", entry?.Level ?? 0), ("target_level", entry?.Target ?? 0),
@@ -59,6 +75,8 @@ public sealed class ManagerContextOfferService(
     /// <summary>On the second level, the lessons on managers come first.</summary>
     bool HasLearned => stats.LevelNumber > FirstLevel
         || PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 && PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0;
+
+    bool HasGaps => level.Stats.Stations.Values.Any(stat => stat.UpgradedLevelNumber.Value == 0);
 
     void Refresh()
     {
@@ -71,7 +89,7 @@ public sealed class ManagerContextOfferService(
             // Whoever was away for long has rested meanwhile.
             End(isNeeded ? new(_saved._begun + Day.Ticks, DateTimeKind.Utc) : clock.Now);
         }
-        if (_saved._ended > 0 && LeftSince(ref _saved._ended) > TimeSpan.Zero || level.Stats.Stations.Values.Any(stat => stat.UpgradedLevelNumber.Value == 0))
+        if (_saved._ended > 0 && LeftSince(ref _saved._ended) > TimeSpan.Zero || HasGaps)
             return;
         _saved._ended = 0;
         if (calculator.FindDearest() is not { } dearest)

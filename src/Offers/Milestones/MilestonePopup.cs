@@ -30,11 +30,9 @@ public sealed class MilestonePopup : OfferPopup
             var face = _road.FaceOf(stone);
             RewardPreview[] presents = [.. ParseRewardService.ParseIReward(reward, new(offer.Id)).Select(present => kit.RewardPreview(present, card))];
             _presents.AddRange(presents.Select(present => (stone, present)));
-            // The last ones would stick out of the picture.
-            var x = Math.Min(face.X, Poster.Width / 2 - 30 - presents.Length * (card + 12) / 2);
             _stones.Add(
                 kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(RoadTop + RoadHeight / 2 - face.Y)),
-                kit.Row(12, [.. presents.Select(present => present.Node)]).Sized(presents.Length * (card + 12), card).At(Corner.Top, Corner.Bottom, x, -(RoadTop + RoadHeight / 2 - face.Y - rise)));
+                kit.Column(12, [.. presents.Select(present => present.Node)]).Sized(card, presents.Length * (card + 12)).At(Corner.Top, Corner.Bottom, face.X, -(RoadTop + RoadHeight / 2 - face.Y - rise)));
         }
         _deal.Add(
             kit.Small(small, 366, 600).At(Corner.BottomLeft, 28, 94), kit.Small(large, 366, 600).At(Corner.BottomRight, -28, 94),

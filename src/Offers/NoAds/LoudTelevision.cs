@@ -29,12 +29,28 @@ static class LoudTelevision
             canvas.Fill(Shape.Path($"M{728 - i * 6} {ground + 20 + i * i * 22} h{5 + i * 4} l{3 - i} {14 + i * 13} h-{7 + i * 4} Z"), 0xFFD25A);
     });
 
-    static Mesh Set => Stages.Model("loud television", mesh =>
+    /// <summary>What it shows once somebody has paid for its silence.</summary>
+    static readonly Art.Sign Double = SignPainter.Paint(1.6f, 1.2f, canvas =>
+    {
+        canvas.Fill(Shape.Box(0, 0, 160, 120), 0x2E9A5A, 0x0E4A3A);
+        canvas.Embossed("x2", 80, 88, 84, 0xFFD24A, Inking.Ink, 7);
+    }, fillsScreen: true);
+
+    static Mesh Set => Stages.Model("loud television", mesh => Build(mesh, Spot));
+
+    static Mesh QuietSet => Stages.Model("quiet television", mesh =>
+    {
+        Build(mesh, Double);
+        foreach (var (x, y, z) in new[] { (-1.9f, 0f, .7f), (-1.9f, .42f, .7f), (-1.7f, .84f, .7f), (1.9f, 0, .7f), (1.75f, .42f, .7f), (.3f, 0, 1.6f) })
+            mesh.Box(new(x, y, z), new(1.3f, .4f, .74f), Satin(0x5CC25A), .05f).Box(new(x, y - .01f, z), new(.36f, .43f, .77f), Satin(0xFFF3C0), .03f);
+    });
+
+    static void Build(MeshBuilder mesh, Art.Sign picture)
     {
         Finish wood = Satin(0xB85A24), dark = Satin(0x6A2E14), brass = Paint(0xF0A02A);
         mesh.Box(new(0, .8f, 0), new(2.5f, 1.8f, 1.2f), wood, .16f).Box(new(0, .92f, .56f), new(2.3f, 1.56f, .12f), dark, .08f);
         mesh.Panel(Side.Upright(new(-.24f, 1.02f, .625f), 1.74f, 1.36f), Satin(0x2A1230), .16f);
-        mesh.Picture(Side.Upright(new(-.24f, 1.1f, .65f), 1.58f, 1.2f), Spot.UpperLeft, Spot.LowerRight, Lamp(0xFFFFFF));
+        mesh.Picture(Side.Upright(new(-.24f, 1.1f, .65f), 1.58f, 1.2f), picture.UpperLeft, picture.LowerRight, Lamp(0xFFFFFF));
         foreach (var y in new[] { 2.06f, 1.66f })
             mesh.Ball(new(.88f, y, .62f), new(.13f, .13f, .08f), brass);
         for (var i = 0; i < 5; i++)
@@ -45,7 +61,10 @@ static class LoudTelevision
             foreach (var z in new[] { -.4f, .4f })
                 mesh.Tube([new(side * .9f, .86f, z), new(side * 1.12f, 0, z * 1.3f)], .07f, dark, sides: 8);
         }
-    });
+    }
+
+    /// <summary>Alone with its money.</summary>
+    public static ModelView Quiet(Kit kit, float width, float height) => kit.Stage(QuietSet.Placed(), width, height, new(0, 1.55f, 0), 3.9f * width / height, 8, 16, 16, Dusk);
 
     public static ModelView Shout(Kit kit, float width, float height)
     {

@@ -15,10 +15,10 @@ sealed class DealWindow
         var pages = kit.Row(0);
         pages.Node.Add(new SizeFitter());
         _strip = pages;
-        (_carousel, var dots) = kit.Turning(pages, IShopSection.OfferWidth, IShopSection.OfferHeight, new(0, 110, 0, 0));
+        (_carousel, var dots, var arrows) = kit.Turning(pages, IShopSection.OfferWidth, IShopSection.OfferHeight, new(0, 110, 0, 0));
         const float frame = (IShopSection.Width - IShopSection.OfferWidth) / 2;
         Node = kit.LampFrame(IShopSection.Width, IShopSection.OfferHeight + 2 * frame, frame)
-            .With(_carousel.At(Corner.Center), dots.Sized(IShopSection.Width, frame).At(Corner.Bottom));
+            .With(_carousel.At(Corner.Center), dots.Sized(IShopSection.Width, frame).At(Corner.Bottom), arrows.Fill());
     }
 
     public Node Node { get; }

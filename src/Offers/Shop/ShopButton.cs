@@ -18,8 +18,16 @@ sealed class ShopButton(
     {
         Tab = kit.BottomTab(Icon.Shop, "shop").Behind(Gate);
         level.Own(Observable.Merge(clocks.Seconds.AsUnitObservable(), boosters.Changed, Gate.State.AsUnitObservable())
-            .Subscribe(_ => Tab.Badge.Count = IsOpen ? (freeGems.IsAvailable ? 1 : 0) + (freeChests.IsFreeChestAvailable ? 1 : 0) + boosters.Unseen : 0));
+            .Subscribe(_ => Refresh()));
         return Tab;
+    }
+
+    void Refresh()
+    {
+        var hasChest = IsOpen && freeChests.IsFreeChestAvailable;
+        Tab.Badge.Count = IsOpen ? (freeGems.IsAvailable ? 1 : 0) + (hasChest ? 1 : 0) + boosters.Unseen : 0;
+        // Whoever hasn't been shown the chest yet wouldn't know what it wants.
+        Tab.Waiting = hasChest && PrefsManager.GetInt(ShopKeys.FreeChestLessonEnded) == 1 ? ChestLook.Wooden.Icon : null;
     }
 
     public void Show(ShopPlace place)

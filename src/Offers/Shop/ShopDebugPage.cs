@@ -1,7 +1,7 @@
 namespace Offers;
 
 /// <summary>The shop and the boosters in the debug menu.</summary>
-sealed class ShopDebugPage(FeatureGates gates, ShopOfferController boosters, IncomeBoostOffer income) : IDebugPage
+sealed class ShopDebugPage(FeatureGates gates, ShopOfferController boosters, IncomeBoostOffer income, DiscountsPurchasesService discounts) : IDebugPage
 {
     public string Name => "Shop";
 
@@ -10,6 +10,9 @@ sealed class ShopDebugPage(FeatureGates gates, ShopOfferController boosters, Inc
 
     [DebugAction("Free gems again")]
     public void RefillGems() => PrefsManager.DeleteKey(ShopKeys.FreeGemsTaken);
+
+    [DebugAction("Full prices again", "As if nothing had been bought here for gems.")]
+    public void ForgetDiscounts() => discounts.BeginAnew();
 
     [DebugAction("Give boosters", "So many of each kind.")]
     public void GiveBoosters(int amount)

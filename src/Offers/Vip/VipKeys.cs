@@ -7,6 +7,8 @@ static class VipKeys
     /// <summary>The letter of the VIP manager has been written.</summary>
     [IntPrefKey("VipMngUnl")] public const string VipManagerUnlocked = "VipManagerUnlocked";
 
+    [IntPrefKey("VipPkSld")] public const string PackSold = "VipPackSold";
+
     [IntPrefKey("XIncCdUsd")] public const string IncomeTimesUsed = "XIncomeCooldownUsedAds";
     [StringPrefKey("XIncCdTkn")] public const string IncomeTaken = "XIncomeCooldownClaimTime";
     [StringPrefKey("XIncCdRfl")] public const string IncomeRefilled = "XIncomeCooldownRestoreTime";

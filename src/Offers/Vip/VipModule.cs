@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Three tiers, bought once each, that make the whole game kinder for good.</summary>
+/// <summary>Three tiers, bought once each, that make the whole game kinder for good, and the minibar of the last.</summary>
 sealed class VipModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services
@@ -14,8 +14,10 @@ sealed class VipModule : IGameModule
 
     public void Core(ScopeBuilder services) => services
         .Single<VipQuests>()
-        .Single<VipManagerMailSource>()
+        .Single<VipManagerMailSource>(typeof(IProfilePrizes))
         .Single<VipBanner>(typeof(IShopSection))
+        .Single<VipPack>(typeof(ISeller))
+        .Single<VipPackBanner>(typeof(IShopSection))
         .Single<VipDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake())
         .Wake(GameplayStep.VipManagerService, (VipManagerMailSource letter) => letter.OnAwake());

@@ -1,7 +1,8 @@
 namespace Shared;
 
 /// <summary>Opens an offer's window by itself, when a visit has a moment for it.</summary>
-sealed class LimitedOfferOpening(LimitedOffer offer, OfferTurns turns, Func<WindowOpenSource?, Window> open) : IGameStartEvent
+sealed class LimitedOfferOpening(LimitedOffer offer, GameScreenScrollElementType button, OfferTurns turns, PanelIconFlightService flights, Func<WindowOpenSource?, Window> open)
+    : IGameStartEvent
 {
     public GameStartEventType EventType => offer.Order;
 
@@ -13,6 +14,6 @@ sealed class LimitedOfferOpening(LimitedOffer offer, OfferTurns turns, Func<Wind
         if (!begins && !offer.WantsAttention)
             return;
         offer.OnShown();
-        await open(WindowOpenSource.AutoStart).WaitClosed(token);
+        await flights.Introduce(button, () => open(WindowOpenSource.AutoStart), token);
     }
 }

@@ -8,5 +8,6 @@ static class LimitedOfferRegistration
         .Single<TOffer>(typeof(LimitedOffer), typeof(ISeller))
         .Single<ISideButton>(level => new LimitedOfferButton(
             level.Get<TOffer>(), button, face, level.Get<MUI>().ShowWindowByFade<TWindow>, level.Get<ClocksService>(), level.Get<Linker>()))
-        .Single<IGameStartEvent>(level => new LimitedOfferOpening(level.Get<TOffer>(), level.Get<OfferTurns>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
+        .Single<IGameStartEvent>(level => new LimitedOfferOpening(
+            level.Get<TOffer>(), button, level.Get<OfferTurns>(), level.Get<PanelIconFlightService>(), level.Get<MUI>().ShowWindowByFade<TWindow>));
 }

@@ -57,6 +57,20 @@ public sealed class MachineTests
         Assert.Equal(2, purses.Distinct().Count());
     }
 
+    [Theory, InlineData("swamp"), InlineData("event_harbor")]
+    public void A_developer_gets_a_machine_that_nobody_has_played(string world)
+    {
+        using var player = Enter(world, Newcomer.SaveOn(1));
+        var machine = player.Get<MachineDoor>().Machine!;
+        machine.Tokens.Add(100);
+        machine.Play();
+        var (tokens, done) = (machine.Tokens.CurrentAmount, machine.Progress.Done);
+        player.Game.Level!.All<IDebugPage>().OfType<MachineDebugPage>().Single().Renew();
+        player.Game.EnterLevel();
+        machine = player.Get<MachineDoor>().Machine!;
+        Assert.Equal((1, tokens, 0), (done, machine.Tokens.CurrentAmount, machine.Progress.Done));
+    }
+
     [Fact]
     public void Tokens_that_were_paid_for_are_in_the_purse()
     {

@@ -59,6 +59,19 @@ public class CollectionTests
     }
 
     [Fact]
+    public void A_server_changes_later_what_a_player_collects_and_takes_nothing_from_him()
+    {
+        using var player = new Newcomer(CarCollector.Save());
+        player.Get<AutoparkInventory>().Add(player.Get<AutoparkInventory>()["burnie"]);
+        Assert.Equal([false, true], new[] { false, true }.Select(isOpen =>
+        {
+            player.Serve(("autopark", isOpen));
+            return player.Get<CollectionChoice>().IsCars;
+        }));
+        Assert.True(player.Get<AutoparkInventory>()["burnie"].IsUnlocked);
+    }
+
+    [Fact]
     public void A_car_that_is_switched_off_waits_until_it_is_back()
     {
         using var player = new Newcomer(CarCollector.Save());

@@ -1,4 +1,5 @@
 using LiveOps;
+using Robot;
 using static Game.Tests.OwnBackend;
 
 namespace Features.Tests;
@@ -33,6 +34,19 @@ public class MailboxTests
         player.Tap("TOSS THE OLD ONES");
         Assert.Empty(Letters(player));
         Assert.Null(player.Open<RegularMailBoxLetterScreen>());
+    }
+
+    [Fact]
+    public void In_the_lesson_it_writes_itself_and_pays_when_it_is_read()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(null, new Lesson());
+        WaitForClient(player.Game);
+        var (gems, pupil) = (GemsOf(player), new Pupil(player.Game));
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
+        pupil.Attend();
+        Assert.Equal((gems + 25, true), (GemsOf(player), Letters(player).Single().IsClaimed));
     }
 
     [Fact]
@@ -132,12 +146,27 @@ public class MailboxTests
     }
 
     [Fact]
+    public void Letters_greet_the_player_by_the_name_that_he_has_chosen()
+    {
+        using var backend = new OwnBackend();
+        using var player = Reader(new(), backend);
+        Assert.StartsWith("Dear June,", Letters(player).Single().BodyText);
+        player.Get<UserProfileService>().ChangeNickAsync("Whiskey7").Detach();
+        PlayUntil(player.Game, () => Letters(player).Single().BodyText.StartsWith("Dear Whiskey7,"));
+    }
+
+    [Fact]
     public void Expedition_keys_come_back_in_a_letter()
     {
         using var player = Reader(new());
         player.Get<GameStats>().Get(RewardId.CurrencyKey).Add(4);
         player.Reload();
         Assert.Equal((0, "60"), (player.Get<GameStats>().Get(RewardId.CurrencyKey).CurrentAmount, Letters(player).Single().Rewards.Single().Amount));
+    }
+
+    sealed class Lesson : IGameModule
+    {
+        public void Core(ScopeBuilder services) => new LetterLessonModule().Core(services);
     }
 
     static Newcomer Reader(CrashingDisk disk, OwnBackend? backend = null)

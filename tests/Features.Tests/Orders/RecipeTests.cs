@@ -22,7 +22,7 @@ public class RecipeTests
         Assert.True(collection.TryUpgrade(recipe));
         Assert.Equal([0, 0, 1, 1, 1, 1], collection.GetFragments(recipe));
         Assert.Contains(recipe, collection.Known);
-        Assert.Equal(1, collection.GetRewardMultiplier(recipe));
+        Assert.Equal(new(1, 1), collection.GetScale(recipe));
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public class RecipeTests
         var save = Newcomer.SaveOn(1);
         save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
         using var player = new Newcomer(save);
-        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "LifetimeSeconds": 5, "PauseSeconds": 5 } }"""));
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "LifetimeSeconds": 5, "CooldownSeconds": 5 } }"""));
         var button = player.Get<OrdersButton>().Button;
         player.Get<OrdersProgress>().SelectOrder(0);
         player.Game.Play(20);
@@ -137,7 +137,11 @@ public class RecipeTests
         player.Game.Play(1.5);
         Assert.Null(offer.Deal);
         player.Get<OrdersProgress>().SelectOrder(0);
+        player.Ui.ShowWindowByFade<OrdersScreen>();
         player.Game.Play(1.5);
+        Assert.Null(offer.Deal);
+        player.Ui.GetWindow<OrdersScreen>().CloseByFade();
+        player.WaitFor<DeficitOfferPopup>();
 
         var deal = offer.Deal!;
         player.Get<MIAPManager>().BuyProductAsync(deal).Detach();
@@ -150,7 +154,7 @@ public class RecipeTests
 
         player.Get<OrdersStorage>().Take(player.Get<OrdersProgress>().Recipe!, 0, 3);
         player.Pass(TimeSpan.FromHours(2));
-        player.Game.Play(1.5);
+        Assert.False(offer.TryBegin());
         Assert.Null(offer.Deal);
 
         // When the cellar is closed for good, he has his money back, and the worth of what is on the shelf.

@@ -72,6 +72,26 @@ public class VaultPlayTests
     }
 
     [Fact]
+    public void Whoever_lacks_hammers_for_a_card_buys_them_on_the_spot()
+    {
+        using var player = new Newcomer();
+        var (vault, stats) = (player.Get<VaultBuffsService>(), player.Get<GameStats>());
+        var tires = vault[OldTiresVaultCard];
+        vault.Give([tires, tires, tires], RewardSource.Free);
+        stats.Get(RewardId.CurrencyHammer).Nullify();
+        stats.Get(RewardId.CurrencyGem).SetAtLeast(200);
+        player.Ui.ShowModeledWindowByFade<VaultCardPopup, VaultBuff>(tires);
+        var upgrade = player.WaitFor<VaultCardPopup>().UpgradeButton;
+        player.Tap(upgrade.Node);
+        player.WaitFor<UIScaleRewardsProgressPopup>();
+        player.Tap("150");
+        player.Game.Play(3);
+        player.Close<UIScaleRewardsProgressPopup>();
+        player.Tap(upgrade.Node);
+        Assert.Equal((1, 50), (tires.Level, stats.Get(RewardId.CurrencyGem).CurrentAmount));
+    }
+
+    [Fact]
     public void Hammers_that_come_while_he_looks_at_the_wall_show_on_its_cards()
     {
         using var player = new Newcomer();

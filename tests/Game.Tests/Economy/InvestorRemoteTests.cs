@@ -23,6 +23,18 @@ public sealed class InvestorRemoteTests : IGameModule, IIncomeFactor
         Assert.Equal(16, player.Get<MIncome>().GetMultiplier(StationType.GasStation).GetValue());
     }
 
+    [Fact]
+    public void He_can_pay_seconds_of_the_income_and_keep_his_advice_to_himself()
+    {
+        using var player = new Newcomer();
+        player.Level.SetStationLevel(StationType.GasStation, 30);
+        player.Serve((RemoteConfigNames.UseInvestorV4, false), (RemoteConfigNames.InvestorRewardSeconds, 20), (RemoteConfigNames.InvestorV4K2Below39, 7));
+        player.Level.AddEmployee(StationType.GasStation, 0);
+        var (investor, income) = (player.Get<InvestorRewardCalculator>(), player.Get<MIncome>());
+        Assert.Equal(20, (investor.RawReward / income.GetIncomePerSecond()).GetValue(), 6);
+        Assert.Equal((false, SafeDouble.Zero), (investor.IsAllAutomated, investor.MaxAutomatedProfit));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -34,7 +34,6 @@ public sealed class ManagerTutorialTests : IDisposable
 
     [Theory]
     [InlineData(0, 2, false)]
-    [InlineData(1, 2, true)]
     [InlineData(1, 1, true)]
     public void Lessons_that_come_too_late_are_over_and_those_without_managers_wait(int level, int onboarding, bool areOver)
     {
@@ -58,6 +57,23 @@ public sealed class ManagerTutorialTests : IDisposable
 
         Assert.Equal(isExplained ? [TutorialKey.ManagerOnboardingLilyStart, TutorialKey.ManagerOnboardingLilyEnd] : [], steps);
         Assert.False(Get<ManagerLilyTutorial>().IsNotEnded);
+    }
+
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(1, 1)]
+    public void Who_meets_his_managers_later_seats_and_promotes_the_first(int onboarding, int compensated)
+    {
+        _save.SetString(PrefKeys.PlayerVersionHistory, """{ "_versionHistory": ["1.0.0-none"] }""");
+        _save.SetInt(PrefKeys.ManagersCompensated, compensated);
+        Begin(level: 1, onboarding);
+        Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 1);
+        Get<RewardService>().ApplyRewardImmediate(ManagersRewardConfig.FirstBoxTutorialChestTypeNew.AsReward(RewardSource.StationBuilt));
+        var school = new Schooling(_game, _pupil);
+        while ((Get<ManagerChestTutorial>().IsNotEnded || Get<ManagerUpgradeTutorial>().IsNotEnded) && school.Minutes < 5)
+            school.Play(.05);
+
+        Assert.Equal((AlexCardID, 1), Get<MManagers>().GetAssigned(StationType.GasStation).Select(card => (card.Config.ID, card.Level)).Single());
     }
 
     [Fact]

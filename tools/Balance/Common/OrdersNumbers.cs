@@ -1,5 +1,6 @@
 using Game;
 using Robot;
+using static Game.RewardId;
 
 namespace Balance;
 
@@ -42,6 +43,13 @@ static class OrdersNumbers
     const string LessonRecipe = "Common_2";
 
     static readonly HashSet<string> Known = ["Common_1", "Common_3", "Common_4", "Common_5", "Common_6", "Common_7", "Common_8", "Rare_1", "Rare_2"];
+
+    /// <summary>What lies on these steps of passes and festivals, in place of minutes of income and a chest of the crew's.</summary>
+    static readonly Dictionary<int, object> OnTheWay = new()
+    {
+        [1] = Reagent(OrderReagentOctane, 15), [6] = Reagent(OrderReagentCactus, 8), [10] = Rewards.Chest(ChestFuelEpic),
+        [11] = Reagent(OrderReagentWd, 5), [16] = Reagent(OrderReagentTitan, 3), [21] = Reagent(OrderReagentZone51, 2),
+    };
 
     public static object ToDocument() => new
     {
@@ -94,7 +102,7 @@ static class OrdersNumbers
         },
         Collection = new { MaxRecipeLevel = 6, RewardBonusPerLevel = .2, CopiesPerLevel = 1 },
         Ads = new { RvCutMinutes = 5, RerollDailyLimit = 0, TimerCutDailyLimit = 0, FreeCutDailyLimit = 4 },
-        Investor = new { LifetimeSeconds = 900, PauseSeconds = 600, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
+        Investor = new { LifetimeSeconds = 900, CooldownSeconds = 600, MaxGrant = 10, MaxShowsPerOrder = 3, MaxShowsPerStage = 1, Priority = Reagents.Reverse() },
         DeficitOffer = new
         {
             LifetimeMinutes = 60,
@@ -103,6 +111,21 @@ static class OrdersNumbers
             Variants = new[] { Store("reagents_big", "offer_199", 25, 2), Store("reagents_small", "offer_99", 8, 1) },
         },
         Shutdown = new { GemsPerUsd = 100, GemsPerReagentTitan = 2, GemsPerReagentZone51 = 3, GemsPerRecipeCardRare = 20, GemsPerRecipeCardEpic = 50 },
+        LevelEvent = new
+        {
+            Scales = EventTarget.All.Select(target => new
+            {
+                EventType = target.Event.Type, RecipeShowcase = true,
+                // An empty one stays as it is, as does what is bought.
+                Tiers = Enumerable.Range(1, EventFolder.PassSteps).Select(step => OnTheWay.TryGetValue(step, out var reward) ? new { Rewards = new[] { reward, new { } } } : new { } as object),
+            }),
+        },
+        HybridEvents = new
+        {
+            Events = new[] { HybridEventType.Barbecue_season, HybridEventType.Burning_fest }
+                .Select(festival => new { EventType = festival, Rewards = OnTheWay.Select(step => new { Step = step.Key, Reward = step.Value }) }),
+        },
+        Access = new { EventOnlyItems = Array.Empty<string>() },
     };
 
     static IEnumerable<(string Id, string Role, Rarity Rarity, string Stages)> All =>
@@ -122,6 +145,8 @@ static class OrdersNumbers
         if (recipe.Role == "premium")
             yield return new { Type = recipe.Rarity.Card, Min = 1, Max = 1 };
     }
+
+    static object Reagent(RewardId reagent, int amount) => Rewards.Of(reagent, RewardType.Order, $"{amount}");
 
     static IEnumerable<object> Each(double[] values, Func<string, double, object> make) => Reagents.Zip(values, make);
 

@@ -6,7 +6,7 @@ namespace Balance;
 /// <summary>The documents of events with a level of their own. What the robot has found for one stands in it, and stays when it is written anew.</summary>
 sealed class EventFolder(BalanceFolder folder)
 {
-    const int PassSteps = 20;
+    public const int PassSteps = 20;
 
     public void Write(EventTarget target) => Write(Read(target));
 

@@ -3,7 +3,7 @@ using LiveOps;
 namespace Events;
 
 /// <summary>The barbecue: sausages are grilled, and the guests pay in plates.</summary>
-public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel current) : Festival<BarbecuePage>(Plan, desk, trade, current)
+public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : Festival<BarbecuePage>(Plan, desk, trade, current, guests)
 {
     public static new readonly FestivalPlan Plan = new(
         new("BBQ Season", ConcreteCalendarEventType.BarbecueSeason, "barbecue", new(FestivalKeys.BarbecueRun, FestivalKeys.BarbecueNumber, FestivalKeys.BarbecueAnnounced))

@@ -3,7 +3,7 @@ using LiveOps;
 namespace Events;
 
 /// <summary>The second festival: a wooden alarm clock in the salt desert, and everybody brings matches.</summary>
-public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel current) : Festival<BurningFestPage>(Plan, desk, trade, current)
+public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : Festival<BurningFestPage>(Plan, desk, trade, current, guests)
 {
     public static new readonly FestivalPlan Plan = new(
         new("Duderod Ezed", ConcreteCalendarEventType.BurningFest, "burning-fest", new(FestivalKeys.BurningRun, FestivalKeys.BurningNumber, FestivalKeys.BurningAnnounced))

@@ -6,7 +6,7 @@ namespace Events;
 /// A festival beside the campaign: new stars bring its coins, which are turned into steps of a ladder, or traded. A step that was reached is the
 /// player's, also when he comes too late for it.
 /// </summary>
-public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, ExchangeDesk trade, ICurrentLevel current) : MiniGame<TPage>(plan.Event, desk), IFestival
+public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : MiniGame<TPage>(plan.Event, desk), IFestival
     where TPage : FestivalPage
 {
     /// <summary>Coins for a new star.</summary>
@@ -27,7 +27,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         get
         {
             if (_track is not { } known || known.Run != Event.LastRun)
-                _track = known = (Event.LastRun, new(plan.Steps, Event.LastRun, EventDocuments.Load<FestivalLadder>(trade.Remote, "", "festival_ladder", FestivalKeys.Ladder).Steps, Desk.Rewards));
+                _track = known = (Event.LastRun, new(plan.Steps, Event.LastRun, [.. LoadSteps()], Desk.Rewards));
             return known.Track;
         }
     }
@@ -98,6 +98,11 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         _taken.OnNext(default);
         return new(page.ServeAsync, Track.GetReward(place)) { From = _ => page.PlaceOf(step) };
     }, token);
+
+    IEnumerable<TrackStep> LoadSteps() =>
+        from step in EventDocuments.Load<FestivalLadder>(trade.Remote, "", "festival_ladder", FestivalKeys.Ladder).Steps.Index()
+        let other = guests.Select(guest => guest.GetReward(plan.Kind, step.Index + 1)).FirstOrDefault(reward => reward is not null)
+        select other is null ? step.Item : step.Item with { Rewards = [other] };
 
     void PayForStar(BuildingComponent from)
     {

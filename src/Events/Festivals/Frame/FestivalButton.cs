@@ -3,7 +3,7 @@ using R3;
 namespace Events;
 
 /// <summary>The way to the festival that is on, or comes next. Its coins fly here.</summary>
-sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips) : ISideButton, IStarGain
+sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips) : ISideButton, IStarGain, IQuestGuide
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, RewardLooks.Of(festival.Plan.Coin).Icon))]);
 
@@ -18,13 +18,7 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
 
     public RoundButton Build(Kit kit)
     {
-        _button.Clicked += () =>
-        {
-            if (Open is { } open)
-                open.EnterAsync().Detach();
-            else
-                tips.ShowTip("event_soon", Button.Rect);
-        };
+        _button.Clicked += () => Enter(Open);
         var button = _button.Build(kit);
         foreach (var festival in festivals)
         {
@@ -32,6 +26,19 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
             button.Own(festival.Changed.Subscribe(_ => _button.HasNews = Open is { } open && HasNews(open)));
         }
         return button;
+    }
+
+    public bool LeadsTo(QuestPlace place) => place == QuestPlace.HybridEvent;
+
+    /// <summary>The quest may be about the festival that isn't on.</summary>
+    public void ShowGuide(Quest quest) => Enter(Open is { } open && quest.Definition.Subject == $"{open.Plan.Kind}" ? open : null);
+
+    void Enter(IFestival? festival)
+    {
+        if (festival is not null)
+            festival.EnterAsync().Detach();
+        else
+            tips.ShowTip("event_soon", Button.Rect);
     }
 
     /// <summary>A step is ready, or could be with the coins that are there; or something in the exchange costs nothing.</summary>

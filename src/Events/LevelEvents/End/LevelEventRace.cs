@@ -23,9 +23,18 @@ public sealed class LevelEventRace : IRace
     public ReadOnlyReactiveProperty<double> Score => _pass.Score;
 
     public IReadOnlyList<LeaderboardPrize> Prizes => field ??=
-        [.. _pass.Event.Choose(_level).LeaderboardRewards.Select(places => new LeaderboardPrize { From = places.Positions.From, To = places.Positions.To, Rewards = [.. places.Rewards] })];
+        [.. _pass.Event.Choose(_level).LeaderboardRewards.SelectMany(places => Prize(places.Positions.From, places.Positions.To, places.Rewards))];
 
     public void ShowRules() => _level.Get<MUI>().ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
+
+    /// <summary>The frame is the winner's alone.</summary>
+    IEnumerable<LeaderboardPrize> Prize(int from, int to, IEnumerable<Reward> rewards)
+    {
+        if (from == 1 && _pass.Event.Frame != RewardId.None)
+            yield return new() { From = from, To = from++, Rewards = [.. rewards, new(_pass.Event.Frame, RewardType.Frame, 1)] };
+        if (from <= to)
+            yield return new() { From = from, To = to, Rewards = [.. rewards] };
+    }
 
     /// <summary>One overtakes in what everybody drives there.</summary>
     static RaceLook LookOf(LevelEvent one)

@@ -9,7 +9,7 @@ sealed class SwampLevel : ILevelEventModule
                 ManagerStationType.SwampLouisianaGreenFuel, ManagerStationType.SwampLouisianaAllProfit, ManagerStationType.SwampLouisianaAllSpeed)),
         Swamp.Plan)
     {
-        Numbers = "swamp_louisiana", Kind = ConcreteCalendarEventType.SwampLouisianaLevelEvent, FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp,
+        Numbers = "swamp_louisiana", Kind = ConcreteCalendarEventType.SwampLouisianaLevelEvent, FreeChest = LootBoxType.swamp_louisiana_free, PassReward = RewardId.ProgressBattlePassSwamp, Frame = RewardId.FrameSwamp,
         Poster = new("swamp.jpg", new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter"),
         Shop = SwampShop.Place,
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],

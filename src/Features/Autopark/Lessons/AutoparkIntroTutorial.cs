@@ -23,6 +23,7 @@ sealed class AutoparkIntroTutorial(
     protected override async Task Play(CancellationToken token)
     {
         onboarding.Reach(AutoparkOnboardingStep.IntroStarted);
+        Report(TutorialKey.AutoparkChestGot);
         var rusty = inventory[AutoparkCars.TutorialCarId];
         if (!rusty.IsUnlocked)
             await find.GiveFirstCar();

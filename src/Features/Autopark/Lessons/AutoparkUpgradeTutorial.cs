@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>The player has parts enough for two levels: he puts them into his first car.</summary>
+/// <summary>The player has parts enough for two levels: he puts them into his best car.</summary>
 sealed class AutoparkUpgradeTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)
@@ -14,10 +14,8 @@ sealed class AutoparkUpgradeTutorial(
 
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
 
-    AutoparkCar Rusty => inventory[AutoparkCars.TutorialCarId];
-    int Target => Math.Min(WantedLevel, Rusty.MaxLevel);
-    bool IsDone => Rusty.Level >= Target;
-    bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || Rusty.Level + inventory.GetAffordableLevels(Rusty) >= Target);
+    bool IsDone => inventory.Cars.Any(IsGrown);
+    bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || FindCar() is not null);
 
     /// <summary>
     /// Parts may come while he looks at his cars, or for the way to the next stop. The lesson begins on the road, once he is back there and has
@@ -33,15 +31,21 @@ sealed class AutoparkUpgradeTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
+        if (FindCar() is not { } car)
+        {
+            End();
+            return;
+        }
         onboarding.Reach(AutoparkOnboardingStep.UpgradeStarted);
         Report(TutorialKey.AutoparkPartsGot);
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
         await guide.LeadAside(GameScreenScrollElementType.Autopark, () => park.IsOpened.CurrentValue, "tut_autopark_2_1");
-        await guide.Lead(() => park.Find(Rusty).Node, () => screen.IsOpened.CurrentValue);
+        await guide.Lead(() => park.Find(car).Node, () => screen.IsOpened.CurrentValue);
         // Ten levels at once would be too dear, and there would be no way out.
         screen.SetMode(AutoparkUpgradeMode.Single);
-        await guide.Lead(() => screen.UpgradeButton.Node, () => IsDone || inventory.GetUpgradeState(Rusty) != AutoparkCarUpgradeState.Available);
+        using (inventory.Changed.Where(_ => car.Level > 1).Take(1).Subscribe(_ => Report(TutorialKey.AutoparkCarLevel2)))
+            await guide.Lead(() => screen.UpgradeButton.Node, () => IsGrown(car) || inventory.GetUpgradeState(car) != AutoparkCarUpgradeState.Available);
         Report(TutorialKey.AutoparkCarLevel3);
         await guide.Explain(screen.IncomeRow.Node, "tut_autopark_2_2");
         End();
@@ -49,6 +53,13 @@ sealed class AutoparkUpgradeTutorial(
         await guide.LeadOut(park);
         Report(TutorialKey.AutoparkTutorial2Finish);
     }
+
+    /// <summary>The rarest for which he has parts enough.</summary>
+    AutoparkCar? FindCar() => inventory.SortedCars.FirstOrDefault(car => car.IsUnlocked && IsGrown(car, inventory.GetAffordableLevels(car)));
+
+    static bool IsGrown(AutoparkCar car) => IsGrown(car, 0);
+
+    static bool IsGrown(AutoparkCar car, int more) => car.Level + more >= Math.Min(WantedLevel, car.MaxLevel);
 
     async Task Begin()
     {

@@ -2,7 +2,7 @@ namespace Features;
 
 /// <summary>Gives chests and cars. For a player who collects cards they wait, and so does a car that the balance has switched off.</summary>
 sealed class AutoparkCarRewardProvider(
-    AutoparkChests chests, AutoparkInventory inventory, CollectionChoice choice, MAnalytics analytics, Lazy<IEnumerable<ICarChestShow>> shows) : IRewardProvider
+    AutoparkChests chests, AutoparkInventory inventory, CollectionChoice choice, MIAPManager store, MAnalytics analytics, Lazy<IEnumerable<ICarChestShow>> shows) : IRewardProvider
 {
     public bool Gives(Reward reward) => reward.Type == RewardType.AutoparkCar && choice.IsCars
         && (reward.ID == RewardId.AutoparkChest || FindRarity(reward) is { } rarity && inventory.Cars.Any(car => car.Rarity == rarity) || FindCar(reward) is not null);
@@ -23,10 +23,25 @@ sealed class AutoparkCarRewardProvider(
             : FindRarity(reward) is { } rarity ? chests.Give(rarity, amount)
             : chests.Give(FindCar(reward)!, amount);
         foreach (var drop in drops)
-            analytics.Send("car_got", ("car_id", drop.Car.Id), ("rarity", $"{drop.Car.Rarity}".ToLowerInvariant()), ("source_car", sourceType ?? reward.Source.Value),
+            analytics.Send("car_got", ("car_id", drop.Car.Id), ("rarity", $"{drop.Car.Rarity}".ToLowerInvariant()), ("source_car", GetSource(reward, sourceType ?? "")),
                 ("is_new", drop.IsNew), ("legendary_guarantee", drop.IsLegendaryGuarantee));
         return drops;
     }
+
+    /// <summary>In the event log's words.</summary>
+    string GetSource(Reward reward, string detail) => reward.Source.Value switch
+    {
+        "autopark_ad" => "ad",
+        _ when reward.ID != RewardId.AutoparkChest => "rarity_reward",
+        "tutorial" => "tutorial",
+        "hard_currency" => "chest_shop",
+        "scripted_mail" => "chest_mail",
+        _ when detail.StartsWith("mailbox_", StringComparison.Ordinal) => "chest_mail",
+        "first_purchase_gift" or "second_purchase_gift" => "chest_offer",
+        _ when detail.StartsWith("milestone_pack_", StringComparison.Ordinal) || store.Find(detail) is not null => "chest_offer",
+        "quest_chapter" or "level_quest" or "level_up" or "level_completion" => "chest_reward",
+        _ => "chest_event",
+    };
 
     AutoparkCar? FindCar(Reward reward) => inventory.Cars.FirstOrDefault(car => car.Config.Reward == reward.ID);
 

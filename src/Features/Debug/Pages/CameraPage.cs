@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>Tries how the eye turns on its way down to the fronts and up again, and how far it goes. Until the level is left.</summary>
-sealed class CameraPage(MCamera camera) : IDebugPage
+sealed class CameraPage(MCamera camera, Scene scene) : IDebugPage
 {
     public string Name => "Camera";
 
@@ -14,6 +14,11 @@ sealed class CameraPage(MCamera camera) : IDebugPage
         Slide("Nearest distance", -10, 10, tilt => tilt.CloseMetres, (tilt, metres) => tilt with { CloseMetres = metres }),
         Slide("Farthest distance", -15, 15, tilt => tilt.FarMetres, (tilt, metres) => tilt with { FarMetres = metres }),
     ];
+
+    [DebugAction("Fly to business", "From 1, in the order in which they are built.")]
+    async Task<string> Fly(int number) =>
+        scene.All<BuildingComponent>().FirstOrDefault(business => business.Building.StationIndex == number - 1) is not { } business ? "there is none"
+        : await camera.ZoomQuestCamera(business.Business.Site.Roadside) ? $"{business.Station}" : "a lesson or a scene has the camera";
 
     [DebugAction("Tilt with the distance")]
     void SetTilt(bool isOn) => camera.Tilt = isOn ? ZoomTilt.Usual : ZoomTilt.None;

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Does the quests of the day. The next day comes with the page of time.</summary>
+/// <summary>Does the quests of the day, and begins it anew.</summary>
 sealed class ChallengePage(MDailyChallengeEvent challenge) : IDebugPage
 {
     public string Name => "Daily challenge";
@@ -18,4 +18,10 @@ sealed class ChallengePage(MDailyChallengeEvent challenge) : IDebugPage
         challenge.Progress.Add(Math.Max(0, amount));
         return challenge.Progress.CurrentAmount;
     }
+
+    [DebugAction("Begin the day anew", "With other quests, and no tokens.")]
+    void BeginDay() => challenge.Progress.BeginAnew(withWeek: false);
+
+    [DebugAction("Begin the week anew", "The day begins anew with it.")]
+    void BeginWeek() => challenge.Progress.BeginAnew(withWeek: true);
 }

@@ -3,6 +3,8 @@ namespace Features;
 /// <summary>Lessons and scenes of the story: each can be played now, and all can be ended or begun anew.</summary>
 sealed class LessonsPage(BaseTutorialService tutorials, QueuedEventsController queue, MSceneLoader scenes) : IDebugPage
 {
+    static readonly Logger Log = Logger.For<LessonsPage>();
+
     public string Name => "Story";
 
     public IEnumerable<DebugCommand> More =>
@@ -17,6 +19,14 @@ sealed class LessonsPage(BaseTutorialService tutorials, QueuedEventsController q
 
     [DebugAction("What has the screen?", "What pops up waits until this is over.")]
     string GetCurrent() => queue.CurrentEventType?.Urgency.ToString() ?? "nothing";
+
+    [DebugAction("Take the screen", "For two seconds, as soon as it is free. The log says when.")]
+    void TakeScreen() => queue.AddEvent(new(Urgency.Scene, async token =>
+    {
+        Log.Info("The test has the screen");
+        await Wait.Seconds(2, token);
+        Log.Info("The test has given it back");
+    }));
 
     void Mark(bool isEnded)
     {

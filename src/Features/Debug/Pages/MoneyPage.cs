@@ -1,7 +1,7 @@
 namespace Features;
 
-/// <summary>Gives and takes whatever can be spent.</summary>
-sealed class MoneyPage(MLevelStats level, GameStats stats) : IDebugPage
+/// <summary>Gives and takes whatever can be spent, and says how fast it comes.</summary>
+sealed class MoneyPage(MLevelStats level, GameStats stats, ILevelIncome income, InvestorRewardCalculator investor) : IDebugPage
 {
     public string Name => "Money";
 
@@ -25,6 +25,12 @@ sealed class MoneyPage(MLevelStats level, GameStats stats) : IDebugPage
 
     [DebugAction("Take all money")]
     void TakeAll() => level.Stats.SetMoney(SafeDouble.Zero);
+
+    [DebugAction("Income a second")]
+    string GetIncome() => $"{income.GetIncomePerSecond(includeManagers: false).ToPrettyString()}, with managers {income.GetIncomePerSecond().ToPrettyString()}";
+
+    [DebugAction("The investor's sum", "Before it is raised to what he pays at least.")]
+    string GetInvestorSum() => investor.RawReward.ToPrettyString();
 
     static int Add(BalanceProvider balance, int amount)
     {

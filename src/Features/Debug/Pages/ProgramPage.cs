@@ -1,7 +1,10 @@
+using LiveOps;
+
 namespace Features;
 
-/// <summary>The program itself: its language, its log, its commercials and its accidents.</summary>
-sealed class ProgramPage(RootReloadService game, LocalizationService languages, MAds ads, Runtime runtime, DebugTools tools) : IDebugPage
+/// <summary>The program itself: its language, its log and its accidents.</summary>
+sealed class ProgramPage(
+    RootReloadService game, LocalizationService languages, LiveOpsService liveOps, ForceUpdateHandler updates, Runtime runtime, DebugTools tools) : IDebugPage
 {
     public string Name => "Game";
 
@@ -23,11 +26,22 @@ sealed class ProgramPage(RootReloadService game, LocalizationService languages, 
     async Task<string> SendLog(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var place) ? await LogExport.Send(ExportLog(), place) : "That is no address.";
 
-    [DebugAction("Show a commercial")]
-    async Task ShowCommercial() => await ads.ShowRewardedAd(RewardedPlacement.IncomeOffer);
+    [DebugAction("Demand an update", "As a backend does that is too new for this game. Only closing the game leads out of it.")]
+    string DemandUpdate()
+    {
+        if (liveOps.Provider is not { } client)
+            return "no backend has answered yet";
+        updates.ShowUpdateRequiredAsync(ApplicationUpdateType.ForceUpdate, client.ForceUpdate).Detach();
+        return "";
+    }
 
-    [DebugAction("Let unasked commercials come again", "As if nobody had paid for peace.")]
-    void ForgetPeace() => PrefsManager.DeleteKey(PrefKeys.NoAdsNonConsumable);
+    /// <summary>The game that is being played isn't harmed.</summary>
+    [DebugAction("Pretend that the save was lost", "The player is told at the next start, which comes at once.")]
+    void LoseSave()
+    {
+        PrefsManager.Device.SetString(PrefKeys.LostSave, "save.damaged");
+        game.Reload();
+    }
 
     [DebugAction("Pretend that the game can't go on")]
     void Fail() => game.Fail(new InvalidOperationException("A developer wanted to see this."));

@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>Does the level's quests.</summary>
-sealed class QuestsPage(MLevelQuest quests, Linker level) : IDebugPage
+sealed class QuestsPage(MLevelQuest quests, QuestEvents events, Linker level) : IDebugPage
 {
     public string Name => "Quests";
 
@@ -12,6 +12,13 @@ sealed class QuestsPage(MLevelQuest quests, Linker level) : IDebugPage
     {
         foreach (var quest in Panels.ShownQuests)
             quest.ForceComplete();
+    }
+
+    [DebugAction("Serve 80 customers", "For the quests that count them. They pay nothing.")]
+    void Serve()
+    {
+        for (var served = 0; served < 80; served++)
+            events.OnVisitorServed();
     }
 
     [DebugAction("Collect a quest", "The first on the screen, done or not.")]

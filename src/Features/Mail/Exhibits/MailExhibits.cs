@@ -39,7 +39,7 @@ sealed class MailExhibits : IExhibits
     }
 
     static Exhibit Letter(string name, MailBoxLetter letter) => WindowExhibit.Of<RegularMailBoxLetterScreen>(
-        (screen, _) => screen.OpenByFade(letter with { HeaderText = letter.HeaderText.LocalizedOrTerm(), BodyText = letter.BodyText.Localized() }), name);
+        (screen, _) => screen.OpenByFade((letter with { HeaderText = letter.HeaderText.LocalizedOrTerm(), BodyText = letter.BodyText.Localized() }).To("June")), name);
 
     static void Claim(RegularMailBoxLetterScreen screen, Scope level)
     {

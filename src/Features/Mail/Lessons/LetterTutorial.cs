@@ -1,10 +1,11 @@
+using LiveOps;
 using R3;
 
 namespace Features;
 
 /// <summary>June finds the letter of the man who sold her the pump. Then she looks down the road, and learns what it takes to follow it.</summary>
 sealed class LetterTutorial(
-    BaseTutorialService tutorials, MailBoxController mailbox, FeatureGates gates, GameStats stats, LevelUpPresenter road, ICurrentLevel current,
+    BaseTutorialService tutorials, MailBoxController mailbox, RewardService rewards, FeatureGates gates, GameStats stats, LevelUpPresenter road, ICurrentLevel current,
     DialogueBubbleController bubbles, MCamera camera, MUI ui)
     : QueuedTutorial(tutorials, MailKeys.LevelUpButtonTutorialEnded, Urgency.Scene)
 {
@@ -23,16 +24,35 @@ sealed class LetterTutorial(
     protected override async Task Play(CancellationToken token)
     {
         End();
+        // The mailbox opens at this very moment, and may hear of it last.
+        await Wait.NextFrame(token);
         if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is { } letter)
         {
             await FindLetter(token);
-            await ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(letter, WindowOpenSource.AutoTrigger).WaitClosed(token);
+            await Read(letter, token);
         }
         var guide = Run.Guide(typeof(LevelUpPopup));
         await guide.Explain(road.Button.Node, "hint_level_up");
         var popup = road.Show();
         await guide.Explain(popup.Conditions, "hint_level_up_conditions");
         await guide.LeadOut(popup);
+    }
+
+    /// <summary>He writes it before her eyes. What lies in it stays there if the backend doesn't answer.</summary>
+    async Task Read(MailBoxLetter letter, CancellationToken token)
+    {
+        var sender = Senders.NameOf(Senders.Of(letter.Sender)).Localized();
+        var sheet = ui.ShowModeledWindowByFade<MailScreen, Letter>(new(letter.BodyText, "mail_signature".Localized(sender)), WindowOpenSource.AutoTrigger);
+        await Flow.Race(token, sheet.OnCloseClickedAsync, sheet.WaitClosed);
+        mailbox.SetAsViewed(letter);
+        if (await mailbox.MarkAsClaimed(letter) == ResponseError.None)
+        {
+            mailbox.TellRewarded(letter);
+            rewards.ApplyRewardsSimultaneously(letter.Rewards, _ => sheet.Exists() ? sheet.Node : null, addToCache: false).Detach();
+        }
+        if (sheet.IsOpened.CurrentValue)
+            sheet.CloseByFade();
+        await sheet.WaitClosed(token);
     }
 
     async Task FindLetter(CancellationToken token)

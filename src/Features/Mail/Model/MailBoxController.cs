@@ -5,7 +5,7 @@ namespace Features;
 
 /// <summary>The player's mailbox. It holds the letters of the backend and those of the game itself, and is there from his first letter on.</summary>
 sealed class MailBoxController(
-    LocalLetters local, LiveOpsService liveOps, RewardService rewards, FeatureGates gates, MAnalytics analytics, Linker level)
+    LocalLetters local, LiveOpsService liveOps, UserProfileService profile, RewardService rewards, FeatureGates gates, MAnalytics analytics, Linker level)
 {
     readonly ReactiveProperty<IReadOnlyList<MailBoxLetter>> _letters = new([]);
     readonly HashSet<string> _received = [];
@@ -16,7 +16,7 @@ sealed class MailBoxController(
     public void OnAwake()
     {
         local.Changed += Update;
-        level.Own(gates.Of("mailbox").State.Subscribe(_ => Update()));
+        level.Own(gates.Of("mailbox").State.CombineLatest(profile.IsNickChosen, (_, _) => Unit.Default).Subscribe(_ => Update()));
         if (Backend is { } backend)
             Follow(backend);
         level.Own(liveOps.Initialized.Subscribe(client => Follow(client.Mailbox)));
@@ -78,7 +78,8 @@ sealed class MailBoxController(
         if (!gates.Of("mailbox").IsOpen)
             return;
         var written = Backend?.GetRegularItems().Select(Open) ?? [];
-        _letters.Value = [.. written.Concat(local.All).OrderBy(letter => letter.IsClaimed).ThenBy(letter => letter.TimeSinceReceived)];
+        var name = profile.IsNickChosen.CurrentValue ? profile.Nick.CurrentValue : "mail_june".Localized();
+        _letters.Value = [.. written.Concat(local.All).Select(letter => letter.To(name)).OrderBy(letter => letter.IsClaimed).ThenBy(letter => letter.TimeSinceReceived)];
         foreach (var letter in _letters.Value.Where(letter => letter.IsNew && _received.Add(letter.ReasonId)))
             Tell(letter, "received");
     }

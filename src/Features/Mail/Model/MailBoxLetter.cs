@@ -19,6 +19,9 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     /// <summary>The player hasn't read it, or hasn't taken what lies in it.</summary>
     public bool IsNews => IsNew || !IsClaimed && Rewards.Count > 0;
 
+    /// <summary>Whoever greets the player leaves room for his name.</summary>
+    public MailBoxLetter To(string name) => this with { BodyText = BodyText.Replace("{0}", name) };
+
     /// <summary>What lies in a letter comes from that letter.</summary>
     public static RewardSource SourceOf(string reasonId) => new("mailbox_" + reasonId);
 }

@@ -33,6 +33,9 @@ public sealed class FuelOrdersBalanceData : IVersionedConfig
     public FuelOrdersInvestorSection Investor { get; private set; }
     public FuelOrdersDeficitOfferSection DeficitOffer { get; private set; }
     public FuelOrdersShutdownSection Shutdown { get; private set; }
+    public FuelOrdersLevelEventSection LevelEvent { get; private set; }
+    public FuelOrdersHybridEventsSection HybridEvents { get; private set; }
+    public FuelOrdersAccessSection Access { get; private set; }
 
     public void Check(BalanceReport report)
     {
@@ -52,6 +55,9 @@ public sealed class FuelOrdersBalanceData : IVersionedConfig
         Collection.Check(report);
         Investor.Check(report);
         DeficitOffer.Check(report);
+        LevelEvent.Check(report);
+        HybridEvents.Check(report);
+        Access.Check(report);
     }
 }
 

@@ -5,8 +5,13 @@ public sealed class FuelOrdersChestsSection
 {
     public List<FuelOrdersChestGradeEntry> Grades { get; private set; }
 
+    public bool PityEnabled { get; private set; } = true;
+
     /// <summary>How much likelier a piece is that the player lacks.</summary>
-    public float PityMultiplier { get; private set; }
+    public float PityMultiplier { get => PityEnabled ? field : 1; private set; }
+
+    /// <summary>What can't get any better takes no pieces.</summary>
+    public bool ExcludeMaxLevelRecipes { get; private set; } = true;
     public FuelOrdersTutorialChest Tutorial { get; private set; }
 
     public FuelOrdersChestGradeEntry GetGrade(OrderRecipeRarity grade) => Grades.First(entry => entry.Grade == grade);
@@ -26,6 +31,8 @@ public sealed class FuelOrdersChestsSection
             report.AddError($"Recipes: '{recipe.RecipeId}' can never drop, no chest grade rolls the '{recipe.Rarity}' rarity.");
         report.RequireUnique(data.ChestSources.Shop.Select(slot => slot.Grade), "ChestSources");
         report.Require(data.ChestSources.Shop.All(slot => slot.PriceGems > 0), "ChestSources: a shop slot has a non-positive PriceGems.");
+        report.RequireUnique(data.ChestSources.Chapters.Select(chest => (chest.Chapter, chest.Reward)), "ChestSources");
+        report.Require(data.ChestSources.Chapters.All(chest => chest is { Chapter: >= 0, Reward: >= 0, Amount: > 0 }), "ChestSources: a chapter's chest has no place or no amount.");
         report.Require(data.ChestSources.LevelUp.Amount >= 0, "ChestSources: LevelUp has a negative Amount.");
     }
 }
@@ -56,9 +63,23 @@ public sealed record FuelOrdersTutorialChest(string RecipeId, int FragmentsCount
 public sealed class FuelOrdersChestSourcesSection
 {
     public FuelOrdersLevelUpChest LevelUp { get; private set; }
+    public List<FuelOrdersChapterChestOverride> Chapters { get; private set; } = [];
     public List<FuelOrdersShopChest> Shop { get; private set; }
 }
 
 public sealed record FuelOrdersLevelUpChest(OrderRecipeRarity Grade, int Amount);
+
+/// <summary>A chest for a chapter of the level's quests. Chapters and the rewards in them are counted from 0.</summary>
+public sealed record FuelOrdersChapterChestOverride
+{
+    public int Chapter { get; init; }
+    public int Reward { get; init; }
+    public OrderRecipeRarity Grade { get; init; }
+    public int Amount { get; init; } = 1;
+    public FuelChapterChestMode Mode { get; init; }
+}
+
+/// <summary>Whether a chest comes in place of the chapter's reward, or with it.</summary>
+public enum FuelChapterChestMode { Replace, Add }
 
 public sealed record FuelOrdersShopChest(OrderRecipeRarity Grade, int PriceGems);

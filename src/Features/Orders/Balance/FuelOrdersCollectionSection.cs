@@ -8,10 +8,14 @@ public sealed class FuelOrdersCollectionSection
     /// <summary>For each level above the first.</summary>
     public float RewardBonusPerLevel { get; private set; }
 
+    /// <summary>The same for prestige tokens. Below 0, they grow like everything else.</summary>
+    public float TokenRewardBonusPerLevel { get; private set; } = -1;
+
     /// <summary>Pieces of each cell that a level takes.</summary>
     public int CopiesPerLevel { get; private set; }
 
-    public float GetRewardMultiplier(int level) => 1 + RewardBonusPerLevel * Math.Max(0, level - 1);
+    public RecipeScale GetScale(int level) =>
+        new(1 + RewardBonusPerLevel * Math.Max(0, level - 1), 1 + (TokenRewardBonusPerLevel < 0 ? RewardBonusPerLevel : TokenRewardBonusPerLevel) * Math.Max(0, level - 1));
 
     public void Check(BalanceReport report)
     {
@@ -20,6 +24,9 @@ public sealed class FuelOrdersCollectionSection
         report.Require(CopiesPerLevel > 0, "Collection: CopiesPerLevel must be at least one.");
     }
 }
+
+/// <summary>What a recipe's level makes of its rewards.</summary>
+public readonly record struct RecipeScale(float Rewards, float Tokens);
 
 /// <summary>What commercials do for orders.</summary>
 /// <param name="RvCutMinutes">Cut off a stage.</param>

@@ -7,24 +7,39 @@ public sealed class FuelOrdersInvestorSection
     public int LifetimeSeconds { get; private set; }
 
     /// <summary>Of play, until he looks in again for the same step.</summary>
-    public int PauseSeconds { get; private set; }
+    public int CooldownSeconds { get; private set; }
 
-    /// <summary>Pieces that he brings at most.</summary>
+    /// <summary>Pieces that he brings at most, of whatever has no limit of its own.</summary>
     public int MaxGrant { get; private set; }
+    public List<FuelOrdersItemAmount> MaxGrants { get; private set; } = [];
     public int MaxShowsPerOrder { get; private set; }
+
+    /// <summary>For each stage that has no number of its own.</summary>
     public int MaxShowsPerStage { get; private set; }
+    public List<FuelOrdersStageShows> StageShows { get; private set; } = [];
 
     /// <summary>What he brings first.</summary>
     public List<OrderItemType> Priority { get; private set; }
 
+    public int GetMaxGrant(OrderItemType item) => MaxGrants.Find(limit => limit.Item == item)?.Amount ?? MaxGrant;
+
+    /// <param name="stage">Counted from 1.</param>
+    public int GetMaxShows(int stage) => StageShows.Find(limit => limit.Stage == stage)?.MaxShows ?? MaxShowsPerStage;
+
     public void Check(BalanceReport report)
     {
         report.Require(LifetimeSeconds >= 0, "Investor: LifetimeSeconds must be non-negative.");
-        report.Require(PauseSeconds >= 0, "Investor: PauseSeconds must be non-negative.");
+        report.Require(CooldownSeconds >= 0, "Investor: CooldownSeconds must be non-negative.");
         report.Require(MaxGrant > 0, "Investor: MaxGrant must be positive.");
         report.RequireUnique(Priority, "Investor");
+        report.RequireUnique(MaxGrants.Select(limit => limit.Item), "Investor");
+        report.RequireUnique(StageShows.Select(limit => limit.Stage), "Investor");
+        report.Require(MaxGrants.All(limit => limit.Amount >= 0) && StageShows.All(limit => limit is { Stage: > 0, MaxShows: >= 0 }), "Investor: a limit is negative.");
     }
 }
+
+/// <param name="Stage">Counted from 1.</param>
+public sealed record FuelOrdersStageShows(int Stage, int MaxShows);
 
 /// <summary>Reagents for real money, offered to whoever lacks some. Without variants there is no such offer.</summary>
 public sealed class FuelOrdersDeficitOfferSection

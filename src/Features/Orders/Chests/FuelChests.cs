@@ -38,7 +38,7 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
     public bool IsWorthwhile(OrderRecipeRarity grade) => Open.Any(entry => balance.Data.Chests.GetGrade(grade).Find(entry.Recipe.Rarity) is not null);
 
     IEnumerable<(OrderRecipe Recipe, IReadOnlyList<int> Fragments)> Open =>
-        from recipe in balance.Recipes where !collection.IsAtMaxLevel(recipe) select (recipe, collection.GetFragments(recipe));
+        from recipe in balance.Recipes where !balance.Data.Chests.ExcludeMaxLevelRecipes || !collection.IsAtMaxLevel(recipe) select (recipe, collection.GetFragments(recipe));
 
     IReadOnlyList<FuelFragment>? TakeScripted()
     {

@@ -1,13 +1,11 @@
-using R3;
-
 namespace Features;
 
 /// <summary>
-/// A shelf full of reagents for real money, offered for a while to whoever lacks some. After that he is left in peace for longer.
+/// A shelf full of reagents for real money, offered for a while to whoever leaves the cellar and lacks some. After that he is left in peace for longer.
 /// Without variants in the balance document there is no such offer, and nobody meets it on his first level.
 /// </summary>
 public sealed class DeficitOffer(
-    OrdersProgress orders, OrderRewards rewards, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time, ClocksService clocks, Linker level) : ISeller
+    OrdersProgress orders, OrderRewards rewards, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time) : ISeller
 {
     static readonly RewardSource Source = new("fuel_order_deficit_offer");
 
@@ -29,22 +27,25 @@ public sealed class DeficitOffer(
     FuelOrdersDeficitOfferSection Numbers => balance.Data.DeficitOffer;
     DateTime End => time.Correct(new(_save.Began, DateTimeKind.Utc)).AddMinutes(Numbers.LifetimeMinutes);
 
-    public void OnAwake() => level.Own(clocks.Seconds.Where(_ => gates.Of("fuel-deficit-offer").IsOpen).Subscribe(_ => TryBegin()));
-
     bool ISeller.OnSold(Purchase purchase)
     {
         _save.Sold++;
         Save();
+        orders.TellOffer("deficit_offer_purchased", _save.Deficit);
         PrefsManager.SetInt(OrdersKeys.FuelOrdersSpentCents, PrefsManager.GetInt(OrdersKeys.FuelOrdersSpentCents) + (store.Find(purchase.ProductId)?.Cents ?? 0));
         return true;
     }
 
-    internal void TryBegin()
+    /// <returns>It has begun just now.</returns>
+    internal bool TryBegin()
     {
-        if (!activator.AreOrdersOpen || End.AddMinutes(Numbers.CooldownMinutes) > time.Now || Numbers.Find(orders.Missing.Sum(need => need.Amount)) is not { } variant)
-            return;
-        (_save.Variant, _save.Began, _save.Sold) = (variant.Id, time.Now.Ticks, 0);
+        var deficit = orders.Missing.Sum(need => need.Amount);
+        if (!activator.AreOrdersOpen || !gates.Of("fuel-deficit-offer").IsOpen || End.AddMinutes(Numbers.CooldownMinutes) > time.Now || Numbers.Find(deficit) is not { } variant)
+            return false;
+        (_save.Variant, _save.Began, _save.Sold, _save.Deficit) = (variant.Id, time.Now.Ticks, 0, deficit);
         Save();
+        orders.TellOffer("deficit_offer_shown", deficit);
+        return true;
     }
 
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelDeficitOfferSave, _save);
@@ -56,5 +57,8 @@ public sealed class DeficitOffer(
         /// <summary>In ticks of universal time.</summary>
         public long Began;
         public int Sold;
+
+        /// <summary>Pieces that the player lacked then.</summary>
+        public int Deficit;
     }
 }

@@ -12,6 +12,7 @@ public sealed class DeficitOfferPopup : Window
     Pill _timer;
 
     public override string WindowType => "FuelDeficitOffer";
+    public override QueuedEventType Queue { get; } = new(Urgency.Offer);
 
     public PurchaseButton BuyButton { get; private set; }
 

@@ -35,6 +35,15 @@ sealed class OrdersExhibits : IExhibits
             level.Get<DeficitOffer>().TryBegin();
             popup.OpenByFade();
         });
+        yield return new LevelExhibit("orders", "orders-banner", level =>
+        {
+            level.Get<OrdersActivator>().OrdersGate.Open();
+            level.Get<OrdersProgress>().SelectOrder(1);
+            level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
+            level.Get<DeficitOffer>().TryBegin();
+            level.Get<MUI>().Overlay.Add(Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).At(Corner.Center)
+                .With(level.Get<DeficitOfferBanner>().Build(new()).Fill()));
+        });
         yield return WindowExhibit.Of<ShelfUpgradePopup>();
         yield return WindowExhibit.Of<OrdersInfoPopup>();
     }

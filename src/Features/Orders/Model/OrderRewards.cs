@@ -14,10 +14,10 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
     /// <param name="rolls">How lucky each reward of the recipe is, from 0 to 100.</param>
     /// <param name="scale">What the recipe's level makes of them.</param>
     /// <param name="money">What the order's money was worth when it was done; 0 before that.</param>
-    public IReadOnlyList<Reward> Get(string recipe, IReadOnlyList<int> rolls, float scale, double money = 0) =>
+    public IReadOnlyList<Reward> Get(string recipe, IReadOnlyList<int> rolls, RecipeScale scale, double money = 0) =>
     [
         .. balance.Data.OrderRewards.GetSlots(recipe)
-            .Zip(rolls, (slot, roll) => Make(slot.Type, Math.Max(1, scale) * (slot.Min + (slot.Max - slot.Min) * Math.Clamp(roll, 0, 100) / 100.0), Source, money))
+            .Zip(rolls, (slot, roll) => Make(slot.Type, Math.Max(1, slot.Type == OrderRewardType.prestige_token ? scale.Tokens : scale.Rewards) * (slot.Min + (slot.Max - slot.Min) * Math.Clamp(roll, 0, 100) / 100.0), Source, money))
             .Where(CanGive),
     ];
 
@@ -25,7 +25,7 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
     public Reward[] Get(IEnumerable<FuelDeficitOfferItem> items, RewardSource source) => [.. items.Select(item => Make(item.Type, item.Amount, source)).Where(CanGive)];
 
     /// <summary>The same from the worst to the best.</summary>
-    public IEnumerable<(Reward Least, Reward Most)> GetRange(string recipe, float scale)
+    public IEnumerable<(Reward Least, Reward Most)> GetRange(string recipe, RecipeScale scale)
     {
         var slots = balance.Data.OrderRewards.GetSlots(recipe).Count;
         return Get(recipe, [.. Enumerable.Repeat(0, slots)], scale).Zip(Get(recipe, [.. Enumerable.Repeat(100, slots)], scale));

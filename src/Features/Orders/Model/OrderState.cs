@@ -8,6 +8,9 @@ public sealed class AvailableOrderState
 
     /// <summary>How lucky each of its rewards is, from 0 to 100.</summary>
     public List<int> Rewards = [];
+
+    /// <summary>The player lacks the recipe, and an event has pieces of it.</summary>
+    public bool IsShowcase;
 }
 
 /// <summary>The order that the player has accepted.</summary>
@@ -35,6 +38,9 @@ public sealed class CurrentOrderState
 
     /// <summary>What the recipe's level made of the rewards when the order was accepted.</summary>
     public float RewardMultiplier;
+
+    /// <summary>The same of prestige tokens. 0 in an order that was accepted before they had their own.</summary>
+    public float TokenMultiplier;
 
     /// <summary>What the order's money was worth when it was done, on this level. The income may have changed since.</summary>
     public double MoneyRewardAmount;

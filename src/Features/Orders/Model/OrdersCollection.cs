@@ -27,10 +27,10 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
     public bool IsAtMaxLevel(OrderRecipe recipe) => GetLevel(recipe) == Numbers.MaxRecipeLevel;
 
     /// <summary>How much larger its rewards are.</summary>
-    public float GetRewardMultiplier(OrderRecipe recipe) => Numbers.GetRewardMultiplier(GetLevel(recipe));
+    public RecipeScale GetScale(OrderRecipe recipe) => Numbers.GetScale(GetLevel(recipe));
 
     /// <summary>The same with its next level, if it has one.</summary>
-    public float GetNextRewardMultiplier(OrderRecipe recipe) => Numbers.GetRewardMultiplier(Math.Min(GetLevel(recipe) + 1, Numbers.MaxRecipeLevel));
+    public RecipeScale GetNextScale(OrderRecipe recipe) => Numbers.GetScale(Math.Min(GetLevel(recipe) + 1, Numbers.MaxRecipeLevel));
 
     /// <summary>How many the player has of each piece, row by row.</summary>
     public IReadOnlyList<int> GetFragments(OrderRecipe recipe)

@@ -10,12 +10,13 @@ partial class OrdersProgress
     /// <summary>From now on the recipe's rewards are those of its present level.</summary>
     public bool SelectOrder(int index)
     {
-        if (Current is not null || Offers.ElementAtOrDefault(index) is not { } offer)
+        if (Current is not null || Offers.ElementAtOrDefault(index) is not { IsShowcase: false } offer)
             return false;
+        var scale = collection.GetScale(balance.GetRecipe(offer.RecipeId)!);
         _save.CurrentOrder = new()
         {
             RecipeId = offer.RecipeId, Requester = offer.Requester, Rewards = offer.Rewards, Number = ++_save.TotalOrdersAccepted,
-            RewardMultiplier = collection.GetRewardMultiplier(balance.GetRecipe(offer.RecipeId)!),
+            RewardMultiplier = scale.Rewards, TokenMultiplier = scale.Tokens,
         };
         _save.AvailableOrders.Clear();
         // All that the very first one takes is a present.
@@ -50,24 +51,25 @@ partial class OrdersProgress
 
     internal void GenerateNewOrders()
     {
-        var numbers = balance.Data.OrderGeneration;
-        var generator = new OrderOfferGenerator(numbers);
-        // The first ones are quick and simple.
-        var candidates = collection.Known.Where(recipe => !IsNew || recipe.Rarity == OrderRecipeRarity.Common).Select(recipe => new OfferCandidate(
-            recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
         var requesters = Enum.GetValues<OrderRequester>().ToList();
-        _save.AvailableOrders =
-        [
-            .. generator.Draw([.. candidates], quests.AllQuestGot.CurrentValue).Select(recipe => new AvailableOrderState
-            {
-                RecipeId = recipe.RecipeId, Requester = requesters.GetRandomAndRemove(),
-                Rewards = [.. balance.Data.OrderRewards.GetSlots(recipe.RecipeId).Select(_ => game.Random.Range(0, 101))],
-            }),
-        ];
+        _save.AvailableOrders = [.. DrawRecipes().Select(recipe => MakeOffer(recipe, requesters.GetRandomAndRemove()))];
         (_save.OfferGeneration, _save.OfferRerollCount) = (_save.OfferGeneration + 1, 0);
         foreach (var offer in Offers)
             _save.OfferHistory[offer.RecipeId] = _save.OfferGeneration;
     }
+
+    IReadOnlyList<OrderRecipe> DrawRecipes()
+    {
+        // The first ones are quick and simple.
+        var candidates = collection.Known.Where(recipe => !IsNew || recipe.Rarity == OrderRecipeRarity.Common).Select(recipe => new OfferCandidate(
+            recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
+        return new OrderOfferGenerator(balance.Data.OrderGeneration).Draw([.. candidates], quests.AllQuestGot.CurrentValue);
+    }
+
+    AvailableOrderState MakeOffer(OrderRecipe recipe, OrderRequester requester) => new()
+    {
+        RecipeId = recipe.RecipeId, Requester = requester, Rewards = [.. balance.Data.OrderRewards.GetSlots(recipe.RecipeId).Select(_ => game.Random.Range(0, 101))],
+    };
 
     bool IsWithin(int limit, int used) => !IsSameDay() || limit == 0 || used < limit;
 

@@ -92,10 +92,10 @@ public sealed partial class OrdersProgress(
 
     /// <summary>What an order pays. Its recipe may have become better since it was accepted.</summary>
     public IReadOnlyList<Reward> GetRewards(CurrentOrderState order) =>
-        orderRewards.Get(order.RecipeId, order.Rewards, order.RewardMultiplier, order.MoneyRewardAmount);
+        orderRewards.Get(order.RecipeId, order.Rewards, new(order.RewardMultiplier, order.TokenMultiplier > 0 ? order.TokenMultiplier : order.RewardMultiplier), order.MoneyRewardAmount);
 
     public IReadOnlyList<Reward> GetRewards(AvailableOrderState offer) =>
-        orderRewards.Get(offer.RecipeId, offer.Rewards, collection.GetRewardMultiplier(balance.GetRecipe(offer.RecipeId)!));
+        orderRewards.Get(offer.RecipeId, offer.Rewards, collection.GetScale(balance.GetRecipe(offer.RecipeId)!));
 
     /// <summary>Begins the next stage, and puts in what the shelf has for those after it. False while something is missing.</summary>
     public bool StartOrderProcessing()
@@ -276,8 +276,8 @@ public sealed partial class OrdersProgress(
         return true;
     }
 
-    void Tell(string action, int stage, int? count = null, string startType = "none") => analytics.Send("fuel_order_interaction",
-        ("action_type", action), ("stage_number", stage), ("recipe_id", Current?.RecipeId ?? ""), ("orders_completed", _save.TotalOrdersCompleted),
+    internal void Tell(string action, int stage, int? count = null, string startType = "none", string? recipeId = null) => analytics.Send("fuel_order_interaction",
+        ("action_type", action), ("stage_number", stage), ("recipe_id", recipeId ?? Current?.RecipeId ?? ""), ("orders_completed", _save.TotalOrdersCompleted),
         ("level", Recipe is { } recipe ? collection.GetLevel(recipe) : 0), ("count", count ?? _save.OfferRerollCount), ("start_type", startType));
 
     void Save()
@@ -297,6 +297,9 @@ public sealed partial class OrdersProgress(
         /// <summary>In which set a recipe was offered last.</summary>
         public Dictionary<string, int> OfferHistory = [];
         public int OfferGeneration, OfferRerollCount;
+
+        /// <summary>The run of an event that was advertised last.</summary>
+        public int ShowcaseEvtId;
 
         /// <summary>In ticks, and what commercials have done since.</summary>
         public long AdLimitsDay;

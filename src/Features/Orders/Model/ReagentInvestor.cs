@@ -20,10 +20,10 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             if (orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || HasBeenSeen && _save.Seconds >= Numbers.LifetimeSeconds)
                 return null;
             var (ofOrder, ofStage) = (_save.Order == order.Number ? _save.GivenForOrder : 0, IsKnown(order) ? _save.GivenForStage : 0);
-            if (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.MaxShowsPerStage)
+            if (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.GetMaxShows(order.CurrentStage + 1))
                 return null;
-            var need = Numbers.Priority.Select(item => missing.FirstOrDefault(need => need.Item == item)).FirstOrDefault(need => need is not null) ?? missing[0];
-            return need with { Amount = Math.Min(need.Amount, Numbers.MaxGrant) };
+            return missing.Select(need => need with { Amount = Math.Min(need.Amount, Numbers.GetMaxGrant(need.Item)) }).Where(gift => gift.Amount > 0)
+                .OrderBy(gift => Numbers.Priority.IndexOf(gift.Item) is >= 0 and var place ? place : int.MaxValue).FirstOrDefault();
         }
     }
 
@@ -37,7 +37,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     /// <summary>His time runs while the game does.</summary>
     public void OnAwake() => level.Own(clocks.Seconds.Where(_ => HasBeenSeen && orders.Missing.Count > 0).Subscribe(_ =>
     {
-        _save.IsSeen = ++_save.Seconds < Numbers.LifetimeSeconds + Numbers.PauseSeconds;
+        _save.IsSeen = ++_save.Seconds < Numbers.LifetimeSeconds + Numbers.CooldownSeconds;
         Save();
     }));
 
@@ -46,6 +46,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     {
         if (!IsNews)
             return;
+        Tell("investor_shown", Offer!);
         Begin();
         (_save.IsSeen, _save.Seconds) = (true, 0);
         Save();
@@ -63,6 +64,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             _save.GivenForStage++;
             Save();
             storage.Add(gift.Item, gift.Amount, Source);
+            Tell("investor_claimed", gift);
         });
     }
 
@@ -78,6 +80,8 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
             _save.GivenForOrder = 0;
         (_save.Order, _save.Stage, _save.GivenForStage, _save.IsSeen) = (order.Number, order.CurrentStage, 0, false);
     }
+
+    void Tell(string action, FuelOrdersItemAmount gift) => orders.Tell(action, orders.Current!.CurrentStage + 1, gift.Amount);
 
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelInvestorSave, _save);
 

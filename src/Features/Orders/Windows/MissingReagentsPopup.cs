@@ -13,6 +13,8 @@ public sealed class MissingReagentsPopup : Window
     ReagentInvestor _investor;
     GemTill _till;
     ClocksService _clocks;
+    WayToEvents _events;
+    KitButton _toEvents;
     RowLayout _missing;
     UIRewardedButton _gift;
 
@@ -20,8 +22,8 @@ public sealed class MissingReagentsPopup : Window
 
     public KitButton BuyButton { get; private set; }
 
-    void Construct(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, GemTill till, ClocksService clocks) =>
-        (_orders, _storage, _investor, _till, _clocks) = (orders, storage, investor, till, clocks);
+    void Construct(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, GemTill till, ClocksService clocks, WayToEvents events) =>
+        (_orders, _storage, _investor, _till, _clocks, _events) = (orders, storage, investor, till, clocks, events);
 
     protected override Node Build(Kit kit)
     {
@@ -29,6 +31,7 @@ public sealed class MissingReagentsPopup : Window
             kit.Paragraph("orders_missing_text"),
             _missing = kit.Row(44),
             _gift = kit.AdButton().Sized(760, 165),
+            _toEvents = kit.Button(Look.Orange, "detours").Sized(760, 165),
             BuyButton = kit.Button(Look.Blue, "orders_missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
         popup.Panel.With(kit.Balance(RewardId.CurrencyGem, width: 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
         return popup.ClosedByBackdrop();
@@ -38,6 +41,11 @@ public sealed class MissingReagentsPopup : Window
     {
         BuyButton.Clicked += () => _till.Sell(_orders.BuyMissing, BuyButton);
         _gift.Earned += _investor.Take;
+        _toEvents.Clicked += () =>
+        {
+            CloseByFade();
+            _events.Follow();
+        };
     }
 
     protected override void OnOpened()
@@ -63,6 +71,7 @@ public sealed class MissingReagentsPopup : Window
         _missing.Node.DestroyChildren();
         foreach (var need in _orders.Missing)
             _missing.With(_kit.RewardPreview(need.Item.AsReward(need.Amount, OrderRewards.Source), 270));
+        _toEvents.Node.ActiveSelf = _events.HasMissing;
         BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice}";
         _gift.Node.ActiveSelf = _investor.Offer is not null;
         if (_investor.Offer is { } gift)

@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>Somebody has come down to the cellar. Below him hang three orders to choose from.</summary>
-sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, MUI ui) : ICellarPage
+sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, WayToEvents events, MUI ui) : ICellarPage
 {
     const float Edge = 1492, Rail = 1386, LyingEdge = 560, LyingRail = 1430;
 
@@ -71,7 +71,13 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         {
             // What begins the order lies in the same place, and isn't meant yet.
             Runtime.Current.Pointers.LetRest();
-            orders.SelectOrder(_chosen);
+            if (!_shown[_chosen].IsShowcase)
+                orders.SelectOrder(_chosen);
+            else
+            {
+                orders.TellShowcaseClicked(_shown[_chosen]);
+                events.Follow();
+            }
         };
         _shelf.UpgradeButton.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
         _others.Earned += () => orders.RerollAvailableOffers();
@@ -85,6 +91,8 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
         void Show(bool isHere) => _people.ActiveSelf = _words.ActiveSelf = isHere;
     }
+
+    public void Tick() => events.RefreshShowcase();
 
     public void Refresh()
     {
@@ -105,7 +113,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         foreach (var (place, offer) in _shown.Index())
         {
             var recipe = balance.GetRecipe(offer.RecipeId)!;
-            var slip = OrderSlip.Make(_kit, recipe, portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(recipe.GetFuel().Can), orders.GetRewards(offer), place)
+            var slip = OrderSlip.Make(_kit, recipe, portraits.Of(Caller.Of(offer.Requester).Look), portraits.Of(recipe.GetFuel().Can), orders.GetRewards(offer), place, offer.IsShowcase)
                 .At(Corner.Top, (place - (_shown.Count - 1) / 2f) * 437);
             slip.Clicked += () => Choose(place);
             _slips.Add(slip);
@@ -122,10 +130,11 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _chosen = place;
         foreach (var (index, slip) in _slips.Index())
             slip.IsChosen = index == place;
-        var requester = _shown[place].Requester;
+        var (requester, isShowcase) = (_shown[place].Requester, _shown[place].IsShowcase);
         Call(requester);
         _name.Show($"order_requester_{requester}", Look.Orange);
-        _line.SetText($"order_requester_{requester}_line");
+        _line.SetText(isShowcase ? "orders_showcase" : $"order_requester_{requester}_line");
+        (AcceptButton.Text, AcceptButton.Look) = isShowcase ? ("detours", Look.Orange) : ("orders_accept", Look.Green);
         // The first one is on the house.
         _shelf.Show(orders.IsNew ? null : balance.GetRecipe(_shown[place].RecipeId));
     }

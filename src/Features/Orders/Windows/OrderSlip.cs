@@ -24,7 +24,8 @@ sealed class OrderSlip : Button
     }
 
     /// <param name="place">From the left, counted from 0.</param>
-    public static OrderSlip Make(Kit kit, OrderRecipe recipe, Sprite face, Sprite can, IReadOnlyList<Reward> pay, int place)
+    /// <param name="isLocked">The player doesn't know the recipe.</param>
+    public static OrderSlip Make(Kit kit, OrderRecipe recipe, Sprite face, Sprite can, IReadOnlyList<Reward> pay, int place, bool isLocked)
     {
         var look = recipe.Rarity.GetLook();
         // Few rewards have room to be large.
@@ -39,13 +40,13 @@ sealed class OrderSlip : Button
         slip._glow = kit.Surface(Surfaces.Aura(0xFFC83A, 30)).Fill();
         slip.With(slip._glow,
             kit.Icon(OrderPapers.Slip(look)).Sized(OrderPapers.SlipWidth, OrderPapers.SlipHeight),
-            kit.Icon(can, 272).At(Corner.Top, Corner.Center, 46, -180),
+            kit.Icon(can, 272).At(Corner.Top, Corner.Center, 46, -180).Faint(isLocked ? .4f : 1),
             kit.Face(face, 168).At(Corner.TopLeft, Corner.Center, 74, -66),
             kit.Value(recipe.GetFuel().Name, Letters.Outlined(46, look.Dark)).Sized(OrderPapers.SlipWidth - 40, 72).At(Corner.Top, Corner.Center, 0, -OrderPapers.SlipHead),
             rewards.Sized(362, 200).At(Corner.Top, 0, -OrderPapers.SlipHead - 50),
             kit.Timer(recipe.Seconds.FormatTimeEV4Max2(), size: 42).At(Corner.Bottom, Corner.Center, 0, 66),
             kit.Icon(OrderPapers.Clip).Sized(96, 110).At(Corner.TopRight, Corner.Center, -80, 8));
-        return slip;
+        return isLocked ? slip.With(kit.Icon(Icon.Lock, 130).At(Corner.Top, Corner.Center, 46, -190)) : slip;
     }
 
     protected override void OnCreate() => Pressed += () => this.PunchScale(-.03f, .15f, 1).Unscaled();

@@ -11,6 +11,7 @@ public sealed partial class OrdersScreen : Window
     OrdersActivator _activator;
     ClocksService _clocks;
     TipController _tips;
+    DeficitOffer _offer;
     MUI _ui;
     bool _showsRecipes;
 
@@ -31,9 +32,9 @@ public sealed partial class OrdersScreen : Window
     ICellarPage OpenPage => _showsRecipes ? Recipes : _orders.Current is null ? Offers : Craft;
 
     void Construct(OrdersProgress orders, OrdersStorage storage, OrdersCollection collection, OrdersActivator activator, ClocksService clocks, TipController tips,
-        MUI ui, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
-        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, Offers, Craft, Recipes) =
-        (orders, storage, collection, activator, clocks, tips, ui, offers, craft, recipes);
+        MUI ui, DeficitOffer offer, OffersPage offers, CraftPage craft, RecipesPage recipes) =>
+        (_orders, _storage, _collection, _activator, _clocks, _tips, _ui, _offer, Offers, Craft, Recipes) =
+        (orders, storage, collection, activator, clocks, tips, ui, offer, offers, craft, recipes);
 
     protected override void OnAwakeInner()
     {
@@ -48,10 +49,16 @@ public sealed partial class OrdersScreen : Window
         };
     }
 
-    protected override void OnClosed() => _showsRecipes = false;
+    protected override void OnClosed()
+    {
+        _showsRecipes = false;
+        if (_offer.TryBegin())
+            _ui.ShowWindowByFade<DeficitOfferPopup>();
+    }
 
     protected override void SubscribeEvents()
     {
+        OpenPage.Tick();
         WhileOpen(_orders.Changed.Merge(_storage.Changed).Merge(_collection.Changed).Prepend(Unit.Default).Subscribe(_ => Refresh()));
         WhileOpen(_clocks.Seconds.Subscribe(_ => OpenPage.Tick()));
     }

@@ -108,7 +108,7 @@ sealed class RecipesPage(
         picture.With(_kit.Surface(Surfaces.Aura(look.Tones.Top, 20)).Fill()).Node.Children[^1].MoveToBack();
         if (level > 0)
             picture.With(_kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
-        var (now, next) = (rewards.GetRange(recipe.RecipeId, collection.GetRewardMultiplier(recipe)), rewards.GetRange(recipe.RecipeId, collection.GetNextRewardMultiplier(recipe)));
+        var (now, next) = (rewards.GetRange(recipe.RecipeId, collection.GetScale(recipe)), rewards.GetRange(recipe.RecipeId, collection.GetNextScale(recipe)));
         var pay = _kit.Column(8, [.. now.Zip(next, Pay)]);
         var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
         bar.Set(recipe.Rarity.GetGrid().Cells - missing, recipe.Rarity.GetGrid().Cells);

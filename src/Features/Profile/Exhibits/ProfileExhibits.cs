@@ -21,6 +21,14 @@ sealed class ProfileExhibits : IExhibits
             popup.Node.All<Tabs>().Single().Node.All<Button>().ElementAt(1).Click();
             popup.Node.All<Choice>(includeInactive: false).ElementAt(3).Click();
         });
+        yield return OverWallet<ProfileCustomizationPopup>("photo-booth-prizes", popup =>
+        {
+            popup.Node.All<Tabs>().Single().Node.All<Button>().ElementAt(1).Click();
+            Runtime.Current.Ui.LayOut(popup.Rect);
+            var frames = popup.Node.All<ScrollView>(includeInactive: false).Single();
+            frames.Offset = frames.Range;
+            popup.Node.All<Choice>(includeInactive: false).Last().Click();
+        });
         yield return WindowExhibit.Of<RateUsPopup>();
         yield return WindowExhibit.Of<MovingPopup>();
         yield return WindowExhibit.Of<MovingPopup>((popup, _) =>

@@ -4,13 +4,14 @@ namespace Features;
 public sealed class SpareKeyPopup : Window
 {
     OtherMachines _machines;
+    CarefulGift _gift;
     TipController _tips;
     MUI _ui;
 
     public override string WindowType => "SpareKeyPopup";
     public override bool Temporary => true;
 
-    void Construct(OtherMachines machines, TipController tips, MUI ui) => (_machines, _tips, _ui) = (machines, tips, ui);
+    void Construct(OtherMachines machines, CarefulGift gift, TipController tips, MUI ui) => (_machines, _gift, _tips, _ui) = (machines, gift, tips, ui);
 
     protected override Node Build(Kit kit)
     {
@@ -27,6 +28,7 @@ public sealed class SpareKeyPopup : Window
             {
                 code.Text = Runtime.Current.Host.Clipboard = key;
                 _tips.ShowTip("moving_copied", code.Rect);
+                await _gift.Give();
             }
             if (this.Exists())
                 make.Interactable = true;

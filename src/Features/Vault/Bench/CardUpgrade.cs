@@ -21,8 +21,19 @@ sealed class CardUpgrade(VaultBuffsService vault, GameStats stats, TipController
     async Task OfferHammers(VaultBuff card, VaultUpgradeCost cost)
     {
         var balance = stats.Get(cost.Currency).CurrentAmount;
-        await ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual).WaitClosed();
+        string? bought = null;
+        var popup = ui.ShowModeledWindowByFade<UIScaleRewardsProgressPopup, ScaleRewardsConfig>(ScaleRewardsConfig.Hammers, WindowOpenSource.Manual);
+        popup.Bought += Note;
+        await popup.WaitClosed();
+        popup.Bought -= Note;
         analytics.Send("hammers_deficit", ("card_id", card.Name), ("card_level", card.Level + 1), ("hammers_balance", balance), ("hammers_deficit", cost.Price - balance),
-            ("next_step", stats.Get(cost.Currency).CurrentAmount > balance ? "reward_seen" : "popup_just_closen"));
+            ("next_step", bought ?? (stats.Get(cost.Currency).CurrentAmount > balance ? "reward_seen" : "popup_just_closen")));
+
+        void Note(CurrencyOfferAmountType size) => bought = size switch
+        {
+            CurrencyOfferAmountType.Min => "small_offer_bought",
+            CurrencyOfferAmountType.Mid => "middle_offer_bought",
+            _ => "big_offer_bought",
+        };
     }
 }

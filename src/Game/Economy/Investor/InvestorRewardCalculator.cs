@@ -15,10 +15,10 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
     public SafeDouble RewardClamped => SafeDouble.Max(MinReward, RawReward);
 
     /// <summary>What he would pay if no station needed a tap, and a little more to make it worth the trouble.</summary>
-    public SafeDouble MaxAutomatedProfit =>
-        income.GetIncomePerSecond(All) * (Weights.Automated * settings.RewardSeconds * AllAutomatedFakeMultiplier).AsSafeDouble();
+    public SafeDouble MaxAutomatedProfit => settings.PlainSeconds is not null ? SafeDouble.Zero
+        : income.GetIncomePerSecond(All) * (Weights.Automated * settings.RewardSeconds * AllAutomatedFakeMultiplier).AsSafeDouble();
 
-    public bool IsAllAutomated => income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
+    public bool IsAllAutomated => settings.PlainSeconds is null && income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
 
     (double Automated, double NotAutomated) Weights => IsEarly ? settings.EarlyWeights : settings.LateWeights;
 
@@ -27,8 +27,9 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
 
     int StationLevel(int place) => levelStats.Stats.GetStat(level.Stations[place]).UpgradedLevelNumber.Value;
 
-    SafeDouble GetRawReward(bool includeManagers) =>
-        (income.GetIncomePerSecond(Automated, includeManagers) * Weights.Automated.AsSafeDouble()
+    SafeDouble GetRawReward(bool includeManagers) => settings.PlainSeconds is { } seconds
+        ? income.GetIncomePerSecond(All, includeManagers) * (seconds / income.IncomeMultiplier).AsSafeDouble()
+        : (income.GetIncomePerSecond(Automated, includeManagers) * Weights.Automated.AsSafeDouble()
             + income.GetIncomePerSecond(NotAutomated, includeManagers) * Weights.NotAutomated.AsSafeDouble())
         * settings.RewardSeconds.AsSafeDouble();
 }

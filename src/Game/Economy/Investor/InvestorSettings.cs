@@ -6,6 +6,9 @@ public sealed record InvestorSettings
     /// <summary>Seconds of income that he pays.</summary>
     public double RewardSeconds { get; init; } = 60;
 
+    /// <summary>If set, he pays so many seconds of all income in place of that, without boosts, and has no advice.</summary>
+    public double? PlainSeconds { get; init; }
+
     /// <summary>What the income counts that needs no tap, and the rest, on a young level and later.</summary>
     public (double Automated, double NotAutomated) EarlyWeights { get; init; } = (1, 1);
 

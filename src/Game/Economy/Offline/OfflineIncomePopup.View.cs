@@ -18,7 +18,8 @@ partial class OfflineIncomePopup
     };
 
     readonly Kit _kit = new();
-    Node _place, _drawer;
+    Node _place, _drawer, _sale;
+    PageShape _shape;
     ModelView _view;
     SumFlags _flags;
     Image _window, _beams, _receipt;
@@ -35,6 +36,7 @@ partial class OfflineIncomePopup
         var sum = kit.Row(8);
         sum.Node.Add(_flags);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
+        _sale = Node.Ui("sale").Sized(IOfflineStrip.Width, IOfflineStrip.Height);
         var front = Node.Ui("front").With(
             kit.Surface(Surfaces.Boards()).Fill(), _window = kit.Surface(Surfaces.MorningWindow()).Sized(800, 640), _view.With(sum), _beams = kit.Surface(Surfaces.SunBeams()).Sized(1320, 1400),
             _receipt = kit.Surface(Surfaces.Receipt()).Sized(1100, 400).With(
@@ -42,13 +44,14 @@ partial class OfflineIncomePopup
                 kit.Row(20, kit.Icon(Icon.Clock, 100), _bar = kit.Bar(Tones.Sky, height: 74).Grow()).Sized(900, 100).At(Corner.Bottom, 0, 70)),
             _offer = kit.AdButton().Sized(Width, ButtonHeight),
             _claim = kit.Button(Look.Green, "claim").Sized(Width, ButtonHeight),
-            _title = kit.Text("offline_title", Letters.Title(118, 0x7A2A10)).Sized(1000, 150), close);
+            _sale, _title = kit.Text("offline_title", Letters.Title(118, 0x7A2A10)).Sized(1000, 150), close);
         return kit.GameFrame("welcome back", close, front, Arrange, front).Node;
     }
 
     /// <summary>In a window that lies, the till has the left of it, and what one does the right.</summary>
     void Arrange(PageShape shape)
     {
+        _shape = shape;
         _view.Fill();
         var (right, left) = (shape.Lies ? 1130 : 0, shape.Lies ? (shape.Size.X - 1130) / 2 - shape.Size.X / 2 : 0);
         if (shape.Lies)
@@ -62,8 +65,17 @@ partial class OfflineIncomePopup
             _title.Sized(980, 150).At(Corner.TopRight, Corner.Top, -right / 2, -190);
         else
             _title.Sized(1000, 150).At(Corner.Top, -40, -36);
-        foreach (var (part, y) in new (IPlaced, float)[] { (_receipt, 560), (_offer, 322), (_claim, 82) })
+        // What is for sale needs some of the room, and must leave the drawer in sight.
+        var isSelling = _sale.Children.Count > 0;
+        _offer.Rect.Height = _claim.Rect.Height = isSelling ? 164 : ButtonHeight;
+        foreach (var (part, y) in new (IPlaced, float)[] { (_sale, 824), (_receipt, isSelling ? 418 : 560), (_offer, isSelling ? 240 : 322), (_claim, isSelling ? 44 : 82) })
             part.At(shape.Lies ? Corner.BottomRight : Corner.Bottom, shape.Lies ? -(right - part.Transform.Node.Rect.Width) / 2 : 0, y + (shape.Lies ? 160 : 0));
+    }
+
+    internal void Sell(IOfflineStrip strip)
+    {
+        _sale.Holding(strip.Build(_kit).Fill());
+        Arrange(_shape);
     }
 
     /// <summary>The morning of another place.</summary>

@@ -9,6 +9,7 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     MoneyFlight _flight;
     LocalMoney _money;
     IEventLevel? _event;
+    IOfflineStrip? _strip;
     int _times;
 
     public override bool Temporary => true;
@@ -17,8 +18,8 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 
     public bool IsClaimed { get; private set; }
 
-    void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player, IEnumerable<ICommercialBonus> bonuses) =>
-        (_earning, _flight, _money, _event, _times) = (earning, flight, level.Money, player.Event, Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
+    void Construct(OfflineEarning earning, MoneyFlight flight, LevelPlan level, Whereabouts player, IEnumerable<ICommercialBonus> bonuses, IEnumerable<IOfflineStrip> strips) =>
+        (_earning, _flight, _money, _event, _strip, _times) = (earning, flight, level.Money, player.Event, strips.FirstOrDefault(strip => strip.IsAvailable), Gifts.OfflineIncomeFactor + bonuses.Sum(bonus => bonus.GetExtraTimes(RewardedPlacement.OfflineExtra)));
 
     protected override void OnAwakeInner()
     {
@@ -30,6 +31,8 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
     {
         base.OnOpened();
         Fill();
+        if (_strip is not null)
+            Sell(_strip);
         _bar.Value = Model.PaidSeconds / Model.MaxTimeSeconds;
         _bar.Text = "offline_hours".Localized(Hours(Model.PaidSeconds), Hours(Model.MaxTimeSeconds));
         _offer.Initialize(RewardedPlacement.OfflineExtra, "times_reward".Localized(_times, _money.Write(Model.Money * _times.AsSafeDouble())));

@@ -16,6 +16,7 @@ public sealed partial class LevelUpgradeScreen : Window
     MAudio _audio;
     MVibration _vibration;
     AdBreaks _ads;
+    GemOfferLocker _locker;
     IUpgradesCompanion? _companion;
     LocalMoney _money;
     Portraits _portraits;
@@ -28,9 +29,9 @@ public sealed partial class LevelUpgradeScreen : Window
     public override float CoverDelay => GameFrame.FadingIn;
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
-        IEnumerable<IUpgradesCompanion> companions, LevelPlan level, Portraits portraits) =>
-        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits);
+        IEnumerable<IUpgradesCompanion> companions, LevelPlan level, Portraits portraits, GemOfferLocker locker) =>
+        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits, _locker) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits, locker);
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Shelf.Button;
@@ -92,7 +93,9 @@ public sealed partial class LevelUpgradeScreen : Window
 
     string WhyNot(LevelUpgrade upgrade) =>
         _upgrades.WhyNot(upgrade) is { } reason ? reason
-        : upgrade.Info.CostsGems ? "missing_gems" : _levelStats.Shortfall(upgrade.Cost);
+        : !upgrade.Info.CostsGems ? _levelStats.Shortfall(upgrade.Cost)
+        // As a text and not as a reason, it takes nobody to the shop.
+        : _locker.IsGemOfferLocked ? TipController.MissingGems.Localized() : TipController.MissingGems;
 
     void ShowWhatIsAffordable()
     {

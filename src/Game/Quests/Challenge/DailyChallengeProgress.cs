@@ -72,13 +72,10 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
     {
         var now = time.LocalNow;
         if (Weekly.IsOver(now) || Daily.IsOver(now))
-            PrefsManager.Together(() =>
-            {
-                if (Weekly.IsOver(now))
-                    BeginWeek(now);
-                BeginDay(now);
-            });
+            Begin(now, withWeek: Weekly.IsOver(now));
     }
+
+    internal void BeginAnew(bool withWeek) => Begin(time.LocalNow, withWeek);
 
     /// <summary>Each week is reported once, when the player can first take part in it.</summary>
     internal void TryLogEventStarted()
@@ -89,6 +86,13 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
         Save();
         analytics.OnChallengeStarted(Week);
     }
+
+    void Begin(DateTime now, bool withWeek) => PrefsManager.Together(() =>
+    {
+        if (withWeek)
+            BeginWeek(now);
+        BeginDay(now);
+    });
 
     void BeginWeek(DateTime now)
     {

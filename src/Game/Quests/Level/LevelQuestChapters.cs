@@ -3,7 +3,7 @@ using R3;
 namespace Game;
 
 /// <summary>How far the player is in the level's quests, and which of them he is asked for now.</summary>
-public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSaves saves)
+public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSaves saves, IEnumerable<IQuestRewards> features)
 {
     /// <summary>Its first reward is the chest for the first promotion of a manager.</summary>
     public const int StagedChestChapter = 2;
@@ -13,9 +13,9 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
     List<Quest> _all = [];
     ILookup<int, Quest> _byChapter;
 
-    public LevelQuestConfig Config { get; } = ManagerOnboardingRewardOverride.TryGetStagedChapterChest(out var chest)
+    public LevelQuestConfig Config { get; } = With(features, ManagerOnboardingRewardOverride.TryGetStagedChapterChest(out var chest)
         ? balance.BalanceConfig.LevelQuestConfig.WithFirstReward(StagedChestChapter, chest)
-        : balance.BalanceConfig.LevelQuestConfig;
+        : balance.BalanceConfig.LevelQuestConfig);
 
     /// <summary>Of all chapters, in their order.</summary>
     public IReadOnlyList<Quest> Quests => _all;
@@ -87,6 +87,9 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
         saves.BeginAt(CurrentChapterIndex + 1);
         Count();
     }
+
+    static LevelQuestConfig With(IEnumerable<IQuestRewards> features, LevelQuestConfig own) =>
+        features.Aggregate(own, (config, feature) => new([.. config.Chapters.Select(feature.Change)]));
 
     /// <summary>A special one that has waited for a quest goes before all others.</summary>
     Quest? Next(Quest? after = null)

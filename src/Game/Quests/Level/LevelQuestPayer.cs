@@ -26,7 +26,7 @@ public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves
     public float GetShownMultiplier(Quest quest)
     {
         var worth = quest.Reward.GetAmount().GetValue();
-        if (worth <= 0 || !saves.State.PromisedMoney.TryGetValue(quest.PrefsKey, out var promised))
+        if (worth <= 0 || !quest.Reward.Type.IsMoney || !saves.State.PromisedMoney.TryGetValue(quest.PrefsKey, out var promised))
             return 1;
         // Rounded down, $40K would become $39.9K.
         var multiplier = (float)(promised / worth);

@@ -67,6 +67,8 @@ public sealed class LevelQuestRewardPresenter(LevelQuestChapters chapters, Level
         {
             saves.SetClaimed(chapter, reward);
             show = payer.PayChapterReward(Chapters[chapter].Rewards[reward], button?.StartPoint);
+            if (Chapters[chapter].Extras.TryGetValue(reward, out var extra))
+                show = Task.WhenAll(show, payer.PayChapterReward(extra, button?.StartPoint));
         });
         return show;
     }

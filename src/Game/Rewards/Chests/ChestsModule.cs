@@ -15,6 +15,7 @@ sealed class ChestsModule : IGameModule
         .Single<ChestInfoPresenter>(typeof(IRewardVisualSource))
         .Single<ManagerFreeChestController>()
         .Single<EventLegendaryChestsService>()
+        .Lazy<LegendaryChestsDebugPage>(typeof(IDebugPage))
         .Single<LootBoxUIMediator>();
 
     public void Core(ScopeBuilder services) => services

@@ -25,10 +25,10 @@ public sealed class PanelIconFlight : IDisposable
             Show(false);
     }
 
-    /// <summary>Ends at once when the button has flown before.</summary>
+    /// <summary>Ends at once when the button has flown before, or when its feature has hidden it by now.</summary>
     public async Task Play(CancellationToken token)
     {
-        if (!_isNew || !_button.Exists())
+        if (!_isNew || !_button.Exists() || !_button.ActiveSelf)
             return;
         await _begin(token);
         if (!_button.Exists())

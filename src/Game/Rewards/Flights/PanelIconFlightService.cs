@@ -15,8 +15,18 @@ public sealed class PanelIconFlightService(MUI ui, MAudio audio)
     public PanelIconFlight Reserve(Node button, string flightId) => Reserve(button, flightId, _ => Task.CompletedTask);
 
     /// <summary>The same for a button in one of the side columns, which is scrolled to first. None while its feature doesn't show it.</summary>
-    public PanelIconFlight? TryReserve(GameScreenScrollElementType type) =>
-        ButtonOf(type) is { } button ? Reserve(button, GetElementFlightId(type), token => ColumnOf(type).Focus(type, token)) : null;
+    public PanelIconFlight? TryReserve(GameScreenScrollElementType type, string? flightId = null) =>
+        ButtonOf(type) is { } button ? Reserve(button, flightId ?? GetElementFlightId(type), token => ColumnOf(type).Focus(type, token)) : null;
+
+    /// <summary>Opens the window of something new, and shows afterwards where it is found from now on.</summary>
+    public async Task Introduce(GameScreenScrollElementType type, Func<Window> open, CancellationToken token, string? flightId = null)
+    {
+        using var flight = TryReserve(type, flightId);
+        await open().WaitClosed(token);
+        // It may have led the player elsewhere, or have given him a chest to open.
+        if (flight is not null && ui.OpenedWindows is [GameScreen])
+            await flight.Play(token);
+    }
 
     /// <summary>Who played before buttons flew knows those that he sees.</summary>
     public void TryMigrateExistingIcons(bool playedEarlierVersion)

@@ -50,6 +50,25 @@ public sealed class ScaleRewardService(
         _changed.OnNext(default);
     }
 
+    /// <summary>As if the player had watched as many commercials as the next amount takes.</summary>
+    internal void RaiseStep(ScaleRewardsConfig offer)
+    {
+        var step = GetModel(offer);
+        PrefsManager.SetInt(offer.CountKey, PrefsManager.GetInt(offer.CountKey) + step.NeedWatchAds - step.WatchedAds);
+        _changed.OnNext(default);
+    }
+
+    /// <summary>The first amount again, and all commercials for it.</summary>
+    internal void BeginAnew(ScaleRewardsConfig offer)
+    {
+        PrefsManager.Together(() =>
+        {
+            foreach (var key in new[] { offer.CountKey, offer.Attempts.AttemptsKey, offer.Attempts.TimeKey })
+                PrefsManager.DeleteKey(key);
+        });
+        _changed.OnNext(default);
+    }
+
     AdAttempts AttemptsFor(ScaleRewardsConfig offer) =>
         offer.Attempts with { Total = offer.Attempts.Total + perks.Sum(perk => perk.GetExtraAttempts(offer.Currency)) };
 }

@@ -17,7 +17,10 @@ public sealed record ScaleRewardsConfig(
             ByAds: [(0, 5), (1, 6), (2, 8)], ByLevel: [(1, 5), (3, 6), (5, 8)]),
         Hammers = new(RewardId.CurrencyHammer, RewardSource.Workshop, RewardedPlacement.WorkShopAdHammers, "workshop_hammers_lvl_",
             PrefKeys.ScaleRewardsHammersClickCount, new(PrefKeys.HammerAttempts1, PrefKeys.HammerTime1, 3, Rest),
-            ByAds: [(0, 5)], ByLevel: [(1, 5)]),
+            ByAds: [(0, 5)], ByLevel: [(1, 5)])
+        {
+            ForGems = [.. Enum.GetValues<CurrencyOfferAmountType>().Select(size => CurrencyOffer.Hammers(size) with { Detail = "HammerOfferPopup" })],
+        },
         Bourbon = new(RewardId.CurrencyBourbon, RewardSource.ManagersScreenAd, RewardedPlacement.BourbonAd, "managers_bourbon_lvl_",
             PrefKeys.ScaleRewardsBourbonClickCount, new(PrefKeys.BourbonAttempts1, PrefKeys.BourbonTime1, 3, Rest),
             ByAds: [(0, 15)], ByLevel: [(1, 15)])

@@ -12,6 +12,9 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
 
     public override string WindowType => "ScaleRewardsPopup";
 
+    /// <summary>The player would rather pay.</summary>
+    public event Action<CurrencyOfferAmountType>? Bought;
+
     void Construct(MAudio audio, MVibration vibration) => (_audio, _vibration) = (audio, vibration);
 
     protected override Node Build(Kit kit) => kit.Popup("scale_reward_title", HeaderLook.Blue, _content = kit.Column(44)).ClosedByBackdrop();
@@ -38,8 +41,9 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
     protected override void OnClosed() => _content.Node.DestroyChildren();
 
     /// <summary>Three of them share a popup here, not a page.</summary>
-    static Node Narrow(CurrencyOfferButton offer)
+    Node Narrow(CurrencyOfferButton offer)
     {
+        offer.Bought += size => Bought?.Invoke(size);
         offer.Button.Rect.Width = 285;
         return offer;
     }

@@ -54,19 +54,21 @@ public sealed class MAds(
     public void NotifyRewardedSkipped() => _adWatched.OnNext(AdWatchType.RewardedSkipped);
 
     /// <summary>Ends when the ad is gone, or at once when none is to be shown now.</summary>
-    public async Task ShowInterstitialWithDelay(string placement, double seconds)
+    /// <returns>Whether there was one.</returns>
+    public async Task<bool> ShowInterstitialWithDelay(string placement, double seconds)
     {
         await Wait.Seconds(seconds, run.Token);
-        await ShowInterstitialWithoutDelay(placement);
+        return await ShowInterstitialWithoutDelay(placement);
     }
 
     /// <inheritdoc cref="ShowInterstitialWithDelay"/>
-    public async Task ShowInterstitialWithoutDelay(string placement)
+    public async Task<bool> ShowInterstitialWithoutDelay(string placement)
     {
-        if (AreAdsDisabled || IsLockedByTutorial || game.Clock.RealTime - _lastAdEnd < InterstitialPause)
-            return;
-        if (await Show(placement, isRewarded: false) != AdResult.Failed)
-            _adWatched.OnNext(AdWatchType.InterstitialViewed);
+        if (AreAdsDisabled || IsLockedByTutorial || game.Clock.RealTime - _lastAdEnd < InterstitialPause
+            || await Show(placement, isRewarded: false) == AdResult.Failed)
+            return false;
+        _adWatched.OnNext(AdWatchType.InterstitialViewed);
+        return true;
     }
 
     /// <summary>Greets a player who comes back, once in a run and not in his first.</summary>

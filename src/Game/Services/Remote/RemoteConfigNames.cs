@@ -34,6 +34,7 @@ public static class RemoteConfigNames
 
     public const string
         UseInvestorV4 = "use_investor_formula_v4",
+        InvestorRewardSeconds = "investor_reward_seconds_amount",
         InvestorV4Seconds = "v4_investor_reward_seconds_amount",
         InvestorV4K1Below39 = "investor_k1_before_lvl39",
         InvestorV4K2Below39 = "investor_k2_before_lvl39",

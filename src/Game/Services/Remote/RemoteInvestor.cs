@@ -6,6 +6,7 @@ static class RemoteInvestor
     public static InvestorSettings GetInvestorSettings(this MRemoteConfig remote) => new()
     {
         RewardSeconds = remote.GetDoubleValue(RemoteConfigNames.InvestorV4Seconds),
+        PlainSeconds = remote.GetBooleanValue(RemoteConfigNames.UseInvestorV4) ? null : remote.GetDoubleValue(RemoteConfigNames.InvestorRewardSeconds),
         EarlyWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1Below39), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2Below39)),
         LateWeights = (remote.GetDoubleValue(RemoteConfigNames.InvestorV4K1), remote.GetDoubleValue(RemoteConfigNames.InvestorV4K2)),
         ManagersScale = remote.GetDoubleValue(RemoteConfigNames.InvestorScaleCoeff),

@@ -4,7 +4,7 @@ namespace Game;
 public enum TutorialOrder
 {
     Start, Scene, Mail, PlayerNameUx, DailyRewardMechanic, AllProfit, Vault, AutoparkIntro, AutoparkUpgrade, AutoparkStar, Shop, Backyard,
-    EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerProfit, ManagerRenovation, ManagerLily,
+    EndlessOffer, ManagerIntro, ManagerWinston, ManagerJoe, ManagerUpgrade, ManagerChest, ManagerProfit, ManagerRenovation, ManagerLily,
     ShopFreeChestOnboarding, Festival, UfoPass, GeneralLeaderboard, GoldRush, BoardGame, CardMadness, CardMadnessShop, EvidenceBattlePass,
     MiniOrders, DailyChallenge,
     OrdersMechanicStart, OrdersMechanicEnd, OrdersRecipeUnlock, OrdersShelf, EventPass, EventMachine, EventManagers, Detours,

@@ -29,11 +29,13 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [ManagerOnboardingLilyStart] = (44, "lvl2_requirements_tut_start"),
         [ManagerOnboardingLilyEnd] = (45, "lvl2_requirements_tut_finish"),
         [Lvl2FirstStationManagerAssigned] = (52, "lvl2_first_station_manager_assigned"),
+        [AutoparkChestGot] = (101, "autopark_chest_got"),
         [AutoparkChestOpened] = (102, "autopark_chest_opened"),
         [AutoparkFirstTapButton] = (103, "autopark_first_tap_button"),
         [AutoparkCarPopupOpened] = (104, "autopark_car_popup_opened"),
         [AutoparkTutorial1Finish] = (105, "autopark_tutorial_1_finish"),
         [AutoparkPartsGot] = (201, "autopark_parts_got"),
+        [AutoparkCarLevel2] = (202, "autopark_car_level_2"),
         [AutoparkCarLevel3] = (203, "autopark_car_level_3"),
         [AutoparkTutorial2Finish] = (204, "autopark_tutorial_2_finish"),
     };

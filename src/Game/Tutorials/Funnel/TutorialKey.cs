@@ -11,6 +11,6 @@ public enum TutorialKey
     ManagerOnboardingJoeCutscene, ManagerOnboardingToiletChestClaimed, ManagerOnboardingUpgradeStart, ManagerOnboardingAlexUpgraded,
     ManagerOnboardingLilyStart, ManagerOnboardingLilyEnd, ManagerOnboardingChapter2Start, ManagerOnboardingAlexIntroFinish,
     ManagerOnboardingChapter3StagedChest, ManagerOnboardingCollectionOpen, ManagerOnboardingUpgradeFinish,
-    AutoparkChestOpened, AutoparkFirstTapButton, AutoparkCarPopupOpened, AutoparkTutorial1Finish, AutoparkPartsGot, AutoparkCarLevel3, AutoparkTutorial2Finish,
+    AutoparkChestGot, AutoparkChestOpened, AutoparkFirstTapButton, AutoparkCarPopupOpened, AutoparkTutorial1Finish, AutoparkPartsGot, AutoparkCarLevel2, AutoparkCarLevel3, AutoparkTutorial2Finish,
     OrdersCutsceneStarted, OrdersWindowOpened, OrdersOrderAccepted, OrdersStageOneStarted, OrdersRewardCollected, OrdersChestOpened, OrdersRecipesTabOpened,
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One of the lessons in which a player meets his managers on the first level.</summary>
+/// <summary>One of the lessons in which a player meets his managers, most of them on the first level.</summary>
 public abstract class ManagerTutorial(BaseTutorialService tutorials, string endedKey, bool isGlobal = true)
     : QueuedTutorial(tutorials, endedKey, Urgency.Introduction, isGlobal)
 {
@@ -9,11 +9,14 @@ public abstract class ManagerTutorial(BaseTutorialService tutorials, string ende
     {
         if (!ManagersActivator.Activated)
             return;
-        if (!ManagersActivator.IsLevel1Onboarding || IsLearnt)
+        if (!IsMeant || IsLearnt)
             End();
         else
             WaitForMoment();
     }
+
+    /// <summary>It is for this player, on this level.</summary>
+    protected virtual bool IsMeant => ManagersActivator.IsLevel1Onboarding;
 
     /// <summary>The player has done what the lesson is about.</summary>
     protected abstract bool IsLearnt { get; }

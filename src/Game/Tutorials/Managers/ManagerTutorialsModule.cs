@@ -13,6 +13,7 @@ sealed class ManagerTutorialsModule : ITutorialModule
         .Tutorial<ManagerWinstonTutorial>(TutorialOrder.ManagerWinston)
         .Tutorial<ManagerJoeTutorial>(TutorialOrder.ManagerJoe)
         .Tutorial<ManagerUpgradeTutorial>(TutorialOrder.ManagerUpgrade)
+        .Tutorial<ManagerChestTutorial>(TutorialOrder.ManagerChest)
         .Tutorial<ManagerProfitTutorial>(TutorialOrder.ManagerProfit)
         .Tutorial<ManagerRenovationTutorial>(TutorialOrder.ManagerRenovation)
         .Tutorial<ManagerLilyTutorial>(TutorialOrder.ManagerLily);

@@ -10,6 +10,7 @@ public sealed class ManagerUpgradeTutorial(
     ManagerCard? Alex => inventory.GetManagerCard(ManagersConfig.AlexCardID);
     bool CanUpgradeAlex => Alex is { Level: 0 } alex && upgrades.CanUpgrade(alex);
 
+    protected override bool IsMeant => base.IsMeant || ManagersActivator.IsLateOnboarding;
     protected override bool IsLearnt => Alex is { Level: > 0 };
 
     protected override void WaitForMoment() => Disposable.Add(
@@ -27,7 +28,8 @@ public sealed class ManagerUpgradeTutorial(
 
     async Task Teach()
     {
-        Report(TutorialKey.ManagerOnboardingChapter3StagedChest);
+        if (base.IsMeant)
+            Report(TutorialKey.ManagerOnboardingChapter3StagedChest);
         Report(TutorialKey.ManagerOnboardingUpgradeStart);
         var guide = Run.Guide(typeof(ManagersScreen), typeof(ManagerUpgradeCardScreen));
         var (page, card) = (ui.GetWindow<ManagersScreen>(), ui.GetWindow<ManagerUpgradeCardScreen>());

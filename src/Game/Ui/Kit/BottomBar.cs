@@ -71,6 +71,19 @@ public sealed class BottomTab : Button
     /// <summary>The player has what an upgrade behind it costs.</summary>
     public bool CanUpgrade { get => Arrow.Node.ActiveSelf; set => Arrow.Node.ActiveSelf = value; }
 
+    internal Image Guest { get; init; }
+
+    /// <summary>Hops in place of the page's own picture while it waits behind it. None: nothing does.</summary>
+    public Sprite? Waiting
+    {
+        set
+        {
+            (Guest.Node.ActiveSelf, Picture.Alpha) = (value is not null, value is null ? 1 : 0);
+            if (value is not null)
+                Guest.Sprite = value;
+        }
+    }
+
     /// <summary>Grey until its turn comes. Whoever locks it tells the player when that is.</summary>
     public bool IsLocked
     {
@@ -129,12 +142,15 @@ partial class Kit
     {
         var back = Picture(Surfaces.Block(new(0x7FB2FF, 0x3565D6), 40, shadow: false), 213, 295).At(Corner.Bottom, 0, -60);
         var picture = Icon(icon, 125);
+        var guest = Icon(icon, 0).Fill().Stirring(new Jump(26, 1.5f, .4f));
+        guest.Node.ActiveSelf = false;
+        picture.With(guest);
         var label = Text(text, Letters.Outlined(37)).Fill(new(4, DockHeight - 67, 4, 17));
         var mark = Badge().At(Corner.Top, Corner.Center, 59, -28);
         var arrow = UpgradeBadge(56).At(Corner.Top, Corner.Center, 59, -28);
         arrow.Node.ActiveSelf = false;
         var padlock = Icon(Art.Icon.Lock, 74).At(Corner.Center, 44, 10);
-        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Label = label, Badge = mark, Arrow = arrow, Padlock = padlock }, 220, DockHeight);
+        var tab = Make(text, new BottomTab { Back = back, Picture = picture, Guest = guest, Label = label, Badge = mark, Arrow = arrow, Padlock = padlock }, 220, DockHeight);
         tab.Node.Add(new Image { Color = Color.Clear });
         tab.IsLocked = false;
         return tab.With(back, picture, label, padlock, arrow, mark);

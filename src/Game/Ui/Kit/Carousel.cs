@@ -2,8 +2,8 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Banners that take turns by themselves, unless the player has just had a hand in it.</summary>
-public sealed class Carousel(ScrollView view, RowLayout dots) : Component
+/// <summary>Banners that take turns by themselves, unless the player has just had a hand in it: he can drag them, or tap an arrow or a dot.</summary>
+public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, KitButton next) : Component
 {
     /// <summary>Seconds that a banner is seen, and those that the player's own choice stays.</summary>
     const float Interval = 4, Courtesy = 10;
@@ -11,6 +11,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots) : Component
     const float DotSize = 24;
 
     float _left = Interval;
+    int _index;
 
     int Count => dots.Node.Children.Count;
     int Nearest => (int)MathF.Round(Math.Clamp(view.Position.X, 0, 1) * (Count - 1));
@@ -20,7 +21,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots) : Component
     {
         this.KillTweens();
         var count = view.Content.Node.Children.Count(static banner => banner.ActiveSelf);
-        dots.Holding([.. Enumerable.Range(0, count).Select(_ => Kit.Picture(Surfaces.Plate(Tones.Sand, DotSize / 2), DotSize, DotSize).Node)]);
+        dots.Holding([.. Enumerable.Range(0, count).Select(Dot)]);
         dots.Node.ActiveSelf = view.Enabled = count > 1;
         Runtime.Current.Ui.LayOut(Rect);
         index %= Math.Max(1, count);
@@ -32,6 +33,8 @@ public sealed class Carousel(ScrollView view, RowLayout dots) : Component
     {
         view.DragBegan += _ => this.KillTweens();
         view.DragEnded += _ => Show(Nearest, Courtesy);
+        back.Clicked += () => Show(_index - 1, Courtesy);
+        next.Clicked += () => Show(_index + 1, Courtesy);
     }
 
     protected override void OnStart()
@@ -44,7 +47,7 @@ public sealed class Carousel(ScrollView view, RowLayout dots) : Component
     {
         if (view.IsDragging || (_left -= Clock.UnscaledDelta) > 0 || Count < 2)
             return;
-        Show((Nearest + 1) % Count, Interval);
+        Show((_index + 1) % Count, Interval);
     }
 
     void Show(int index, float seconds)
@@ -57,9 +60,18 @@ public sealed class Carousel(ScrollView view, RowLayout dots) : Component
 
     void Mark(int index)
     {
-        _left = Interval;
+        (_index, _left) = (index, Interval);
+        (back.Node.ActiveSelf, next.Node.ActiveSelf) = (index > 0, index < Count - 1);
         for (var i = 0; i < Count; i++)
             dots.Node.Children[i].Require<Image>().Sprite = Surfaces.Plate(i == index ? Tones.Gold : Tones.Sand, DotSize / 2);
+    }
+
+    /// <summary>A finger is wider than it.</summary>
+    Node Dot(int index)
+    {
+        var tap = new Kit().TapArea().Fill(new(-7, -22, -7, -22));
+        tap.Clicked += () => Show(index, Courtesy);
+        return Kit.Picture(Surfaces.Plate(Tones.Sand, DotSize / 2), DotSize, DotSize).With(tap).Node;
     }
 
     float Share(int index) => (float)index / Math.Max(1, Count - 1);
@@ -73,17 +85,21 @@ partial class Kit
         foreach (var banner in banners)
             row.With(Node.Ui("page").Sized(width, height).With(banner.Fill(new(6, 0))));
         row.Node.Add(new SizeFitter());
-        var (carousel, dots) = Turning(row, width, height, new(0, Gap));
-        return Column(14, carousel, dots);
+        var (carousel, dots, arrows) = Turning(row, width, height, new(0, Gap));
+        return Column(14, Node.Ui("carousel").Sized(width, height).With(carousel.At(Corner.Center), arrows.Fill()), dots);
     }
 
-    /// <summary>Banners in a row that take turns, and the dots that say which is seen, for a place of their own.</summary>
+    /// <summary>Banners in a row that take turns, the dots that say which is seen, for a place of their own, and the arrows, which stand on the edges of theirs.</summary>
     /// <param name="reach">How far beyond the edges they are still seen.</param>
-    public (Carousel Carousel, RowLayout Dots) Turning(RowLayout banners, float width, float height, Edges reach)
+    public (Carousel Carousel, RowLayout Dots, Node Arrows) Turning(RowLayout banners, float width, float height, Edges reach)
     {
         var (view, dots) = (Strip(banners, width, height, reach), Row(14));
-        var carousel = new Carousel(view, dots);
+        var (back, next) = (Arrow(Corner.Left), Arrow(Corner.Right));
+        var carousel = new Carousel(view, dots, back, next);
         view.Node.Add(carousel);
-        return (carousel, dots);
+        back.Node.Find("face")!.Children[0].Transform.LocalRotation = Rotations.Euler(0, 0, 180);
+        return (carousel, dots, Node.Ui("arrows").With(back, next));
+
+        KitButton Arrow(System.Numerics.Vector2 side) => IconButton(Look.Blue, Art.Icon.Next, 80).At(side, Corner.Center);
     }
 }

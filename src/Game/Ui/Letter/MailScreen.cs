@@ -17,6 +17,8 @@ public sealed partial class MailScreen : ModeledWindow<Letter>
     /// <summary>Ends when he has read it all, and tapped again.</summary>
     public Task OnCloseClickedAsync(CancellationToken token) => _read.Wait(token);
 
+    private protected override Button? Anywhere => _tap;
+
     protected override void OnOpened()
     {
         base.OnOpened();

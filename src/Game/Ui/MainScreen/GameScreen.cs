@@ -18,7 +18,7 @@ public abstract partial class GameScreen : Window
 
     public override bool AllowMultitouch => true;
 
-    public Button SettingsButton => _settingsButton;
+    public RoundButton SettingsButton => _settingsButton;
 
     void Construct(MUI ui, IEnumerable<ISettingsTab> tabs, IEnumerable<ISettingsRow> rows) =>
         (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.GearNews), .. rows.Select(row => row.News)]);

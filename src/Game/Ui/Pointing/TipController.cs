@@ -6,7 +6,7 @@ namespace Game;
 public sealed class TipController(MPool pool, MUI ui, Scope level)
 {
     /// <summary>The reason for which whoever hears it is taken to the gems.</summary>
-    const string MissingGems = "missing_gems";
+    internal const string MissingGems = "missing_gems";
 
     /// <summary>Letters of a line that still fits on the screen.</summary>
     const int WrapLength = 38;

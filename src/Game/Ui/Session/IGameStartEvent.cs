@@ -26,7 +26,7 @@ public enum GameStartEventType
 {
     OfflineIncome,
     CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
-    NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs,
+    NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs, SpareKey,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,
     EndlessOffer, BoxOffer, WorkshopOffer, OfflineBoostOffer, RetentionOffer, TrackQueenOffer, MadameBellaOffer, NoAdsOffer, TicketOffer, BackendOffer,
 }

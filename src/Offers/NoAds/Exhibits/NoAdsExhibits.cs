@@ -12,5 +12,11 @@ sealed class NoAdsExhibits : IExhibits
             window.OpenByFade();
         });
         yield return WindowExhibit.Of<NoAdsPurchaseScreen>();
+        // As it greets whoever comes back to a game with commercials.
+        yield return WindowExhibit.Of<OfflineIncomePopup>((window, level) =>
+        {
+            window.OpenByFade(new(new(128_400), 5400, 7200));
+            window.Sell(level.Get<HushMoney>());
+        }, "hush-money");
     }
 }

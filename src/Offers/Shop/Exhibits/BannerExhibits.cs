@@ -15,7 +15,9 @@ sealed class BannerExhibits : IExhibits
                 section.Refresh();
                 return banner;
             });
-            level.Get<MUI>().Overlay.Add(kit.Surface(StoreWalls.Planks).Fill().With(kit.Column(50, [.. banners]).Fill()));
+            var all = kit.Row(50, [.. banners.Chunk(7).Select(column => kit.Column(40, [.. column]).Node)]).At(Corner.Center);
+            all.Transform.LocalScale = new(.5f);
+            level.Get<MUI>().Overlay.Add(kit.Surface(StoreWalls.Planks).Fill().With(all));
         });
         yield return new LevelExhibit("shop", "shop-season-tickets", level => level.Get<MUI>().Overlay.Add(
             new Kit().Surface(StoreWalls.Planks).Fill().With(level.Get<SeasonTicketsSection>().Build(new()).At(Corner.Center))));

@@ -25,6 +25,8 @@ sealed class ShopExhibits : IExhibits
             Stock(level);
             foreach (var gate in new[] { "vip", "gem-pass" })
                 level.Get<FeatureGates>().Of(gate).Open();
+            // The free chest calls from the tab.
+            PrefsManager.SetInt(ShopKeys.FreeChestLessonEnded, 1);
             level.Get<ComboPack>().Begin();
             level.Get<ChestPack>().Begin();
             page.OpenByFade();

@@ -21,11 +21,9 @@ sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSect
             size => CurrencyOffer.Bourbon(size, prices[size].Amount, prices[size].GemPrice));
         _hammers = Cabinet(kit, "shop_hammers", StoreWalls.Pegboard, new(0x5CD6CC, 0x14706A), 0x0A4A46, ScaleRewardsConfig.Hammers,
             [(HammerWares.One, 170), (HammerWares.Bucket, 190), (HammerWares.Crate, 200)],
-            size => new(size, RewardId.CurrencyHammer, Hammers(size).Reward, Hammers(size).Price, "hammers_shop", "hammers", $"Hammers_Shop_{(int)size + 1}"));
+            CurrencyOffer.Hammers);
         var row = kit.Row(Kit.Gap, _bourbon, _hammers).Sized(IShopSection.Width, ShopParts.CabinetHeight).At(Corner.Bottom);
         return Node.Ui("pantry").Sized(IShopSection.Width, ShopParts.CabinetHeight + 37).With(row);
-
-        static CurrencyOfferItem Hammers(CurrencyOfferAmountType size) => CurrencyOfferConfigs.Packaged.GetHammers(size);
     }
 
     public void Refresh() => (_bourbon.ActiveSelf, _hammers.ActiveSelf) = (SellsBourbon, SellsHammers);

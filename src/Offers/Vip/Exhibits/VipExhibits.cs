@@ -12,5 +12,6 @@ sealed class VipExhibits : IExhibits
             level.Get<BigBossController>().ApplyBonus(2);
             window.OpenByFade();
         }, "vip-owned");
+        yield return WindowExhibit.Of<VipPackWindow>();
     }
 }

@@ -31,8 +31,12 @@ public sealed class BigBossController : IPerks, IFreePlacement
     /// <summary>A higher tier takes the place of a lower one, and never the other way round.</summary>
     public void ApplyBonus(int tier)
     {
-        if (tier <= _tier.Value)
-            return;
+        if (tier > _tier.Value)
+            SetTier(tier);
+    }
+
+    internal void SetTier(int tier)
+    {
         PrefsManager.SetInt(VipKeys.BigBossBonusTier, tier);
         _tier.Value = tier;
         Changed?.Invoke();

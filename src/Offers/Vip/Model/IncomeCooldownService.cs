@@ -40,6 +40,20 @@ public sealed class IncomeCooldownService(MRemoteConfig remote, FairClock clock,
         return true;
     }
 
+    /// <summary>How many more the player has now. None: as many as he likes.</summary>
+    internal int? Left
+    {
+        get
+        {
+            if (!IsEnabled)
+                return null;
+            Restore();
+            return Math.Max(0, _limits.Times - Used);
+        }
+    }
+
+    internal void GiveBack() => Used = Math.Max(0, Used - 1);
+
     static int Used
     {
         get => PrefsManager.GetInt(VipKeys.IncomeTimesUsed);

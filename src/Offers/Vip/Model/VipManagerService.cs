@@ -10,16 +10,23 @@ public sealed class VipManagerService(BigBossController vip, MRemoteConfig remot
     public string? Address => IsVip && remote.GetStringValue("vip_support_email") is { Length: > 0 } address ? address : null;
 }
 
-/// <summary>Writes the VIP manager's letter once, as soon as there is a mailbox for it.</summary>
-sealed class VipManagerMailSource(BigBossController vip, IEnumerable<ILocalLetters> mailboxes, Linker level)
+/// <summary>Writes the VIP manager's letter once, as soon as there is a mailbox for it. In it lies a frame for the VIP's picture.</summary>
+sealed class VipManagerMailSource(BigBossController vip, IEnumerable<ILocalLetters> mailboxes, Linker level) : IProfilePrizes
 {
+    /// <summary>Her first letters had no frame in them. Whoever has one of those hears from her again.</summary>
+    const int WithFrame = 2;
+
+    static readonly Reward Frame = new(RewardId.FrameVip, RewardType.Frame, 1);
+
     readonly ILocalLetters? _mailbox = mailboxes.Only();
 
+    public IEnumerable<(RewardId Prize, string Hint)> Prizes => [(RewardId.FrameVip, "vip_frame_hint".Localized())];
+
     public void OnAwake() => level.Own(vip.PurchasedTier
-        .Where(tier => tier > 0 && PrefsManager.GetInt(VipKeys.VipManagerUnlocked) == 0)
+        .Where(tier => tier > 0 && PrefsManager.GetInt(VipKeys.VipManagerUnlocked) < WithFrame)
         .Subscribe(_ => PrefsManager.Together(() =>
         {
-            if (_mailbox?.TryAdd(new("vip_manager_welcome", "vip_manager_title", "vip_manager_letter", [])) == true)
-                PrefsManager.SetInt(VipKeys.VipManagerUnlocked, 1);
+            if (_mailbox?.TryAdd(new("vip_manager_frame", "vip_manager_title", "vip_manager_letter", [Frame])) == true)
+                PrefsManager.SetInt(VipKeys.VipManagerUnlocked, WithFrame);
         })));
 }

@@ -20,6 +20,7 @@ sealed class Gems : IExhibits
             PrefsManager.SetInt(ScaleRewardsConfig.Bourbon.CountKey, 5);
             popup.OpenByFade(ScaleRewardsConfig.Bourbon);
         });
+        yield return WindowExhibit.Of<UIScaleRewardsProgressPopup>((popup, _) => popup.OpenByFade(ScaleRewardsConfig.Hammers), "missing-hammers");
         foreach (var variant in new[] { ScaleRewardsPlacementVariant.ButtonsWithPopup, ScaleRewardsPlacementVariant.ScrollBanners })
             yield return new LevelExhibit("sponsors", $"crew-{variant}", level =>
             {

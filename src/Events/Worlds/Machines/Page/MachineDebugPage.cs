@@ -1,7 +1,7 @@
 namespace Events;
 
-/// <summary>Brings tokens for the machine of the event that the player is in.</summary>
-sealed class MachineDebugPage(MachineDoor door) : IDebugPage
+/// <summary>Brings tokens for the machine of the event that the player is in, or a new machine.</summary>
+sealed class MachineDebugPage(MachineDoor door, LevelEvents events, MSceneLoader scenes) : IDebugPage
 {
     public string Name => "Event machine";
 
@@ -10,4 +10,13 @@ sealed class MachineDebugPage(MachineDoor door) : IDebugPage
 
     [DebugAction("Open the machine")]
     public void Open() => door.Open();
+
+    [DebugAction("Begin anew", "As if nobody had ever played. The level is loaded again")]
+    public void Renew()
+    {
+        if (events.Here?.Machine is not { } machine)
+            return;
+        PrefsManager.DeleteKey(machine.Save);
+        scenes.ReloadLevel();
+    }
 }

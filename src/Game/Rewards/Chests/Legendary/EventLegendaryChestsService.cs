@@ -28,8 +28,21 @@ public sealed class EventLegendaryChestsService(IEnumerable<IRunningLevelEvents>
     public void RegisterShopPurchase(LootBoxType type)
     {
         if (Running.FirstOrDefault(running => running.Type.GetLegendaryChestType() == type) is { EvtId: var id })
-            PrefsManager.SetRecord(PrefKeys.EventLegendaryChestShopPurchases, new ShopPurchases { EvtId = id, Count = GetShopPurchases(id) + 1 });
+            SetShopPurchases(id, GetShopPurchases(id) + 1);
     }
+
+    /// <summary>How many of the running event's chests were bought.</summary>
+    /// <returns>False when there is no such event.</returns>
+    internal bool TrySetShopPurchases(int count)
+    {
+        if (Running.FirstOrDefault() is not { EvtId: var id })
+            return false;
+        SetShopPurchases(id, count);
+        return true;
+    }
+
+    static void SetShopPurchases(int eventId, int count) =>
+        PrefsManager.SetRecord(PrefKeys.EventLegendaryChestShopPurchases, new ShopPurchases { EvtId = eventId, Count = count });
 
     static int GetShopPurchases(int eventId) =>
         PrefsManager.GetRecord<ShopPurchases>(PrefKeys.EventLegendaryChestShopPurchases) is var saved && saved.EvtId == eventId ? saved.Count : 0;

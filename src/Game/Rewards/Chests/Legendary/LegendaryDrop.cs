@@ -19,11 +19,12 @@ public sealed class LegendaryDrop(GameBalanceService balance, Runtime game)
         return hasDropped;
     }
 
-    int GetOpenings(LevelEventType type) => Settings.PersistentBetweenEvents
+    /// <summary>In vain, since the last that held its manager.</summary>
+    internal int GetOpenings(LevelEventType type) => Settings.PersistentBetweenEvents
         ? int.TryParse(PrefsManager.GetString(PrefKeys.EventLegendaryChestOpenings), out var shared) ? shared : 0
         : PerEvent.Events.Find(entry => entry.EventType == type)?.Openings ?? 0;
 
-    void SetOpenings(LevelEventType type, int openings)
+    internal void SetOpenings(LevelEventType type, int openings)
     {
         if (Settings.PersistentBetweenEvents)
         {

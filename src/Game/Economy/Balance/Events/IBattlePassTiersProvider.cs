@@ -1,4 +1,4 @@
-namespace Events;
+namespace Game;
 
 /// <summary>Lets a feature put its own rewards into the battle pass of an event.</summary>
 public interface IBattlePassTiersProvider

@@ -1,0 +1,76 @@
+namespace Features;
+
+/// <summary>Passes of events with a level of their own that hold reagents and fuel chests.</summary>
+public sealed class FuelOrdersLevelEventSection
+{
+    public List<FuelOrdersBattlePassScale> Scales { get; private set; } = [];
+
+    public FuelOrdersBattlePassScale? Find(LevelEventType type) => Scales.Find(scale => scale.EventType == type);
+
+    public void Check(BalanceReport report)
+    {
+        report.RequireUnique(Scales.Select(scale => scale.EventType), "LevelEvent");
+        foreach (var scale in Scales)
+        {
+            report.Require(scale.EventType != LevelEventType.None, "LevelEvent: a scale has no event type.");
+            report.Require(scale.Tiers is { Count: > 0 } && scale.Tiers.TrueForAll(tier => tier.SoftRequired >= 0 && tier.Rewards.Count is 0 or 2),
+                $"LevelEvent: each tier of '{scale.EventType}' must have two rewards, the free one first and the paid one second, or leave both as they are.");
+            var needs = scale.Tiers.Select(tier => tier.SoftRequired).Where(need => need > 0).ToArray();
+            report.Require(needs.Zip(needs.Skip(1)).All(pair => pair.First < pair.Second), $"LevelEvent: the tiers of '{scale.EventType}' don't rise.");
+            report.CheckRewards(scale.Rewards, $"the '{scale.EventType}' pass");
+        }
+    }
+}
+
+/// <param name="RecipeShowcase">Whoever lacks a rare recipe is told in the cellar that this event has pieces.</param>
+public sealed record FuelOrdersBattlePassScale(LevelEventType EventType, bool RecipeShowcase, List<FuelOrdersBattlePassTier> Tiers)
+{
+    public IEnumerable<RewardData> Rewards => Tiers.SelectMany(tier => tier.Rewards).Where(reward => !reward.IsLeft());
+}
+
+/// <summary>A step of a pass. What it doesn't say stays as the event has it.</summary>
+public sealed record FuelOrdersBattlePassTier
+{
+    /// <summary>0: as much as before.</summary>
+    public double SoftRequired { get; init; }
+    public List<RewardData> Rewards { get; init; } = [];
+}
+
+/// <summary>Steps on the ladders of festivals that bring reagents and fuel chests.</summary>
+public sealed class FuelOrdersHybridEventsSection
+{
+    public bool Enabled { get; private set; } = true;
+    public List<FuelOrdersHybridEventOverride> Events { get; private set; } = [];
+
+    public RewardData? Find(HybridEventType type, int step) => Enabled ? Events.Find(entry => entry.EventType == type)?.Rewards.Find(entry => entry.Step == step)?.Reward : null;
+
+    public void Check(BalanceReport report)
+    {
+        report.RequireUnique(Events.Select(entry => entry.EventType), "HybridEvents");
+        foreach (var entry in Events)
+        {
+            report.RequireUnique(entry.Rewards.Select(reward => reward.Step), $"HybridEvents: '{entry.EventType}'");
+            report.Require(entry.Rewards.TrueForAll(reward => reward.Step > 0), $"HybridEvents: '{entry.EventType}' has a step before the first.");
+            report.CheckRewards(entry.Rewards.Select(reward => reward.Reward), $"the '{entry.EventType}' ladder");
+        }
+    }
+}
+
+public sealed record FuelOrdersHybridEventOverride(HybridEventType EventType, List<FuelOrdersHybridStepReward> Rewards);
+
+/// <param name="Step">Counted from 1.</param>
+public sealed record FuelOrdersHybridStepReward(int Step, RewardData Reward);
+
+/// <summary>What there is only in events.</summary>
+public sealed class FuelOrdersAccessSection
+{
+    public List<OrderItemType> EventOnlyItems { get; private set; } = [];
+
+    public void Check(BalanceReport report) => report.RequireUnique(EventOnlyItems, "Access");
+}
+
+static class LeftRewards
+{
+    /// <summary>"{}" in a document: the event's own reward stays.</summary>
+    public static bool IsLeft(this RewardData reward) => reward is { Par0: "", Par1: "" };
+}

@@ -1,0 +1,22 @@
+using Engine;
+using R3;
+
+namespace Game;
+
+/// <summary>
+/// Keeps a beginner's tap on an upgrade from taking him to the shop: until he has once had the gems for the first of them, he only hears that
+/// some are missing.
+/// </summary>
+public sealed class GemOfferLocker(MLevelUpgrades upgrades, GameStats stats, LevelKeys level, Linker scene)
+{
+    public bool IsGemOfferLocked => level.IsCore && !HasHadEnough && upgrades.GetFirstGemPrice() > 0;
+
+    static bool HasHadEnough => PrefsManager.GetInt(PrefKeys.IsHardBalancePassedFirstGemPrice) == 1;
+
+    public void OnAwake()
+    {
+        if (level.IsCore && !HasHadEnough)
+            scene.Own(stats.Get(RewardId.CurrencyGem).Balance.Where(gems => upgrades.GetFirstGemPrice() is > 0 and var price && gems >= price).Take(1)
+                .Subscribe(_ => PrefsManager.SetInt(PrefKeys.IsHardBalancePassedFirstGemPrice, 1)));
+    }
+}

@@ -1,0 +1,13 @@
+namespace Offers;
+
+/// <summary>Income that is doubled for good. It counts beside all boosters, and goes on while they hold still.</summary>
+public sealed class PermanentIncome : IIncomeBoost, IRewardProvider
+{
+    public bool IsOwned => PrefsManager.GetInt(BoosterKeys.PermanentlyDoubled) == 1;
+
+    public float Multiplier => IsOwned ? 2 : 1;
+
+    public bool Gives(Reward reward) => reward.ID == RewardId.MoneyBoosterPermanentX2;
+
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => PrefsManager.SetInt(BoosterKeys.PermanentlyDoubled, 1);
+}

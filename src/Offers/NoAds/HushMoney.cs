@@ -1,0 +1,44 @@
+namespace Offers;
+
+/// <summary>
+/// No unasked commercials, and double income, both for good. Where none come unasked, nobody ever sees it. It stands in the shop's window and
+/// greets whoever comes back, until it is bought.
+/// </summary>
+sealed class HushMoney(AdBreaks breaks, MAds ads, PermanentIncome income) : IShopSection, IOfflineStrip
+{
+    const string Product = "hush_money";
+
+    static readonly RarityLook Evening = new(new(0x5CD68A, 0x14706A), 0x0A3A34, 0xE0FFC8);
+
+    public ShopPlace Place => ShopPlace.Offers;
+    public bool IsAvailable => breaks.AreOn && !income.IsOwned;
+
+    /// <summary>Nobody is sold the silence that he has.</summary>
+    string Line => ads.AreAdsDisabled ? "hush_money_rest" : "hush_money_line";
+
+    Node IShopSection.Build(Kit kit) => kit.Banner(Evening, LoudTelevision.Quiet(kit, 620, 440).At(Corner.BottomLeft, -20, -20),
+        "hush_money_title", Line, Price(kit, "shop").Button);
+
+    public void Refresh() { }
+
+    /// <summary>It goes with the purchase.</summary>
+    Node IOfflineStrip.Build(Kit kit)
+    {
+        var price = Price(kit, "offline_income");
+        var strip = Node.Ui("hush money").Sized(IOfflineStrip.Width, IOfflineStrip.Height).With(
+            kit.Surface(Surfaces.Glow(Evening, new(IOfflineStrip.Width, IOfflineStrip.Height), 30)).Fill(),
+            LoudTelevision.Quiet(kit, 250, 220).At(Corner.BottomLeft, 6, -4),
+            kit.Text("hush_money_title", Letters.Title(58, Evening.Dark)).Sized(520, 70).At(Corner.TopLeft, 252, -14),
+            kit.Text(Line, Letters.Outlined(34, Evening.Dark) with { Wrap = true }).Sized(520, 80).At(Corner.TopLeft, 252, -86),
+            price.Sized(290, 120).At(Corner.Right, -24));
+        price.Purchased += _ => strip.ActiveSelf = false;
+        return strip;
+    }
+
+    static PurchaseButton Price(Kit kit, string source)
+    {
+        var price = kit.PurchaseButton(Look.Green);
+        price.Offer(new(Product, source) { Offer = "x2_income" });
+        return price;
+    }
+}

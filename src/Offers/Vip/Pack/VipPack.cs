@@ -1,0 +1,20 @@
+namespace Offers;
+
+/// <summary>The minibar of the longest car. It is in the shop until the player has emptied it, and never filled again.</summary>
+public sealed class VipPack(MRemoteConfig remote, CollectionChoice collection, FeatureGates gates) : ISeller
+{
+    const string Offer = "vip_offer";
+
+    public string Name => Offer;
+
+    public bool IsOnSale => remote.GetBooleanValue("use_vip_offer") && gates.Of("vip-offer").IsOpen && PrefsManager.GetInt(VipKeys.PackSold) == 0;
+
+    public Deal Deal => field ??= remote.GetRecord<PricedGoods>(Offer, pack => pack.Rewards.Length > 0) is var pack
+        ? new(pack.Product, Offer) { Seller = Offer, Offer = Offer, Rewards = Goods.Of(pack.Rewards.For(collection), Offer) } : null!;
+
+    bool ISeller.OnSold(Purchase purchase)
+    {
+        PrefsManager.SetInt(VipKeys.PackSold, 1);
+        return true;
+    }
+}

@@ -1,0 +1,91 @@
+using static Game.RewardId;
+
+namespace Features.Tests;
+
+/// <summary>What fuel orders and live events have to do with each other.</summary>
+public class OrderEventTests
+{
+    static readonly Reward Free = new(CurrencyGem, RewardType.Currency, 1), Paid = new(CurrencyGem, RewardType.Currency, 7);
+    static readonly LevelEventBattlePassTier[] Stock = [.. Enumerable.Range(1, 20).Select(step => new LevelEventBattlePassTier(step * 100, [Free, Paid]))];
+
+    [Fact]
+    public void Events_pay_reagents_and_fuel_chests_to_whoever_collects_recipes()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        Assert.Empty(Tiers());
+        Assert.Null(player.Get<ILadderRewards>().GetReward(HybridEventType.Burning_fest, 1));
+
+        player.Get<OrdersActivator>().OrdersGate.Open();
+        player.Get<OrdersActivator>().RecipesGate.Open();
+        var tiers = Tiers();
+        Assert.Equal(Stock.Select(tier => tier.SoftRequired), tiers.Select(tier => tier.SoftRequired));
+        Assert.All(tiers, tier => Assert.Equal(Paid, tier.Rewards[1]));
+        Assert.Equal((OrderReagentOctane, Free.ID, ChestFuelEpic), (tiers[0].Rewards[0].ID, tiers[1].Rewards[0].ID, tiers[9].Rewards[0].ID));
+        Assert.All(tiers, tier => Assert.False(player.Get<RewardService>().IsRewardBlocked(tier.Rewards[0])));
+        Assert.Equal(OrderReagentOctane, player.Get<ILadderRewards>().GetReward(HybridEventType.Burning_fest, 1)!.ID);
+        // An event with a shorter pass than the document thinks keeps its own.
+        Assert.Empty(player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, Stock[..3]));
+
+        IReadOnlyList<LevelEventBattlePassTier> Tiers() => player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, Stock);
+    }
+
+    [Fact]
+    public void Each_run_of_an_event_shows_one_recipe_that_the_player_lacks()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        var (orders, collection) = (player.Get<OrdersProgress>(), player.Get<OrdersCollection>());
+        orders.RefreshShowcase(null);
+        Assert.DoesNotContain(orders.Offers, offer => offer.IsShowcase);
+
+        orders.RefreshShowcase(7);
+        var shown = orders.Offers.Single(offer => offer.IsShowcase);
+        var recipe = player.Get<FuelOrdersBalanceProvider>().GetRecipe(shown.RecipeId)!;
+        Assert.Equal((OrderRecipeRarity.Epic, 0), (recipe.Rarity, collection.GetLevel(recipe)));
+        Assert.False(orders.SelectOrder(orders.Offers.ToList().IndexOf(shown)));
+        orders.RefreshShowcase(7);
+        Assert.Contains(shown, orders.Offers);
+
+        // It goes with the event, and doesn't come back for the same one.
+        orders.RefreshShowcase(null);
+        orders.RefreshShowcase(7);
+        Assert.Equal((3, 3), (orders.Offers.Count, orders.Offers.Select(offer => offer.RecipeId).Distinct().Count()));
+        Assert.DoesNotContain(orders.Offers, offer => offer.IsShowcase);
+        orders.RefreshShowcase(8);
+        Assert.Contains(orders.Offers, offer => offer.IsShowcase);
+    }
+
+    [Fact]
+    public void A_chapter_of_quests_brings_fuel_chests_and_without_fuel_orders_no_quest_brings_reagents()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<OrdersCollection>().AddFragments(player.Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!, 0, 1);
+        player.Serve(("fuel_orders_balance", """
+            { "Version": 2, "ChestSources": { "Chapters": [{ "Chapter": 1, "Reward": 0, "Grade": "Rare" }, { "Chapter": 1, "Reward": 2, "Grade": "Epic", "Mode": "Add" }] } }
+            """));
+        var chapter = Chapters()[1];
+        Assert.Equal((ChestFuelRare, ChestFuelEpic), (chapter.Rewards[0].ID, chapter.Extras[2].ID));
+        Assert.Contains(Quests(), quest => quest.Reward.Type == RewardType.Order);
+
+        player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
+        Assert.DoesNotContain(Quests(), quest => quest.Reward.Type == RewardType.Order);
+
+        IReadOnlyList<QuestChapter> Chapters() => player.Get<LevelQuestChapters>().Config.Chapters;
+        IEnumerable<QuestDefinition> Quests() => Chapters().SelectMany(part => part.Quests);
+    }
+
+    [Fact]
+    public void A_document_limits_the_investor_and_what_a_recipes_level_does_for_tokens()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Serve(("fuel_orders_balance", """
+            { "Version": 2, "Collection": { "TokenRewardBonusPerLevel": 0 }, "Chests": { "PityEnabled": false },
+              "Investor": { "MaxGrants": [{ "Item": "reagent_wd", "Amount": 2 }], "StageShows": [{ "Stage": 2, "MaxShows": 0 }] } }
+            """));
+        var numbers = player.Get<FuelOrdersBalanceProvider>().Data;
+        Assert.Equal((new RecipeScale(1.4f, 1), 1), (numbers.Collection.GetScale(3), numbers.Chests.PityMultiplier));
+        Assert.Equal((2, 10, 1, 0), (numbers.Investor.GetMaxGrant(OrderItemType.reagent_wd), numbers.Investor.GetMaxGrant(OrderItemType.reagent_octane),
+            numbers.Investor.GetMaxShows(1), numbers.Investor.GetMaxShows(2)));
+    }
+}
