@@ -36,7 +36,7 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
             }
             friends[1].Carry(Cushion.Mesh);
             friends[1].Act("Hold");
-            Film(clearing.Point(0, 0, 2.9f), clearing.Shot(18, 13), seconds: 0);
+            Film(clearing.Point(0, 0, 2.9f), clearing.Shot(18, 13) with { ShowsAll = true }, seconds: 0);
             june.TeleportTo(clearing.Mark(.9f, .6f, 180));
             lily.TeleportTo(clearing.Mark(-1, .4f, 180));
         }, token);
