@@ -18,7 +18,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
         // There are only trees yet.
         Clear(thing => thing.Get<BuildingView>() is { } lot && Vector3.Distance(lot.Site.Center, woods.At(0, 0)) < 18);
-        foreach (var (x, z, period) in new[] { (-.9f, -10.5f, 1.5f), (2.4f, -11.5f, 1.7f) })
+        foreach (var (x, z, period) in new[] { (-.4f, -10.5f, 1.5f), (1.9f, -11.5f, 1.7f) })
             woods.Put(Shadow.Waving(period), x, z);
         FilmCar();
         var here = -30 - stage.Site.Center.Z;
@@ -29,7 +29,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         // What they see, over their heads: they step behind the camera.
         june.TeleportTo(woods.Mark(0, 16));
         lily.TeleportTo(woods.Mark(-1.5f, 16));
-        Film(woods.Point(.75f, -10.5f, 1.5f), woods.Shot(17, 8).AboveTalk, seconds: 0);
+        Film(woods.Point(.95f, -10.5f, 1.5f), woods.Shot(17, 8).AboveTalk, seconds: 0);
         await Talk(Model("california_3_pre_1",
             new(Lily, "CL_GirlText7", Mood.Worried, Inspect) { Object = Icon.Map },
             new(June, "CL_HeroText6", Mood.Happy, Waving),

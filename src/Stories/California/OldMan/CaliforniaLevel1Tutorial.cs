@@ -32,7 +32,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         // South of the lot, with the sea behind them.
         var kerb = stage.Vista(6.4f, 26, yaw: -52);
         Film(kerb.Point(0, 0, 1.9f), kerb.Shot(15, 12), seconds: 0);
-        june.TeleportTo(kerb.Mark(4, .6f, 270));
+        june.TeleportTo(kerb.Mark(2.5f, .4f, 270));
         await pickup.ArriveAt(stage.Road.Kerb(11.5f, flow: -1), from: 15.5f, token, speed: 6);
         await Task.WhenAll(GetOut(), Wipe());
         await Talk("california_1_1", token,
@@ -66,7 +66,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         {
             await june.WalkTo(Pose.Facing(pickup.Transform.ToWorld(new(1.5f, 0, -1.1f)), pickup.Transform.ToWorld(new(0, 0, -.9f))), token);
             june.Act("ProcessWash");
-            await Wait.Seconds(1.6, token);
+            await Wait.Seconds(.9, token);
             await june.WalkTo(kerb.Mark(.85f, .3f, 220), token);
         }
     }
