@@ -68,7 +68,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         await Talk(Model("oregon_6_pre_4",
             new(OnTheAir, "OL6_LarryText0", Mood.Surprised, PointigUp),
             new(OnThePhone, "OL6_HeroText1", Mood.Worried, UsePhone) { Interlude = phase => Read(0, phase) },
-            new(OnTheAir, "OL6_LarryText1", Mood.Worried) { Interlude = phase => Read(1.9f, phase) },
+            new(OnTheAir, "OL6_LarryText1", Mood.Worried) { Interlude = phase => Read(.7f, phase) },
             new(OnTheAir, "OL6_LarryText2", Mood.Calm, HandsUp)) with { Blur = 0, ShowVignette = false }, token);
 
         Node Lay(Prop print) => stage.Put(print.Standing(), new(stage.Site.At(-34, 0, .4f), Rotations.Yaw(0)), .5f);
