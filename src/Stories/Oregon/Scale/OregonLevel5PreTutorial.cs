@@ -22,8 +22,7 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
         var table = lane.Put(KitchenTable.Model.Standing(), 0, 0);
         lane.Put(scale.Node, 0, 0, height: KitchenTable.Height);
         june.ChangeInto(JunesHat.BareHeaded);
-        june.TeleportTo(lane.Mark(-1.62f, -.1f, 168));
-        lily.TeleportTo(lane.Mark(1.62f, -.1f, 192));
+        Stand();
         lily.Act(Inspect);
         Film(lane.Point(0, 0, 2), lane.Shot(15.5f, 8), seconds: 0);
         await Wait.Seconds(1.8, token);
@@ -39,7 +38,14 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
         june.ChangeInto(Cast.June);
         table.Destroy();
         scale.Node.Destroy();
+        Stand();
         stage.Leave(june, lily);
+
+        void Stand()
+        {
+            june.TeleportTo(lane.Mark(-1.62f, -.1f, 168));
+            lily.TeleportTo(lane.Mark(1.62f, -.1f, 192));
+        }
 
         // June's sinks before their eyes. Then the hats move up, to be seen over the heads of those who talk about them.
         async Task Weigh(CancellationToken phase)
