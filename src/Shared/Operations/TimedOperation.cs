@@ -12,6 +12,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     static readonly TimeSpan Length = TimeSpan.FromSeconds(272.72726), Rest = TimeSpan.FromSeconds(600);
 
     readonly ReactiveProperty<OperationState> _state = new();
+    DateTime _seenAt;
 
     public OperationPlan Plan => plan;
 
@@ -84,10 +85,20 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         desk.Incomes.SpawnEffect(money, over);
     }
 
-    void Refresh() => _state.Value =
-        desk.Time.GetLeft(plan.Timer, Length) > TimeSpan.Zero ? OperationState.Running
-        : desk.Time.GetLeft(plan.Timer, Length + Rest) > TimeSpan.Zero ? OperationState.Resting
-        : OperationState.Ready;
+    void Refresh()
+    {
+        var passed = desk.Time.Now - _seenAt;
+        if (_state.Value == OperationState.Running && desk.Boosters.TimersPaused.CurrentValue)
+        {
+            // Saved times know whole seconds only.
+            passed = TimeSpan.FromSeconds(Math.Floor(passed.TotalSeconds));
+            desk.Time.Postpone(plan.Timer, passed);
+        }
+        _seenAt += passed;
+        _state.Value = desk.Time.GetLeft(plan.Timer, Length) > TimeSpan.Zero ? OperationState.Running
+            : desk.Time.GetLeft(plan.Timer, Length + Rest) > TimeSpan.Zero ? OperationState.Resting
+            : OperationState.Ready;
+    }
 }
 
 public enum OperationState { Ready, Running, Resting }

@@ -42,14 +42,15 @@ public sealed class UfoVisitTests
         player.Game.Play(5);
         using (player.Get<IncomeBoostersPauseService>().Pause())
         {
-            var before = player.Level.CurrentAmount;
+            var (before, left) = (player.Level.CurrentAmount, visit.Left);
             player.Game.Play(60);
             Assert.Equal(before, player.Level.CurrentAmount);
+            Assert.Equal(left.TotalSeconds, visit.Left.TotalSeconds, 1.5);
         }
         player.Game.Play(60);
         Assert.Equal(OperationState.Running, visit.State.CurrentValue);
         Assert.False(visit.Start());
-        player.Pass(TimeSpan.FromSeconds(160));
+        player.Pass(TimeSpan.FromSeconds(220));
         player.Game.Play(2);
         Assert.Equal(OperationState.Resting, visit.State.CurrentValue);
         visit.Wake();

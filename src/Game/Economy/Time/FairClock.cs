@@ -74,6 +74,13 @@ public sealed class FairClock : IDisposable
     /// <summary>A wait begins now.</summary>
     public void Begin(string key) => PrefsManager.SetTime(key, Now);
 
+    /// <summary>A wait has held still for so long.</summary>
+    public void Postpone(string key, TimeSpan pause)
+    {
+        if (GetBegin(key) is { } begin)
+            PrefsManager.SetTime(key, begin + pause);
+    }
+
     /// <summary>When the wait began, or null when it never did.</summary>
     public DateTime? GetBegin(string key)
     {
