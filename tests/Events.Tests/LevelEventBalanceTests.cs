@@ -118,7 +118,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     LevelEventBalanceService Service(IBattlePassTiersProvider[] features, params (string, object)[] sent)
     {
         PrefsManager.Open(new MemoryStore(), _runtime.Clock);
-        return new(RemoteValues.With(sent), features);
+        return new(RemoteValues.With(sent), new(features));
     }
 
     sealed class Feature : IBattlePassTiersProvider

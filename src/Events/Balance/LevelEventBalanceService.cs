@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>Chooses the balance of events with a level of their own: what a server has sent under the event's keys, or what came with the event.</summary>
-public sealed class LevelEventBalanceService(MRemoteConfig remote, IEnumerable<IBattlePassTiersProvider> tierProviders)
+public sealed class LevelEventBalanceService(MRemoteConfig remote, Lazy<IEnumerable<IBattlePassTiersProvider>> tierProviders)
 {
     static readonly Logger Log = Logger.For<LevelEventBalanceService>();
 
@@ -35,7 +35,7 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, IEnumerable<I
     public void ClearBattlePassSnapshot(LevelEventType type) => _snapshots.Remove(type);
 
     IReadOnlyList<LevelEventBattlePassTier>? Provided(LevelEventType type, LevelEventBalances balances) =>
-        tierProviders.Select(provider => provider.GetTiers(type, balances.Config.BattlePassTierConfigs)).FirstOrDefault(tiers => tiers.Count > 0);
+        tierProviders.Value.Select(provider => provider.GetTiers(type, balances.Config.BattlePassTierConfigs)).FirstOrDefault(tiers => tiers.Count > 0);
 
     /// <summary>Null when a document is missing or no good.</summary>
     LevelEventBalances? Sent(LevelEventType type, string key, string? slotMachineKey, LevelEventBalances packaged)
