@@ -7,8 +7,6 @@ static class DailyNumbers
 {
     const int Month = 30, Week = 7;
 
-    public static IEnumerable<object> FirstWeek => Enumerable.Range(1, Week).Select(day => Of(day).Reward);
-
     public static object ToDocument()
     {
         var days = Enumerable.Range(1, 2 * Month).ToList();

@@ -5,8 +5,6 @@ namespace Balance;
 /// <summary>The numbers that belong to no level.</summary>
 static class GameNumbers
 {
-    const int Hour = 3600;
-
     /// <summary>What the top secret drawers hold: the first of them, and by how much each one holds more.</summary>
     static readonly (StateName State, int Steps, int First, int More)[] Evidence =
         [(StateName.Nevada, 7, 120, 15), (StateName.Oregon, 12, 90, 10), (StateName.California, 11, 90, 10)];
@@ -34,9 +32,7 @@ static class GameNumbers
         },
         _managerParameters = LootNumbers.ToDocument(),
 
-        _shopIAPGemPackAmounts = new[] { 100, 550, 1200, 2600, 7000, 15000 },
         _allProfitMultipliersPrices = Pairs((OfferMultiplierType.x2_10, 15), (OfferMultiplierType.x2_20, 25), (OfferMultiplierType.x3_20, 45)),
-        _dailyRewards = DailyNumbers.FirstWeek.Select(reward => new { List = new[] { reward } }),
         _evidenceRewards = Evidence.Select(state => new
         {
             _stateName = state.State,
@@ -50,8 +46,6 @@ static class GameNumbers
         _cardAmountForEvolution = VaultNumbers.CardsToEvolve,
         _vaultEvolutionLevelDatas = VaultNumbers.GetChances(),
         _vaultCardHammerPrices = VaultNumbers.GetHammers(),
-        _gemsVaultData = new { _attempts = 3, _cooldown = 12 * Hour, _rewardAmount = 10 },
-        _hammersVaultData = new { _attempts = 3, _cooldown = 12 * Hour, _rewardAmount = 5 },
         _vaultBuffsData = VaultNumbers.ToDocument(),
     };
 

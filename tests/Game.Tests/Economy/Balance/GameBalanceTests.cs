@@ -14,7 +14,6 @@ public class GameBalanceTests
     [Theory]
     [InlineData("\"_k\": \"Mythic\"", "\"_k\": \"Epic\"", "Mythic managers lack a number")]
     [InlineData("\"_k\": \"road_rare\"", "\"_k\": \"rare\"", "a chest is described twice")]
-    [InlineData("_shopIAPGemPackAmounts", "_gone", "a gem pack is missing")]
     [InlineData("x3_20", "x2_20", "x3_20 has no price")]
     [InlineData("\"Oregon\"", "\"Nevada\"", "the evidence of Oregon has no rewards")]
     [InlineData("\"ManagerEpicEntertainment\"", "\"Marbles\"", "a reward of a day has the unknown id")]

@@ -2,15 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player gets for looking in, and for the evidence that he gathers.</summary>
+/// <summary>What the player gets for the evidence that he gathers.</summary>
 public sealed partial class GameBalanceConfig
 {
-    readonly List<ListWrapper<RewardData>> _dailyRewards = [];
     readonly List<Evidence> _evidenceRewards = [];
-
-    /// <summary>Day by day. Who has no managers yet gets those that came with the game.</summary>
-    public IReadOnlyList<IReadOnlyList<Reward>> GetDailyRewards() =>
-        [.. (ManagersActivator.Activated ? this : Packaged)._dailyRewards.Select(day => day.List.ToRewards(RewardSource.DailyReward))];
 
     [field: NotSaved]
     public IReadOnlyDictionary<StateName, EvidenceRewards> EvidenceRewards => field ??= _evidenceRewards.ToDictionary(
@@ -20,7 +15,6 @@ public sealed partial class GameBalanceConfig
 
     void CheckGifts(BalanceReport report)
     {
-        report.CheckRewards(_dailyRewards.SelectMany(day => day.List), "a day");
         report.CheckRewards(_evidenceRewards.SelectMany(state => state._freeGemRewards.Concat(state._eliteGemRewards)), "the evidence");
         foreach (var name in Enum.GetValues<StateName>().Where(name => name != StateName.None))
             report.Require(_evidenceRewards.Count(state => state._stateName == name) == 1, $"the evidence of {name} has no rewards, or has them twice");

@@ -9,13 +9,10 @@ public sealed partial class GameBalanceConfig
     readonly List<int> _cardAmountForEvolution = [];
     readonly List<ListWrapper<Pair<VaultBuffRarity, int>>> _vaultCardHammerPrices = [];
     readonly List<ListWrapper<Pair<VaultBuffRarity, float>>> _vaultEvolutionLevelDatas = [];
-    readonly AdAttemptJsonFull _gemsVaultData = new(), _hammersVaultData = new();
     readonly List<VaultBuffData> _vaultBuffsData = [];
 
     public int OneCardSummonPrice => _oneCardSummonPrice;
     public int ManyCardSummonPrice => _manyCardSummonPrice;
-    public AdAttemptJsonFull VaultAdGemsData => _gemsVaultData;
-    public AdAttemptJsonFull VaultAdHammersData => _hammersVaultData;
 
     /// <summary>For finishing any level.</summary>
     public int LevelUpHammerAmount => _hammerLevelUpAmount;
