@@ -20,32 +20,33 @@ sealed class OrdersExhibits : IExhibits
             ((OrdersScreen)screen).Leaf(toRecipes: true);
         }, "recipes");
         yield return WindowExhibit.Of<MissingReagentsPopup>((popup, level) => Open(popup, level, stages: 0), "orders-missing-popup");
-        yield return new LevelExhibit("orders", "stalled-order", level =>
-        {
-            level.Get<OrdersActivator>().OrdersGate.Open();
-            level.Get<OrdersProgress>().SelectOrder(1);
-            level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
-        });
+        yield return new LevelExhibit("orders", "stalled-order", Stall);
         yield return WindowExhibit.Of<CancelOrderPopup>((popup, level) => Open(popup, level, stages: 1));
         yield return WindowExhibit.Of<DeficitOfferPopup>((popup, level) =>
         {
-            level.Get<OrdersActivator>().OrdersGate.Open();
-            level.Get<OrdersProgress>().SelectOrder(1);
-            level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
+            Stall(level);
+            level.Get<FeatureGates>().Of("fuel-deficit-offer").Open();
             level.Get<DeficitOffer>().TryBegin();
             popup.OpenByFade();
         });
         yield return new LevelExhibit("orders", "orders-banner", level =>
         {
-            level.Get<OrdersActivator>().OrdersGate.Open();
-            level.Get<OrdersProgress>().SelectOrder(1);
-            level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
+            Stall(level);
+            level.Get<FeatureGates>().Of("fuel-deficit-offer").Open();
             level.Get<DeficitOffer>().TryBegin();
             level.Get<MUI>().Overlay.Add(Node.Ui("banner").Sized(IShopSection.OfferWidth, IShopSection.OfferHeight).At(Corner.Center)
                 .With(level.Get<DeficitOfferBanner>().Build(new()).Fill()));
         });
         yield return WindowExhibit.Of<ShelfUpgradePopup>();
         yield return WindowExhibit.Of<OrdersInfoPopup>();
+    }
+
+    /// <summary>An order waits for reagents.</summary>
+    static void Stall(Scope level)
+    {
+        level.Get<OrdersActivator>().OrdersGate.Open();
+        level.Get<OrdersProgress>().SelectOrder(1);
+        level.Get<OrdersStorage>().Take(level.Get<OrdersProgress>().Recipe!, 0, 3);
     }
 
     /// <param name="stages">How many are over, or being brewed. None where nothing is chosen yet.</param>

@@ -16,7 +16,7 @@ public class GameBalanceTests
     [InlineData("\"_k\": \"road_rare\"", "\"_k\": \"rare\"", "a chest is described twice")]
     [InlineData("x3_20", "x2_20", "x3_20 has no price")]
     [InlineData("\"Oregon\"", "\"Nevada\"", "the evidence of Oregon has no rewards")]
-    [InlineData("\"ManagerEpicEntertainment\"", "\"Marbles\"", "a reward of a day has the unknown id")]
+    [InlineData("\"CurrencyGem\"", "\"Marbles\"", "a reward of the evidence has the unknown id")]
     [InlineData("_cardAmountForEvolution", "_gone", "the vault has no levels")]
     [InlineData(Cards, Cards + """{"_id":"hat","_data":"luck;3;1;2;"},""", "the card hat ends too early")]
     [InlineData(Cards, Cards + """{"_id":"hat","_r":9,"_data":"luck;1;1;"},""", "VaultBuffRarity has no 9")]
