@@ -10,11 +10,14 @@ public sealed record ProfileFrame(string Id, Sprite Back, Sprite Front)
 {
     public string Name => $"frame_{Id}";
 
-    /// <summary>Without a portrait, as a thing that one can win.</summary>
+    /// <summary>As a thing that one can win: somebody's shadow keeps the place of the portrait.</summary>
     public Sprite Whole => field ??= new(Id, new Drawing(Back.Size.X, Back.Size.Y, canvas =>
     {
+        var (width, height) = (Back.Size.X, Back.Size.Y);
         canvas.Draw(Back);
-        canvas.Fill(Shape.Box(26, 26, Back.Size.X - 52, Back.Size.Y - 52, 30), 0xFFF3D8, 0xE0C490);
+        canvas.Fill(Shape.Box(26, 26, width - 52, height - 52, 30), 0xFFF3D8, 0xE0C490);
+        canvas.Fill(Shape.Circle(width / 2, height * .4f, width * .17f), 0xB98A4E);
+        canvas.Fill(Shape.Box(width * .22f, height * .62f, width * .56f, height * .38f - 30, width * .16f), 0xB98A4E);
         canvas.Draw(Front);
     }) { Bleed = new(50) });
 
