@@ -34,7 +34,7 @@ public sealed class LessonPauseTests
 
         bool IsTaught()
         {
-            game.Play(2);
+            game.Play(32);
             var pupil = new Pupil(game);
             var isTaught = pupil.IsTaught;
             pupil.Attend();

@@ -2,6 +2,7 @@ using Robot;
 
 // dotnet run -c Release --project tools/Robot -- --levels 0-18 [--crew asked|common|found|legend|cars] [--seed N] [--seeds N] [--diary MINUTES]
 // dotnet run -c Release --project tools/Robot -- month [--days 30] [--seed N] [--keep FOLDER]
+// dotnet run -c Release --project tools/Robot -- locks [--days 3] [--seed N]
 // dotnet run -c Release --project tools/Robot -- events [ID...]
 // dotnet run -c Release --project tools/Robot -- garden [--runs 1000]
 // dotnet run -c Release --project tools/Robot -- taps [--level N] [--seed N] [--seeds 10] [--minutes 10]
@@ -22,6 +23,8 @@ switch (args)
         return LevelsCommand.Run(levels, options);
     case ["month", .. var options]:
         return MonthCommand.Run(options);
+    case ["locks", .. var options]:
+        return LocksCommand.Run(options);
     case ["events", .. var ids]:
         return EventsCommand.Run(ids);
     case ["garden", .. var options]:
@@ -51,6 +54,6 @@ switch (args)
     case ["tutorials", .. var options]:
         return TutorialsCommand.Run(options);
     default:
-        Console.Error.WriteLine("Say what to play: --levels 0-5, month, events, taps, traffic, flow, money, profile, machines, crashes, claims, games, cards, garden, story, tutorials");
+        Console.Error.WriteLine("Say what to play: --levels 0-5, month, locks, events, taps, traffic, flow, money, profile, machines, crashes, claims, games, cards, garden, story, tutorials");
         return 1;
 }

@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>The mailbox begins with a letter that the player has just earned, so it opens by itself. All later ones wait at the side of the screen.</summary>
-sealed class FirstLetter(MailBoxController mailbox, FeatureGates gates, QueuedEventsController queue, MUI ui, Linker level)
+sealed class FirstLetter(MailBoxController mailbox, FeatureGates gates, BaseTutorialService tutorials, QueuedEventsController queue, MUI ui, Linker level)
 {
     public void OnAwake()
     {
@@ -12,11 +12,12 @@ sealed class FirstLetter(MailBoxController mailbox, FeatureGates gates, QueuedEv
             level.Own(gate.State.Where(state => state == GateState.Open).Take(1).Subscribe(_ => Announce().Detach()));
     }
 
-    /// <summary>Whoever has a scene for it, in which the letter is found, comes first.</summary>
+    /// <summary>If there is a scene in which the letter is found, it is read there.</summary>
     async Task Announce()
     {
         await Wait.NextFrame(level.Token);
-        queue.AddEvent(new(Urgency.Introduction, Show));
+        if (tutorials.GetTutorial<LetterTutorial>() is not { IsNotEnded: true })
+            queue.AddEvent(new(Urgency.Introduction, Show));
     }
 
     async Task Show(CancellationToken token)

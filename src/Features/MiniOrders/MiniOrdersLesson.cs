@@ -3,15 +3,20 @@ using R3;
 namespace Features;
 
 /// <summary>The first companies stand at the gates: the hero says what they want, and how to let them in.</summary>
-sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService orders)
+sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService orders, MUI ui)
     : QueuedTutorial(tutorials, MiniOrdersKeys.MiniOrdersTutorialStep, Urgency.Lesson)
 {
+    protected override int Breath => 20;
+
     public override void Subscribe() => Disposable.Add(orders.State.Where(state => state == MiniOrdersState.Ready).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)
     {
-        await Run.Guide().ExplainAside(GameScreenScrollElementType.MiniOrders, "mini_orders_lesson");
+        var (gates, guide) = (ui.GetWindow<MiniOrdersWindow>(), Run.Guide(typeof(MiniOrdersWindow)));
+        await guide.LeadAside(GameScreenScrollElementType.MiniOrders, () => gates.IsOpened.CurrentValue, "mini_orders_lesson");
         End();
+        using (guide.Allow(gates.Node))
+            await gates.WaitClosed(token);
     }
 }
 

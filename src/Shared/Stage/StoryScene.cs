@@ -31,6 +31,9 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     /// <summary>Its pictures are full to the edges, and so wide windows show all of them. In other scenes, they show people from nearer by.</summary>
     protected virtual bool ShowsAll => false;
 
+    /// <summary>Seconds in which the road has been the player's before the scene sets its stage: he isn't taken from one thing into the next.</summary>
+    protected virtual int Calm => 20;
+
     /// <summary>None: the level's music plays on.</summary>
     protected virtual SoundRecipe? Theme => null;
 
@@ -46,10 +49,10 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
         }
         if (SeenFrom is { } early)
             Reaches(early).Take(1).Subscribe(_ => Enter()).AddTo(Disposable);
-        Due.Take(1).Subscribe(_ => Begin(InOrder).Detach()).AddTo(Disposable);
+        Due.Take(1).Subscribe(_ => Begin(InOrder, Calm).Detach()).AddTo(Disposable);
     }
 
-    public sealed override void DebugForcePlay() => Begin(_ => true).Detach();
+    public sealed override void DebugForcePlay() => Begin(_ => true, calm: 0).Detach();
 
     /// <summary>Fires when the player has come far enough.</summary>
     protected virtual Observable<Unit> Due => Reaches(moment.BusinessLevel);
@@ -113,7 +116,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     SceneMoment Moment => moment;
 
     /// <summary>A scene that can't be prepared gives back what it has taken, and comes at the next start.</summary>
-    async Task Begin(Func<StoryScene, bool> isTold)
+    async Task Begin(Func<StoryScene, bool> isTold, int calm)
     {
         if (_isOnStage)
             return;
@@ -124,6 +127,8 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
             if (_isOnStage)
                 return;
             Run.Take(() => _isOnStage = true, () => _isOnStage = false);
+            if (calm > 0)
+                await Tutorials.Pause.Quiet(calm).FirstAsync(Run.Token);
             await Prepare(Run.Token);
         }
         catch

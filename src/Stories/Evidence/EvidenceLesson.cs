@@ -7,6 +7,8 @@ namespace Stories;
 abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string endedKey, params StateName[] states)
     : QueuedTutorial(desk.Tutorials, endedKey, Urgency.Lesson)
 {
+    protected override bool IsNews => true;
+
     public override void Subscribe()
     {
         if (!states.Contains(desk.Evidence.Case.State))

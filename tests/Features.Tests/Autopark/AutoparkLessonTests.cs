@@ -46,11 +46,10 @@ public class AutoparkLessonTests
             Assert.True(game.Level!.Get<TutorialCarBoost>().WasCalled);
             Assert.True(game.Level!.Get<AutoparkInventoryButton>().Round.Node.IsActive);
 
-            game.Level!.Get<GameStats>().Get(RewardId.CurrencyAutoparkParts).Add(100);
             game.Level!.Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 5);
             game.Play(2);
             new Pupil(game).Attend();
-            Assert.Equal(3, rusty.Level);
+            Assert.Equal(2, rusty.Level);
             Assert.True(game.Level!.Get<AutoparkOnboarding>().IsPassed(AutoparkOnboardingStep.UpgradePassed));
         }
     }

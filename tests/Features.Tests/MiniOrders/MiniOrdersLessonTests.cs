@@ -23,7 +23,7 @@ public sealed class MiniOrdersLessonTests
     static bool IsTaught(GameHost game)
     {
         game.EnterLevel();
-        game.Play(3);
+        game.Play(22);
         var pupil = new Pupil(game);
         var isTaught = pupil.IsTaught;
         pupil.Attend();

@@ -5,6 +5,8 @@ namespace Features.Tests;
 /// <summary>Somebody who does as he is told in the cellar.</summary>
 public sealed class CellarLessonTests : IDisposable
 {
+    const double Breath = 32;
+
     readonly MemoryStore _save = new();
     readonly ErrorLog _log = new();
     GameHost _game;
@@ -20,14 +22,13 @@ public sealed class CellarLessonTests : IDisposable
         foreach (var lesson in Get<BaseTutorialService>().Tutorials)
             lesson.StepCompleted += steps.Add;
         Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
-        _pupil.Attend();
+        Attend();
         var orders = Get<OrdersProgress>();
         Assert.Equal(OrderState.InProgress, orders.Current!.State);
         Assert.DoesNotContain(Get<MUI>().OpenedWindows, window => window is not GameScreen);
 
         ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
-        _game.Play(1.5);
-        _pupil.Attend();
+        Attend();
         Assert.False(orders.IsUnpaid);
         Assert.Equal([TutorialKey.OrdersCutsceneStarted, TutorialKey.OrdersWindowOpened, TutorialKey.OrdersOrderAccepted, TutorialKey.OrdersStageOneStarted,
             TutorialKey.OrdersRewardCollected], steps);
@@ -48,10 +49,9 @@ public sealed class CellarLessonTests : IDisposable
             Begin(disk);
             if (!Get<OrdersActivator>().AreOrdersOpen)
                 Get<RewardService>().ApplyRewardImmediate(new(RewardId.OrderRewardCrowbar, RewardType.Order, 1, RewardSource.Free));
-            _pupil.Attend();
+            Attend();
             ((SimulatedTime)_game.Runtime.Clock.Provider).Advance(TimeSpan.FromHours(3));
-            _game.Play(1.5);
-            _pupil.Attend();
+            Attend();
             Assert.False(Get<OrdersProgress>().IsUnpaid);
             _game.Dispose();
         }
@@ -62,14 +62,13 @@ public sealed class CellarLessonTests : IDisposable
     {
         Begin(level: 1);
         Get<MLevelStats>().Stats.SetStationLevel(StationType.Toilet, 15);
-        _game.Play(1);
-        _pupil.Attend();
+        Attend();
         Assert.Equal(2, Get<OrdersCollection>().GetFragments(Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!).Sum());
         Assert.Empty(_log.Errors);
 
         _game.Restart();
         _game.EnterLevel();
-        _game.Play(2);
+        _game.Play(Breath);
         Assert.False(_pupil.IsTaught);
     }
 
@@ -88,6 +87,13 @@ public sealed class CellarLessonTests : IDisposable
         Assert.Equal((true, 0), (Get<OrdersStorage>().IsFull, Arrows().Count()));
 
         IEnumerable<UIArrow> Arrows() => ui.Overlay.All<UIArrow>(includeInactive: false);
+    }
+
+    /// <summary>The lesson lets him breathe first.</summary>
+    void Attend()
+    {
+        _game.Play(Breath);
+        _pupil.Attend();
     }
 
     void Begin(int level)

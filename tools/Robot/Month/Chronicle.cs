@@ -33,12 +33,19 @@ public sealed class Chronicle : IDisposable
     /// <summary>One for each visit.</summary>
     public IReadOnlyList<Welcome> Welcomes => _welcomes;
 
+    public bool HasScreenLog { get; init; }
+
+    /// <summary>From the first level on, if it <see cref="HasScreenLog"/>.</summary>
+    public ScreenLog? Log { get; private set; }
+
     /// <summary>Minutes of play since the first start.</summary>
     double Now => _game.Runtime.Clock.UnscaledTime / 60;
 
     public void Open(GameHost game, int level)
     {
         (_game, _level) = (game, level);
+        if (HasScreenLog)
+            Log ??= new(game);
         Note($"road {level}");
         var queue = game.Level!.Get<QueuedEventsController>();
         game.Level!.Get<MUI>().WindowOpened += window =>

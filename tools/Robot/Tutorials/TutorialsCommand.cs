@@ -15,6 +15,9 @@ static class TutorialsCommand
     /// <summary>Whoever needs longer for a level is stuck.</summary>
     const double MostMinutes = 600;
 
+    /// <summary>Lessons and scenes without a moment of his own between them.</summary>
+    const int LongestRow = 2;
+
     /// <summary>Of play, in which the first level has taught all that it has to.</summary>
     const double LessonMinutes = 60;
 
@@ -41,6 +44,7 @@ static class TutorialsCommand
     {
         using var game = Begin(from);
         using var watchman = new Watchman(game);
+        var log = new ScreenLog(game);
         var pupil = new Pupil(game);
         pupil.Tapping += _ =>
         {
@@ -67,7 +71,11 @@ static class TutorialsCommand
                 school.MoveOn();
         }
         Console.WriteLine($"Not seen: {string.Join(", ", NotEnded().DefaultIfEmpty("nothing"))}");
-        return [.. watchman.Problems];
+        return
+        [
+            .. watchman.Problems,
+            .. log.Rows().Where(row => row.Count > LongestRow).Select(row => $"Minute {row[0].Start / 60:F1}: {string.Join(", ", row.Select(turn => turn.Name))} follow each other without a break."),
+        ];
 
         double Minute() => game.Runtime.Clock.RealTime / 60;
 

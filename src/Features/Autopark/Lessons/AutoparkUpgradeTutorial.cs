@@ -2,12 +2,12 @@ using R3;
 
 namespace Features;
 
-/// <summary>The player has parts enough for two levels: he puts them into his best car.</summary>
+/// <summary>The player has parts, and no car has got any yet: he puts them into one, which he chooses.</summary>
 sealed class AutoparkUpgradeTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)
 {
-    const int WantedLevel = 3;
+    const int WantedLevel = 2;
 
     /// <summary>Of a business: whoever has come that far knows his way around the stop.</summary>
     const int SettledLevel = 5;
@@ -31,7 +31,7 @@ sealed class AutoparkUpgradeTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
-        if (FindCar() is not { } car)
+        if (IsDone || FindCar() is not { } car)
         {
             End();
             return;
@@ -41,12 +41,13 @@ sealed class AutoparkUpgradeTutorial(
         var guide = Run.Guide(typeof(AutoparkInventoryScreen), typeof(AutoparkCarScreen));
         var (park, screen) = (ui.GetWindow<AutoparkInventoryScreen>(), ui.GetWindow<AutoparkCarScreen>());
         await guide.LeadAside(GameScreenScrollElementType.Autopark, () => park.IsOpened.CurrentValue, "tut_autopark_2_1");
-        await guide.Lead(() => park.Find(car).Node, () => screen.IsOpened.CurrentValue);
+        using (guide.Allow(park.Node))
+            await guide.Lead(() => park.Find(car).Node, () => screen.IsOpened.CurrentValue);
+        car = screen.Car;
         // Ten levels at once would be too dear, and there would be no way out.
         screen.SetMode(AutoparkUpgradeMode.Single);
-        using (inventory.Changed.Where(_ => car.Level > 1).Take(1).Subscribe(_ => Report(TutorialKey.AutoparkCarLevel2)))
-            await guide.Lead(() => screen.UpgradeButton.Node, () => IsGrown(car) || inventory.GetUpgradeState(car) != AutoparkCarUpgradeState.Available);
-        Report(TutorialKey.AutoparkCarLevel3);
+        await guide.Lead(() => screen.UpgradeButton.Node, () => IsGrown(car) || inventory.GetUpgradeState(car) != AutoparkCarUpgradeState.Available);
+        Report(TutorialKey.AutoparkCarLevel2);
         await guide.Explain(screen.IncomeRow.Node, "tut_autopark_2_2");
         End();
         await guide.LeadOut(screen);

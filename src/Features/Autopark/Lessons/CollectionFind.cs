@@ -6,6 +6,11 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
     /// <summary>Seconds for which a server is waited for.</summary>
     const double Patience = 3;
 
+    static readonly RewardSource Lesson = new("tutorial");
+
+    /// <summary>Parts for one step: whoever looks at his first car can do something for it.</summary>
+    const int FirstParts = 30;
+
     /// <summary>A first car comes with the decision for cars: nobody has the one without the other, wherever the game is broken off.</summary>
     public async Task<CollectionKind> Decide(CancellationToken token)
     {
@@ -35,8 +40,10 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
         void Keep(CollectionKind kind) => PrefsManager.Together(() =>
         {
             choice.Decide(kind);
-            if (kind == CollectionKind.Cars)
-                show = GiveFirstCar();
+            if (kind != CollectionKind.Cars)
+                return;
+            rewards.ApplyReward(new(RewardId.CurrencyAutoparkParts, RewardType.Currency, FirstParts, Lesson)).Detach();
+            show = GiveFirstCar();
         });
     }
 
@@ -44,6 +51,6 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
     public Task GiveFirstCar()
     {
         chests.ForceNext(AutoparkCars.TutorialCarId);
-        return rewards.ApplyReward(AutoparkRewards.Chest(1, new("tutorial")));
+        return rewards.ApplyReward(AutoparkRewards.Chest(1, Lesson));
     }
 }

@@ -12,6 +12,7 @@ sealed class LetterTutorial(
     static readonly SceneShot Shot = new(30, 22, -12);
 
     protected override bool KeepsScreen => true;
+    protected override int Breath => 20;
 
     public override void Subscribe()
     {

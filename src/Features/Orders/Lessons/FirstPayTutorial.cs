@@ -6,6 +6,8 @@ namespace Features;
 sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersProgress orders, CellarGuide cellar)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersTutorialEndEnded, Urgency.Lesson)
 {
+    protected override int Breath => 15;
+
     bool IsReady => orders.Current is { State: OrderState.Completed };
 
     public override void Subscribe()

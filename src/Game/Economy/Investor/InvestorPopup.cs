@@ -29,7 +29,7 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         _gifts.Node.ActiveSelf = _gifts.Node.Children.Count > 0;
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", _local.Write(Model.MaxReward));
         // While the least that he gives is the most, too, there is nothing to advise.
-        _advice.Node.ActiveSelf = Model.AllAutomated || Model.MaxReward > Model.Reward;
+        _advice.Node.ActiveSelf = Model.AllAutomated || Model.KnowsAutomation && Model.MaxReward > Model.Reward;
         Offer.Initialize(_placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         // Nobody should turn down a present by mistake.

@@ -20,6 +20,9 @@ public sealed class InvestorRewardCalculator(ILevelIncome income, ILevelFacts le
 
     public bool IsAllAutomated => settings.PlainSeconds is null && income.GetIncomePerSecond(NotAutomated) == SafeDouble.Zero;
 
+    /// <summary>The player has seen what it means that a station collects by itself.</summary>
+    public bool HasAutomated => income.GetIncomePerSecond(Automated) > SafeDouble.Zero;
+
     (double Automated, double NotAutomated) Weights => IsEarly ? settings.EarlyWeights : settings.LateWeights;
 
     /// <summary>Only the first station stands, and it isn't far yet.</summary>

@@ -126,6 +126,7 @@ public sealed class SInvestor(
         calculator.IsAllAutomated,
         SafeDouble.Max(level.LeastInvestment, calculator.MaxAutomatedProfit) * Factor.AsSafeDouble())
     {
+        KnowsAutomation = calculator.HasAutomated,
         Gifts = [.. gifts.Select(gift => gift.Roll()).OfType<InvestorGift>()],
     };
 }

@@ -8,11 +8,18 @@ namespace Game;
 /// </summary>
 public sealed class LessonPause(FairClock time, ClocksService clocks, QueuedEventsController queue, MRemoteConfig remote)
 {
-    /// <summary>Fires once, when he has had his time and the screen is his: now, if that is so.</summary>
-    public Observable<Unit> Over => clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Where(_ => IsOver).Take(1);
+    /// <summary>Seconds in which he looks around after his return.</summary>
+    const int Arrival = 30;
 
-    bool IsOver => queue is { HasCurrentEvent: false, HasPendingEvents: false }
-        && time.GetLeft(PrefKeys.LastLesson, TimeSpan.FromMinutes(remote.GetDoubleValue(RemoteConfigNames.LessonPauseMinutes))) == TimeSpan.Zero;
+    /// <summary>Fires once, when he has had his time and the road has been his for a while.</summary>
+    public Observable<Unit> Over => Quiet(Arrival).Where(_ => IsOver).Take(1);
+
+    /// <summary>Fires each second in which nothing has taken the screen from him for so long.</summary>
+    public Observable<Unit> Quiet(int seconds) => clocks.Seconds.AsUnitObservable()
+        .Scan(0, (free, _) => queue is { HasCurrentEvent: false, HasPendingEvents: false } ? free + 1 : 0)
+        .Where(free => free >= seconds).AsUnitObservable();
+
+    bool IsOver => time.GetLeft(PrefKeys.LastLesson, TimeSpan.FromMinutes(remote.GetDoubleValue(RemoteConfigNames.LessonPauseMinutes))) == TimeSpan.Zero;
 
     /// <summary>He has just been shown something.</summary>
     public void Begin() => time.Begin(PrefKeys.LastLesson);

@@ -17,6 +17,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// <summary>It presents something new that the player hasn't asked for, and so lets the <see cref="LessonPause"/> pass first.</summary>
     protected virtual bool IsNews => false;
 
+    /// <summary>Seconds that the road must have been the player's before it, so that one thing doesn't follow on the heels of another.</summary>
+    protected virtual int Breath => 0;
+
     /// <inheritdoc cref="QueuedEvent.KeepsScreen"/>
     protected virtual bool KeepsScreen => false;
 
@@ -37,6 +40,8 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     {
         if (IsNews)
             Run.Hold(tutorials.Pause.Over.Subscribe(_ => AskForScreen()));
+        else if (Breath > 0)
+            Run.Hold(tutorials.Pause.Quiet(Breath).Take(1).Subscribe(_ => AskForScreen()));
         else
             AskForScreen();
     }

@@ -106,6 +106,7 @@ public sealed class Guide
         // Who is still busy with something else hasn't seen it yet.
         Runtime.Current.Pointers.LetRest(atMost: double.PositiveInfinity);
         using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
+        using var keys = _run.Take(() => _ui.Anywhere = anywhere, () => _ui.Anywhere = null);
         using (Allow(anywhere.Node))
             return await Flow.Race(Token, anywhere.NextClick, token => Wait.Until(() => !_ui.OpenedWindows.All(IsLed), token)) == 0;
     }

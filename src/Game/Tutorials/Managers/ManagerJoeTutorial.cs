@@ -11,6 +11,8 @@ public sealed class ManagerJoeTutorial(BaseTutorialService tutorials, LessonQues
 
     Quest? JoesQuest => quests.FindUpgradeQuest(Toilet, TriggerToiletLevel);
 
+    protected override int Breath => 20;
+
     protected override bool IsLearnt => JoesQuest is { WasRewardGot: true };
 
     protected override void WaitForMoment()

@@ -69,7 +69,11 @@ public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
         var isStar = Building.Stars > stars;
         _hasEarnedStar |= isStar;
         if (isStar)
+        {
+            // Whoever holds the button saves up for it. What comes next is a choice of its own.
+            _buy.Stop();
             _audio.Play(Effects.Star);
+        }
         else
             // It climbs towards the star.
             _audio.Play(Effects.Upgrade, (int)(progress * 7));

@@ -6,15 +6,21 @@ namespace Game;
 /// <summary>Darkens the screen except for what a tutorial is about. Taps pass only where it is light.</summary>
 public sealed partial class FadeScreen : Window
 {
-    const float DefaultAlpha = .74f, BackAppearDur = .4f;
+    const float DefaultAlpha = .74f, BackAppearDur = .4f, Beat = .05f;
 
     readonly List<Spotlight> _additional = [];
     HoledCover _cover;
     Spotlight _light;
     float _backAlpha = DefaultAlpha;
 
+    /// <summary>How dark it was when it closed, and when that was: what follows at once goes on from there.</summary>
+    (float Alpha, double Time) _last;
+
     /// <summary>Seconds until everything stands, once the screen was opened or <see cref="ReanimateThings"/> called.</summary>
     public static float AppearDur => Math.Max(Spotlight.Delay + Spotlight.Duration, BackAppearDur);
+    /// <summary>A lesson says itself what is dead. Keys mean the window below.</summary>
+    internal override bool HearsKeys => Runtime.Current.Ui.Admits is null;
+
     public static float BackDisappearDur => .4f;
     public static float RectExpandDur => .35f;
 
@@ -39,7 +45,7 @@ public sealed partial class FadeScreen : Window
     protected override Tween FadeIn()
     {
         _light.CloseIn();
-        return _cover.FadeTo(_backAlpha, BackAppearDur).From(0).Ease(Ease.OutSine).Unscaled();
+        return _cover.FadeTo(_backAlpha, BackAppearDur).From(Runtime.Current.Clock.UnscaledTime - _last.Time < Beat ? _last.Alpha : 0).Ease(Ease.OutSine).Unscaled();
     }
 
     protected override Tween FadeOut()
@@ -55,6 +61,7 @@ public sealed partial class FadeScreen : Window
 
     protected override void OnClosed()
     {
+        _last = (_cover.Alpha, Runtime.Current.Clock.UnscaledTime);
         _backAlpha = DefaultAlpha;
         foreach (var light in _additional)
             light.Node.Destroy();

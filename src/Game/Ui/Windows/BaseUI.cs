@@ -119,14 +119,35 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         FollowTopmost();
     }
 
+    /// <summary>Lies over all windows while a tap anywhere goes on. Keys tap it, too.</summary>
+    public Button? Anywhere { get; set; }
+
     /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
-    public virtual void GoBack() => TopmostForKeys?.GoBack();
+    public virtual void GoBack()
+    {
+        if (!TryGoOn())
+            TopmostForKeys?.GoBack();
+    }
 
     /// <summary>Presses the main button of the topmost window, if there is nothing to choose or to pay.</summary>
-    public void Confirm() => TopmostForKeys?.Confirm();
+    public void Confirm()
+    {
+        if (!TryGoOn())
+            TopmostForKeys?.Confirm();
+    }
 
     /// <summary>Taps the topmost window, if a tap anywhere is all that it waits for.</summary>
-    public void TapAnywhere() => TopmostForKeys?.TapAnywhere();
+    public void TapAnywhere()
+    {
+        if (!TryGoOn())
+            TopmostForKeys?.TapAnywhere();
+    }
+
+    bool TryGoOn()
+    {
+        Anywhere?.Click();
+        return Anywhere is not null;
+    }
 
     /// <summary>A new window that nobody else knows.</summary>
     protected Window Make(Type type)

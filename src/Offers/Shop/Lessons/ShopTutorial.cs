@@ -6,6 +6,9 @@ namespace Offers;
 sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, GameStats stats, ShopButton way, GemsSection gems, FreeGems free, MUI ui)
     : QueuedTutorial(tutorials, ShopKeys.LessonEnded, Urgency.Scene)
 {
+    /// <summary>The star that has opened the shop comes first.</summary>
+    protected override int Breath => 5;
+
     /// <summary>Whoever has left the first level finds the way by himself.</summary>
     public override void Subscribe()
     {

@@ -2,24 +2,27 @@ namespace Offers;
 
 /// <summary>
 /// The store from the inside, beside its shelves in a window that lies: Lily behind the counter, whose lit front holds the running offers.
-/// Looking is free.
+/// Looking is free. Until she has come to town, Winston minds the till.
 /// </summary>
 sealed class StoreCounter : Component
 {
     /// <summary>What stands in the store keeps to a width of its own. Walls and counter go on to both sides.</summary>
     const float Width = Lying.PlaceWidth, Bar = 235, CounterHeight = 560;
 
-    /// <summary>She has a line for each visit.</summary>
+    /// <summary>There is one for each visit.</summary>
     const int Lines = 5;
 
     readonly Label _line;
     readonly Node _things, _deals, _keeper;
+    readonly NamePlate _name;
+    bool? _isLily;
     int _visit;
 
     StoreCounter(Node node, Kit kit)
     {
         _deals = Node.Ui("deals").Sized(IShopSection.Width, CounterHeight).At(Corner.BottomLeft, 275, 26);
         _keeper = Node.Ui("keeper").Sized(1150, 1085);
+        _name = kit.NamePlate(.72f);
         _line = kit.Text("store_line_1", Letters.Paragraph(54) with { Align = TextAlign.Left, SmallestSize = 34 }).Fill(new(44, 44, 36, 30));
         _things = Node.Ui("things").Sized(Width, Lying.Height).At(Corner.Center);
         var wares = Node.Ui("wares").Sized(Width, Lying.Height).At(Corner.Center).With(
@@ -50,8 +53,14 @@ sealed class StoreCounter : Component
 
     protected override void OnEnable()
     {
-        if (_keeper.Children.Count == 0)
-            _keeper.Add(new Kit().Colleague(Cast.Lily, "TakeNotes", Mood.Smirk).Fill());
+        var isLily = PrefsManager.GetInt(PrefKeys.GirlTutorialEnded) != 0;
+        if (_isLily != isLily)
+        {
+            _isLily = isLily;
+            _keeper.DestroyChildren();
+            _keeper.Add(new Kit().Colleague(isLily ? Cast.Lily : ManagerLooks.All[ManagersConfig.WinstonCardID], "TakeNotes", Mood.Smirk).Fill());
+            _name.Show(isLily ? "speaker_Girl" : ManagersConfig.WinstonCardID.Localized().ToUpperInvariant(), Look.Orange);
+        }
         _line.SetText($"store_line_{_visit++ % Lines + 1}");
     }
 
@@ -75,5 +84,5 @@ sealed class StoreCounter : Component
 
     Image Bubble(Kit kit) => kit.Surface(Surfaces.Bubble()).Sized(590, 226).At(Corner.TopLeft, 1000, -194).With(
         kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.TopLeft, 60, 5),
-        kit.NamePlate(.72f).Show("LILY", Look.Orange).At(Corner.TopLeft, Corner.Left, 44), _line);
+        _name.At(Corner.TopLeft, Corner.Left, 44), _line);
 }

@@ -14,6 +14,9 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
 
     GarbageTrafficCar _truck;
 
+    /// <summary>What it brings into the game takes another half a minute, after a morning full of news.</summary>
+    protected override int Calm => 60;
+
     protected override SoundRecipe Theme => Songs.BadGuy;
 
     /// <summary>The truck comes as any customer does, and is served.</summary>

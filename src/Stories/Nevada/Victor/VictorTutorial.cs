@@ -11,6 +11,10 @@ public sealed class VictorTutorial(Studio studio)
     static readonly SceneShot Riding = new(26, 16, -16), Meeting = new(20, 12, -4), Near = new(17, 11, -6);
 
     public override bool IsEvidence => false;
+
+    /// <summary>He belongs to the first minutes, which are short.</summary>
+    protected override int Calm => 0;
+
     protected override SoundRecipe Theme => Songs.BadGuy;
 
     /// <summary>He wants the lot to himself.</summary>
