@@ -81,7 +81,7 @@ public sealed class ShopLessonTests
         {
             pupil.Attend();
             ((SimulatedTime)game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(5));
-            game.Play(2);
+            game.Play(32);
         }
         while (pupil.IsTaught && knowsEnough?.Invoke() != true);
     }

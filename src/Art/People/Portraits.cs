@@ -5,7 +5,7 @@ namespace Art;
 
 /// <summary>
 /// Pictures of people and things for cards, buttons and bubbles. They are taken one by one in a booth of their own, far from the
-/// road; until its turn comes, a picture is empty.
+/// road; until its turn comes, a picture is empty. What was asked for last is on the screen now, and so comes first.
 /// </summary>
 public sealed partial class Portraits : Component, IDisposable
 {
@@ -22,13 +22,13 @@ public sealed partial class Portraits : Component, IDisposable
     static readonly Vector3 Booth = new(0, -5000, 0);
 
     readonly Dictionary<object, Sprite> _pictures = [];
-    readonly Queue<(Func<Task<Node>> Seat, Func<SKBitmap, SKBitmap>? Draw, Texture Picture)> _waiting = [];
+    readonly List<Order> _waiting = [];
     readonly Camera _camera = new() { Backdrop = Backdrop.None, Layers = 1u << BoothLayer, Lens = new(FieldOfView, 1, 200), Enabled = false };
     Node? _sitter;
-    bool _isTaken;
+    Order? _taken;
 
     /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
-    public bool IsBusy => _waiting.Count > 0;
+    public bool IsBusy => _taken is not null || _waiting.Count > 0;
 
     /// <summary>The booth stays from level to level, and its pictures with it.</summary>
     public static Portraits Open(Runtime game)
@@ -55,13 +55,16 @@ public sealed partial class Portraits : Component, IDisposable
 
     protected override void OnUpdate()
     {
-        if (!_isTaken && Runtime.Current.Display.IsWatched && _waiting.TryPeek(out var next))
-            Shoot(next.Seat, next.Picture).Detach();
+        if (_taken is not null || _waiting.Count == 0 || !Runtime.Current.Display.IsWatched)
+            return;
+        // Of those that came together, the first.
+        _taken = _waiting.MaxBy(order => order.Frame)!;
+        _waiting.Remove(_taken);
+        Shoot(_taken.Seat, _taken.Picture).Detach();
     }
 
     async Task Shoot(Func<Task<Node>> seat, Texture picture)
     {
-        _isTaken = true;
         if (_camera.Target?.Width != picture.Width)
         {
             _camera.Target?.Free();
@@ -74,8 +77,7 @@ public sealed partial class Portraits : Component, IDisposable
         catch
         {
             // The others don't wait for it.
-            _waiting.Dequeue();
-            _isTaken = false;
+            _taken = null;
             throw;
         }
         foreach (var node in _sitter.SelfAndDescendants())
@@ -88,11 +90,15 @@ public sealed partial class Portraits : Component, IDisposable
     Sprite Take(object subject, string name, Func<Task<Node>> seat, Func<SKBitmap, SKBitmap>? draw = null)
     {
         if (_pictures.TryGetValue(subject, out var sprite))
+        {
+            _waiting.Find(order => order.Sprite == sprite)?.Frame = Runtime.Current.Clock.Frame;
             return sprite;
+        }
         var pixels = Runtime.Current.Screen.Size.Y > LowWindow ? Size : SmallSize;
         var picture = new Texture($"portrait of {name}", pixels, pixels) { Mipmaps = true };
-        _waiting.Enqueue((seat, draw, picture));
-        return _pictures[subject] = new(picture.Name, picture, new(Size, Size));
+        sprite = _pictures[subject] = new(picture.Name, picture, new(Size, Size));
+        _waiting.Add(new(seat, draw, picture, sprite) { Frame = Runtime.Current.Clock.Frame });
+        return sprite;
     }
 
     Node Seat(Node figure, PersonLook look, Emotion mood, bool waves)
@@ -128,10 +134,15 @@ public sealed partial class Portraits : Component, IDisposable
 
     void Keep(SKBitmap picture)
     {
-        var (_, draw, portrait) = _waiting.Dequeue();
-        using (var drawing = draw?.Invoke(picture))
-            portrait.Unpack = (drawing ?? picture).Pack();
-        _camera.Enabled = _isTaken = false;
+        using (var drawing = _taken!.Draw?.Invoke(picture))
+            _taken.Picture.Unpack = (drawing ?? picture).Pack();
+        (_taken, _camera.Enabled) = (null, false);
         _sitter?.Destroy();
+    }
+
+    sealed record Order(Func<Task<Node>> Seat, Func<SKBitmap, SKBitmap>? Draw, Texture Picture, Sprite Sprite)
+    {
+        /// <summary>In which somebody asked for it last.</summary>
+        public long Frame { get; set; }
     }
 }
