@@ -201,6 +201,7 @@ public sealed class StorySceneTests : IDisposable
 
         stats.SetStationLevel(show.Business.Station, GarbageTutorial.StartStationLevel);
         show.Work(() => steps.Count == 2);
+        show.Work(() => steps.Count == 3);
         show.Work(() => steps.Count == 4);
 
         Assert.Equal([TutorialKey.AntagonistArrived, TutorialKey.AntagonistLeft, TutorialKey.Vault0Started, TutorialKey.Vault0Ended], steps);
