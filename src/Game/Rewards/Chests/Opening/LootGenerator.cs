@@ -23,7 +23,7 @@ public sealed class LootGenerator(
     public ChestPromise GetPromise(LootBoxDataToOpen chest)
     {
         var parameters = Parameters(chest);
-        var loot = ChestLootHelper.GetChestLootPreview(parameters, chest.ChestLevel, Candidates(chest));
+        var loot = ChestLootHelper.GetChestLootPreview(parameters, chest.ChestLevel, Candidates(chest), bonus: chest.Bonus);
         if (chest.LootBoxData is not DefiniteManagersLootBoxData definite)
             return new(parameters.ManagerResourceType, loot, Extras(chest),
                 chest.LootBoxData is EventLegendaryLootBoxData legendary ? legendaryDrop.GetChancePercent(legendary.Event) : null);
@@ -41,13 +41,13 @@ public sealed class LootGenerator(
             .. Cards(definite).Select(Given),
         ],
         ManagerLootBoxData => [.. Roll(chest)],
-        var listed => [.. Given(FindOwner(listed)?.Draw(listed.LootBoxType)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd))],
+        var listed => [.. Given(FindOwner(listed)?.Draw(chest)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd))],
     };
 
     IEnumerable<Loot> Roll(LootBoxDataToOpen chest)
     {
         var parameters = Parameters(chest);
-        var result = ChestLootHelper.GetChestLootResult(parameters, chest.ChestLevel, Candidates(chest));
+        var result = ChestLootHelper.GetChestLootResult(parameters, chest.ChestLevel, Candidates(chest), chest.Bonus);
         yield return Given(parameters.ManagerResourceType.AsLoot(result.BourbonActual));
         // The best comes last.
         foreach (var drop in result.Drops.OrderBy(drop => drop.Card.Rarity))
