@@ -25,8 +25,11 @@ public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventTyp
     /// <summary>Where the backend's offers for it are sold. None: like any other offer.</summary>
     internal Stand? Stand { get; init; }
 
-    /// <summary>What the card table pays in its coins to whoever plays both.</summary>
-    internal Func<CardMadnessGameConfig.OtherEvents, (RewardId Coin, int Amount)>? AmongCards { get; init; }
+    /// <summary>What games pay in its coins to whoever plays both.</summary>
+    internal Func<EventLoot, (RewardId Coin, int Amount)>? AmongPrizes { get; init; }
+
+    /// <summary>The remote value that can switch it off. None: it can't be.</summary>
+    public string? Switch { get; init; }
 }
 
 /// <summary>Keys of whole numbers, without the event's mark.</summary>

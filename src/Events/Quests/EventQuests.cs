@@ -4,14 +4,14 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The quests of an event that is played beside the campaign. They pay in its own coins, and are there anew every day.</summary>
-/// <param name="late">Gets what was done and never claimed. None: it is lost with the day.</param>
-public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>? late = null)
+/// <param name="late">Gets what was done and not claimed before the day, or the event, was over.</param>
+public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int> late)
 {
     readonly EventQuestPlan _plan = live.Definition.Quests
         ?? throw new InvalidOperationException($"Add an {nameof(EventQuestPlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
 
     readonly ReactiveProperty<int> _ready = new();
-    readonly Subject<Unit> _renewed = new();
+    readonly Subject<Unit> _renewed = new(), _claimed = new();
     MQuest? _quests;
 
     public LiveEvent Event => live;
@@ -25,7 +25,15 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
     /// <summary>Others have taken their place.</summary>
     public Observable<Unit> Renewed => _renewed;
 
+    /// <summary>One of them was paid.</summary>
+    public Observable<Unit> Claimed => _claimed;
+
     public TimeSpan UntilNext => desk.Clock.UntilMidnight;
+
+    /// <summary>Each can be done several times.</summary>
+    public int Times => All.Sum(TimesOf);
+
+    public int TimesDone => All.Sum(quest => quest.WasRewardGot ? TimesOf(quest) : quest.CompletedLoops);
 
     /// <summary>As a list in a window. Whoever goes to do one of them leaves the game for it.</summary>
     public static QuestList List(Func<EventQuests> quests, MUI ui) => new()
@@ -52,6 +60,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
                 Stop();
         }));
         desk.Level.Own(desk.Clocks.Seconds.Where(_ => live.State.CurrentValue == Active && desk.Clock.IsNewDaySince(_plan.DayKey)).Subscribe(_ => Start()));
+        if (desk.Perks.Only() is { } perks)
+            desk.Level.Own(Observable.FromEvent(on => perks.Changed += on, off => perks.Changed -= off).Where(_ => _quests is not null).Subscribe(_ => Start()));
         desk.Level.Own(Disposable.Create(Stop));
     }
 
@@ -67,13 +77,12 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
         });
         Report(LevelQuestActionType.RewardGot, quest);
         Count();
+        _claimed.OnNext(default);
     }
 
     /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
     internal void Collect()
     {
-        if (late is null)
-            return;
         var quests = _quests ?? Load();
         PrefsManager.Together(() =>
         {
@@ -108,6 +117,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
     MQuest Load()
     {
         var quests = new MQuest(_plan.Keys, desk.Remotes.GetQuestConfig(_plan, RunningEvents.DocumentsOf(live.Definition)), desk.Data);
+        if (desk.Perks.Only()?.Find(BigBossPerkKind.ChallengeEventMultiplier) is not null)
+            quests.SetBigBossForAdQuests();
         quests.Enable();
         return quests;
     }
@@ -146,6 +157,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
         Count();
     }
 
+    static int TimesOf(Quest quest) => Math.Max(1, quest.Loops);
+
     void Count() => _ready.Value = All.Count(quest => quest.IsReady);
 }
 
@@ -165,7 +178,8 @@ public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKe
 
 /// <summary>What all quests of events need.</summary>
 public sealed record EventQuestDesk(
-    LteEventQuestRemotes Remotes, QuestData Data, QuestProgressAnnounceSystem News, RewardService Rewards, FairClock Clock, ClocksService Clocks, Linker Level);
+    LteEventQuestRemotes Remotes, QuestData Data, QuestProgressAnnounceSystem News, RewardService Rewards, IEnumerable<IPerks> Perks, FairClock Clock, ClocksService Clocks,
+    Linker Level);
 
 sealed class EventQuestsModule : IGameModule
 {

@@ -172,7 +172,7 @@ public sealed class BoardGameTests
     {
         var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../board_game_balance.json"));
         Assert.Contains(part, text);
-        var error = Record.Exception(() => BoardGameBalanceData.Read(part == "" ? text : text.Replace(part, instead)));
+        var error = Record.Exception(() => BalanceDocument.Read<BoardGameBalanceData>(part == "" ? text : text.Replace(part, instead), (board, report) => board.Check(report)));
         Assert.Equal(problem is null, error is null);
         Assert.Contains(problem ?? "", error?.Message ?? "");
     }

@@ -8,7 +8,7 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
     public static new readonly FestivalPlan Plan = new(
         new("BBQ Season", ConcreteCalendarEventType.BarbecueSeason, "barbecue", new(FestivalKeys.BarbecueRun, FestivalKeys.BarbecueNumber, FestivalKeys.BarbecueAnnounced))
         {
-            Data = new BarbequePrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBbq, deck.Barbecue),
+            Data = new BarbequePrefKeyAttribute(), Documents = 1, AmongPrizes = loot => (RewardId.CurrencyBbq, loot.Barbecue),
             Exchange = new(RewardId.CurrencyBbq, "bbq_season_shop", 10, 3, 5, 7)
             {
                 Guise = Guises.Cook, Packs = ExchangePacks.With(RewardId.CurrencyBbq), Report = "BarbecueSeasonShop",

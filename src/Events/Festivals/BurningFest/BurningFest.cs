@@ -8,7 +8,7 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
     public static new readonly FestivalPlan Plan = new(
         new("Duderod Ezed", ConcreteCalendarEventType.BurningFest, "burning-fest", new(FestivalKeys.BurningRun, FestivalKeys.BurningNumber, FestivalKeys.BurningAnnounced))
         {
-            Data = new BurningFestPrefKeyAttribute(), Documents = 1, AmongCards = deck => (RewardId.CurrencyBurning, deck.BurningFest),
+            Data = new BurningFestPrefKeyAttribute(), Documents = 1, AmongPrizes = loot => (RewardId.CurrencyBurning, loot.BurningFest),
             Exchange = new(RewardId.CurrencyBurning, "burning_fest_shop", 10, 3, 5, 7)
             {
                 Guise = Guises.Dancer, Packs = ExchangePacks.With(RewardId.CurrencyBurning), Report = "BurningFestShop",

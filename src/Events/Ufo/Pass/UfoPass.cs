@@ -12,7 +12,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     internal static readonly EventDefinition Definition = new(
         "Rezar Idavuvaz", ConcreteCalendarEventType.SpaceInvadersEvent, "ufo-pass", new(UfoKeys.Run, UfoKeys.Number, UfoKeys.Announced))
     {
-        Data = new SpaceInvadersPrefKeyAttribute(), AmongCards = deck => (RewardId.CurrencySpaceInvadersToken, deck.SpaceInvaders),
+        Data = new SpaceInvadersPrefKeyAttribute(), AmongPrizes = loot => (RewardId.CurrencySpaceInvadersToken, loot.SpaceInvaders),
         Quests = new("space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey, new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey), UfoKeys.Day, "quest_interaction") { IsPass = true },
     };
 
