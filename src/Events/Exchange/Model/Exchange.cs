@@ -71,7 +71,7 @@ public sealed class Exchange
         {
             var key = Event.Run?.BalanceKeys is [var named, ..] ? named : "";
             if (_document is not { } known || known.Key != key)
-                _document = known = (key, EventDocuments.Load<RemoteLteSoftShopConfig>(_desk.Remote, key, Plan.Document, Plan.DocumentKey));
+                _document = known = (key, Plan.ReadTerms(_desk.Remote, [key]));
             return known.Terms;
         }
     }

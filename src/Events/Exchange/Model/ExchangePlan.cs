@@ -26,4 +26,8 @@ public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, p
     public required string GiftsKey { get; init; }
 
     public required string LastGiftKey { get; init; }
+
+    /// <param name="balanceKeys">Those that the run names.</param>
+    internal RemoteLteSoftShopConfig ReadTerms(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
+        EventDocuments.Load<RemoteLteSoftShopConfig>(remote, balanceKeys.FirstOrDefault(""), Document, DocumentKey);
 }

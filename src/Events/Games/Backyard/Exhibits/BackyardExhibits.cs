@@ -28,7 +28,7 @@ sealed class BackyardExhibits : IExhibits
         {
             // The garden's own one would invite the player over it.
             var live = new LiveEvent(BackyardGame.Definition, level.Get<FeatureGates>().Of("sample-jobs"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
-            var jobs = new EventQuests(live, level.Get<EventQuestDesk>());
+            var jobs = new EventQuests(live, level.Get<EventQuestDesk>(), late: _ => { });
             jobs.OnAwake();
             live.Show(CalendarEventState.Active, null, 93_784);
             popup.Open(jobs);
@@ -55,7 +55,7 @@ sealed class BackyardExhibits : IExhibits
     static void Show(BackyardScreen screen, BackyardField field, int chest)
     {
         Relic[] found = chest == 3 ? [Relic.Key] : [];
-        (screen.Offer, screen.Next) = ("+3", chest);
+        (screen.Offer, screen.Next, screen.Stage) = ("+3", chest, (1, 3));
         (screen.QuestsTab.Badge.Count, screen.ShopTab.Badge.Count) = (2, 1);
         screen.Garden.Show(field, Savings.All[chest].Chest, [.. found, .. SampleField.WantedIn(field)], found);
     }
