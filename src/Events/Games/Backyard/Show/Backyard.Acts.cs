@@ -153,6 +153,6 @@ partial class Backyard
             return;
         }
         var target = Rect.ToLocal(slot.Rect.ToWorld(new(slot.Rect.Center, 0)));
-        await _limelight.Send(find, _sight.Behind(new Vector2(target.X, target.Y) - Rect.Center), slot.Rect.Width / (GardenSight.Metre * relic.Size.X), token);
+        await _limelight.Send(find, _sight.Behind(new Vector2(target.X, target.Y) - Rect.Center), slot.Rect.Width / (GardenSight.Metre * _sight.Shrunk * relic.Size.X), token);
     }
 }

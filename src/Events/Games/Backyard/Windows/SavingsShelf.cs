@@ -34,7 +34,7 @@ sealed class SavingsShelf : Component
     Image _next, _board;
 
     /// <summary>A plate on it says how often it was emptied.</summary>
-    public Pill Stage { get; } = new Kit().Tag("", TagLook.Brown, 40, 70);
+    public Pill Stage { get; } = new Kit().Tag("", TagLook.Brown, 40, 70, width: 330);
 
     /// <summary>A chest was tapped, to see what is in it.</summary>
     public event Action<int>? Tapped;
@@ -81,7 +81,7 @@ sealed class SavingsShelf : Component
             return;
         var stands = Rect.Height > Rect.Width;
         _board.Sprite = stands ? Cupboard : Board;
-        Stage.At(Corner.Top, Corner.Center, 0, stands ? 6 : 34);
+        Stage.At(Corner.Top, Corner.Center, 0, stands ? -36 : 34).Transform.LocalScale = new(stands ? .8f : 1);
         foreach (var (place, chest) in _places.Index())
         {
             var along = (place - (_places.Length - 1) / 2f) * Step;

@@ -114,7 +114,7 @@ partial class CardTable
         Shop = kit.RoundEventButton(Icon.Shop, new(0x9CF05C, 0x2FB53A));
         Menu = kit.RoundEventButton(Icon.Gift, new(0xFF9ACB, 0xD8327A));
         Info = kit.RoundButton(Icon.Info);
-        _aside = kit.Column(26, Quests, Shop, Menu, Info).Sized(136, 760).At(Corner.TopRight, -27, -480).Aligned(Corner.Top);
+        _aside = kit.Column(10, Quests, Shop, Menu, Info).Sized(136, 760).At(Corner.TopRight, -27, -480).Aligned(Corner.Top);
         Tokens = kit.Tokens(RewardId.CurrencyCardMadnessToken, width: 330);
         _whole.Add(_aside, Timer, Rounds, Tokens, Close, _streaks, Shield, _bubble);
     }

@@ -54,9 +54,9 @@ sealed class Rounds(Kit kit) : Component
 
     Node Crown()
     {
-        var crown = kit.Icon(Icon.Crown, Prize is null ? 100 : 76);
-        return Prize is null ? crown.Node : Node.Ui("prize").Sized(148, 148).With(kit.Icon(Prize.Picture, 100).At(Corner.Center, 0, 4),
-            kit.Text(Prize.Text, Letters.Outlined(46, 0x5A0A24)).Sized(150, 54).At(Corner.Bottom, Corner.Center, 0, 20), crown.At(Corner.Top, Corner.Center, 0, 4));
+        var crown = kit.Icon(Icon.Crown, Prize is null ? 100 : 64);
+        return Prize is null ? crown.Node : Node.Ui("prize").Sized(148, 148).With(kit.Icon(Prize.Picture, 84).At(Corner.Center, 0, -8),
+            kit.Text(Prize.Text, Letters.Outlined(46, 0x5A0A24)).Sized(150, 54).At(Corner.Bottom, Corner.Center, 0, 14), crown.At(Corner.Top, Corner.Center, 0, -24));
     }
 
     float PlaceOf(int chip) => (chip - (_count - 1) / 2f) * Step;

@@ -54,7 +54,11 @@ public sealed class DailyChallengeQuestView : Component
         {
             var before = State;
             // So often it still pays.
-            _times.Text = quest.Loops > 1 ? $"x{quest.Loops - quest.CompletedLoops}" : "";
+            if (quest.Loops > 1)
+            {
+                _bar.Sized(212, 58);
+                _times.Text = $"x{quest.Loops - quest.CompletedLoops}";
+            }
             Show(quest.WasRewardGot
                 ? DailyChallengeQuestState.Claimed
                 : quest.IsReady ? DailyChallengeQuestState.ReadyToClaim : DailyChallengeQuestState.InProgress,
