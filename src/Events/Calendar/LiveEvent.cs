@@ -21,8 +21,8 @@ public sealed class LiveEvent
     public event Action<int>? Ended;
 
     /// <summary>
-    /// Told once for each run: it is there with its documents, and what the last one had saved is gone. The <see cref="State"/> follows, so that
-    /// nobody meets an event that isn't set up yet.
+    /// Told once for each run: it is there with its documents, and what the last one had saved is gone, but for coins that were bought: add those
+    /// with which everybody begins. The <see cref="State"/> follows, so that nobody meets an event that isn't set up yet.
     /// </summary>
     public event Action<EventState>? Begun;
 
