@@ -11,7 +11,8 @@ public sealed class EventDocumentTests : IDisposable
         """;
 
     const string Shop = $$"""
-        {"_version":2,"_codeVersion":0,"_softShopConfigs":[{"_rewardData":{{Gems}},"_price":40,"_uniqueID":"a"},{"_rewardData":{{Gems}},"_uniqueID":"b"}]}
+        {"_version":2,"_codeVersion":0,"_swapPrice":15,"_softShopConfigs":[
+            {"_rewardData":{{Gems}},"_rvRewardData":{{Gems}},"_price":40,"_limitedAmount":true,"_uniqueID":"a"},{"_rewardData":{{Gems}},"_uniqueID":"b"}]}
         """;
 
     readonly Runtime _runtime = new();
@@ -76,7 +77,10 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData("\"b\"", "\"\"", null)]
     [InlineData("CurrencyGem", "Marbles", null)]
     [InlineData("_codeVersion\":0", "_codeVersion\":1", null)]
-    public void A_shop_is_taken_when_each_placement_has_a_reward_and_an_id_of_its_own(string part, string instead, int? price)
+    [InlineData("_price\":40", "_price\":-5", null)]
+    [InlineData("_swapPrice", "_noPrice", null)]
+    [InlineData("_rvRewardData", "_noReward", null)]
+    public void A_shop_is_taken_when_all_in_it_has_an_id_of_its_own_a_reward_and_a_price_that_somebody_pays(string part, string instead, int? price)
     {
         var shop = VersionedDocuments.Choose(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey,
             () => new RemoteLteSoftShopConfig(), isForEveryone: true);

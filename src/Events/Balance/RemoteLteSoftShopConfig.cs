@@ -39,7 +39,8 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
         report.Require(_codeVersion == ProjectCodeVersion, $"the shop is for code version {_codeVersion}");
         report.Require(_softShopConfigs.TrueForAll(placement => placement.UniqueID.Length > 0), "soft shop placement id is null or empty");
         report.Require(_softShopConfigs.DistinctBy(placement => placement.UniqueID).Count() == _softShopConfigs.Count, "soft shop placement is not unique");
-        report.CheckRewards(_softShopConfigs.Select(placement => placement.Reward), "the shop");
+        report.Require(_swapPrice > 0 && _softShopConfigs.TrueForAll(placement => placement.Price >= 0), "the shop gives its goods away");
+        report.CheckRewards(_softShopConfigs.SelectMany(placement => placement.CanSellOut ? [placement.Reward, placement.RewardForAd] : new[] { placement.Reward }), "the shop");
     }
 }
 
@@ -62,6 +63,9 @@ public sealed class PlacementConfigOptimized
 
     /// <summary>Null when it never sells out.</summary>
     public int? AvailableAmount => _limitedAmount ? _availableAmount : null;
+
+    /// <summary>Then there is one more, for a commercial.</summary>
+    public bool CanSellOut => _limitedAmount && _price > 0;
 
     /// <summary>Null when it is sold from the start, and not kept when the shelves are filled again.</summary>
     public int? RequiredLevel => _haveRequiredLevel ? _requiredLevel : null;

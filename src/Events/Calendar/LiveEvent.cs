@@ -20,9 +20,12 @@ public sealed class LiveEvent
     /// <summary>The run that the player knew is over, also if that was while he was away. Told once for each, before anything of it is deleted.</summary>
     public event Action<int>? Ended;
 
+    /// <summary>The next run begins, and what this one has saved goes. Whoever has kept something back for the player gives it to him now.</summary>
+    public event Action<int>? Expired;
+
     /// <summary>
-    /// Told once for each run: it is there with its documents, and what the last one had saved is gone. The <see cref="State"/> follows, so that
-    /// nobody meets an event that isn't set up yet.
+    /// Told once for each run: it is there with its documents, and what the last one had saved is gone, but for coins that were bought: add those
+    /// with which everybody begins. The <see cref="State"/> follows, so that nobody meets an event that isn't set up yet.
     /// </summary>
     public event Action<EventState>? Begun;
 
@@ -40,6 +43,9 @@ public sealed class LiveEvent
 
     /// <summary>As the backend describes it: its numbers, dates and documents. None between two runs.</summary>
     public EventState? Run { get; private set; }
+
+    /// <summary>What the log of events calls it.</summary>
+    public string RunName => $"{Definition.Feature.Replace('-', '_')}_{Run?.EvtId ?? -1}";
 
     /// <summary>How many runs the player has seen, with this one.</summary>
     public int Number => PrefsManager.GetInt(Definition.Keys.Number, 1);
@@ -93,6 +99,7 @@ public sealed class LiveEvent
     }
 
     internal void TellEnd() => Ended?.Invoke(LastRun);
+    internal void TellExpiry() => Expired?.Invoke(LastRun);
 
     internal void TellBeginning(EventState run)
     {

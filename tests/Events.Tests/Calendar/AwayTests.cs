@@ -47,6 +47,23 @@ public sealed class AwayTests : IDisposable
         Assert.Equal((true, mine[block].Nuggets), (_player.Get<GoldMine>().Field[block].IsDug, _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount));
     }
 
+    /// <summary>Nobody could ask him what he wants for them before the next run began.</summary>
+    [Fact]
+    public void Nuggets_of_a_run_whose_end_he_missed_are_traded_for_him()
+    {
+        const string kind = "Gold Rush";
+        Begin(kind);
+        _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(500);
+        var run = Find(kind)!.LastRun;
+        Leave();
+        End(kind);
+        Begin(kind);
+        ComeHome();
+        PlayUntil(_player.Game, () => Find(kind)!.State.CurrentValue == Active);
+        Assert.False(_player.Get<ILocalLetters>().TryAdd(new($"gold-rush_trades_{run}", "", "", [])));
+        Assert.Equal(0, _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount);
+    }
+
     void Begin(string kind)
     {
         var client = WaitForClient(_player.Game);

@@ -75,7 +75,7 @@ public sealed class ExchangeTests
         PrefsManager.Open(new MemoryStore(), runtime.Clock);
         const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_limitedAmount":true """;
         var terms = BalanceDocument.Read<RemoteLteSoftShopConfig>($$"""
-            {"_softShopConfigs":[
+            {"_swapPrice":15,"_softShopConfigs":[
                 {"_uniqueID":"A",{{gems}},"_availableAmount":2,"_haveRequiredLevel":true,"_requiredLevel":3},
                 {"_uniqueID":"B",{{gems}},"_availableAmount":1,"_haveRequiredLevel":true,"_requiredLevel":8},
                 {"_uniqueID":"C",{{gems}},"_availableAmount":1}], "_resetCycle":10}

@@ -11,15 +11,19 @@ public sealed class Exchange
     static readonly RewardSource Source = new("exchange");
     static readonly TimeSpan BetweenGifts = TimeSpan.FromMinutes(5);
 
+    /// <summary>Goods in a letter. Nobody digs for more.</summary>
+    const int MostTraded = 100;
+
     readonly ExchangeDesk _desk;
     readonly Subject<Unit> _changed = new();
-    (string Key, RemoteLteSoftShopConfig Terms)? _document;
+    RemoteLteSoftShopConfig? _terms;
 
     /// <param name="level">How far the player has come in the event.</param>
     public Exchange(LiveEvent live, ReadOnlyReactiveProperty<int> level, ExchangeDesk desk)
     {
         Plan = live.Definition.Exchange ?? throw new InvalidOperationException($"Add an {nameof(ExchangePlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
         (Event, Level, _desk, Coins) = (live, level, desk, desk.Stats.Get(Plan.Coin));
+        live.Begun += _ => _terms = null;
         desk.Level.Own(level.Subscribe(reached => Shelves.StockUp(reached)));
     }
 
@@ -51,6 +55,9 @@ public sealed class Exchange
     /// <summary>He has something that the player can pay for.</summary>
     public bool HasNews => Goods.Any(CanBuy);
 
+    /// <summary>His coins are enough for something, whether it is open or not.</summary>
+    public bool HasTrade => Goods.Any(good => good is { Price: > 0, State: GoodState.OnSale } && good.Price <= Coins.CurrentAmount);
+
     /// <summary>Gems for a handful of coins.</summary>
     public int SwapPrice => Terms.SwapPrice;
 
@@ -65,16 +72,8 @@ public sealed class Exchange
 
     ExchangeShelves Shelves => new(Plan.StockKey, Terms);
 
-    RemoteLteSoftShopConfig Terms
-    {
-        get
-        {
-            var key = Event.Run?.BalanceKeys is [var named, ..] ? named : "";
-            if (_document is not { } known || known.Key != key)
-                _document = known = (key, Plan.ReadTerms(_desk.Remote, [key]));
-            return known.Terms;
-        }
-    }
+    /// <summary>Of the last run that has begun, also when it is over.</summary>
+    RemoteLteSoftShopConfig Terms => _terms ??= Plan.ReadTerms(_desk.Remote, RunningEvents.DocumentsOf(Event.Definition));
 
     public bool CanBuy(ExchangeGood good) => IsOpen && good.State == GoodState.OnSale && good.Price <= Coins.CurrentAmount;
 
@@ -114,9 +113,29 @@ public sealed class Exchange
         _desk.Clock.Begin(Plan.LastGiftKey);
     });
 
+    /// <summary>The event is over: all that is enough for a trade is traded, the dearest goods first. Coins that were bought wait for the next run.</summary>
+    /// <returns>What it has brought. The caller gives it.</returns>
+    public IReadOnlyList<Reward> TradeRest()
+    {
+        List<Reward> traded = [];
+        PrefsManager.Together(() =>
+        {
+            while (traded.Count < MostTraded && Goods.Where(CanTrade).MaxBy(good => good.Price) is { } best)
+            {
+                Shelves.Take(Find(best.Id)!.Value.Config);
+                Coins.Spend(best.Price);
+                traded.Add(best.Reward);
+            }
+        });
+        return traded;
+
+        bool CanTrade(ExchangeGood good) =>
+            good is { Price: > 0, State: GoodState.OnSale } && good.Price <= Coins.CurrentAmount - _desk.Stats.CurrencyStats.GetBought(Plan.Coin);
+    }
+
     Reward Pay(int coins) => new(Plan.Coin, RewardType.Currency, coins, Source);
 
-    (ExchangeGood, PlacementConfigOptimized)? Find(string id) =>
+    (ExchangeGood Good, PlacementConfigOptimized Config)? Find(string id) =>
         Terms.SoftShopConfigs.FirstOrDefault(good => good.UniqueID == id) is { } config ? (Describe(config, Shelves), config) : null;
 
     ExchangeGood Describe(PlacementConfigOptimized good, ExchangeShelves shelves)

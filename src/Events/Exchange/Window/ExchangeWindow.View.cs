@@ -10,6 +10,7 @@ partial class ExchangeWindow
     Group _fade;
     Node _place, _purse, _sheet, _front, _back;
     Image _sky, _bubble;
+    Pill _last;
     Label _line;
     PocketTag[] _tags;
     MiddleCard _card;
@@ -41,7 +42,7 @@ partial class ExchangeWindow
         (_trade, _packs) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Gift, "exchange_packs"));
         _foot = kit.BottomBar(null, [_trade], [_packs]);
         _rowsOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
-        var front = Node.Ui("front").With(_foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _sheet, _purse = Node.Ui("purse").Fill(), close);
+        var front = Node.Ui("front").With(_foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front)).Node;
     }
 
@@ -50,7 +51,8 @@ partial class ExchangeWindow
     {
         var (kit, guise, coin) = (new Kit(), _exchange.Plan.Guise, _exchange.Plan.Coin);
         _sky.Sprite = ExchangeSurfaces.Evening(guise);
-        _line.SetText(guise.Line);
+        _line.SetText(_exchange.IsLastChance ? "exchange_last_line" : guise.Line);
+        _last.Node.ActiveSelf = _exchange.IsLastChance;
         _coins.Icon = RewardLooks.Of(coin).Icon;
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
         _rests = false;
@@ -139,6 +141,7 @@ partial class ExchangeWindow
         Put(_bubble, _salesman.Seen(3.35f, 6.85f));
         foreach (var (i, note) in _back.Children.Index())
             Put(note, _salesman.SeenPin(i));
+        _last.At(Corner.Top, shape.Lies ? 0 : 246, -29);
         ArrangeTabs(shape);
         _gift.Button.Sized(420, 231);
         if (shape.Lies)

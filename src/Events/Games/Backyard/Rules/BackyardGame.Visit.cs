@@ -8,24 +8,24 @@ partial class BackyardGame
     /// <summary>After each chest. Some things can't be said too often.</summary>
     static readonly string[] Thanks = ["backyard_thanks_0", "backyard_thanks_1", "backyard_thanks_2", "backyard_thanks_3", "backyard_thanks_3"];
 
-    /// <summary>Counted, because the show of one can still be ending in the next. In one of them, a bed may be done, and the next isn't there yet.</summary>
-    int _visit, _movingIn;
+    /// <summary>The visit in which one bed is done, and the next isn't there yet.</summary>
+    int _movingIn;
 
     /// <summary>The page waits for the player.</summary>
     public override bool IsIdle => Turns == 0 && !IsMovingOn;
 
-    bool IsMovingOn => _movingIn == _visit;
+    bool IsMovingOn => _movingIn == Visit;
 
     Backyard Garden => Page.Garden;
 
     protected override async Task ArriveAsync(BackyardScreen page, CancellationToken token)
     {
         Event.JoinAsync().Detach();
-        _movingIn = ++_visit;
+        _movingIn = Visit;
         Lay();
         ReportStart();
         await WelcomeAsync(page, token);
-        StayIn(_visit);
+        StayIn(Visit);
         ExplainStone();
     }
 
@@ -156,7 +156,7 @@ partial class BackyardGame
     {
         if (IsMovingOn || Turns > 0 || _digs.IsOver || _digs.Level.HasChest)
             return;
-        var visit = _movingIn = _visit;
+        var visit = _movingIn = Visit;
         try
         {
             _reports.SendBonus("skip");

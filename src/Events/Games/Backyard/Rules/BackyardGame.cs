@@ -44,6 +44,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     public override void OnAwake()
     {
         base.OnAwake();
+        Event.Ended += run => SendTrades(run, Exchange);
         Event.Begun += _ =>
         {
             _digs.Begin();
@@ -53,7 +54,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         Jobs.OnAwake();
     }
 
-    /// <summary>Work that was done and not claimed pays all the same.</summary>
+    /// <summary>Work that was done and not claimed pays all the same, before shovels are traded.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
         Jobs.Collect();
@@ -73,7 +74,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     /// <summary>Several hits can be on their way. The one that ends a bed is the last.</summary>
     async Task<bool> DigAsync(Cell cell, CancellationToken token)
     {
-        var (visit, hit, remark) = (_visit, (Hit?)null, (string?)null);
+        var (visit, hit, remark) = (Visit, (Hit?)null, (string?)null);
         try
         {
             if (!await TakeAsync(() =>
@@ -105,7 +106,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         _shovels.Spend(1);
         _reports.Send(hit, level);
         if (hit.Done is not null)
-            _movingIn = _visit;
+            _movingIn = Visit;
         if (hit.Done is { HasChest: true })
         {
             _quests.OnVictorChestFound();

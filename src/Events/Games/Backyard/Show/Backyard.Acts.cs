@@ -38,6 +38,8 @@ partial class Backyard
         if (_bed.Free(buried) is not { } find)
             return Task.CompletedTask;
         var slot = _wanted.SlotOf(buried.Relic);
+        if (slot is null && !_hasChest)
+            Sound(AudioEvent.BonusModeReward);
         return _acts.Play(token => Fly(find, buried.Relic, slot, token), () =>
         {
             _limelight.Drop(find);

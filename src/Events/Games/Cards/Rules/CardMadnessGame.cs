@@ -48,6 +48,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     public override void OnAwake()
     {
         base.OnAwake();
+        Event.Ended += run => SendTrades(run, Exchange);
         Event.Begun += _ =>
         {
             _cards.Begin();
@@ -166,7 +167,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     void Report(string what, params IEnumerable<(string, object?)> details) => Event.Report($"card_madness_{what}",
     [
         .. details, ("level_number", _cards.Level.CurrentValue), ("step_number", _cards.Round), ("attempt_number", _cards.Attempts), ("win_streak", _cards.WinStreak),
-        ("id_event", $"card_madness_{Event.Run?.EvtId ?? -1}"), ("event_number", Event.Number),
+        ("id_event", Event.RunName), ("event_number", Event.Number),
     ]);
 
     Turn TakeHome(IReadOnlyList<Reward> won, Func<CancellationToken, Task> show) => new(show, won) { From = prize => Table.PlaceOf(CardPrize.Of(won[prize])) };

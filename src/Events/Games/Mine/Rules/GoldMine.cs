@@ -50,7 +50,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public MineCall Call => Digging is not null ? IsThrough ? MineCall.TakeOut : MineCall.None
         : Leftovers > 0 ? MineCall.Dig
         : CanLeave ? MineCall.GoDown
-        : !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine && mine.Places.Any(place => MinePlan.CanDig(mine, place)) ? MineCall.BuyPass
+        : HasLocked ? MineCall.BuyPass
         : MineCall.None;
 
     /// <summary>The way down is open.</summary>
@@ -58,6 +58,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     /// <summary>What he would leave behind, though he could dig it.</summary>
     public int Leftovers => Field is var mine ? mine.Places.Count(place => MinePlan.CanDig(mine, place)) : 0;
+
+    /// <summary>The pass would open more.</summary>
+    public bool HasLocked => !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine && mine.Places.Any(place => mine[place].Kind != Field[place].Kind && MinePlan.CanDig(mine, place));
 
     public int VideosLeft => IsToday ? Math.Max(0, Numbers.VideosADay - _record.Videos) : Numbers.VideosADay;
 

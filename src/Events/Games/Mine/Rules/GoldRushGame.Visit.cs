@@ -8,6 +8,9 @@ partial class GoldRushGame
 {
     static readonly RewardedPlacement Sooner = new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime);
 
+    /// <summary>A commercial would be longer than what it shortens.</summary>
+    static readonly TimeSpan TooShort = TimeSpan.FromSeconds(15);
+
     /// <summary>The last time that he had too few drills: for what, and how many he lacked.</summary>
     (string Cause, int Drills)? _lack;
 
@@ -37,8 +40,10 @@ partial class GoldRushGame
             bubble.Pass.Clicks.Merge(page.PassButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<GoldPassPopup>(WindowOpenSource.Manual)),
             Observable.FromEvent(on => bubble.Video.Earned += on, off => bubble.Video.Earned -= off).Subscribe(_ =>
             {
+                if (_mine.Digging is not { } block)
+                    return;
                 _mine.Hurry();
-                Report("dig_accelerated", _mine.Digging!.Value, "rw");
+                Report("dig_accelerated", block, bubble.Video.IsFree ? "bigboss_free" : "rw");
                 Refresh(page);
             }),
             page.DrillsButton.Clicks.Merge(page.Drills.Plus!.Clicks).Subscribe(_ => ShowDrills()),
@@ -115,7 +120,7 @@ partial class GoldRushGame
             bubble.Offer(bubble.Pass);
         else if (!isDigging)
             bubble.Offer(bubble.Start, bubble.Drill);
-        else if (_mine.VideosLeft == 0)
+        else if (_mine.VideosLeft == 0 || _mine.Left < TooShort)
             bubble.Offer(bubble.Drill);
         else
         {
@@ -143,7 +148,7 @@ partial class GoldRushGame
     /// <summary>What is left in a mine stays there.</summary>
     async Task GoDownAsync(CancellationToken token)
     {
-        if (_mine.Leftovers > 0 && !await Desk.Ui.ShowWindowByFade<LeaveMinePopup>(WindowOpenSource.Manual).AskAsync(token))
+        if ((_mine.Leftovers > 0 || _mine.HasLocked) && !await Desk.Ui.ShowWindowByFade<LeaveMinePopup>(WindowOpenSource.Manual).AskAsync(token))
             return;
         Page.NextButton.Node.ActiveSelf = false;
         await LeaveAsync(token);

@@ -9,7 +9,7 @@ namespace Events;
 sealed partial class GoldRushGame : MiniGame<MineScreen>
 {
     /// <summary>With which he begins a run.</summary>
-    const int FirstDrills = 8;
+    internal const int FirstDrills = 8;
 
     readonly GoldMine _mine;
     readonly OfferTriggerService _triggers;
@@ -33,11 +33,15 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
 
     protected override RewardContext? Context => RewardContext.GoldRush;
 
+    bool HasLastChance => Event.LastRun != 0 && Event.State.CurrentValue is (CalendarEventState.Inactive or CalendarEventState.StartingSoon)
+        && PrefsManager.GetInt(GoldRushKeys.LastChance) != Event.LastRun && Exchange.HasTrade;
+
     MineScreen Page => Desk.Ui.GetWindow<MineScreen>();
 
     public override void OnAwake()
     {
         base.OnAwake();
+        Event.Expired += SendTrades;
         Event.Begun += _ =>
         {
             _mine.Begin();
@@ -45,30 +49,39 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         };
     }
 
-    /// <summary>The event is over, and whoever has nuggets left can spend them, once. Ends when he has, or when there is nothing for him.</summary>
+    /// <summary>
+    /// The event is over, and whoever has nuggets left can spend them, once. What he doesn't spend is traded for him. Ends when he is through, or when
+    /// there is nothing for him.
+    /// </summary>
     public async Task OfferLastChanceAsync(CancellationToken token)
     {
-        if (Event.LastRun == 0 || Event.State.CurrentValue is not (CalendarEventState.Inactive or CalendarEventState.StartingSoon)
-            || PrefsManager.GetInt(GoldRushKeys.LastChance) == Event.LastRun)
+        // Whatever else is said about the end comes first.
+        if (HasLastChance)
+            await Wait.Until(() => Desk.Ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow), token);
+        if (!HasLastChance)
             return;
         var (run, window) = (Event.LastRun, Desk.Ui.GetWindow<ExchangeWindow>());
         Exchange.IsLastChance = true;
-        Desk.Contexts.OnContextStarted(RewardContext.GoldRush);
+        using var mine = Desk.Contexts.Reopen(RewardContext.GoldRush);
         try
         {
-            if (!Exchange.Goods.Any(good => good.Price > 0 && Exchange.CanBuy(good)))
-                return;
             window.Open(Exchange);
             await window.WaitClosed(token);
-            PrefsManager.SetInt(GoldRushKeys.LastChance, run);
         }
         finally
         {
             Exchange.IsLastChance = false;
-            if (Event.State.CurrentValue != CalendarEventState.Active)
-                Desk.Contexts.OnContextEnded(RewardContext.GoldRush);
         }
+        if (Event.LastRun == run)
+            SendTrades(run);
     }
+
+    /// <summary>Whoever has been asked what he wants for his nuggets isn't asked again.</summary>
+    void SendTrades(int run) => PrefsManager.Together(() =>
+    {
+        PrefsManager.SetInt(GoldRushKeys.LastChance, run);
+        SendTrades(run, Exchange);
+    });
 
     /// <summary>Straight down. Whoever has the drills doesn't wait.</summary>
     public override Task<bool> StepAsync(CancellationToken token) => _mine switch

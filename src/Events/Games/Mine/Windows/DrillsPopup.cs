@@ -48,7 +48,8 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
             _watching = kit.ListRow(MineIcons.Drill, Ground, "mine_drills_watch", _video.Button, kit.Hint("mine_drills_today")),
             kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(drills), swap),
             kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}")),
-            _offered = kit.OfferRow(_offers, GoldRushGame.Definition, RewardId.CurrencyDrill, this, MineIcons.Drill, Ground, "mine_overtime")).ClosedByBackdrop();
+            _offered = kit.OfferRow(_offers, GoldRushGame.Definition, RewardId.CurrencyDrill, this, MineIcons.Drill, Ground, "mine_overtime"),
+            kit.Hint("game_leftovers")).ClosedByBackdrop();
     }
 
     protected override void OnOpened()
