@@ -227,6 +227,38 @@ public sealed class CardMadnessTests
         Assert.All(game.Quests.All, job => Assert.Equal(0, job.GainedAmount));
     }
 
+    /// <summary>Scarlett slides it over the felt between two decks.</summary>
+    [Fact]
+    public void The_menu_lists_all_prizes_and_a_tap_beside_it_puts_it_away()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Tap(player, table => table.Menu);
+        player.Game.Play(2);
+        var prizes = Menu()!.Node.All<RewardPreview>().Select(prize => prize.Reward).ToList();
+        Assert.Equal(Cards(player).GetPrizes([]), prizes);
+        Assert.Equal(prizes.Count, prizes.DistinctBy(prize => prize.ID).Count());
+        Tap(player, table => table.Room);
+        player.Game.Play(2);
+        Assert.Null(Menu());
+        Tap(player, table => table.Menu);
+        Tap(player, table => table.Start);
+        Assert.True(Cards(player).IsStarted);
+
+        DeckMenu? Menu() => player.Open<CardMadnessGameScreen>()!.Node.All<DeckMenu>().FirstOrDefault();
+    }
+
+    [Fact]
+    public void Scarlett_does_not_repeat_herself_within_a_visit()
+    {
+        using var player = new Newcomer();
+        var lines = new ScarlettLines();
+        var said = Enumerable.Range(0, 20).Select(_ => lines.React("successful_choice")).OfType<string>().ToList();
+        Assert.Equal((12, 12), (said.Count, said.Select(line => line.Localized()).Where(line => line.Length > 0).Distinct().Count()));
+        lines.Forget();
+        Assert.NotNull(lines.React("successful_choice"));
+    }
+
     /// <summary>Whatever its version.</summary>
     [Fact]
     public void A_server_can_bring_other_decks_for_a_run()

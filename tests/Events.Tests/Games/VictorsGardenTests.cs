@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LiveOps;
 using Robot;
 using static Game.CalendarEventState;
@@ -260,6 +261,35 @@ public sealed class VictorsGardenTests
         }
     }
 
+    [Fact]
+    public void The_log_tells_what_each_hit_has_met()
+    {
+        using var player = new Newcomer();
+        var folder = Directory.CreateTempSubdirectory("marrowgate-");
+        player.Game.Runtime.Host = new Diary(folder.FullName);
+        var digs = new Excavation(Load);
+        digs.Begin();
+        using (var analytics = new MAnalytics(player.Game.Runtime))
+        {
+            var reports = new DigReports(analytics, digs, Shovels(player), player.Get<BackyardGame>().Event);
+            // A stone first, whatever lies below.
+            var stone = digs.Field.Cells.First(cell => digs.Field[cell] == Turf.Stone);
+            while (digs.Chests.CurrentValue == 0)
+            {
+                var level = digs.Level;
+                reports.Send(digs.Strike(digs.Field[stone] != Turf.Dug ? stone : digs.Guess()!.Value)!, level);
+            }
+        }
+        var hits = folder.EnumerateFiles("*", SearchOption.AllDirectories).SelectMany(file => File.ReadLines(file.FullName)).Select(line => JsonNode.Parse(line)!)
+            .Where(line => (string?)line["event"] == "VictorsBackyardEvent_progress").ToList();
+        folder.Delete(recursive: true);
+        Assert.Equal([("reinforced", "new_cell"), ("reinforced_damaged", (string?)hits[1]["item_type"])], hits.Take(2).Select(hit => ((string?)hit["type"], (string?)hit["item_type"])));
+        Assert.Superset(new HashSet<string?> { "new_cell", "key_1x1_1", "key_2x1_1", "key_2x1_2" }, hits.Select(hit => (string?)hit["item_type"]).ToHashSet());
+        Assert.Equal(Enumerable.Range(1, hits.Count - 1).Append(hits.Count - 1), hits.Select(hit => (int)hit["step_number"]!));
+        Assert.Equal("level_finished", (string?)hits[^1]["action_type"]);
+        Assert.All(hits, hit => Assert.Equal(1, (int)hit["event_level"]!));
+    }
+
     /// <summary>A pack that is paid for when the garden has closed.</summary>
     [Fact]
     public void Late_shovels_wait_for_the_next_run()
@@ -278,6 +308,11 @@ public sealed class VictorsGardenTests
     }
 
     static VictorBalanceConfig Load() => VictorBalanceConfig.Load(isSimple: false);
+
+    sealed class Diary(string folder) : Engine.Host
+    {
+        public override Engine.DataFolder Data => new(folder);
+    }
 
     sealed class Lessons : IGameModule
     {

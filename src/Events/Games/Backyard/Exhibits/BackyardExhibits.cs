@@ -22,6 +22,11 @@ sealed class BackyardExhibits : IExhibits
             screen.HasPresents = true;
             screen.Garden.Show(SampleField.Presents, null, [], []);
         }),
+        Rest("backyard-simple", screen =>
+        {
+            (screen.Offer, screen.Next, screen.Stage) = ("+3", 2, (2, 3));
+            screen.Garden.Show(SampleField.Simple, null, [], []);
+        }),
         WindowExhibit.Of<BackyardRules>(),
         WindowExhibit.Of<ShovelsPopup>(),
         WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
