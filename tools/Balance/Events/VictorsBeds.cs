@@ -59,24 +59,22 @@ static class VictorsBeds
     static IEnumerable<object> InTurn(Func<int, string, int, object> make) => Beds.Chunk(OnShelf).SelectMany((round, number) =>
         round.Select((bed, chest) => make(bed.Side, bed.Keys, number * OnShelf + chest)).Concat(Presents.Skip(number).Take(1).Select(Vivians)));
 
-    /// <summary>The chest itself lies there.</summary>
-    static object Simple(int side, string keys, int number) => new
+    /// <summary>The chest itself lies there. It is sooner found than keys, so that the bed is larger.</summary>
+    static object Simple(int side, string keys, int number) => Bed(DiggingModeType.SingleReward, Math.Min(side + 2, 6), number, [Item(ChestOf(number), 2, 2)]);
+
+    static object Victors(int side, string keys, int number) => Bed(DiggingModeType.DetailedReward, side, number,
+        keys.Select(key => Keys[key]).Select(key => Item(Of(key.Id, RewardType.DiggingDetail, "1"), key.Width, key.Height)), ChestOf(number));
+
+    static object Bed(DiggingModeType mode, int side, int number, IEnumerable<object> wanted, object? chest = null) => new
     {
-        _mode = (int)DiggingModeType.SingleReward,
+        _mode = (int)mode,
         _fieldSize = side,
         _strongCellAmount = (int)Math.Round(side * side / (double)CellsPerStone),
-        _rewards = new[] { Item(Chest(RewardId.ChestVictor1 + number % OnShelf), 2, 2), Item(Gems(1)), Item(Small[number % Small.Length]) },
+        _rewards = wanted.Append(Item(Gems(1))).Append(Item(Small[number % Small.Length])),
+        _mainReward = chest,
     };
 
-    static object Victors(int side, string keys, int number) => new
-    {
-        _mode = (int)DiggingModeType.DetailedReward,
-        _fieldSize = side,
-        _strongCellAmount = (int)Math.Round(side * side / (double)CellsPerStone),
-        _rewards = keys.Select(key => Keys[key]).Select(key => Item(Of(key.Id, RewardType.DiggingDetail, "1"), key.Width, key.Height))
-            .Append(Item(Gems(1))).Append(Item(Small[number % Small.Length])),
-        _mainReward = Chest(RewardId.ChestVictor1 + number % OnShelf),
-    };
+    static object ChestOf(int number) => Chest(RewardId.ChestVictor1 + number % OnShelf);
 
     static object Vivians(object[] presents) => new
     {

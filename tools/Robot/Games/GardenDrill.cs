@@ -13,8 +13,8 @@ public static class GardenDrill
     /// <summary>At the start, for the jobs of four days, and for commercials.</summary>
     const int Shovels = 26 + 4 * 25 + 4 * 10;
 
-    /// <summary>In gems, of all that he finds with them. Most of it lies in the second golden chest.</summary>
-    const double Planned = 370, Tolerance = .1;
+    /// <summary>In gems, of all that he finds with them. Most of it lies in the second golden chest. Chests are sooner found than keys.</summary>
+    const double Planned = 350, PlannedWhenSimple = 410, Tolerance = .12;
 
     static readonly IReadOnlyDictionary<RewardId, double> Worths = new Dictionary<RewardId, double>
     {
@@ -31,7 +31,7 @@ public static class GardenDrill
             Console.WriteLine(isSimple ? "with the chests in the ground" : "with keys in the ground");
             foreach (var (bed, hits) in runs.Hits.Index())
                 Console.WriteLine($"bed {bed + 1,2}: {hits.Average(),4:F1} shovels, {hits.Min()} to {hits.Max()}");
-            Console.WriteLine($"{Shovels} shovels bring {runs.Worth:F0} gems' worth, {Planned} planned");
+            Console.WriteLine($"{Shovels} shovels bring {runs.Worth:F0} gems' worth, {(isSimple ? PlannedWhenSimple : Planned)} planned");
             foreach (var fault in runs.Faults)
                 Console.Error.WriteLine(fault);
             isFine &= runs.Faults.Count == 0;
@@ -72,9 +72,9 @@ public static class GardenDrill
                 faults.Add($"run {run} doesn't end with the last bed");
         }
         worth /= runs;
-        // With chests in the ground, luck decides more.
-        if (!isSimple && Math.Abs(worth / Planned - 1) > Tolerance)
-            faults.Add($"A normal player finds {worth:F0} gems' worth, and should find {Planned}");
+        var planned = isSimple ? PlannedWhenSimple : Planned;
+        if (Math.Abs(worth / planned - 1) > Tolerance)
+            faults.Add($"A normal player finds {worth:F0} gems' worth, and should find {planned}");
         return (hits, worth, faults);
 
         double Weigh(Reward prize, int stage) => prize.Type == RewardType.DiggingDetail ? 0
