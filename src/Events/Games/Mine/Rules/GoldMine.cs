@@ -9,6 +9,7 @@ namespace Events;
 sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 {
     static readonly Cell Ground = new(0, -1);
+    static readonly TimeSpan Welcome = TimeSpan.FromMinutes(10);
 
     readonly ReactiveProperty<int> _number = new(PrefsManager.GetRecord<Record>(GoldRushKeys.Mine).Number);
     Record _record = PrefsManager.GetRecord<Record>(GoldRushKeys.Mine);
@@ -22,7 +23,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>Mines that he has left behind.</summary>
     public ReadOnlyReactiveProperty<int> Number => _number;
 
-    public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number);
+    public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number).Mixed(new(_record.Luck + _record.Number));
 
     public MineField Field => Plan.Show(_record.Dug, HasPass);
 
@@ -46,6 +47,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>He is through, and what was in it can be taken out.</summary>
     public bool IsThrough => Digging is not null && Left == default;
 
+    /// <summary>He has hardly got to know the mine: nobody asks him for money.</summary>
+    public bool IsFresh => _record.Since == 0 || clock.Now - clock.Correct(new(_record.Since, DateTimeKind.Utc)) < Welcome;
+
     /// <summary>What the player could do here now.</summary>
     public MineCall Call => Digging is not null ? IsThrough ? MineCall.TakeOut : MineCall.None
         : Leftovers > 0 ? MineCall.Dig
@@ -60,7 +64,13 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public int Leftovers => Field is var mine ? mine.Places.Count(place => MinePlan.CanDig(mine, place)) : 0;
 
     /// <summary>The pass would open more.</summary>
-    public bool HasLocked => !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine && mine.Places.Any(place => mine[place].Kind != Field[place].Kind && MinePlan.CanDig(mine, place));
+    public bool HasLocked => NextLocked is not null;
+
+    /// <summary>What could be dug next, if need be with the pass.</summary>
+    public Cell? Next => Field is var mine && mine.Places.Cast<Cell?>().FirstOrDefault(place => MinePlan.CanDig(mine, place!.Value)) is { } next ? next : NextLocked;
+
+    Cell? NextLocked => !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine
+        ? mine.Places.Cast<Cell?>().FirstOrDefault(place => this[place!.Value].NeedsPass && MinePlan.CanDig(mine, place.Value)) : null;
 
     public int VideosLeft => IsToday ? Math.Max(0, Numbers.VideosADay - _record.Videos) : Numbers.VideosADay;
 
@@ -91,7 +101,16 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>A new run begins with nothing.</summary>
     public void Begin()
     {
-        (_record, _numbers, _plan) = (new(), null, null);
+        (_record, _numbers, _plan) = (new() { Luck = Runtime.Current.Random.Range(1, 1_000_000) }, null, null);
+        Save();
+    }
+
+    /// <summary>The player has come.</summary>
+    public void Enter()
+    {
+        if (_record.Since != 0)
+            return;
+        _record.Since = clock.Now.Ticks;
         Save();
     }
 
@@ -147,6 +166,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
+    /// <summary>The mine as it is left, for the log of events.</summary>
+    public IEnumerable<(string, object?)> Describe() => [("level", Plan.Number), ("drill_bit_count", _record.Drills), ("cell_count", _record.Dug.Count)];
+
     /// <summary>For the log of events.</summary>
     public IEnumerable<(string, object?)> Describe(Cell place) =>
     [
@@ -189,6 +211,12 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         public long Begun;
         public double Seconds;
         public bool HasPass;
+
+        /// <summary>What stones hold is drawn from it. 0 in a run that began before they were surprises.</summary>
+        public int Luck;
+
+        /// <summary>Since when he has been there.</summary>
+        public long Since;
 
         /// <summary>The player's day, and the commercials that he has watched on it: for time, and for drills.</summary>
         public long Day;

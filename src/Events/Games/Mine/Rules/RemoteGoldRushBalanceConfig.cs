@@ -65,12 +65,20 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
                 EasyWork = new(Grown(mine._tg[i], _l._t), Grown(mine._dg[i], _l._d)),
                 Nuggets = Grown(mine._n[i], _l._n),
-                Prize = _changed.TryGetValue((number % MineCount, new(mine._x[i], mine._y[i])), out var changed) ? changed?.ToReward(Source)
-                    : mine._r[i] == NoReward ? null : _rw[mine._r[i]].ToReward(Source).WithAmount(mine._a[i]),
+                Prizes = [.. PrizesIn(mine, i)],
             };
         for (var i = 0; i < mine._ex.Count; i++)
             blocks[mine._ey[i] * columns + mine._ex[i]] = new(BlockKind.Shell);
         return new(number, columns, blocks);
+
+        IEnumerable<Reward> PrizesIn(Base mine, int block)
+        {
+            if (_changed.TryGetValue((number % MineCount, new(mine._x[block], mine._y[block])), out var changed))
+                return changed is null ? [] : [changed.ToReward(Source)];
+            Reward[] prizes = mine._r[block] == NoReward ? [] : [_rw[mine._r[block]].ToReward(Source).WithAmount(mine._a[block])];
+            // The last row is a single block.
+            return mine._g > 0 && mine._y[block] == mine._y.Max() ? [.. prizes, new(RewardId.CurrencyGem, RewardType.Currency, mine._g, Source)] : prizes;
+        }
 
         int Grown(int value, List<double> factors) => (int)Math.Round(value * factors[level], MidpointRounding.AwayFromZero);
     }
@@ -125,7 +133,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
             return "reward index is out of the reward table";
         if (mine._m.Exists(material => material < 0 || material >= _mt.Count || !Enum.TryParse<BlockKind>(_mt[material], out _)))
             return "material index is out of the material table";
-        if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Any(work => work <= 0) || mine._n.Exists(nuggets => nuggets < 0))
+        if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Any(work => work <= 0) || mine._n.Exists(nuggets => nuggets < 0) || mine._g < 0)
             return "a cell costs nothing";
         // Each place once, and then the last row, which is a single block.
         var places = mine._x.Zip(mine._y).Concat(mine._ex.Zip(mine._ey)).Select(place => new Cell(place.First, place.Second)).ToHashSet();
@@ -145,6 +153,9 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     /// <summary>Column, row, material, "with the pass only"; times and drills, without and with the pass; nuggets, reward and its amount. Then what nobody digs.</summary>
     sealed class Base
     {
+        /// <summary>Gems beside the prize below the last row.</summary>
+        public int _g = 0;
+
         public List<int> _x = [], _y = [], _m = [], _v = [], _t = [], _tg = [], _d = [], _dg = [], _n = [], _r = [], _a = [], _ex = [], _ey = [], _ek = [];
     }
 

@@ -20,6 +20,6 @@ public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
     protected override void OnOpened()
     {
         base.OnOpened();
-        _pass.ActiveSelf = !_mine.HasPass;
+        _pass.ActiveSelf = !_mine.HasPass && !_mine.IsFresh;
     }
 }
