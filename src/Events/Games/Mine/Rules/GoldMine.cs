@@ -105,12 +105,12 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
-    /// <summary>The player has come.</summary>
-    public void Enter()
+    /// <summary>The player has come, now or some time ago.</summary>
+    public void Enter(TimeSpan ago = default)
     {
         if (_record.Since != 0)
             return;
-        _record.Since = clock.Now.Ticks;
+        _record.Since = (clock.Now - ago).Ticks;
         Save();
     }
 
