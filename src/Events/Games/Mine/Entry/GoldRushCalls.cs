@@ -16,6 +16,13 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
 
     static double Now => Runtime.Current.Clock.RealTime;
 
+    /// <summary>Without waiting for his quarter of an hour.</summary>
+    public void CallNow()
+    {
+        _next = 0;
+        Refresh();
+    }
+
     public void OnAwake() => level.Own(clocks.Seconds.Subscribe(_ => Refresh()));
 
     void Refresh()

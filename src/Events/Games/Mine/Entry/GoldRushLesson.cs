@@ -17,7 +17,7 @@ sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, Go
         await WaitForPage(guide);
         await guide.Lead(() => page.Bubble.Drill.Node, () => IsOver || mine.Digging is null, "gold_rush_lesson_4");
         await WaitForPage(guide);
-        await guide.Lead(() => page.TradeButton.Node, () => IsOver || Shop is not null, "gold_rush_lesson_5");
+        await guide.Lead(() => page.TradeButton.Node, () => IsOver || Shop is not null || game.Exchange.IsAway, "gold_rush_lesson_5");
         await guide.Lead(() => Shop?.Present?.Node, () => IsOver || game.Exchange.Present is null);
         if (Shop is { } shop)
             await guide.LeadOut(shop);

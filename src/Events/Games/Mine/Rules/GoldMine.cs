@@ -18,7 +18,10 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     /// <summary>Of the last run that has begun.</summary>
     public RemoteGoldRushBalanceConfig Numbers => _numbers ??=
-        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition));
+        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition), IsBegun);
+
+    /// <summary>As it was saved: somebody has dug in this one.</summary>
+    public static bool IsBegun => PrefsManager.GetRecord<Record>(GoldRushKeys.Mine) is not { Dug: [], Digging: Record.Nothing };
 
     /// <summary>Mines that he has left behind.</summary>
     public ReadOnlyReactiveProperty<int> Number => _number;
@@ -78,7 +81,8 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public TimeSpan VideoPause => Later(clock.Correct(new(_record.VideoAt, DateTimeKind.Utc)).AddSeconds(_record.VideoAt == 0 ? 0 : Numbers.VideoPause) - clock.Now);
 
     /// <summary>Drills that the next commercial pays.</summary>
-    public int DrillsForVideo => Numbers.DrillsForVideos[Math.Min(IsToday ? _record.DrillVideos : 0, Numbers.DrillsForVideos.Count - 1)];
+    public int DrillsForVideo => (int)Math.Round(
+        Numbers.DrillsForVideos[Math.Min(IsToday ? _record.DrillVideos : 0, Numbers.DrillsForVideos.Count - 1)] * Numbers.GetDrillFactor(_record.Number));
 
     /// <summary>How many more will pay drills today.</summary>
     public int DrillVideosLeft => Numbers.DrillsForVideos.Count - (IsToday ? _record.DrillVideos : 0);
