@@ -15,6 +15,12 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
     readonly string _tutorialReplaces = "";
     readonly bool _customBool = false;
 
+    public RemoteLteSoftShopConfig() { }
+
+    /// <summary>A shop whose goods stand in another document. They stay in its order.</summary>
+    internal RemoteLteSoftShopConfig(int version, int swapPrice, int resetCycle, string tutorialReplaces, List<PlacementConfigOptimized> goods) =>
+        (_version, _swapPrice, _resetCycle, _tutorialReplaces, _softShopConfigs, _keepConfigOrder, _explicitTutorial) = (version, swapPrice, resetCycle, tutorialReplaces, goods, true, true);
+
     public int Version => _version;
 
     /// <summary>In gems.</summary>
@@ -54,6 +60,13 @@ public sealed class PlacementConfigOptimized
     readonly bool _haveRequiredLevel = false;
     readonly int _requiredLevel = 0;
     readonly string _uniqueID = "";
+
+    public PlacementConfigOptimized() { }
+
+    /// <param name="limit">0: it never sells out.</param>
+    internal PlacementConfigOptimized(RewardData reward, int price, int limit, int? level, string id) =>
+        (_rewardData, _rvRewardData, _bigBossRewardData, _price, _limitedAmount, _availableAmount, _haveRequiredLevel, _requiredLevel, _uniqueID) =
+        (reward, reward, reward, price, limit > 0, Math.Max(1, limit), level is not null, level ?? 0, id);
 
     public string UniqueID => _uniqueID;
     public int Price => _price;

@@ -32,7 +32,7 @@ public sealed class GoldRushTests
                 player.Game.Play(5);
             mine = Mine(player);
             Count(mine);
-            Assert.Equal((8 - spent, earned), Purse(player));
+            Assert.Equal((GoldRushGame.FirstDrills - spent, earned), Purse(player));
             if (mine.Digging is null || mine.PriceOf(mine.Digging.Value) <= Purse(player).Drills)
                 continue;
             // Clem digs on while the game is closed.
@@ -83,7 +83,7 @@ public sealed class GoldRushTests
 
         player.Close<GameOverPopup>();
         Visit(player);
-        Assert.Equal((8, 0), Purse(player));
+        Assert.Equal((GoldRushGame.FirstDrills, 0), Purse(player));
         Assert.True(Mine(player).IsNew);
         player.Get<GoldRushGame>().StepAsync(default).Detach();
         player.Game.Play(5);
@@ -205,16 +205,17 @@ public sealed class GoldRushTests
         Assert.NotNull(player.Open<MineScreen>());
     }
 
-    /// <summary>June leads him there, and lets go of him when he has dug his first block.</summary>
+    /// <summary>June leads him there, and lets go of him when he has dug his first block and traded for the first time.</summary>
     [Fact]
-    public void The_first_time_he_is_shown_how_to_dig()
+    public void The_first_time_he_is_shown_how_to_dig_and_to_trade()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
         player.Begin(GoldRushGame.Definition.ExternalId);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
-        Assert.Equal((4, 10), Purse(player));
+        Assert.Equal((GoldRushGame.FirstDrills - 1, 10), Purse(player));
+        Assert.Null(player.Get<GoldRushGame>().Exchange.Present);
         Assert.True(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
         Assert.NotNull(player.Open<MineScreen>());
     }

@@ -11,6 +11,10 @@ partial class ExchangeWindow
     Node _place, _purse, _sheet, _front, _back;
     Image _sky, _bubble;
     Pill _last;
+    RoundButton _more;
+
+    /// <summary>Of so many goods as his pockets hold. He has a second coat below the first.</summary>
+    int _shelf;
     Label _line;
     PocketTag[] _tags;
     MiddleCard _card;
@@ -35,7 +39,7 @@ partial class ExchangeWindow
         var button = kit.Button(Look.Green, "free", kit.Row(12, commercial, _coins = kit.Amount(Icon.Gem, "")));
         _gift = new(button, commercial);
         button.Node.Add(_gift);
-        _front = Node.Ui("his front").With(_bubble, _card);
+        _front = Node.Ui("his front").With(_bubble, _card, _more = kit.RoundButton(Icon.Next, 130));
         _front.Add([.. _tags.Select(tag => tag.Node)]);
         _sheet = Node.Ui("sheet").With(_front, _back = Node.Ui("his back"), button);
         _sheet.Add(_fade = new());
@@ -57,7 +61,7 @@ partial class ExchangeWindow
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
         _rests = false;
         _gift.SetCooldown(0);
-        _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
+        _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, ExchangePacks.Discounts[i], Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
         Open(_trade);
         _frame.Arrange();
     }
@@ -85,13 +89,15 @@ partial class ExchangeWindow
 
     void Refresh()
     {
-        var (goods, coin) = (_exchange.Goods.Where(good => good.Price > 0).ToList(), RewardLooks.Of(_exchange.Plan.Coin).Icon);
+        var (all, coin) = (_exchange.Goods.Where(good => good.Price > 0).Chunk(_tags.Length).ToArray(), RewardLooks.Of(_exchange.Plan.Coin).Icon);
+        var goods = all.ElementAtOrDefault(_shelf % Math.Max(1, all.Length)) ?? [];
+        _more.Node.ActiveSelf = all.Length > 1;
         for (var i = 0; i < _tags.Length; i++)
         {
-            _tags[i].Node.ActiveSelf = i < goods.Count;
-            if (i >= goods.Count)
+            _tags[i].Node.ActiveSelf = i < goods.Length;
+            _salesman.Show(i, goods.ElementAtOrDefault(i));
+            if (i >= goods.Length)
                 continue;
-            _salesman.Show(i, goods[i]);
             _tags[i].Show(goods[i], coin, _exchange.CanBuy(goods[i]));
         }
         _card.Show(_exchange, _exchange.Present);
@@ -139,6 +145,7 @@ partial class ExchangeWindow
             Put(_tags[i], _salesman.SeenPocket(i));
         Put(_card, _salesman.Seen(0, -1, 1.5f));
         Put(_bubble, _salesman.Seen(3.35f, 6.85f));
+        Put(_more, _salesman.Seen(0, -6.1f, 1.5f));
         foreach (var (i, note) in _back.Children.Index())
             Put(note, _salesman.SeenPin(i));
         _last.At(Corner.Top, shape.Lies ? 0 : 246, -29);

@@ -19,7 +19,12 @@ public sealed partial class ExchangeWindow : Window
 
     public void Open(Exchange exchange)
     {
-        _exchange = exchange;
+        if (exchange.IsAway)
+        {
+            _ui.ShowWindowByFade<SalesmanAwayPopup>(WindowOpenSource.Manual);
+            return;
+        }
+        (_exchange, _shelf) = (exchange, 0);
         OpenByFade();
     }
 
@@ -38,6 +43,12 @@ public sealed partial class ExchangeWindow : Window
         {
             if (!See(_exchange.Swap(_card.Picture)))
                 _tips.ShowMissingGems(_card.Gems.Rect);
+        };
+        _more.Clicked += () =>
+        {
+            _shelf++;
+            Refresh();
+            _salesman.Open();
         };
         _trade.Clicked += () => TurnTo(_trade);
         _packs.Clicked += () => TurnTo(_packs);

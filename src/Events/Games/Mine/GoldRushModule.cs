@@ -13,7 +13,8 @@ sealed class GoldRushModule : IGameModule
         .Single<GoldPassProvider>(typeof(IRewardProvider))
         .Single<GoldRushLastChance>(typeof(ICalendarListener))
         .Single<GoldRushReminders>(typeof(ICalendarListener))
-        .Single<GoldRushCalls>(typeof(ICalendarListener));
+        .Single<GoldRushCalls>(typeof(ICalendarListener))
+        .Lazy<GoldRushDebugPage>(typeof(IDebugPage));
 }
 
 /// <summary>When the mine has closed, the salesman waits for the rest of the nuggets, also for those who come back later.</summary>

@@ -11,15 +11,15 @@ public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
 
     protected override Node Build(Kit kit)
     {
-        var (presents, price) = kit.PassDeal(_stall.Pass, 190);
+        var (presents, price) = kit.PassDeal(_stall.Pass, 176);
         price.Purchased += _ => CloseByFade();
         return kit.PicturePopup("mine_leave", HeaderLook.Gold, kit.Person(Miner.Look, "Thinking"), kit.Tag("mine_leave_tag".Localized(), TagLook.Brown),
-            kit.Paragraph("mine_leave_text"), _pass = kit.Row([.. presents, price.Button.Sized(330, 150)]), Answers(kit, "mine_stay", "mine_next")).ClosedByBackdrop();
+            kit.Paragraph("mine_leave_text"), _pass = kit.Row([kit.RewardCard(MineIcons.Pass, "x1", RarityLook.Legendary, 176), .. presents, price.Button.Sized(250, 140)]), Answers(kit, "mine_stay", "mine_next")).ClosedByBackdrop();
     }
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _pass.ActiveSelf = !_mine.HasPass;
+        _pass.ActiveSelf = !_mine.HasPass && !_mine.IsFresh;
     }
 }
