@@ -1,3 +1,4 @@
+using LiveOps;
 using R3;
 using static Game.CalendarEventState;
 
@@ -99,8 +100,10 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         {
             PrefsManager.Together(() =>
             {
-                if ((turn = decide()) is not null)
-                    desk.Rewards.Promise(turn.Prizes);
+                if ((turn = decide()) is null)
+                    return;
+                desk.Rewards.Promise(turn.Prizes);
+                Event.NoteWon(turn.Prizes);
             });
             if (turn is null)
                 return false;
@@ -165,17 +168,20 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     void SendRest(int run)
     {
         var (rest, kind) = (TakeRest(), definition.Feature);
-        if (rest is not [] && desk.Letters.Only()?.TryAdd(new($"{kind}_{run}", "game_rest_title", "game_rest_text", rest) { Kind = kind }) != true)
+        if (rest is [])
+            return;
+        Event.NoteWon(rest);
+        if (desk.Letters.Only()?.TryAdd(new($"{kind}_{run}", definition.Name ?? "game_rest_title", "game_rest_text", rest) { Kind = kind, Icon = MailboxItemIcon.Event }) != true)
             desk.Rewards.Promise(rest);
     }
 
-    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen.</summary>
+    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen, unless the event itself does.</summary>
     void Close()
     {
         var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
         foreach (var window in open)
             window.CloseByFade();
-        if (open is not [])
+        if (open is not [] && definition.Closing is null)
             desk.Ui.ShowWindowByFade<GameOverPopup>();
     }
 }

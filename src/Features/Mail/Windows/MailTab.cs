@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>All letters, in the settings.</summary>
-sealed class MailTab : ISettingsTab, IDisposable
+sealed class MailTab : ISettingsTab, IMailbox, IDisposable
 {
     readonly MailBoxController _mailbox;
     readonly MUI _ui;
@@ -31,6 +31,8 @@ sealed class MailTab : ISettingsTab, IDisposable
 
         void Show(IReadOnlyList<MailBoxLetter> letters) => panel.Holding(letters.Count == 0 ? kit.Empty(Icon.Mail, "mail_empty").Fill() : List(kit, letters));
     }
+
+    public Window Open() => SettingsPopup.OpenAt(_ui, this);
 
     public void Dispose()
     {

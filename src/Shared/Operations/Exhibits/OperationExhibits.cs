@@ -7,6 +7,21 @@ sealed class OperationExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        yield return WindowExhibit.Of<RestStop>(name: "operations");
+        yield return Of("operations", operations =>
+        {
+            operations[1].Start();
+            operations[1].Stop();
+            operations[0].Start();
+        }, RewardId.VaultCardFlashTrap, RewardId.VaultCardSpaceInvaders);
+        yield return Of("operations-ready", _ => { }, RewardId.VaultCardSpaceInvaders);
+        yield return WindowExhibit.Of<CallBackPopup>();
     }
+
+    static Exhibit Of(string name, Action<TimedOperation[]> live, params RewardId[] cards) => WindowExhibit.Of<RestStop>((stop, level) =>
+    {
+        foreach (var card in cards)
+            level.Get<RewardService>().ApplyRewardImmediate(new(card, RewardType.VaultCard, 1));
+        live([.. level.All<TimedOperation>().OrderBy(operation => operation.Plan.Name)]);
+        stop.OpenByFade();
+    }, name);
 }
