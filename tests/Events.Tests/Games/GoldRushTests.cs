@@ -77,11 +77,11 @@ public sealed class GoldRushTests
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is MineScreen or IPartOf<MineScreen> or ExchangeWindow);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<GoldRushClosingPopup>());
         // What Clem had begun is the player's.
         Assert.Equal((true, Mine(player)[new(2, 0)].Nuggets), (Mine(player).Field.Cells.Any(cell => cell.IsDug), Purse(player).Nuggets));
 
-        player.Close<GameOverPopup>();
+        player.Close<GoldRushClosingPopup>();
         Visit(player);
         Assert.Equal((8, 0), Purse(player));
         Assert.True(Mine(player).IsNew);
@@ -101,7 +101,7 @@ public sealed class GoldRushTests
         player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(nuggets);
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
-        player.Close<GameOverPopup>();
+        player.Close<GoldRushClosingPopup>();
         Assert.Equal(isOffered, IsOffered());
         if (!isOffered)
             return;
@@ -135,6 +135,8 @@ public sealed class GoldRushTests
         late.Game.Level!.All<IGameStartEvent>().OfType<GoldRushLastChance>().Single().TryShow(default, default).Detach();
         backend.IsAway = false;
         WaitForClient(late.Game);
+        late.WaitFor<GoldRushClosingPopup>();
+        late.Close<GoldRushClosingPopup>();
         Assert.NotNull(late.WaitFor<ExchangeWindow>());
     }
 

@@ -23,7 +23,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     /// <summary>What the visitors want to see of this place. Pictures that were taken and never claimed count all the same.</summary>
     public EventQuests Quests => field ??= new(Event, work, late: reward =>
     {
-        if (!TryEarn(reward))
+        if (!TryEarn(reward) && Event.TookPart)
             Desk.Rewards.ApplyRewardImmediate(reward);
     });
 
