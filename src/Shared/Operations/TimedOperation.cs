@@ -46,6 +46,9 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     /// <summary>Who does it, as one sees him through the window of his room.</summary>
     public abstract Node Guest(Kit kit, OperationState state);
 
+    /// <summary>In which he came. It is parked outside, where there is room for it.</summary>
+    public virtual Node? Vehicle() => null;
+
     public virtual void OnAwake()
     {
         // No second passes behind what covers the road, so what did has to be found out afterwards.

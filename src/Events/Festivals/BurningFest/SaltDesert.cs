@@ -51,7 +51,7 @@ sealed class SaltDesert : FestivalStage
     {
         var scene = new Node("salt desert")
         {
-            Part("salt", Ground), Part("moon", SaltSky.Moon).At(-6.4f, 14.6f, -70), Part("embers", MondayModel.Embers).At(0, 0, -9),
+            Part("salt", Ground), Part("moon", SaltSky.Moon).At(-6.4f, 14.6f, -70), Part("embers", MondayModel.Embers).At(.2f, 0, -8).Scaled(1.25f),
             new Guest(Clerk, Mood.Worried).Person.At(-1.5f, 0, -3.4f).Turned(168).Scaled(1.15f), new Guest(Dancer, Mood.Asleep, "Sleep").Person.At(2.1f, 0, -4.2f).Turned(200).Scaled(1.1f),
         };
         return new(scene)

@@ -10,11 +10,11 @@ public sealed class UfoClosingPopup : ClosingPopup
     static ModelView Stop()
     {
         var stop = UfoComingSoonPopup.Place();
-        stop.Add(new Visitors().Ship.At(3.1f, 5.4f, -9).Turned(24).Scaled(.5f));
+        stop.Add(new Visitors().Ship.At(1.7f, 3.1f, -6).Turned(16).Scaled(.36f));
         return new(stop)
         {
             Pitch = 3, Width = 5.4f, Middle = new(.2f, 2.4f, 0), IsLively = true,
-            Lighting = ClosingTime.Night(new NearLamp(new(1.2f, 3, 1.4f), 4.4f, new(2.6f, 2f, 1.1f)), new NearLamp(new(-.8f, 1.8f, 2.6f), 3.4f, new(1.3f, 1.1f, .9f))),
+            Lighting = ClosingTime.Night(new NearLamp(new(1.2f, 3, 1.4f), 4.4f, new(2.6f, 2f, 1.1f)), new NearLamp(new(-.8f, 1.8f, 2.6f), 3.4f, new(1.3f, 1.1f, .9f)), new NearLamp(new(1.4f, 3.7f, -4), 3.4f, new(1.8f, 1.9f, 2.4f))),
         };
     }
 }

@@ -31,7 +31,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
             kit.Surface(Sky).Fill(),
             Node.Ui("saucer").Sized(420, 420).At(Corner.Top, Corner.Center, -420, -520).Lies(saucer => saucer.At(Corner.TopLeft, Corner.Center, 420, -420)).With(
                 _glow = kit.Icon(Surfaces.Halo(0xA8FFB8), 200).At(Corner.Center), _saucer = kit.Icon(UfoIcons.Saucer, 200).At(Corner.Center)),
-            Make("place", new CloseCompany(Place(), 305, -1 - Board / 305, Night)).Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
+            Make("place", new CloseCompany(new Node("stop with its display") { Place(), Stages.Model("pole of a display", Pole).Placed() }, 305, -1 - Board / 305, Night)).Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
             Node.Ui("display").Sized(640, 300).At(Corner.Top, 290, -400).Lies(display => display.At(Corner.TopLeft, Corner.Top, 1270, -230)).With(
                 kit.Surface(Surfaces.Panel(new(0x1A1430, 0x0C0A1E), 40, 0x0A0820, 10)).Fill(),
                 kit.Text("ufo_lands_in", Letters.Value(54, 0xC8F8A0)).Sized(560, 70).At(Corner.Top, 0, -36),
@@ -78,6 +78,8 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
         NightWatch.DaleOnVacation.Standing().At(-1.5f, .03f, 2).Scaled(.56f),
     };
 
+    static void Pole(MeshBuilder mesh) => mesh.Tube([new(1.75f, 0, -.6f), new(1.75f, 3.3f, -.6f)], .07f, Satin(0xC8D0E8), sides: 12);
+
     static void Stop(MeshBuilder mesh)
     {
         Finish steel = Satin(0xC8D0E8), wood = Satin(0xB8743C);
@@ -85,7 +87,6 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
             .Cylinder(new(1.42f, .03f, 1.1f), .7f, .01f, 0x5E4CC0, sides: 30);
         foreach (var (x, wide, high) in new[] { (-3.6f, 3.4f, 1.5f), (1.2f, 3, .9f), (4.4f, 2.6f, 1.8f), (-11, 4, 2), (11, 5, 1.6f) })
             mesh.Ball(new(x, -.3f, -15), new(wide, high + .3f, 1.4f), 0x4632A0, 3);
-        mesh.Tube([new(1.75f, 0, -.6f), new(1.75f, 3.3f, -.6f)], .07f, steel, sides: 12);
         mesh.Box(new(-.2f, .62f, -.9f), new(2.6f, .12f, .6f), wood, .05f).Box(new(-.2f, 1.02f, -1.2f), new(2.6f, .36f, .1f), wood, .05f);
         foreach (var x in new[] { -1.2f, .8f })
             mesh.Box(new(x, 0, -.9f), new(.12f, .62f, .5f), steel, .03f);

@@ -47,7 +47,11 @@ sealed class UfoExhibits : IExhibits
         }
     }), name);
 
-    static void GiveCard(Scope level) => level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
+    static void GiveCard(Scope level)
+    {
+        level.Get<GameStats>().SetLevelNumber(1);
+        level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
+    }
 
     /// <param name="taken">Levels whose free rewards are gone.</param>
     static Exhibit Of(string name, int photos, int taken) => WindowExhibit.Of<UfoPassPage>((page, level) => Show(page, level, photos, taken, _ => { }), name);

@@ -34,7 +34,7 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     }
 
     protected override void OnCreate() => Node.Add(
-        kit.Surface(Ground).Fill().Node, _clerk, kit.Surface(Counter).Sized(480, 190).At(Corner.BottomLeft, 4, 10).Node, _stock, _awning.Node,
+        kit.Surface(Ground).Fill().Node, _clerk, kit.Surface(Counter).Sized(480, 190).At(Corner.BottomLeft, 4, 10).Node, _stock, _awning.Node, _offer,
         kit.Text("ufo_shop", Letters.Title(92, 0x2A1C78)).Sized(680, 120).At(Corner.TopRight, -40, -26).Node,
         // The whole rule, without a sentence.
         Node.Ui("rule").Sized(690, 170).At(Corner.TopRight, -34, -156).With(

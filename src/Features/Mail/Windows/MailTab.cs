@@ -14,13 +14,13 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
     {
         (_mailbox, _ui, _clock, _portraits) = (mailbox, ui, clock, portraits);
         News = mailbox.Letters.Select(letters => letters.Count(letter => letter.IsNews)).ToReadOnlyReactiveProperty();
-        GearNews = mailbox.Letters.Select(letters => letters.Count(letter => letter is { IsNews: true, IsNew: false })).ToReadOnlyReactiveProperty();
+        GearNews = mailbox.Letters.Select(letters => letters.Count(letter => letter is { IsClaimed: false, Rewards.Count: > 0 })).ToReadOnlyReactiveProperty();
     }
 
     public string Name => "settings_tab_mail";
     public ReadOnlyReactiveProperty<int> News { get; }
 
-    /// <summary>Letters that were read, with a present still in them. Unread ones have their own button.</summary>
+    /// <summary>Letters with a present still in them. The others that he hasn't read have their own button.</summary>
     public ReadOnlyReactiveProperty<int> GearNews { get; }
 
     public Node Build(Kit kit)

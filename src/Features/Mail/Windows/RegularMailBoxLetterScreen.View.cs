@@ -27,7 +27,7 @@ partial class RegularMailBoxLetterScreen
     {
         _sheet = kit.Icon(MailSurfaces.Sheet).Sized(1176, 1320).At(Corner.Top, 0, -690).With(
             _coffee = kit.Icon(MailSurfaces.CoffeeRing, 210).At(Corner.TopLeft, 88, -690),
-            _header = kit.Text("", Letters.Value(78, 0x2C3566) with { Align = TextAlign.Left }).Sized(760, 100).At(Corner.TopLeft, 84, -78),
+            _header = kit.Text("", Letters.Value(78, 0x2C3566) with { Align = TextAlign.Left }).Sized(620, 100).At(Corner.TopLeft, 84, -78),
             _from = kit.Text("", Letters.Caption(38) with { Align = TextAlign.Left }).Sized(590, 50).At(Corner.TopLeft, 86, -178),
             _body = kit.Text("", Ink).Sized(1010, 420).At(Corner.TopLeft, 84, -284),
             _signature = kit.Text("", Ink with { Align = TextAlign.Right }).Sized(700, 60).At(Corner.TopRight, -84, -716),

@@ -21,6 +21,7 @@ sealed class VaultExhibits : IExhibits
         {
             var vault = level.Get<VaultBuffsService>();
             vault.Give([vault[PrefKeys.FlashTrapVaultCard]], RewardSource.DebugMenu);
+            level.Get<GameStats>().SetLevelNumber(1);
             level.Get<FlashTrapRun>().Start();
         });
         yield return new LevelExhibit("vault", "vault-cards", level => level.Get<MUI>().Overlay.Add(Cards(level)));

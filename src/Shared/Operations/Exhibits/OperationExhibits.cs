@@ -19,6 +19,8 @@ sealed class OperationExhibits : IExhibits
 
     static Exhibit Of(string name, Action<TimedOperation[]> live, params RewardId[] cards) => WindowExhibit.Of<RestStop>((stop, level) =>
     {
+        // The first level has enough to tell without them.
+        level.Get<GameStats>().SetLevelNumber(1);
         foreach (var card in cards)
             level.Get<RewardService>().ApplyRewardImmediate(new(card, RewardType.VaultCard, 1));
         live([.. level.All<TimedOperation>().OrderBy(operation => operation.Plan.Name)]);
