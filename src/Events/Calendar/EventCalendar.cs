@@ -150,6 +150,7 @@ public sealed class EventCalendar(
             if (!isNew)
                 return;
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
+            EventDiary.Note(diary => diary.Forget(definition.ExternalId));
             if (last != 0)
             {
                 PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);

@@ -4,8 +4,8 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The quests of an event that is played beside the campaign. They pay in its own coins, and are there anew every day.</summary>
-/// <param name="late">Gets what was done and not claimed before the day, or the event, was over.</param>
-public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int> late)
+/// <param name="late">Gets what was done and not claimed before the day, or the event, was over. None: it is simply paid.</param>
+public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Reward>? late = null)
 {
     readonly EventQuestPlan _plan = live.Definition.Quests
         ?? throw new InvalidOperationException($"Add an {nameof(EventQuestPlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
@@ -80,20 +80,38 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
         _claimed.OnNext(default);
     }
 
-    /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
-    internal void Collect()
+    /// <summary>As midnight does.</summary>
+    internal void Renew()
     {
+        PrefsManager.DeleteKey(_plan.DayKey);
+        Start();
+    }
+
+    /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
+    /// <param name="payee">Gets what they pay, in place of who does every day.</param>
+    internal void Collect(Action<Reward>? payee = null)
+    {
+        payee ??= late ?? Pay;
         var quests = _quests ?? Load();
         PrefsManager.Together(() =>
         {
             foreach (var quest in quests.CurrentQuests.Where(quest => quest.IsReady).ToArray())
             {
                 quest.GetReward();
-                late(quest.Reward.GetIntAmount());
+                payee(quest.Reward);
             }
         });
         if (quests != _quests)
             quests.Disable();
+    }
+
+    /// <summary>Coins are there at once, also when the event is just over: they may still be good for a trade.</summary>
+    void Pay(Reward reward)
+    {
+        if (reward.Type == RewardType.Currency)
+            desk.Data.GameStats.Get(reward.ID).Add(reward.GetIntAmount());
+        else
+            desk.Rewards.ApplyRewardImmediate(reward);
     }
 
     void Start()

@@ -49,10 +49,7 @@ static class VictorsBeds
         ("victors_backyard_balance", new
         {
             _version = 1, _codeVersion = 0, _levels = InTurn(Victors), _simpleLevels = InTurn(Simple),
-            _chests = new[] { Pension, WholePension }.SelectMany(pension => Savings.Append(pension)).Select((chest, number) => new
-            {
-                _rewards = chest, EventLoot = new { Barbecue = number % OnShelf + 1, BurningFest = number % OnShelf + 1, SpaceInvaders = number % OnShelf + 1 },
-            }),
+            _chests = new[] { Pension, WholePension }.SelectMany(pension => Savings.Append(pension)).Select(chest => new { _rewards = chest }),
         }),
     ];
 

@@ -78,7 +78,7 @@ public static class GardenDrill
         return (hits, worth, faults);
 
         double Weigh(Reward prize, int stage) => prize.Type == RewardType.DiggingDetail ? 0
-            : digs.Numbers.GetChest(BaseLootBoxConfig.Find(prize)?.LootBoxType ?? default, stage)?.Rewards.ToRewards(RewardSource.LootBox).Sum(inside => Weigh(inside, stage))
+            : digs.Numbers.GetChest(BaseLootBoxConfig.Find(prize)?.LootBoxType ?? default, stage)?.Sum(inside => Weigh(inside, stage))
                 ?? Worths[prize.ID] * int.Parse(prize.Amount);
     }
 

@@ -1,3 +1,4 @@
+using LiveOps;
 using R3;
 using static Game.CalendarEventState;
 
@@ -102,8 +103,10 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         {
             PrefsManager.Together(() =>
             {
-                if ((turn = decide()) is not null)
-                    desk.Rewards.Promise(turn.Prizes);
+                if ((turn = decide()) is null)
+                    return;
+                desk.Rewards.Promise(turn.Prizes);
+                Event.NoteWon(turn.Prizes);
             });
             if (turn is null)
                 return false;
@@ -121,7 +124,10 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <param name="reason">There is one letter for each.</param>
     protected void Send(string reason, string text, IReadOnlyList<Reward> rest)
     {
-        if (rest is not [] && desk.Letters.Only()?.TryAdd(new(reason, "game_rest_title", text, rest) { Kind = definition.Feature }) != true)
+        if (rest is [])
+            return;
+        Event.NoteWon(rest);
+        if (desk.Letters.Only()?.TryAdd(new(reason, definition.Name ?? "game_rest_title", text, rest) { Kind = definition.Feature, Icon = MailboxItemIcon.Event }) != true)
             desk.Rewards.Promise(rest);
     }
 
@@ -182,13 +188,13 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
     }
 
-    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen.</summary>
+    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen, unless the event itself does.</summary>
     void Close()
     {
         var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
         foreach (var window in open)
             window.CloseByFade();
-        if (open is not [])
+        if (open is not [] && definition.Closing is null)
             desk.Ui.ShowWindowByFade<GameOverPopup>();
     }
 }

@@ -33,7 +33,7 @@ sealed class BackyardExhibits : IExhibits
         {
             // The garden's own one would invite the player over it.
             var live = new LiveEvent(BackyardGame.Definition, level.Get<FeatureGates>().Of("sample-jobs"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
-            var jobs = new EventQuests(live, level.Get<EventQuestDesk>(), late: _ => { });
+            var jobs = new EventQuests(live, level.Get<EventQuestDesk>());
             jobs.OnAwake();
             live.Show(CalendarEventState.Active, null, 93_784);
             popup.Open(jobs);

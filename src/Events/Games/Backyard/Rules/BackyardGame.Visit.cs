@@ -190,7 +190,7 @@ partial class BackyardGame
 
     void ShowChest(int place)
     {
-        Desk.Ui.GetWindow<RewardsPreviewPopup>().OpenByFade(new(Savings.All[place].Name, _chests.GetRewards(LootBoxType.victor_chest_1 + place)!));
+        Desk.Ui.GetWindow<RewardsPreviewPopup>().OpenByFade(new(Savings.All[place].Name, _loot.GetListedRewards((LootBoxType.victor_chest_1 + place).GetBoxData())));
     }
 
     static IReadOnlyList<Relic> WantedIn(DiggingLevelConfig level) => level.Mode == DiggingModeType.DetailedReward ? [.. level.Items.Where(level.IsWanted).Select(item => item.Relic)] : [];

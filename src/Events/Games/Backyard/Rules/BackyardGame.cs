@@ -15,17 +15,17 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     readonly BackyardTalks? _talks;
     readonly TipController _tips;
     readonly BalanceProvider _shovels;
-    readonly VictorsChests _chests;
+    readonly LootGenerator _loot;
     readonly VictorsRemarks _remarks = new();
     BackyardField _rehearsed;
 
     public BackyardGame(
         GameDesk desk, Excavation digs, QuestEvents quests, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
-        ExchangeDesk trade, EventQuestDesk work, VictorsChests chests) : base(Definition, desk)
+        ExchangeDesk trade, EventQuestDesk work, LootGenerator loot) : base(Definition, desk)
     {
         Exchange = new(Event, digs.Chests, trade);
-        (_digs, _quests, _talks, _tips, _chests, _shovels) = (digs, quests, talks.Only(), tips, chests, desk.Stats.Get(RewardId.CurrencyShovel));
-        Jobs = new(Event, work, late: _shovels.Add);
+        (_digs, _quests, _talks, _tips, _loot, _shovels) = (digs, quests, talks.Only(), tips, loot, desk.Stats.Get(RewardId.CurrencyShovel));
+        Jobs = new(Event, work);
         _reports = new(analytics, digs, _shovels, Event);
     }
 

@@ -33,8 +33,8 @@ public sealed class VictorBalanceConfig
 
     /// <param name="stage">From 0. In the later ones there may be more.</param>
     /// <returns>Null for a chest that isn't his.</returns>
-    public RewardWrapper? GetChest(LootBoxType chest, int stage) => Array.IndexOf(VictorsChests, chest) is var number and >= 0
-        ? _chests[Math.Min(stage, _chests.Count / VictorsChests.Length - 1) * VictorsChests.Length + number] : null;
+    public IReadOnlyList<Reward>? GetChest(LootBoxType chest, int stage) => Array.IndexOf(VictorsChests, chest) is var number and >= 0
+        ? _chests[Math.Min(stage, _chests.Count / VictorsChests.Length - 1) * VictorsChests.Length + number].Rewards.ToRewards(RewardSource.LootBox) : null;
 
     /// <summary>How many beds with a chest come before this one.</summary>
     public int CountChests(int level) => Levels.Take(level).Count(earlier => earlier.HasChest);
@@ -50,7 +50,6 @@ public sealed class VictorBalanceConfig
     {
         report.Require(_codeVersion == ProjectCodeVersion, $"the garden is for code version {_codeVersion}");
         report.Require(_chests.Count > 0 && _chests.Count % VictorsChests.Length == 0 && _chests.TrueForAll(chest => chest.Rewards.Count > 0), $"Victor has {_chests.Count} full chests");
-        report.Require(_chests.TrueForAll(chest => chest.EventLoot.TakesNothing), "a chest takes something from another event");
         report.CheckRewards(_chests.SelectMany(chest => chest.Rewards), "Victor's chests");
         foreach (var levels in new[] { _levels, _simpleLevels })
             Check(levels, report);
@@ -75,7 +74,4 @@ public sealed class RewardWrapper
     readonly List<RewardData> _rewards = [];
 
     public IReadOnlyList<RewardData> Rewards => _rewards;
-
-    /// <summary>Comes on top, from who has an event open beside Victor's garden.</summary>
-    public EventLoot EventLoot { get; init; } = new();
 }

@@ -22,7 +22,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     {
         Exchange = new(Event, cards.Level, trade);
         (_cards, _facts, _tips, _clock, _tokens) = (cards, facts, tips, clock, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
-        Quests = new(Event, jobs, late: _tokens.Add);
+        Quests = new(Event, jobs);
     }
 
     /// <summary>Where tokens buy goods.</summary>

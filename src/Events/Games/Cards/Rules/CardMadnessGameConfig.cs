@@ -41,7 +41,7 @@ public sealed class CardMadnessGameConfig
             report.Require(deck.Parties.Count > 0, $"deck {level} has no rounds");
             report.Require(deck.Parties.TrueForAll(cards => cards.Count is > 0 and <= MostCards), $"a round of deck {level} needs one to {MostCards} cards");
             report.Require(deck.Parties.TrueForAll(cards => cards.Exists(card => !IsBomb(card))), $"a round of deck {level} can't be won");
-            report.Require(deck.EventLoot.TakesNothing, $"deck {level} takes something from another event");
+            report.Require(deck.EventLoot is { Barbecue: >= 0, BurningFest: >= 0, SpaceInvaders: >= 0 }, $"deck {level} takes something from another event");
             report.CheckRewards(deck.Parties.SelectMany(cards => cards), $"deck {level}");
         }
     }
@@ -52,7 +52,7 @@ public sealed class CardMadnessGameConfig
     {
         public int EnterPriceInTokens { get; init; }
         public List<List<RewardData>> Parties { get; init; } = [];
-        public EventLoot EventLoot { get; init; } = new();
+        public OtherEvents EventLoot { get; init; } = new();
 
         /// <summary>All that lies in it, but for the bombs.</summary>
         public IEnumerable<Reward> Prizes => Parties.SelectMany(cards => cards).Where(card => !IsBomb(card)).ToRewards(Source);
@@ -60,6 +60,14 @@ public sealed class CardMadnessGameConfig
         public IReadOnlyList<Reward> GetCards(int round) => Parties[round].ToRewards(Source);
 
         /// <summary>What the deck pays in the coins of an event that runs beside it.</summary>
-        public Reward? GetLoot(EventDefinition live) => EventLoot.GetReward(live, Source);
+        public Reward? GetLoot(EventDefinition live) =>
+            live.AmongCards?.Invoke(EventLoot) is (var coin, > 0 and var amount) ? new(coin, RewardType.Currency, amount, Source) : null;
+    }
+
+    public sealed class OtherEvents
+    {
+        public int Barbecue { get; init; }
+        public int BurningFest { get; init; }
+        public int SpaceInvaders { get; init; }
     }
 }
