@@ -140,6 +140,8 @@ public sealed class EventCalendar(
             return;
         PrefsManager.Together(() =>
         {
+            if (isNew && last != 0)
+                live.TellExpiry();
             _running.Ends[definition.ExternalId] = run.EndDate.Ticks;
             _running.Documents[definition.ExternalId] = [.. run.BalanceKeys];
             if (isNew)

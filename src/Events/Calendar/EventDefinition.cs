@@ -10,7 +10,7 @@ namespace Events;
 /// <param name="Keys">Where the calendar remembers its runs.</param>
 public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventType Type, string Feature, EventKeys Keys)
 {
-    /// <summary>The mark of its save keys and currencies, which a new run begins without. None: it sees to that itself, as a level does.</summary>
+    /// <summary>The mark of its save keys and currencies, which a new run begins without, but for coins that were bought. None: it sees to that itself, as a level does.</summary>
     public FeaturePrefKeyAttribute? Data { get; init; }
 
     /// <summary>The key of its name, as players know it. Its letters bear it.</summary>

@@ -21,9 +21,12 @@ public sealed class LiveEvent
     /// <summary>The run that the player knew is over, also if that was while he was away. Told once for each, before anything of it is deleted.</summary>
     public event Action<int>? Ended;
 
+    /// <summary>The next run begins, and what this one has saved goes. Whoever has kept something back for the player gives it to him now.</summary>
+    public event Action<int>? Expired;
+
     /// <summary>
-    /// Told once for each run: it is there with its documents, and what the last one had saved is gone. The <see cref="State"/> follows, so that
-    /// nobody meets an event that isn't set up yet.
+    /// Told once for each run: it is there with its documents, and what the last one had saved is gone, but for coins that were bought: add those
+    /// with which everybody begins. The <see cref="State"/> follows, so that nobody meets an event that isn't set up yet.
     /// </summary>
     public event Action<EventState>? Begun;
 
@@ -101,6 +104,7 @@ public sealed class LiveEvent
     }
 
     internal void TellEnd() => Ended?.Invoke(LastRun);
+    internal void TellExpiry() => Expired?.Invoke(LastRun);
 
     internal void TellBeginning(EventState run)
     {

@@ -11,7 +11,8 @@ partial class GoldRushGame
         Data = new GoldRushPrefKeyAttribute(), Documents = 2,
         Exchange = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
         {
-            Guise = Guises.Prospector, Report = "gold_rush_soft_shop",
+            Guise = Guises.Prospector, Report = "gold_rush_soft_shop", LastLevel = 0,
+            FromEvent = static (remote, keys) => RemoteGoldRushBalanceConfig.Load(remote, keys, GoldMine.IsBegun).Exchange,
             StockKey = PrefKeys.GoldRushSoftShopSavesKey, DocumentKey = GoldRushKeys.Exchange, GiftsKey = GoldRushKeys.Gifts, LastGiftKey = GoldRushKeys.LastGift,
         },
         Stand = new("stand_mine", 0x5A2408, new(StandIcons.Raccoon, new(0xFFC24A, 0xD8701A)), mesh =>
