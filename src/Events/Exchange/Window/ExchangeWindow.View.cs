@@ -15,7 +15,7 @@ partial class ExchangeWindow
 
     /// <summary>Of so many goods as his pockets hold. He has a second coat below the first.</summary>
     int _shelf;
-    Label _line;
+    Label _line, _leftovers;
     PocketTag[] _tags;
     MiddleCard _card;
     UIRewardedButton _gift;
@@ -41,7 +41,7 @@ partial class ExchangeWindow
         button.Node.Add(_gift);
         _front = Node.Ui("his front").With(_bubble, _card, _more = kit.RoundButton(Icon.Next, 130));
         _front.Add([.. _tags.Select(tag => tag.Node)]);
-        _sheet = Node.Ui("sheet").With(_front, _back = Node.Ui("his back"), button);
+        _sheet = Node.Ui("sheet").With(_front, _back = Node.Ui("his back"), _leftovers = kit.Text("game_leftovers", Letters.Outlined(46) with { Wrap = true }), button);
         _sheet.Add(_fade = new());
         (_trade, _packs) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Gift, "exchange_packs"));
         _foot = kit.BottomBar(null, [_trade], [_packs]);
@@ -67,7 +67,7 @@ partial class ExchangeWindow
     }
 
     /// <summary>Goods are in his coat, and packs on his back.</summary>
-    void Open(BottomTab tab) => (_foot.Open, _front.ActiveSelf, _back.ActiveSelf) = (tab, tab == _trade, tab == _packs);
+    void Open(BottomTab tab) => (_foot.Open, _front.ActiveSelf, _back.ActiveSelf, _leftovers.Node.ActiveSelf) = (tab, tab == _trade, tab == _packs, tab == _packs);
 
     void TurnTo(BottomTab tab)
     {
@@ -145,7 +145,8 @@ partial class ExchangeWindow
             Put(_tags[i], _salesman.SeenPocket(i));
         Put(_card, _salesman.Seen(0, -1, 1.5f));
         Put(_bubble, _salesman.Seen(3.35f, 6.85f));
-        Put(_more, _salesman.Seen(0, -6.1f, 1.5f));
+        Put(_more, shape.Lies ? _salesman.Seen(6.6f, -2.5f, 1.5f) : _salesman.Seen(0, -6.1f, 1.5f));
+        Put(_leftovers.Sized(shape.Lies ? 420 : 1000, 120), shape.Lies ? _salesman.Seen(6.4f, -1.9f) : _salesman.Seen(0, -5.5f));
         foreach (var (i, note) in _back.Children.Index())
             Put(note, _salesman.SeenPin(i));
         _last.At(Corner.Top, shape.Lies ? 0 : 246, -29);
