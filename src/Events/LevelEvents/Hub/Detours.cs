@@ -24,10 +24,10 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
     {
         var (live, race, pass) = (events.Of(one), races[one], passes[one].Track);
         var (state, results) = (live.State.CurrentValue, race.Board.Results);
-        if (live.Gate.State.CurrentValue == GateState.Hidden || state == CalendarEventState.Locked)
-            return null;
         if (ending.StateOf(one) == ResultState.Ready)
             return new(one, DetourState.Over, Now) { Place = results.Next?.Place ?? 0, Prizes = [.. results.Next?.Prize?.Rewards ?? [], .. pass?.Ready.Select(pass.GetReward) ?? []] };
+        if (live.Gate.State.CurrentValue == GateState.Hidden || state == CalendarEventState.Locked)
+            return null;
         if (state == CalendarEventState.Active)
             return new(one, DetourState.Open, live.Run!.EndDate)
             {

@@ -9,12 +9,13 @@ namespace Events;
 public sealed class EventPass
 {
     readonly RewardService _rewards;
+    readonly QuestEvents _facts;
     readonly PassPlan _plan;
     readonly ReactiveProperty<double> _score = new();
 
-    internal EventPass(LevelEvent owner, RewardService rewards)
+    internal EventPass(LevelEvent owner, RewardService rewards, QuestEvents facts)
     {
-        (Event, _rewards, _plan) = (owner, rewards, PrefsManager.GetRecord<PassPlan>(owner.Records.PassPlan));
+        (Event, _rewards, _facts, _plan) = (owner, rewards, facts, PrefsManager.GetRecord<PassPlan>(owner.Records.PassPlan));
         Open();
     }
 
@@ -32,21 +33,36 @@ public sealed class EventPass
     /// <summary>What the player has reached and could still buy.</summary>
     public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];
 
+    /// <summary>The level's money when the player last saw it. Whatever has come since then, he has earned. None before he was there.</summary>
+    internal double? SeenMoney
+    {
+        get => PrefsManager.HasKey(Event.Records.PassMoney) ? PrefsManager.GetDouble(Event.Records.PassMoney) : null;
+        set => PrefsManager.SetDouble(Event.Records.PassMoney, value!.Value);
+    }
+
     /// <summary>The player is in the event's level, or wants to know what it will bring him.</summary>
     internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
     {
         if (_plan.Run != Event.Run)
+        {
             _plan.Bought = 0;
+            PrefsManager.DeleteKey(Event.Records.PassMoney);
+        }
         (_plan.Run, _plan.Steps) = (Event.Run, [.. steps.Select(step => new PassStep { From = step.SoftRequired, Rewards = [.. step.Rewards] })]);
         PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
         Open();
     }
 
-    internal void Earn(double amount)
+    internal void Earn(double amount) => PrefsManager.Together(() =>
     {
-        Track!.Earn(amount);
+        var reached = Track!.Reached;
+        Track.Earn(amount);
         _score.Value = Track.Score - _plan.Bought;
-    }
+        for (var step = reached + 1; step <= Track.Reached; step++)
+            _facts.OnBattlePassEventLevelGot(Event.Kind, step);
+        if (reached < Track.Steps.Count && Track.Reached == Track.Steps.Count)
+            _facts.OnLevelEventBattlePassCompleted(Event.Type);
+    });
 
     /// <summary>Brings the player to the next step, whatever it still takes.</summary>
     internal void BuyStep()
@@ -67,6 +83,7 @@ public sealed class EventPass
             show = Track!.Claim(Track.Ready, from);
             PrefsManager.DeleteKey(Event.Records.Pass);
             PrefsManager.DeleteKey(Event.Records.PassPlan);
+            PrefsManager.DeleteKey(Event.Records.PassMoney);
         });
         (Track, _score.Value) = (null, 0);
         return show;

@@ -11,6 +11,7 @@ partial class EventShopScreen
     /// <summary>Where the boxes end, and the ledge begins that they stand on.</summary>
     const float Floor = BoxesTop + 2 * (BoxHeight + 4);
 
+    readonly List<(LootBoxPurchaseInfo Chest, KitButton Button)> _prices = [];
     KitButton _free;
     UIRewardedButton _sponsored;
     Pill _wait, _end;
@@ -88,8 +89,9 @@ partial class EventShopScreen
 
     Node Chest(Kit kit, LootBoxData chest, int cost)
     {
-        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, $"{cost}"));
+        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, ""));
         buy.Clicked += () => _chests.Offer(ware).Detach();
+        _prices.Add((ware, buy));
         return Node.Ui("chest").Fill().With(Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76), buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
     }
 

@@ -58,6 +58,9 @@ public sealed partial class EventShopScreen : Window
     {
         var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.Sponsored > 0 && _gifts.UntilSponsored == TimeSpan.Zero);
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
+        // They fall for whoever buys often.
+        foreach (var (chest, button) in _prices)
+            button.Text = $"{_chests.GetCost(chest)}";
         _wait.Text = _gifts.UntilFree.FormatTimeEV4Max2();
         _ground.Crate.ActiveSelf = isFree || isSponsored;
         _end.Node.ActiveSelf = _live.SecondsLeft.CurrentValue > 0;

@@ -32,6 +32,7 @@ public static class EventLevelRegistration
             GemPrices = typeof(NoGemPrices),
             Managers = typeof(MLevelEventManagersInventory),
             ManagerLevels = level => new LevelEventManagerLevels(level.Get<LevelEventBalanceConfig>(), level.Get<GameBalanceService>().BalanceConfig),
+            Chests = level => new LevelEventChestNumbers(level.Get<LevelEventBalanceConfig>(), level.Get<GameBalanceService>().BalanceConfig),
             ManagerCurrency = typeof(LevelEventManagerCurrencyProvider),
             Automation = typeof(LevelEventManagerAutomation),
             Tutorials = typeof(BaseTutorialService),

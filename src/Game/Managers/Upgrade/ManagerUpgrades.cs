@@ -2,13 +2,12 @@ namespace Game;
 
 /// <summary>Sells managers' levels, and for gems what is missing for them.</summary>
 public sealed class ManagerUpgrades(
-    MManagersInventory inventory, IManagerLevelCurve curve, IManagerCurrencyProvider currency, GameBalanceService balance, GameStats stats, MAnalytics analytics)
+    MManagersInventory inventory, IManagerLevelCurve curve, IManagerCurrencyProvider currency, GameStats stats, MAnalytics analytics)
 {
     public IManagerCurrencyProvider Currency => currency;
 
     public ManagerUpgradeCost CostOf(ManagerCard card) => new(
-        new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card),
-            balance.BalanceConfig.GetMissingCardCoefficient(card.Config.Rarity)),
+        new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card), curve.GetMissingCardCoefficient(card.Config.Rarity)),
         new(currency.UpgradeResourceType, currency.CurrencyReactiveProperty.CurrentValue, curve.GetCurrencyToManagerUpgrade(card), currency.MissingCoefficient));
 
     public bool CanUpgrade(ManagerCard card) => !card.IsMaxLevel && CostOf(card).IsEnough;

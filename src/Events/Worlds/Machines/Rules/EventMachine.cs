@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>
@@ -6,6 +8,11 @@ namespace Events;
 /// </summary>
 public abstract class EventMachine(MachineHall hall)
 {
+    readonly Subject<Unit> _changed = new();
+
+    /// <summary>Its price may be another one.</summary>
+    public Observable<Unit> Changed => _changed;
+
     /// <summary>What is played for.</summary>
     public BalanceProvider Tokens { get; } = hall.Stats.Get(hall.Event.Machine!.Token);
 
@@ -28,6 +35,12 @@ public abstract class EventMachine(MachineHall hall)
     protected MachineHall Hall => hall;
 
     protected string Key { get; } = hall.Event.Machine!.Save;
+
+    protected void Save(object record)
+    {
+        PrefsManager.SetRecord(Key, record);
+        _changed.OnNext(default);
+    }
 
     /// <summary>Takes the price. The prizes are the player's from here on.</summary>
     /// <returns>None when he hasn't enough tokens.</returns>

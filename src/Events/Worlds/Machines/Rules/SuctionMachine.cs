@@ -28,7 +28,7 @@ public sealed class SuctionMachine : EventMachine
         set
         {
             _record.CountToTake = value;
-            PrefsManager.SetRecord(Key, _record);
+            Save(_record);
         }
     }
 
@@ -83,7 +83,7 @@ public sealed class SuctionMachine : EventMachine
         }
         else if (_record.CurrentFloor is [])
             load = [.. AddFloor()];
-        PrefsManager.SetRecord(Key, _record);
+        Save(_record);
         return new SuctionTurn(Prizes(things), things, load);
     }
 

@@ -12,7 +12,7 @@ public sealed record ChestPromise(ManagerResourceType Resource, ChestLootPreview
 
 /// <summary>Knows what a chest may hold, and draws what it does. It gives nothing.</summary>
 public sealed class LootGenerator(
-    GameBalanceService balance, MManagersInventory managers, LegendaryDrop legendaryDrop, Lazy<RewardService> rewards,
+    IChestNumbers numbers, MManagersInventory managers, LegendaryDrop legendaryDrop, Lazy<RewardService> rewards,
     Lazy<IEnumerable<IChestContents>> contents, IEnumerable<IChestExtras> extras)
 {
     public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindOwner(chest) is not null;
@@ -66,7 +66,7 @@ public sealed class LootGenerator(
             .Where(card => chest.LootBoxData is not EventLegendaryLootBoxData || card.Rarity <= ManagerRarity.Epic),
     ];
 
-    IChestLootParameters Parameters(LootBoxDataToOpen chest) => balance.BalanceConfig.GetLootParameters(chest.LootBoxData.LootBoxType);
+    IChestLootParameters Parameters(LootBoxDataToOpen chest) => numbers.GetLootParameters(chest.LootBoxData.LootBoxType);
 
     IReadOnlyList<Reward> Extras(LootBoxDataToOpen chest) => [.. extras.SelectMany(giver => giver.GetExtras(chest, Parameters(chest)))];
 
