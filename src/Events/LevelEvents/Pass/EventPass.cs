@@ -28,7 +28,9 @@ public sealed class EventPass
     public ReadOnlyReactiveProperty<double> Score => _score;
 
     /// <summary>Its run has ended, and it isn't settled yet. Whoever has only looked at it is owed nothing.</summary>
-    public bool IsOver => Track is not null && Event.IsOver(_plan.Run) && (Track.Score > 0 || Track.Has(1));
+    public bool IsOver => HasEnded && (Track!.Reached > 0 || Track.Has(1));
+
+    bool HasEnded => Track is not null && Event.IsOver(_plan.Run);
 
     /// <summary>What the player has reached and could still buy.</summary>
     public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];
@@ -93,7 +95,7 @@ public sealed class EventPass
     {
         Track = _plan.Steps is [] ? null
             : new(Event.Records.Pass, _plan.Run, [.. _plan.Steps.Select(step => new TrackStep(step.From, step.Rewards))], _rewards);
-        _score.Value = IsOver ? 0 : Track?.Score - _plan.Bought ?? 0;
+        _score.Value = HasEnded ? 0 : Track?.Score - _plan.Bought ?? 0;
     }
 
     sealed class PassPlan

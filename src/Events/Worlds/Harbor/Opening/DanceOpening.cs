@@ -11,6 +11,9 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
 
     Node _jetty, _afterwards;
 
+    /// <summary>On the quay.</summary>
+    Vector3 June => On(-.4f, 1.5f);
+
     /// <summary>From the first lot to the jetty.</summary>
     float Side(Stage stage) => On(0, 0).Z - stage.Site.Center.Z;
 
@@ -45,7 +48,7 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
         await Wait.Seconds(.8, token);
         Film(car.Transform, new(28, 13, 4), seconds: .8f);
         await Wait.Seconds(1, token);
-        Film(stage.Point(On(3.2f, 0, 1.2f)), new(28, 15, 9), seconds: 1.4f);
+        Film(stage.Point(On(3.3f, 0, 1.2f)), new(34, 15, 9), seconds: 1.4f);
         await ride;
 
         stage.Sounds.Play(Effects.Door, car.Transform.Position);
@@ -55,11 +58,11 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
             person.Act("ExitingCar");
         }
         await Wait.Seconds(.8, token);
-        await Task.WhenAll(Step(joey, On(1.5f, .7f), 1.3f, token), Step(leo, On(2.5f, -.5f), 1.5f, token), Step(stage.Hero, On(-.5f, 2.3f), 1.2f, token));
+        await Task.WhenAll(Step(joey, On(1.5f, .7f), 1.3f, token), Step(leo, On(2.5f, -.5f), 1.5f, token), Step(stage.Hero, June, 1.2f, token));
         foreach (var person in new[] { joey, leo })
             person.TeleportTo(Pose.Facing(person.Transform.Position, On(3, 9)));
         joey.Act(CoolPose);
-        stage.Hero.TeleportTo(Pose.Facing(On(-.5f, 2.3f), On(4, 1)));
+        stage.Hero.TeleportTo(Pose.Facing(June, On(4, 1)));
         stage.Hero.Act("Idle");
     }
 
@@ -98,7 +101,7 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
     /// <summary>He is a large man, in a lot of suit.</summary>
     static ParticleSystem Splash() => new()
     {
-        Mesh = Fx.Bubble, Duration = .3f, Bursts = [new(0, 46), new(.14f, 24)], Lifetime = (.8f, 1.4f), StartSpeed = (4, 10.5f), StartSize = (.3f, .85f), SizeOverLife = Fx.Shrink,
+        Mesh = Fx.Drop, Duration = .3f, Bursts = [new(0, 46), new(.14f, 24)], Lifetime = (.8f, 1.4f), StartSpeed = (4, 10.5f), StartSize = (.3f, .85f), SizeOverLife = Fx.Shrink,
         Gravity = new(0, -13, 0), Shape = new(EmitterKind.Cone) { Radius = .7f, Angle = 26 },
     };
 

@@ -52,7 +52,7 @@ public sealed class StartScreenPresenter(
     async Task Play(CancellationToken token)
     {
         // What a scene begins with has to stand by then.
-        var isFilmed = queue.HoldsEvent(new QueuedEventType(Urgency.WorldOpening));
+        var isFilmed = queue.HoldsEvent(Urgency.WorldOpening);
         Arrival.PlayAll(current.Level, isFilmed ? 0 : LevelLoadScreen.ReadingTime + LevelLoadScreen.FadeOutDur);
         using (_hiddenScreen)
             await PlayAsync(token);
