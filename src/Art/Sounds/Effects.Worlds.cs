@@ -10,11 +10,11 @@ partial class Effects
         .Add(0, new Note(2, t =>
         {
             var sum = 0d;
-            for (var n = 1; n <= 9; n++)
-                sum += (Math.Sin(Math.Tau * 98 * n * t) + Math.Sin(Math.Tau * 130.8 * n * t)) / Math.Pow(n, 1.2);
+            for (var n = 1; n <= 14; n++)
+                sum += (Math.Sin(Math.Tau * 98 * n * t) + Math.Sin(Math.Tau * 130.8 * n * t)) / Math.Pow(n, .6);
             return sum;
         }).Shape(t => Math.Min(1, t / .16) * Math.Min(1, Math.Max(0, (2 - t) / .35))))
-        .Tone(60, 1100)
+        .Tone(150, 2600)
         .Room(.35, .9));
 
     /// <summary>Whoever weighs forty tons stops, too.</summary>
