@@ -10,12 +10,12 @@ public sealed class EventLotsTests
         using var player = new Newcomer(Newcomer.SaveOn(1));
         Enter(player.Game, "swamp");
         player.HearTheNews();
-        Assert.Equal([0], ForSale());
+        Assert.Equal(("0", 0), (ForSale(), Workers()));
         player.Tap(player.Business(2).Business.Site.Center);
         Assert.Equal("First Green Fuel, then Bayou Motel", player.Tip.ReplaceLineEndings(" "));
 
         player.Business(0).Unlock();
-        Assert.Equal(([0, 1], 1), (ForSale(), Workers()));
+        Assert.Equal(("01", 1), (ForSale(), Workers()));
         while (player.Business(0).Building.CurrentLvl < 10)
             player.Business(0).Upgrade();
         Assert.Equal(2, Workers());
@@ -23,10 +23,10 @@ public sealed class EventLotsTests
         player.Game.Restart();
         player.Game.EnterLevel();
         player.Game.Play(1);
-        Assert.Equal(([0, 1], 2), (ForSale(), Workers()));
+        Assert.Equal(("01", 2), (ForSale(), Workers()));
         Assert.All(player.Business(0).Business.UniqueEmployees, worker => Assert.True(worker.IsUnpacked.Value));
 
-        int[] ForSale() => [.. Enumerable.Range(0, 6).Where(number => player.Business(number).BigUnlocked.Value)];
+        string ForSale() => string.Concat(Enumerable.Range(0, 6).Where(number => player.Business(number).BigUnlocked.Value));
         int Workers() => player.Business(0).Business.UniqueEmployees.Count;
     }
 

@@ -35,8 +35,8 @@ sealed record EventNumbers(EventTarget Target, IReadOnlyList<double> Paces, IRea
     /// <summary>Enough for the first business and three upgrades.</summary>
     public double StartMoney => Math.Ceiling(GetOpeningPrice(0) + Enumerable.Range(1, 3).Sum(level => GetPrice(0, level)));
 
-    /// <summary>What brings the first step of the event's pass, a few minutes after the player has come. What he begins with counts.</summary>
-    public double FirstPrize => Readable(2.5 * StartMoney);
+    /// <summary>What each step of the event's pass takes. The first comes after some minutes: what the player begins with counts, and then forty cars.</summary>
+    public IEnumerable<double> PassSteps => PassIncome.Skip(1).Prepend(Readable(StartMoney + 40 * FirstProfit));
 
     /// <summary>What the investor pays at least. With the price of the second business, his first visit would open it at once.</summary>
     public double LeastInvestment => Readable(.1 * GetOpeningPrice(1));
