@@ -13,9 +13,6 @@ public sealed class LevelEventEndTests : IDisposable
     /// <summary>For whoever has paid for the first time, when he comes back.</summary>
     const int FirstPurchase = 100;
 
-    /// <summary>It counts as earned.</summary>
-    const int StartMoney = 50;
-
     readonly OwnBackend _backend = new();
     readonly TankFair _fair = new("Card Madness");
 
@@ -73,8 +70,8 @@ public sealed class LevelEventEndTests : IDisposable
         WaitForClient(player.Game);
         var before = Gems(player);
         PlayARun(player);
-        Assert.Equal(StartMoney + 150, Pass(player).Score.CurrentValue);
-        PlayUntil(player.Game, () => Races(player).Event.Run!.Score == StartMoney + 150);
+        Assert.Equal(150, Pass(player).Score.CurrentValue);
+        PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
 
         // The next run is there before the player has looked. He is paid, and begins anew.
         player.Pass(TimeSpan.FromDays(5));
@@ -82,7 +79,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.Begin(_event.ExternalId);
         Enter(player);
         Play(player.Game, 2);
-        Assert.Equal((before + Step, StartMoney), (Gems(player), Pass(player).Score.CurrentValue));
+        Assert.Equal((before + Step, 0), (Gems(player), Pass(player).Score.CurrentValue));
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
@@ -121,7 +118,7 @@ public sealed class LevelEventEndTests : IDisposable
         Arrive(player, RedCanyon.Plan.Id);
         Enter(player);
         Play(player.Game, 2);
-        Assert.Equal(StartMoney + 500, Pass(player).Score.CurrentValue);
+        Assert.Equal(500, Pass(player).Score.CurrentValue);
     }
 
     /// <summary>And whoever isn't let in any more has his last prizes all the same.</summary>

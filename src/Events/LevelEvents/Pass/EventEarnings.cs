@@ -16,8 +16,9 @@ sealed class EventEarnings(
         pass.Begin(balances.BattlePassTierConfigs);
         if (pass.Track is null)
             return;
-        // What he begins with counts, too.
-        _money = pass.SeenMoney ?? (pass.Track.Score == 0 ? 0 : stats.Stats.CurrentAmount);
+        if (pass.SeenMoney is null && pass.Track.Score == 0)
+            pass.Grant(stats.Stats.CurrentAmount);
+        _money = pass.SeenMoney ?? stats.Stats.CurrentAmount;
         level.Own(stats.Stats.Money.Subscribe(money =>
         {
             _earned += Math.Max(0, money.GetValue() - _money);

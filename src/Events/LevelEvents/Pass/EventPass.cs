@@ -24,7 +24,7 @@ public sealed class EventPass
     /// <summary>None before the player's first visit, and after all was settled.</summary>
     public RewardTrack? Track { get; private set; }
 
-    /// <summary>What the player has earned in the run that is on. Steps that he has bought bring him no further in its race.</summary>
+    /// <summary>What the player has earned in the run that is on. Steps that he has bought, and the money with which he began, bring him no further in its race.</summary>
     public ReadOnlyReactiveProperty<double> Score => _score;
 
     /// <summary>Its run has ended, and it isn't settled yet. Whoever has only looked at it is owed nothing.</summary>
@@ -67,12 +67,14 @@ public sealed class EventPass
     });
 
     /// <summary>Brings the player to the next step, whatever it still takes.</summary>
-    internal void BuyStep()
+    internal void BuyStep() => Grant(Track!.Steps[Track.Reached].From - Track.Score);
+
+    /// <summary>Brings him forward on the pass, and not in its race.</summary>
+    internal void Grant(double amount)
     {
-        var missing = Track!.Steps[Track.Reached].From - Track.Score;
-        _plan.Bought += missing;
+        _plan.Bought += amount;
         PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
-        Earn(missing);
+        Earn(amount);
     }
 
     /// <summary>Pays whatever the player has reached and not taken. Then there is nothing left of the run.</summary>
