@@ -25,9 +25,10 @@ public sealed class WorldJourneyTests : IDisposable
         _player.Begin(kind);
         // The three rarest prizes, and behind them all that there are.
         var poster = _player.WaitFor<LevelEventMainScreen>();
+        var others = poster.Node.All<RewardCard>().Last();
         Assert.Equal(3, poster.Node.All<RewardPreview>().Count());
-        _player.Tap(poster.Node.All<RewardCard>().Last().Node);
-        Assert.Equal(7, _player.WaitFor<RewardsPreviewPopup>().Node.All<RewardPreview>().Count());
+        _player.Tap(others.Node);
+        Assert.Equal(others.Text, $"+{_player.WaitFor<RewardsPreviewPopup>().Node.All<RewardPreview>().Count() - 3}");
         _player.Close<RewardsPreviewPopup>();
         _player.Tap("MY TURN!");
         Arrive(place);
@@ -55,12 +56,12 @@ public sealed class WorldJourneyTests : IDisposable
         Arrive(home);
         var left = Pass.Track.Ready.Select(Pass.Track.GetReward).Where(reward => reward.ID == RewardId.CurrencyGem).Sum(reward => reward.GetIntAmount());
         PlayUntil(_player.Game, () => _player.Get<LevelEventRaces>()[Tanks].Board.Results.Next is not null);
-        var (gems, place1) = (Gems, _player.Get<LevelEventRaces>()[Tanks].Board.Results.Next!.Prize!.Rewards.First(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount());
+        var (gems, won) = (Gems, _player.Get<LevelEventRaces>()[Tanks].Board.Results.Next!.Prize!.Rewards.First(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount());
         for (var second = 0; second < 60 && _player.Get<LevelEventEnding>().Next is not null; second++)
             GoOn();
         _player.OpenChests();
         Play(_player.Game, 5);
-        Assert.Equal((gems + left + place1, null), (Gems, _player.Get<LevelEventEnding>().Next));
+        Assert.Equal((gems + left + won, null), (Gems, _player.Get<LevelEventEnding>().Next));
     }
 
     LevelEvent Tanks => _player.Get<LevelEvents>().All.First(one => one.Type == LevelEventType.Tanks);
