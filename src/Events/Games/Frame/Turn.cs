@@ -8,7 +8,7 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
     /// <summary>Where the icons of a prize fly from, if he has seen the show.</summary>
     public Func<int, Node?> From { get; init; } = static _ => null;
 
-    /// <summary>Who gave the prizes, for the event log.</summary>
+    /// <summary>What in particular gives them, for the log of events. None: the game.</summary>
     public string? Source { get; init; }
 
     /// <summary>Acts it out, and gives what was promised, however the show ends.</summary>
