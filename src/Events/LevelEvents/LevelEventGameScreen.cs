@@ -21,7 +21,7 @@ public sealed class LevelEventGameScreen : GameScreen
 
     protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
         QuestReader(kit),
-        PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1150, -28)),
+        PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1200, -28)),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
 
     /// <summary>In place of its bar: what is collected there, how long, and how much can be taken.</summary>
@@ -38,8 +38,9 @@ public sealed class LevelEventGameScreen : GameScreen
     Node QuestReader(Kit kit) => Kit.Make("reader", _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face(), 380, 324)
         .At(Corner.Bottom, 0, 312).Lies(face => face.Rect.LocalScale = default).Node;
 
-    protected override CurrencyPanel Third(Kit kit, float width) =>
-        _pass.Event.Machine is { } machine ? kit.Tokens(machine.Token, canBuy: false, width: width) : base.Third(kit, width);
+    /// <summary>What the machine plays for, and what the managers work for.</summary>
+    protected override IReadOnlyList<CurrencyPanel> Others(Kit kit) =>
+        [.. new[] { _pass.Event.Machine?.Token, _pass.Event.Recipe.Managers.Currency.AsLoot(0).ID }.OfType<RewardId>().Select(currency => kit.Tokens(currency, canBuy: false, width: 182))];
 
     public override Tones BarTones => _pass.Event.Machine?.Panel ?? base.BarTones;
 

@@ -26,6 +26,7 @@ sealed class LevelEventsModule : IGameModule
 
     public void EventLevel(ScopeBuilder services) => services
         .Single<LevelEventEndChecker>()
+        .Single<LevelEventParticipationService>()
         .Single<LevelEventConnection>()
         .Single<EventEarnings>()
         .Single<EventBusinesses>()
@@ -33,6 +34,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<EventGifts>()
         .Single<EventShopButton>(typeof(ISideButton))
         .Single<LevelEventRaceButton>(typeof(ISideButton))
+        .Wake(GameplayStep.LevelIsThere, (LevelEventParticipationService visits) => visits.OnAwake())
         .Wake(GameplayStep.LevelIsThere, (EventEarnings earnings) => earnings.OnAwake())
         .Wake(GameplayStep.LevelIsThere, (EventBusinesses businesses) => businesses.OnAwake())
         .Wake(GameplayStep.BeforeCalendar, (LevelEventEndChecker end) => end.OnAwake())

@@ -16,6 +16,8 @@ sealed class EventEarnings(
         pass.Begin(balances.BattlePassTierConfigs);
         if (pass.Track is null)
             return;
+        if (pass.SeenMoney is null && pass.Track.Score == 0)
+            pass.Grant(stats.Stats.CurrentAmount);
         _money = pass.SeenMoney ?? stats.Stats.CurrentAmount;
         level.Own(stats.Stats.Money.Subscribe(money =>
         {

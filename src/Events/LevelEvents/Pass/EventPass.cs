@@ -24,11 +24,13 @@ public sealed class EventPass
     /// <summary>None before the player's first visit, and after all was settled.</summary>
     public RewardTrack? Track { get; private set; }
 
-    /// <summary>What the player has earned in the run that is on. Steps that he has bought bring him no further in its race.</summary>
+    /// <summary>What the player has earned in the run that is on. Steps that he has bought, and the money with which he began, bring him no further in its race.</summary>
     public ReadOnlyReactiveProperty<double> Score => _score;
 
     /// <summary>Its run has ended, and it isn't settled yet. Whoever has only looked at it is owed nothing.</summary>
-    public bool IsOver => Track is not null && Event.IsOver(_plan.Run) && (Track.Score > 0 || Track.Has(1));
+    public bool IsOver => HasEnded && (Track!.Reached > 0 || Track.Has(1));
+
+    bool HasEnded => Track is not null && Event.IsOver(_plan.Run);
 
     /// <summary>What the player has reached and could still buy.</summary>
     public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];
@@ -65,12 +67,14 @@ public sealed class EventPass
     });
 
     /// <summary>Brings the player to the next step, whatever it still takes.</summary>
-    internal void BuyStep()
+    internal void BuyStep() => Grant(Track!.Steps[Track.Reached].From - Track.Score);
+
+    /// <summary>Brings him forward on the pass, and not in its race.</summary>
+    internal void Grant(double amount)
     {
-        var missing = Track!.Steps[Track.Reached].From - Track.Score;
-        _plan.Bought += missing;
+        _plan.Bought += amount;
         PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
-        Earn(missing);
+        Earn(amount);
     }
 
     /// <summary>Whatever the player has reached and not taken is promised to him from here on.</summary>
@@ -98,7 +102,7 @@ public sealed class EventPass
     {
         Track = _plan.Steps is [] ? null
             : new(Event.Records.Pass, _plan.Run, [.. _plan.Steps.Select(step => new TrackStep(step.From, step.Rewards))], _rewards);
-        _score.Value = IsOver ? 0 : Track?.Score - _plan.Bought ?? 0;
+        _score.Value = HasEnded ? 0 : Track?.Score - _plan.Bought ?? 0;
     }
 
     sealed class PassPlan
