@@ -91,7 +91,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     {
         var feature = new Feature();
         var service = Service([feature], ("level", Document));
-        var (running, preview) = (service.GetBalances(Tanks, ["level"], Packaged), service.GetBalancesByKey(Tanks, "level", Packaged));
+        var (running, preview) = (service.GetBalances(Tanks, ["level"], Packaged), service.GetBalancesByKey(Tanks, "level", () => Packaged));
         (double, double) Required() => (running.BattlePassTierConfigs[0].SoftRequired, preview.BattlePassTierConfigs[0].SoftRequired);
 
         Assert.Equal((900, 900), Required());

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>The screen over an event's level: the usual one, with the event's pass and a way home.</summary>
@@ -6,18 +8,31 @@ public sealed class LevelEventGameScreen : GameScreen
     MSceneLoader _levels;
     EventPass _pass;
     PassDesk _desk;
+    LiveEvent _live;
+    bool _hasBar;
 
     public Button ExitButton { get; private set; }
     public Button PassButton { get; private set; }
 
-    void Construct(MSceneLoader levels, LevelEvents events, EventPasses passes, PassDesk desk) => (_levels, _pass, _desk) = (levels, passes[events.Here!], desk);
+    void Construct(MSceneLoader levels, LevelEvents events, EventPasses passes, PassDesk desk, MRemoteConfig remote) =>
+        (_levels, _pass, _desk, _live, _hasBar) = (levels, passes[events.Here!], desk, events.Of(events.Here!), remote.GetBooleanValue("level_event_progress_bar_ui"));
 
     public override bool HasQuestTrio => true;
 
     protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
         QuestReader(kit),
-        PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1200, -28)),
+        PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1200, -28)),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
+
+    /// <summary>In place of its bar: what is collected there, how long, and how much can be taken.</summary>
+    RoundButton PassMark(Kit kit)
+    {
+        var mark = kit.RoundEventButton(_pass.Event.Pass.Mark, Tones.Gold).At(Corner.TopRight, -220, -172).Lies(mark => mark.At(Corner.TopRight, -350, -20));
+        mark.Own(_live.SecondsLeft.Subscribe(left => mark.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
+        if (_pass.Track is { } track)
+            mark.Own(track.Changed.Prepend(Unit.Default).Subscribe(_ => mark.Badge.Count = track.Ready.Count()));
+        return mark;
+    }
 
     /// <summary>The face of the event's machine looks over the middle quest, and wants to know what it says.</summary>
     Node QuestReader(Kit kit) => Kit.Make("reader", _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face(), 380, 324)

@@ -13,7 +13,9 @@ sealed class LevelEventsModule : IGameModule
         .Single<EventPasses>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<PassDesk>()
         .Single<LevelEventRaces>(typeof(IClientValueSource), typeof(IProfilePrizes))
-        .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake());
+        .Single<LevelEventLog>()
+        .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake())
+        .Wake(GameplayStep.TutorialFunnel, (LevelEventLog log) => log.OnAwake());
 
     public void Core(ScopeBuilder services) => services
         .Single<LevelEventEntry>()
@@ -28,6 +30,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventConnection>()
         .Single<EventEarnings>()
         .Single<EventBusinesses>()
+        .Single<LevelEventValues>(typeof(IClientValueSource))
         .Single<EventGifts>()
         .Single<EventShopButton>(typeof(ISideButton))
         .Single<LevelEventRaceButton>(typeof(ISideButton))

@@ -194,16 +194,20 @@ public sealed class LevelEventEndTests : IDisposable
     }
 
     [Fact]
-    public void Who_only_looks_at_a_pass_sees_all_it_pays_and_is_owed_nothing()
+    public void Who_only_looks_at_an_event_sees_all_it_pays_and_is_owed_nothing()
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         player.Begin(_event.ExternalId);
         player.Ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(player.Get<Detours>());
         player.Game.Play(1);
-        player.Tap(player.Open<DetoursScreen>()!.Node.All<RoundButton>().Single(button => button.Icon == _event.Pass.Mark).Node);
-        player.WaitFor<PassScreen>();
-        Assert.NotEmpty(Pass(player).Track!.Steps);
+        player.Tap(player.Open<DetoursScreen>()!.Node.All<Label>().Single(label => label.Text == "tank_fair_line".Localized()).Node);
+        var prizes = player.WaitFor<PrizesScreen>();
+        Assert.Equal(2 * _event.Choose(player.Get<Scope>()).BattlePassTierConfigs.Count, prizes.Node.All<PrizeCell>().Count());
+        player.Tap("START");
+        Arrive(player, _event.Plan.Id);
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, RedCanyon.Plan.Id);
 
         player.Pass(TimeSpan.FromDays(5));
         Play(player.Game, 5);
@@ -265,6 +269,8 @@ public sealed class LevelEventEndTests : IDisposable
                 player.Tap(Pass(player).Track!.Ready.Any() ? "CLAIM" : "GOT IT");
             else if (player.Open<LastChanceOfferPopup>() is { IsClosing: false } offer)
                 player.Tap(offer.Node.All<WindowFrame>().First().CloseButton.Node);
+            else if (player.Open<HandingOver>() is { IsClosing: false } host)
+                player.Tap(host.ClickHandler.Node);
             else if (player.Open<RaceResultScreen>() is { IsClosing: false })
                 player.Tap("CLAIM");
             else if (second % 5 == 0 && Ending(player).Next is { } next)

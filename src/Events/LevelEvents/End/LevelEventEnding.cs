@@ -4,8 +4,8 @@ namespace Events;
 
 /// <summary>What an event that is over still has for the player: first the rest of its pass, then the prize for his place.</summary>
 public sealed class LevelEventEnding(
-    LevelEvents events, EventPasses passes, LevelEventRaces races, PassDesk desk, RaceFinish finish, MIAPManager store, MIAPRewardProvider goods, ClocksService clocks, MUI ui, Linker level)
-    : IGameStartEvent
+    LevelEvents events, EventPasses passes, LevelEventRaces races, PassDesk desk, RaceFinish finish, MIAPManager store, MIAPRewardProvider goods,
+    RewardService rewards, ClocksService clocks, MUI ui, Linker level) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
@@ -37,16 +37,28 @@ public sealed class LevelEventEnding(
             if (pass.Locked.Any())
                 await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
             await Wait.Until(() => !goods.IsBusy, level.Token);
-            // Whoever has paid gets all of it, as soon as his money is there.
-            if (!IsAwaited(pass))
-                await Settle(pass);
+            // Whoever has paid gets the rest as soon as his money is there.
+            await HandOver(one, pass.Settle(isLast: !IsAwaited(pass)));
         }
         if (races[one].Board.Results.State.CurrentValue != ResultState.None)
             await finish.Show(races[one].Board);
     }
 
     /// <summary>Before the next run begins, nothing of the last one is left.</summary>
-    internal Task Settle(EventPass pass) => pass.IsOver ? pass.Settle(_ => ui.GetWindow<GameScreen>().Node) : Task.CompletedTask;
+    internal void Settle(EventPass pass)
+    {
+        if (pass.IsOver)
+            Give(pass.Settle()).Detach();
+    }
+
+    async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
+    {
+        if (left.Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
+            await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type == RewardType.Chest)])).WaitClosed(level.Token);
+        await Give(left);
+    }
+
+    Task Give(IReadOnlyList<Reward> promised) => rewards.ApplyRewardsSimultaneously(promised, _ => ui.GetWindow<GameScreen>().Node, addToCache: false);
 
     /// <summary>Its bought row may still come.</summary>
     bool IsAwaited(EventPass pass) => pass.IsOver && pass.IsBeingPaid(store);

@@ -77,20 +77,25 @@ public sealed class EventPass
         Earn(amount);
     }
 
-    /// <summary>Pays whatever the player has reached and not taken. Then there is nothing left of the run.</summary>
-    /// <returns>Ends with the show.</returns>
-    internal Task Settle(Func<TrackPlace, Node?> from)
+    /// <summary>Whatever the player has reached and not taken is promised to him from here on.</summary>
+    /// <param name="isLast">Nothing more can come, and nothing is left of the run.</param>
+    internal IReadOnlyList<Reward> Settle(bool isLast = true)
     {
-        var show = Task.CompletedTask;
+        TrackPlace[] ready = [.. Track!.Ready];
+        Reward[] left = [.. ready.Select(Track.GetReward)];
         PrefsManager.Together(() =>
         {
-            show = Track!.Claim(Track.Ready, from);
+            _rewards.Promise(left);
+            Track.Note(ready);
+            if (!isLast)
+                return;
             PrefsManager.DeleteKey(Event.Records.Pass);
             PrefsManager.DeleteKey(Event.Records.PassPlan);
             PrefsManager.DeleteKey(Event.Records.PassMoney);
         });
-        (Track, _score.Value) = (null, 0);
-        return show;
+        if (isLast)
+            (Track, _score.Value) = (null, 0);
+        return left;
     }
 
     void Open()

@@ -52,7 +52,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
         new(speaker, $"{events.Here!.Look.NameKey}_opening_{number}", mood, move) { Interlude = then };
 
     /// <summary>What happens behind the speakers stays in sight.</summary>
-    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model("opening", lines) with { Blur = .15f }, token);
+    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
 
     /// <summary>Something that has its place there. Where nobody looks, nothing stands in the level, and an empty place does as well.</summary>
     protected Node Find(string name)

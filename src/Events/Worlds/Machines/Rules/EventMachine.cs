@@ -51,6 +51,7 @@ public abstract class EventMachine(MachineHall hall)
             PrefsManager.Together(() =>
             {
                 Tokens.Spend(Price, "machine", "lte_slotmachine", hall.Event.ExternalId);
+                hall.Log.Send("lte_slotmachine_roll", ("id_lte_event", hall.Event.ExternalId), ("liveops_event_id", hall.Event.Run), ("multiplier", Choice), ("slotmachine_level", Progress.Stage));
                 turn = Decide();
                 Turns++;
                 hall.Rewards.Promise(turn.Prizes);
@@ -81,4 +82,4 @@ public abstract record MachineTurn(IReadOnlyList<Reward> Prizes);
 public readonly record struct MachineProgress(int Stage, int Done, int Of, bool IsLast);
 
 /// <summary>What a machine needs of the game around it.</summary>
-public sealed record MachineHall(LevelEvent Event, GameStats Stats, MLevelUpgrades Upgrades, RewardService Rewards);
+public sealed record MachineHall(LevelEvent Event, GameStats Stats, MLevelUpgrades Upgrades, RewardService Rewards, MAnalytics Log);
