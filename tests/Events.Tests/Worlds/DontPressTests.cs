@@ -10,7 +10,7 @@ public sealed class DontPressTests
         player.Game.EnterLevel();
         player.HearTheNews();
         player.Tap(player.Ui.GetWindow<LevelEventGameScreen>().PassButton.Node);
-        var button = player.WaitFor<PassScreen>().Node.All<KitButton>().Single(button => button.Text == "tanks_button");
+        var button = player.WaitFor<PassScreen>().Node.All<Label>().Single(label => label.Text == "DON'T PRESS").Node.GetInParents<KitButton>()!;
 
         var (remarks, opened) = (new List<string>(), new List<string>());
         player.Ui.WindowOpened += window => opened.Add($"{remarks.Count + 1} {window.GetType().Name}");
