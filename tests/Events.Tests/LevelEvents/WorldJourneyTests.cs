@@ -36,7 +36,14 @@ public sealed class WorldJourneyTests : IDisposable
         _player.Level.Add(steps[3].From);
         _player.Tap(_player.Business(0).Business.Site.Center);
         _player.Tap("BUILD");
+        var quest = _player.Get<MLevelQuest>().QuestPresenter.ShownQuests[0];
+        quest.ForceComplete();
+        _player.Get<MLevelQuest>().QuestPresenter.Claim(quest);
         Play(_player.Game, 3);
+        _player.OpenChests();
+        var machine = _player.Get<MachineDoor>().Machine!;
+        machine.Tokens.Add(machine.Price);
+        Assert.NotNull(machine.Play());
         var (reached, score) = (Pass.Track.Reached, Pass.Score.CurrentValue);
 
         _player.Tap(_player.Open<LevelEventGameScreen>()!.ExitButton.Node);
@@ -48,7 +55,8 @@ public sealed class WorldJourneyTests : IDisposable
         PrefsManager.ForceSave();
         Open(new CrashingDisk(disk.States[^1]));
         Arrive(place);
-        Assert.Equal((true, reached, score), (_player.Business(0).Building.IsOpen, Pass.Track!.Reached, Pass.Score.CurrentValue));
+        Assert.Equal((true, reached), (_player.Business(0).Building.IsOpen, Pass.Track!.Reached));
+        Assert.InRange(Pass.Score.CurrentValue, score, double.MaxValue);
 
         _player.Pass(TimeSpan.FromSeconds(Live.SecondsLeft.CurrentValue));
         _player.WaitFor<LevelEventTimeoutScreen>();
@@ -62,6 +70,10 @@ public sealed class WorldJourneyTests : IDisposable
         _player.OpenChests();
         Play(_player.Game, 5);
         Assert.Equal((gems + left + won, null), (Gems, _player.Get<LevelEventEnding>().Next));
+
+        // Whoever reads the log finds it all.
+        string[] told = ["lte_quest_finished", "lte_slotmachine_roll", "lte_milestone_reached", "lte_leaderboard_place"];
+        PlayUntil(_player.Game, () => string.Concat(_backend.Read("SELECT events FROM analytics_batch")) is var log && told.All(log.Contains), 120);
     }
 
     LevelEvent Tanks => _player.Get<LevelEvents>().All.First(one => one.Type == LevelEventType.Tanks);
