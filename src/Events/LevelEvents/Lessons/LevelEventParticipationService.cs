@@ -27,11 +27,11 @@ sealed class LevelEventParticipationService(LevelEvents events, FairClock time)
             return;
         PrefsManager.Together(() =>
         {
-            var knowsThem = ParticipationCount > 0 && time.GetLeft(LessonKeys.LastVisit, Memory) > TimeSpan.Zero;
-            if (!knowsThem)
+            var hasForgotten = ParticipationCount > 0 && time.GetLeft(LessonKeys.LastVisit, Memory) == TimeSpan.Zero;
+            if (hasForgotten)
                 foreach (var lesson in LessonKeys.All)
                     PrefsManager.DeleteKey(lesson);
-            PrefsManager.SetInt(LessonKeys.Segment, (int)(knowsThem ? LevelEventFtueSegment.Experienced : LevelEventFtueSegment.New));
+            PrefsManager.SetInt(LessonKeys.Segment, (int)(ParticipationCount == 0 || hasForgotten ? LevelEventFtueSegment.New : LevelEventFtueSegment.Experienced));
             PrefsManager.SetInt(LessonKeys.Visits, ParticipationCount + 1);
             PrefsManager.SetInt(LessonKeys.Run, run);
             time.Begin(LessonKeys.LastVisit);
