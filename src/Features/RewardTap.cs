@@ -5,9 +5,5 @@ class RewardTap(Reward reward) : Button
 {
     public Reward Reward => reward;
 
-    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips) => Clicked += () =>
-    {
-        if (!sources.Any(source => source.TryShowPreview(reward)))
-            tips.ShowTip(RewardLooks.Of(reward).Name, Rect);
-    };
+    void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips) => Clicked += () => tips.Tell(reward, sources, Rect);
 }

@@ -18,7 +18,10 @@ public sealed class LevelEventBalanceTests : IDisposable
          "_chests":[{"_k":{"Par0":"ChestTankCommon","Par1":"Chest","Par2":"1"},"_v":30},{"_k":{"Par0":"ChestTankRare","Par1":"Chest","Par2":"1"},"_v":90}]}
         """;
 
-    const string SlotMachine = """{"_slotRws":[{"_k":2,"_v":{"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}],"_t":[3]}}]}""";
+    const string SlotMachine = """
+        {"_slotMRolls":[0],"_setups":[{"_l":1,"_s":[{"_t":3,"_c":1,"_l":2}]}],
+         "_slotRws":[{"_k":2,"_v":{"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}],"_t":[3]}}]}
+        """;
 
     readonly Runtime _runtime = new();
 
@@ -88,7 +91,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     {
         var feature = new Feature();
         var service = Service([feature], ("level", Document));
-        var (running, preview) = (service.GetBalances(Tanks, ["level"], Packaged), service.GetBalancesByKey(Tanks, "level", Packaged));
+        var (running, preview) = (service.GetBalances(Tanks, ["level"], Packaged), service.GetBalancesByKey(Tanks, "level", () => Packaged));
         (double, double) Required() => (running.BattlePassTierConfigs[0].SoftRequired, preview.BattlePassTierConfigs[0].SoftRequired);
 
         Assert.Equal((900, 900), Required());
@@ -114,6 +117,18 @@ public sealed class LevelEventBalanceTests : IDisposable
     [InlineData("{\"_cfV\"", "\"_cfV\"")]
     public void A_broken_or_incomplete_document_is_refused(string part, string instead) =>
         Assert.Throws<InvalidDataException>(() => LevelEventBalanceConfig.Read(Document.Replace(part, instead), Stations));
+
+    /// <summary>Its window would fail for the whole run.</summary>
+    [Theory]
+    [InlineData("\"_slotMRolls\":[0]", "\"_slotMRolls\":[]")]
+    [InlineData("\"_slotMRolls\":[0]", "\"_slotMRolls\":[0,20]")]
+    [InlineData("\"_c\":1", "\"_c\":0")]
+    [InlineData("\"_k\":2", "\"_k\":1")]
+    public void A_machine_that_lacks_a_level_or_a_prize_is_refused(string part, string instead)
+    {
+        Assert.Single(RemoteSlotMachineConfig.Read(SlotMachine).SlotMachineRewards[2]);
+        Assert.Throws<InvalidDataException>(() => RemoteSlotMachineConfig.Read(SlotMachine.Replace(part, instead)));
+    }
 
     LevelEventBalanceService Service(IBattlePassTiersProvider[] features, params (string, object)[] sent)
     {

@@ -21,11 +21,12 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, Lazy<IEnumera
     }
 
     /// <summary>Of any run of an event, to show what it pays.</summary>
-    public LevelEventBalances GetBalancesByKey(LevelEventType type, string key, LevelEventBalances packaged)
+    public LevelEventBalances GetBalancesByKey(LevelEventType type, string key, Func<LevelEventBalances> packaged)
     {
         if (_byKey.TryGetValue((type, key), out var known))
             return known;
-        var chosen = Sent(type, key, slotMachineKey: null, packaged) ?? packaged;
+        var own = packaged();
+        var chosen = Sent(type, key, slotMachineKey: null, own) ?? own;
         return _byKey[(type, key)] = chosen with { OtherTiers = () => Provided(type, chosen) };
     }
 

@@ -20,5 +20,6 @@ sealed class CalendarModule : IGameModule
         {
             foreach (var listener in level.All<ICalendarListener>())
                 listener.OnAwake();
-        });
+        })
+        .Wake(GameplayStep.BeforeCalendar, (EventInvitations news) => news.OnAwake());
 }

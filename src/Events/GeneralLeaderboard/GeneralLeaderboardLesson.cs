@@ -22,10 +22,11 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
         foreach (var (find, hint) in new (Func<LeaderboardScreen, Node>, string)[]
         {
             (screen => screen.Podium, "General_Leaderboard_Tutorial_2"), (screen => screen.OwnRow, "General_Leaderboard_Tutorial_3"),
-            (screen => screen.Timer, "General_Leaderboard_Tutorial_4"), (screen => screen.Rules, "General_Leaderboard_Tutorial_5"),
+            (screen => screen.Timer, "General_Leaderboard_Tutorial_4"),
         })
             if (Board is { } board)
                 await guide.Explain(find(board), hint);
+        await guide.Lead(() => Board?.Rules, () => Board is null || ui.Open<GeneralLeaderboardInfoScreen>() is not null, "General_Leaderboard_Tutorial_5");
     }
 
     /// <summary>Gone when the race ends in the middle of it.</summary>

@@ -2,15 +2,19 @@ using R3;
 
 namespace Events;
 
-/// <summary>Tells quests how the businesses of an event grow.</summary>
-sealed class EventBusinesses(LevelEvents events, ICurrentLevel current, QuestEvents quests, Linker level)
+/// <summary>Tells quests how the businesses of an event grow, and the highway whether one could.</summary>
+sealed class EventBusinesses(LevelEvents events, ICurrentLevel current, MLevelStats stats, QuestEvents quests, Linker level)
 {
     public void OnAwake()
     {
         if (events.Here is not { } here)
             return;
-        foreach (var business in current.Level.Node.All<BuildingComponent>())
-            level.Own(business.Building.ReactiveCurrentLvl.Pairwise().Where(levels => levels.Previous > 0 && levels.Current > levels.Previous)
+        Building[] businesses = [.. current.Level.Node.All<BuildingComponent>().Select(business => business.Building)];
+        foreach (var business in businesses)
+            level.Own(business.ReactiveCurrentLvl.Pairwise().Where(levels => levels.Previous > 0 && levels.Current > levels.Previous)
                 .Subscribe(_ => quests.OnStationUpgradedInLevelEvent(here.Type)));
+        level.Own(stats.Stats.Money.Select(money => businesses.Any(business =>
+                (business.ReactiveCanUnlock.CurrentValue || business.ReactiveCanUpgrade.CurrentValue) && money >= business.NextUpgradeCost))
+            .DistinctUntilChanged().Subscribe(hasWork => PrefsManager.SetInt(HubKeys.HasWork, hasWork ? 1 : 0)));
     }
 }

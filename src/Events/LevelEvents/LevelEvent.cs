@@ -64,7 +64,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     internal IEnumerable<string> Texts =>
     [
         Poster.Title, Poster.Line, Poster.Enter, Pass.Title, Pass.Free, Pass.Paid,
-        .. from part in new[] { "", "_fare", "_due", "_on_the_way", "_shop", "_shop_line", "_worker" } select Look.NameKey + part,
+        .. from part in new[] { "", "_fare", "_due", "_on_the_way", "_shop", "_shop_line", "_worker", "_gift", "_gift_best", "_gift_end" } select Look.NameKey + part,
         .. Machine is { } machine ? new[] { $"{machine.Name}_play" } : [],
     ];
 
@@ -100,5 +100,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
-        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels));
+        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), Packaged());
+
+    /// <summary>What a run brings with these documents, to be looked at. It needn't have begun.</summary>
+    internal LevelEventBalances Preview(Scope level, IReadOnlyList<string> documents) =>
+        level.Get<LevelEventBalanceService>().GetBalancesByKey(Type, documents.FirstOrDefault(""), Packaged);
+
+    LevelEventBalances Packaged() => LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels);
 }

@@ -28,7 +28,7 @@ public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, Leve
         else
         {
             // What the last run has left would count for this one.
-            ending.Settle(passes[wanted]).Detach();
+            ending.Settle(passes[wanted]);
             if (await ui.Ask(live.JoinAsync(), isJoined => !isJoined, level.Token))
                 loader.LoadLevelEventLevel(wanted);
         }

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>The screen over an event's level: the usual one, with the event's pass and a way home.</summary>
@@ -6,25 +8,39 @@ public sealed class LevelEventGameScreen : GameScreen
     MSceneLoader _levels;
     EventPass _pass;
     PassDesk _desk;
+    LiveEvent _live;
+    bool _hasBar;
 
     public Button ExitButton { get; private set; }
     public Button PassButton { get; private set; }
 
-    void Construct(MSceneLoader levels, LevelEvents events, EventPasses passes, PassDesk desk) => (_levels, _pass, _desk) = (levels, passes[events.Here!], desk);
+    void Construct(MSceneLoader levels, LevelEvents events, EventPasses passes, PassDesk desk, MRemoteConfig remote) =>
+        (_levels, _pass, _desk, _live, _hasBar) = (levels, passes[events.Here!], desk, events.Of(events.Here!), remote.GetBooleanValue("level_event_progress_bar_ui"));
 
     public override bool HasQuestTrio => true;
 
     protected override Node Top(Kit kit) => Node.Ui("top").Fill().With(
         QuestReader(kit),
-        PassButton = PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1150, -28)),
+        PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1200, -28)),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
+
+    /// <summary>In place of its bar: what is collected there, how long, and how much can be taken.</summary>
+    RoundButton PassMark(Kit kit)
+    {
+        var mark = kit.RoundEventButton(_pass.Event.Pass.Mark, Tones.Gold).At(Corner.TopRight, -220, -172).Lies(mark => mark.At(Corner.TopRight, -350, -20));
+        mark.Own(_live.SecondsLeft.Subscribe(left => mark.Text = TimeSpan.FromSeconds(left).FormatTimeShort()));
+        if (_pass.Track is { } track)
+            mark.Own(track.Changed.Prepend(Unit.Default).Subscribe(_ => mark.Badge.Count = track.Ready.Count()));
+        return mark;
+    }
 
     /// <summary>The face of the event's machine looks over the middle quest, and wants to know what it says.</summary>
     Node QuestReader(Kit kit) => Kit.Make("reader", _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face(), 380, 324)
         .At(Corner.Bottom, 0, 312).Lies(face => face.Rect.LocalScale = default).Node;
 
-    protected override CurrencyPanel Third(Kit kit, float width) =>
-        _pass.Event.Machine is { } machine ? kit.Tokens(machine.Token, canBuy: false, width: width) : base.Third(kit, width);
+    /// <summary>What the machine plays for, and what the managers work for.</summary>
+    protected override IReadOnlyList<CurrencyPanel> Others(Kit kit) =>
+        [.. new[] { _pass.Event.Machine?.Token, _pass.Event.Recipe.Managers.Currency.AsLoot(0).ID }.OfType<RewardId>().Select(currency => kit.Tokens(currency, canBuy: false, width: 182))];
 
     public override Tones BarTones => _pass.Event.Machine?.Panel ?? base.BarTones;
 

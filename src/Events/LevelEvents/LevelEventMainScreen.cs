@@ -3,19 +3,43 @@ namespace Events;
 /// <summary>Invites the player into the level of an event, with its landmark from close by.</summary>
 public sealed class LevelEventMainScreen : ActiveAnnouncePopup
 {
+    /// <summary>The rest unfolds.</summary>
+    const int Shown = 3;
+
+    const float CardSize = 210;
+
     LevelEventEntry _entry;
     LevelEventRaces _races;
+    Scope _level;
+    MUI _ui;
 
-    void Construct(LevelEventEntry entry, LevelEventRaces races) => (_entry, _races) = (entry, races);
+    void Construct(LevelEventEntry entry, LevelEventRaces races, Scope level, MUI ui) => (_entry, _races, _level, _ui) = (entry, races, level, ui);
 
     protected override Node Build(Kit kit)
     {
         var one = _entry.Invited!;
+        var all = RewardsOf(one);
         return Poster(kit, one.Poster with
         {
+            PrizesTitle = "prizes_text",
             People = [kit.Person(Cast.June, "Surprising1").At(Corner.Bottom, -330, -44), kit.Person(one.Hosts[0], "Explain").At(Corner.Bottom, 350, -44)],
-            Prizes = [.. (_races[one].Prizes.Of(1)?.Rewards ?? []).Take(4).Select(prize => kit.RewardPreview(prize, 210).Node)],
+            Prizes = [.. all.Take(Shown).Select(prize => kit.RewardPreview(prize, CardSize).Node), .. all.Count > Shown ? [More(kit, all)] : Array.Empty<Node>()],
         });
+    }
+
+    /// <summary>Those of all steps, and of the winner, the rarest first.</summary>
+    IReadOnlyList<Reward> RewardsOf(LevelEvent one)
+    {
+        var balances = one.Preview(_level, RunningEvents.DocumentsOf(one.Definition));
+        return [.. balances.BattlePassTierConfigs.SelectMany(step => step.Rewards).Concat(_races[one].PrizesOf(balances).Of(1)?.Rewards ?? []).Where(reward => reward.HasPreview).Summed().ByRarity()];
+    }
+
+    Node More(Kit kit, IReadOnlyList<Reward> all)
+    {
+        var more = kit.TapArea().Sized(CardSize, CardSize).With(kit.RewardCard(Icon.Gift, $"+{all.Count - Shown}", RarityLook.Legendary, CardSize));
+        more.ShrinkWhilePressed(more, .93f);
+        more.Clicked += () => _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new("rewards", all), WindowOpenSource.Manual);
+        return more.Node;
     }
 }
 

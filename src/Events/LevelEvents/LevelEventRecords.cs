@@ -5,8 +5,9 @@ sealed record LevelEventRecords(string Name) : IPrefKeySource
 {
     public string Pass => $"{Name}EventPass";
     public string PassPlan => $"{Name}EventPassPlan";
+    public string PassMoney => $"{Name}EventPassMoney";
     public string Races => $"{Name}EventRaces";
 
     IEnumerable<(string Name, PrefKeyType Type)> IPrefKeySource.Keys =>
-        [(Pass, PrefKeyType.String), (PassPlan, PrefKeyType.String), (Races, PrefKeyType.String)];
+        [(Pass, PrefKeyType.String), (PassPlan, PrefKeyType.String), (PassMoney, PrefKeyType.Double), (Races, PrefKeyType.String)];
 }

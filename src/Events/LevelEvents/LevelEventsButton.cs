@@ -3,7 +3,9 @@ using R3;
 namespace Events;
 
 /// <summary>The way to all events with a level of their own. It stands for the one that is on, or comes next.</summary>
-sealed class LevelEventsButton(LevelEvents events, LevelEventEnding ending, Detours detours, MUI ui, TipController tips, Portraits portraits) : ISideButton, IEventSigns, IQuestGuide
+sealed class LevelEventsButton(
+    LevelEvents events, EventPasses passes, LevelEventEnding ending, Detours detours, ClocksService clocks, MUI ui, TipController tips, Portraits portraits)
+    : ISideButton, IEventSigns, IQuestGuide
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), portraits.Of(one.Visitor)))]);
 
@@ -12,11 +14,16 @@ sealed class LevelEventsButton(LevelEvents events, LevelEventEnding ending, Deto
 
     (LevelEventType, int)? IEventSigns.Open => events.Open is { } open && events.Of(open).Run is { } run ? (open.Type, run.EvtId) : null;
 
+    /// <summary>The player could take part, take something, or do something there.</summary>
+    bool HasNews => events.Open is { } open
+        && (!events.Of(open).IsJoined.CurrentValue || passes[open].Track?.Ready.Any() == true || PrefsManager.GetInt(HubKeys.HasWork) == 1);
+
     public RoundButton Build(Kit kit)
     {
         _button.Clicked += Follow;
         var button = _button.Build(kit);
         button.Own(ending.Changed.Subscribe(_ => (_button.HasPrize, _button.IsCounting) = (ending.Next is not null, events.Open is null && ending.Counted is not null)));
+        button.Own(clocks.Seconds.Select(_ => HasNews).DistinctUntilChanged().Subscribe(hasNews => _button.HasNews = hasNews));
         return button;
     }
 

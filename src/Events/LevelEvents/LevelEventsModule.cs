@@ -12,8 +12,11 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventBalanceService>()
         .Single<EventPasses>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<PassDesk>()
+        .Single<LevelEventParticipationService>()
         .Single<LevelEventRaces>(typeof(IClientValueSource), typeof(IProfilePrizes))
-        .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake());
+        .Single<LevelEventLog>()
+        .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake())
+        .Wake(GameplayStep.TutorialFunnel, (LevelEventLog log) => log.OnAwake());
 
     public void Core(ScopeBuilder services) => services
         .Single<LevelEventEntry>()
@@ -27,9 +30,11 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventConnection>()
         .Single<EventEarnings>()
         .Single<EventBusinesses>()
+        .Single<LevelEventValues>(typeof(IClientValueSource))
         .Single<EventGifts>()
         .Single<EventShopButton>(typeof(ISideButton))
         .Single<LevelEventRaceButton>(typeof(ISideButton))
+        .Wake(GameplayStep.LevelIsThere, (LevelEventParticipationService visits) => visits.OnAwake())
         .Wake(GameplayStep.LevelIsThere, (EventEarnings earnings) => earnings.OnAwake())
         .Wake(GameplayStep.LevelIsThere, (EventBusinesses businesses) => businesses.OnAwake())
         .Wake(GameplayStep.BeforeCalendar, (LevelEventEndChecker end) => end.OnAwake())

@@ -25,6 +25,13 @@ sealed class TriggerKinds(
         ["EventEnteredTrigger"] = Always(rule => EventsOf(calendar, rule).Select(live => live.IsJoined.Where(isJoined => isJoined)).Merge().Steps()),
         ["EventEndedTrigger"] = OnceALevel(rule => EventsOf(calendar, rule)
             .Select(live => Heard<int>(on => live.Ended += on, off => live.Ended -= off)).Merge().Steps()),
+        // Each fifth step, or the fifth alone.
+        ["EventLevelUpTrigger"] = Always(rule => Observable
+            .FromEvent<Action<ConcreteCalendarEventType, int>, (ConcreteCalendarEventType Event, int Level)>(
+                next => (type, reached) => next((type, reached)), on => facts.BattlePassEventLevelAchieved += on, off => facts.BattlePassEventLevelAchieved -= off)
+            .Where(reached => rule.EventType is ConcreteCalendarEventType.None || rule.EventType == reached.Event)
+            .Where(reached => rule.TargetLevel > 0 && (rule.Repeat == TriggerRepeat.OneShot ? reached.Level == rule.TargetLevel : reached.Level % rule.TargetLevel == 0))
+            .Steps()),
         ["EventLeaderboardPlaceTrigger"] = OnceALevel(rule => Observable
             .FromEvent<Action<string, int>, (string Event, int Place)>(
                 next => (id, place) => next((id, place)), on => facts.LeaderboardPlaceAchieved += on, off => facts.LeaderboardPlaceAchieved -= off)

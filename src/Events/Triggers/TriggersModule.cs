@@ -7,4 +7,8 @@ sealed class TriggersModule : IGameModule
         .Single<TriggerKinds>()
         .Single<TriggerService>(typeof(ITriggers))
         .Wake(GameplayStep.TriggerServiceInitialize, (TriggerService triggers) => triggers.OnAwake());
+
+    public void Core(ScopeBuilder services) => services
+        .Single<EventMoments>()
+        .Wake(GameplayStep.BeforeCalendar, (EventMoments moments) => moments.OnAwake());
 }

@@ -11,5 +11,7 @@ sealed class BoostersModule : IGameModule
         .Single<PermanentIncome>(typeof(IIncomeFactor), typeof(IRewardProvider))
         .Single<IncomeOfferButton>(typeof(ISideButton))
         .Single<MoneyBoosterRewardProvider>(typeof(IRewardProvider))
-        .Single<BoosterValues>(typeof(IClientValueSource));
+        .Single<BoosterValues>(typeof(IClientValueSource))
+        .Single<BoosterMoments>()
+        .Wake(GameplayStep.OffersPost, (BoosterMoments moments) => moments.OnAwake());
 }

@@ -2,7 +2,7 @@ namespace Offers;
 
 /// <summary>Knows for each station who could collect its income, and what he still lacks for it.</summary>
 public sealed class ManagerContextOfferCalculator(
-    StationCrews crews, MManagers managers, MLevelStats level, ILevelFacts facts, ManagerUpgrades upgrades, IManagerLevelCurve curve, GameBalanceService balance)
+    StationCrews crews, MManagers managers, MLevelStats level, ILevelFacts facts, ManagerUpgrades upgrades, IManagerLevelCurve curve)
 {
     /// <summary>The dearest step of the level; of equals that of the older business.</summary>
     public ManagerContextOfferEntry? FindDearest() => facts.Stations.Select(Find).OfType<ManagerContextOfferEntry>().MaxBy(entry => entry.GemPrice);
@@ -35,7 +35,7 @@ public sealed class ManagerContextOfferCalculator(
             var (steps, currency) = (StepsOf(card, config).ToArray(), upgrades.Currency);
             return new(
                 new(ManagerResourceType.Duplicates, card?.Duplicates ?? 0, steps.Sum(step => curve.GetCardsToManagerUpgrade(step.Level, step.Rarity)),
-                    balance.BalanceConfig.GetMissingCardCoefficient(config.Rarity)),
+                    curve.GetMissingCardCoefficient(config.Rarity)),
                 new(currency.UpgradeResourceType, currency.CurrencyReactiveProperty.CurrentValue, steps.Sum(BourbonFor), currency.MissingCoefficient));
         }
     }

@@ -83,6 +83,71 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
+    /// <summary>The offer is closed while the money is on its way.</summary>
+    [Fact]
+    public void Who_pays_late_for_his_last_chance_gets_all_that_he_has_earned()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        var before = Gems(player);
+        PlayARun(player);
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        Ending(player).Show(_event).Detach();
+        player.WaitFor<PassScreen>();
+        player.Tap("CLAIM");
+        player.WaitFor<LastChanceOfferPopup>();
+        Buy(player, Pass(player).Deal(), TestCard.Slow);
+        Collect(player);
+        Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
+
+        PlayUntil(player.Game, () => Ending(player).Next is not null);
+        Collect(player);
+        Assert.Equal((before + Step + Place + BoughtStep, null), (Gems(player), Ending(player).Next));
+    }
+
+    /// <summary>He has flown home before the coins have come down.</summary>
+    [Fact]
+    public void Money_that_still_flies_when_the_player_leaves_counts_for_the_pass()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        player.Begin(_event.ExternalId);
+        Enter(player);
+        player.Get<RewardService>().ApplyReward(new(RewardId.Money, RewardType.Money, 500), player.Ui.GetWindow<GameScreen>().Node).Detach();
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, RedCanyon.Plan.Id);
+        Enter(player);
+        Play(player.Game, 2);
+        Assert.Equal(500, Pass(player).Score.CurrentValue);
+    }
+
+    /// <summary>And whoever isn't let in any more has his last prizes all the same.</summary>
+    [Fact]
+    public void Who_gets_no_answer_isnt_kept_and_finds_his_prize_at_the_billboard()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        var before = Gems(player);
+        PlayARun(player);
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
+        player.Get<RaceFinish>().Show(Races(player).Board).Detach();
+        player.WaitFor<RaceResultScreen>();
+        _backend.IsAway = true;
+        player.Press(Key.Escape);
+        PlayUntil(player.Game, () => player.Open<ConnectionPopup>()?.Node.All<WindowFrame>().Single().CloseButton.Node.ActiveSelf == true);
+        player.Close<ConnectionPopup>();
+        player.Press(Key.Escape);
+        Assert.Null(player.Open<RaceResultScreen>());
+
+        _backend.IsAway = false;
+        PrefsManager.DeleteKey(PrefKeys.KnownFeatures);
+        player.Serve(("tank_fair_from", new { Level = 9 }));
+        PlayUntil(player.Game, () => Billboard(player) == DetourState.Over);
+        Collect(player);
+        Assert.Equal(before + Step + Place, Gems(player));
+    }
+
     [Theory]
     [MemberData(nameof(Kinds))]
     public void Each_event_lives_pays_and_leaves_nothing_behind(string kind)
@@ -129,27 +194,31 @@ public sealed class LevelEventEndTests : IDisposable
     }
 
     [Fact]
-    public void Who_only_looks_at_a_pass_sees_all_it_pays_and_is_owed_nothing()
+    public void Who_only_looks_at_an_event_sees_all_it_pays_and_is_owed_nothing()
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
         player.Begin(_event.ExternalId);
         player.Ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(player.Get<Detours>());
         player.Game.Play(1);
-        player.Tap(player.Open<DetoursScreen>()!.Node.All<RoundButton>().Single(button => button.Icon == _event.Pass.Mark).Node);
-        player.WaitFor<PassScreen>();
-        Assert.NotEmpty(Pass(player).Track!.Steps);
+        player.Tap(player.Open<DetoursScreen>()!.Node.All<Label>().Single(label => label.Text == "tank_fair_line".Localized()).Node);
+        var prizes = player.WaitFor<PrizesScreen>();
+        Assert.Equal(2 * _event.Choose(player.Get<Scope>()).BattlePassTierConfigs.Count, prizes.Node.All<PrizeCell>().Count());
+        player.Tap("START");
+        Arrive(player, _event.Plan.Id);
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, RedCanyon.Plan.Id);
 
         player.Pass(TimeSpan.FromDays(5));
         Play(player.Game, 5);
         Assert.Equal((null, false), (Ending(player).Next, Pass(player).IsOver));
     }
 
-    static void Buy(Newcomer player, Deal deal)
+    static void Buy(Newcomer player, Deal deal, TestCard card = TestCard.Good)
     {
         player.Get<MIAPManager>().BuyProductAsync(deal).Detach();
         player.Game.Play(.5);
-        TestShop.Answer(TestCard.Good);
+        TestShop.Answer(card);
         player.Game.Play(2);
     }
 
@@ -158,9 +227,10 @@ public sealed class LevelEventEndTests : IDisposable
     {
         player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(PassSale.StepPrice);
         player.Game.Play(1);
-        var (gems, reached) = (Gems(player), Pass(player).Track!.Reached);
+        var (gems, reached, told) = (Gems(player), Pass(player).Track!.Reached, 0);
+        player.Get<QuestEvents>().BattlePassEventLevelAchieved += (_, step) => told = step;
         player.Tap($"{PassSale.StepPrice}");
-        Assert.Equal((gems - PassSale.StepPrice, reached + 1), (Gems(player), Pass(player).Track!.Reached));
+        Assert.Equal((gems - PassSale.StepPrice, reached + 1, reached + 1), (Gems(player), Pass(player).Track!.Reached, told));
         Assert.True(Pass(player).Score.CurrentValue < Pass(player).Track!.Steps[reached].From);
     }
 
@@ -199,6 +269,8 @@ public sealed class LevelEventEndTests : IDisposable
                 player.Tap(Pass(player).Track!.Ready.Any() ? "CLAIM" : "GOT IT");
             else if (player.Open<LastChanceOfferPopup>() is { IsClosing: false } offer)
                 player.Tap(offer.Node.All<WindowFrame>().First().CloseButton.Node);
+            else if (player.Open<HandingOver>() is { IsClosing: false } host)
+                player.Tap(host.ClickHandler.Node);
             else if (player.Open<RaceResultScreen>() is { IsClosing: false })
                 player.Tap("CLAIM");
             else if (second % 5 == 0 && Ending(player).Next is { } next)

@@ -19,14 +19,16 @@ public sealed class LevelEventLessonTests
     }
 
     [Fact]
-    public void The_first_step_of_the_pass_and_the_first_of_the_two_who_work_everywhere_are_pointed_out()
+    public void The_first_finished_quest_leads_to_the_pass_and_the_first_of_the_two_who_work_everywhere_to_both()
     {
         using var game = Open(null, []);
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
         game.EnterLevel();
         var (level, pupil) = (game.Level!, new Pupil(game));
-        var (pass, inventory) = (level.Get<EventPasses>()[level.Get<LevelEvents>().Here!], level.Get<MManagersInventory>());
+        var (pass, inventory, quests) = (level.Get<EventPasses>()[level.Get<LevelEvents>().Here!], level.Get<MManagersInventory>(), level.Get<LevelQuestPresenter>());
         pass.Earn(pass.Track!.Steps[0].From);
+        Patience.Until(() => level.Get<LevelQuestChapters>().GotQuestAmount.CurrentValue > 0, pupil.Step, 300);
+        Assert.False(PrefsManager.HasKey(LessonKeys.Pass));
         Patience.Until(() => pass.Track[new(0, 0)] == TrackPlaceState.Taken, pupil.Step, 300);
 
         Assert.False(level.Get<EventManagersSign>().IsThere.CurrentValue);
@@ -46,6 +48,30 @@ public sealed class LevelEventLessonTests
         var (level, pupil) = (game.Level!, new Pupil(game));
         Patience.Until(() => level.Get<DialogueBubbleController>().Shown.Any(bubble => bubble.Content.Text == "swamp_worker"), pupil.Step, 300);
         Assert.Contains(level.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel).Business.UniqueEmployees, worker => worker.IsUnpacked.Value);
+    }
+
+    [Fact]
+    public void Who_knows_events_is_spared_their_lessons_until_he_was_away_for_three_weeks()
+    {
+        var time = new SimulatedTime(new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero));
+        using var game = Open(time, []);
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
+        game.EnterLevel();
+        var visits = game.Level!.Get<LevelEventParticipationService>();
+        Assert.Equal((true, 1), (visits.IsNewPlayer, visits.ParticipationCount));
+        PrefsManager.SetInt(LessonKeys.Pass, 1);
+
+        Come(run: 2, daysLater: 10, isNew: false);
+        Come(run: 2, daysLater: 30, isNew: false);
+        Come(run: 3, daysLater: 0, isNew: true);
+        Assert.Equal(3, visits.ParticipationCount);
+
+        void Come(int run, double daysLater, bool isNew)
+        {
+            time.Advance(TimeSpan.FromDays(daysLater));
+            visits.TryRegisterEntry(run);
+            Assert.Equal((isNew, isNew), (visits.IsNewPlayer, !PrefsManager.HasKey(LessonKeys.Pass)));
+        }
     }
 
     static GameHost Open(SimulatedTime? time, IEnumerable<IGameModule> modules)

@@ -66,6 +66,16 @@ public sealed class LevelEventLifeTests : IDisposable
     }
 
     [Fact]
+    public void An_event_that_begins_before_the_players_eyes_is_announced_once()
+    {
+        _player.Begin(Kind);
+        _player.WaitFor<LevelEventMainScreen>();
+        _player.Press(Key.Escape);
+        Play(_player.Game, 20);
+        Assert.Null(_player.Open<LevelEventMainScreen>());
+    }
+
+    [Fact]
     public void Who_is_away_when_the_event_ends_wakes_up_at_home()
     {
         _player.Begin(Kind);

@@ -11,6 +11,9 @@ public sealed class TriggerTests
         ["scene"] = player => player.Get<QuestEvents>().OnCutsceneFinished("girl"),
         ["second"] = player => player.Get<QuestEvents>().OnLeaderboardPlaceAchieved("StarCity", 2),
         ["tenth"] = player => player.Get<QuestEvents>().OnLeaderboardPlaceAchieved("StarCity", 10),
+        ["step2"] = player => player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, 2),
+        ["step3"] = player => player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, 3),
+        ["step4"] = player => player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, 4),
         ["badge"] = player => player.Get<QuestEvents>().OnAchievementReceived(11),
         ["gems"] = player => player.Get<GameStats>().Get(RewardId.CurrencyGem).Spend(60),
         ["alex"] = player => player.Get<MManagersInventory>().AddCard(ManagersConfig.GetCardConfig(ManagersConfig.AlexCardID)!, 3, RewardSource.Free),
@@ -29,6 +32,8 @@ public sealed class TriggerTests
     [InlineData("TutorialCutsceneFinishedTrigger", "\"tutorial_cutscene_id\":\"boy\"", "scene", "")]
     [InlineData("EventLeaderboardPlaceTrigger", "\"mode\":\"Range\",\"min_place\":1,\"max_place\":3", "tenth second", "1")]
     [InlineData("EventLeaderboardPlaceTrigger", "\"target_place\":2,\"event_external_ids\":[\"Gold Rush\"]", "second", "")]
+    [InlineData("EventLevelUpTrigger", "\"event_type\":\"GoldRush\",\"target_level\":2,\"trigger_type\":\"Reusable\"", "step2 step3 step4", "0 2")]
+    [InlineData("EventLevelUpTrigger", "\"target_level\":3", "step2 step3 step4", "1")]
     [InlineData("AchievementReceivedTrigger", "\"achievement_id\":11,\"trigger_type\":\"Reusable\"", "badge badge", "0")]
     [InlineData("GemsSpentTrigger", "\"target_amount\":100,\"mode\":\"Single\"", "gems gems", "")]
     [InlineData("GemsSpentTrigger", "\"target_amount\":100,\"trigger_type\":\"Reusable\"", "gems gems gems gems", "1 3")]
@@ -43,7 +48,7 @@ public sealed class TriggerTests
     [InlineData("LevelUpTrigger", "\"target_level\":1", "scene", "start")]
     [InlineData("LevelCompleteTrigger", "\"target_level\":1", "scene", "")]
     [InlineData("StateChangeTrigger", "\"target_state\":1", "scene", "start")]
-    [InlineData("EventLevelUpTrigger", "", "scene", "", 1)]
+    [InlineData("EventDanceTrigger", "", "scene", "", 1)]
     [InlineData("Some.Other.Class, Some.Program", "", "scene", "", 1)]
     public void A_moment_comes_when_its_rule_is_met(string kind, string rule, string deeds, string moments, int errors = 0)
     {

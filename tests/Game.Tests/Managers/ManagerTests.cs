@@ -189,6 +189,7 @@ public class ManagerTests
         public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) => config.ID == "m_tanks_1" ? ofStations : 2;
         public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) => 1;
         public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => 1;
+        public float GetMissingCardCoefficient(ManagerRarity rarity) => 1;
         public float GetStationBoostMultiplier(int level) => 1;
     }
 }

@@ -59,7 +59,7 @@ static class EventDocument
             _lQs = quests.Rows,
             _lQrews = quests.Rewards,
             _qRews = quests.Chests,
-            _bpTiers = level.PassIncome.Select((income, index) => new
+            _bpTiers = level.PassSteps.Select((income, index) => new
             {
                 _req = income, _rew = new[] { EventRewards.Free(index + 1, level.PassIncome.Count), EventRewards.Paid(index + 1, level.PassIncome.Count, PaidFactor) },
             }),

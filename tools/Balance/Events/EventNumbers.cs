@@ -32,11 +32,11 @@ sealed record EventNumbers(EventTarget Target, IReadOnlyList<double> Paces, IRea
 
     public double GetOpeningPrice(int station) => station == 0 ? Readable(1.5 * GetPrice(0, 1)) : Readable(Opening * GetPrice(station - 1, NextOpens));
 
-    /// <summary>The cheapest thing of all: nothing earns without him.</summary>
-    public double FirstWorker => Readable(.8 * GetPrice(0, 1));
+    /// <summary>Enough for the first business and three upgrades.</summary>
+    public double StartMoney => Math.Ceiling(GetOpeningPrice(0) + Enumerable.Range(1, 3).Sum(level => GetPrice(0, level)));
 
-    /// <summary>Enough for the first business, its worker and three upgrades.</summary>
-    public double StartMoney => Math.Ceiling(GetOpeningPrice(0) + FirstWorker + Enumerable.Range(1, 3).Sum(level => GetPrice(0, level)));
+    /// <summary>What each step of the event's pass takes. The first comes after some minutes: what the player begins with counts, and then forty cars.</summary>
+    public IEnumerable<double> PassSteps => PassIncome.Skip(1).Prepend(Readable(StartMoney + 40 * FirstProfit));
 
     /// <summary>What the investor pays at least. With the price of the second business, his first visit would open it at once.</summary>
     public double LeastInvestment => Readable(.1 * GetOpeningPrice(1));

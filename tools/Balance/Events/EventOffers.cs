@@ -3,18 +3,15 @@ using static Game.LevelUpgradeType;
 
 namespace Balance;
 
-/// <summary>What the level of an event sells besides its businesses, priced in levels of the business that it belongs to.</summary>
+/// <summary>What the level of an event sells besides its businesses, priced in levels of the business that it belongs to. Its workers come by themselves.</summary>
 static class EventOffers
 {
     public static IEnumerable<object> Of(EventNumbers level)
     {
         foreach (var (station, type) in level.Target.Stations.Index())
         {
-            foreach (var (place, stage) in EventNumbers.Stages.Index())
-            {
-                yield return Sold(buy_station_employee, place == 0 ? level.FirstWorker * level.GetPrice(station, 1) / level.GetPrice(0, 1) : 3 * level.GetPrice(station, stage), place, type);
+            foreach (var stage in EventNumbers.Stages)
                 yield return Sold(add_visitor, 4 * level.GetPrice(station, stage + 2), 1);
-            }
             yield return Sold(change_st_speed, 4 * level.GetPrice(station, 6), 1.25f, type);
             yield return Sold(change_st_profit, 4 * level.GetPrice(station, 18), 2, type);
             yield return Sold(change_st_profit, 4 * level.GetPrice(station, 40), 2, type);

@@ -19,7 +19,7 @@ sealed class EventTuner(EventFolder folder)
             level = level with { Paces = [.. level.Paces.Select((_, station) => Math.Round(GetPace(tries, station), 3))] };
         }
         var best = tries.MinBy(attempt => attempt.Record.Miss)!;
-        folder.Write(best.Level with { PassIncome = [.. best.Level.PassIncome.Select((_, step) => GetPassIncome(best.Record, step + 1))] });
+        folder.Write(best.Level with { PassIncome = [.. best.Level.PassIncome.Select((_, step) => GetPassIncome(best.Record, step))] });
         return best.Record;
     }
 
@@ -39,7 +39,8 @@ sealed class EventTuner(EventFolder folder)
     }
 
     /// <summary>A normal player comes to the sixteenth step of twenty.</summary>
-    static double GetPassIncome(EventRecord record, int step) => EventNumbers.Readable(record.GetEarned(EventTarget.Hours * Math.Pow(step / 16d, 1.5)));
+    /// <param name="step">After the first one, which comes at once.</param>
+    static double GetPassIncome(EventRecord record, int step) => EventNumbers.Readable(record.GetEarned(EventTarget.Hours * Math.Pow(step / 15d, 1.5)));
 
     sealed record Attempt(EventNumbers Level, EventRecord Record)
     {

@@ -12,7 +12,7 @@ partial class RaceResultScreen
     WinnersPlace _stage;
     Node _boot, _place;
     Label _title;
-    KitButton _claim;
+    KitButton _claim, _close;
 
     protected override Node Build(Kit kit)
     {
@@ -34,7 +34,8 @@ partial class RaceResultScreen
                 kit.Tag("announce_over".Localized(), TagLook.Navy, 42, 74).At(Corner.Top, 0, -44).Lies(tag => tag.At(Corner.Top, 0, -200)),
                 _title = kit.Value("", Letters.Title(150, Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1200, 200).At(Corner.Top, 0, -120)
                     .Lies(title => title.Sized(Lying.Words - 40, 200).At(Corner.Top, 0, -280)),
-                _claim = kit.Button(Look.Green, "claim").Large().At(Corner.Bottom, 0, 44).Lies(claim => claim.At(Corner.Bottom, 0, 170))))));
+                _claim = kit.Button(Look.Green, "claim").Large().At(Corner.Bottom, 0, 44).Lies(claim => claim.At(Corner.Bottom, 0, 170)),
+                _close = kit.CloseButton().At(Corner.TopRight, -29, -29)))));
     }
 
     void Show()

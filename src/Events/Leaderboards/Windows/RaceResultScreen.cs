@@ -21,10 +21,15 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
     void Construct(MUI ui, RewardService rewards, UserProfileService profile, Portraits portraits, MAudio audio, Linker level) =>
         (_ui, _rewards, _profile, _portraits, _audio, _level) = (ui, rewards, profile, portraits, audio, level);
 
-    protected override void OnAwakeInner() => _claim.Clicked += () => Claim().Detach();
+    protected override void OnAwakeInner()
+    {
+        _claim.Clicked += () => Claim().Detach();
+        _close.Clicked += CloseByFade;
+        _close.Node.ActiveSelf = false;
+    }
 
-    /// <summary>There is nothing else to do here.</summary>
-    internal override void GoBack() => _claim.Click();
+    /// <summary>There is nothing else to do here, as long as somebody answers.</summary>
+    internal override void GoBack() => (_close.Node.ActiveSelf ? _close : _claim).Click();
 
     protected override void OnOpened()
     {
@@ -38,8 +43,8 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
         var prize = await _ui.Ask(Model.Claim(), answer => answer is null, _level.Token);
         if (prize is null)
         {
-            // It stays his, and so does the window.
-            _claim.Interactable = true;
+            // It stays his: here, or behind the event's button.
+            _claim.Interactable = _close.Node.ActiveSelf = true;
             return;
         }
         _audio.Play(Effects.Reward);

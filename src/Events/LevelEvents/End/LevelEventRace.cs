@@ -22,10 +22,13 @@ public sealed class LevelEventRace : IRace
     public string FinishedKey => PrefKeys.IsAnyLevelEventFinished;
     public ReadOnlyReactiveProperty<double> Score => _pass.Score;
 
-    public IReadOnlyList<LeaderboardPrize> Prizes => field ??=
-        [.. _pass.Event.Choose(_level).LeaderboardRewards.SelectMany(places => Prize(places.Positions.From, places.Positions.To, places.Rewards))];
+    public IReadOnlyList<LeaderboardPrize> Prizes => field ??= PrizesOf(_pass.Event.Choose(_level));
 
     public void ShowRules() => _level.Get<MUI>().ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
+
+    /// <summary>Of any run, with its numbers.</summary>
+    internal IReadOnlyList<LeaderboardPrize> PrizesOf(LevelEventBalances balances) =>
+        [.. balances.LeaderboardRewards.SelectMany(places => Prize(places.Positions.From, places.Positions.To, places.Rewards))];
 
     /// <summary>The frame is the winner's alone.</summary>
     IEnumerable<LeaderboardPrize> Prize(int from, int to, IEnumerable<Reward> rewards)

@@ -2,16 +2,32 @@ using Gallery;
 
 namespace Events;
 
-/// <summary>The first thing, the best one in the middle, and the sum.</summary>
+/// <summary>The first thing, the best one in the middle, and the sum. Of each event, too, how its host hands something over.</summary>
 sealed class HandingOverExhibits : IExhibits
 {
+    static readonly Reward[] Gifts =
+    [
+        new(RewardId.CurrencyGem, RewardType.Currency, 60), new(RewardId.CurrencyBourbon, RewardType.Currency, 300), new(RewardId.ChestEpic, RewardType.Chest, 1),
+        new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.ChestRare, RewardType.Chest, 2),
+    ];
+
     public IEnumerable<Exhibit> List()
     {
-        foreach (var (name, taken) in new[] { ("event-gifts-first", 0), ("event-gifts-middle", 2), ("event-gifts-sum", 5) })
-            yield return WindowExhibit.Of<HandingOver>((window, _) =>
-            {
-                window.Taken = taken;
-                window.OpenByFade();
-            }, name);
+        LevelEvent[] events = [.. ILevelEventModule.All];
+        foreach (var (name, taken) in new[] { ("first", 0), ("middle", 2), ("sum", Gifts.Length) })
+            yield return Show(name, events[0], taken);
+        foreach (var one in events.Skip(1))
+        {
+            yield return Show(one.Id, one, 2);
+            yield return Show($"{one.Id}-sum", one, Gifts.Length);
+        }
     }
+
+    static Exhibit Show(string name, LevelEvent one, int taken) => WindowExhibit.Of<HandingOver>((window, _) =>
+    {
+        window.OpenByFade(new(one, Gifts));
+        // A tap in the middle of a motion ends it.
+        for (var tap = 0; tap < 2 * taken; tap++)
+            window.GoOn();
+    }, $"event-gifts-{name}");
 }

@@ -84,8 +84,7 @@ sealed class LevelEventExhibits : IExhibits
             pass.Earn(pass.Track!.Steps[2].From * 1.05);
             pass.Track.Note([new(0, 0), new(1, 0)]);
         }
-        var detour = new Detour(one, state, new DateTime(2026, 5, 1).AddHours(state == DetourState.Open ? 62.3 : 6.4)) { IsJoined = isJoined, Place = 12 };
-        window.OpenByFade(new(detour, steps, level.Get<LevelEventRaces>()[one].Prizes) { Now = new(2026, 5, 1), Track = isJoined ? pass.Track : null });
+        window.OpenByFade(new(new SampleDetours([one], [state]) { IsJoined = isJoined }, one));
         window.Open(tab);
     }, name);
 

@@ -10,8 +10,11 @@ sealed class SampleDetours(IReadOnlyList<LevelEvent> events, IReadOnlyList<Detou
     public DateTime Now { get; } = new(2026, 5, 1);
     public Observable<Unit> Changed => Observable.Empty<Unit>();
 
+    /// <summary>The player takes part in whatever is open.</summary>
+    public bool IsJoined { get; init; } = states.Contains(DetourState.Over);
+
     public IReadOnlyList<Detour> List() => [.. states.Zip(events, (state, one) => new Detour(one, state, Now.AddHours(state == DetourState.Open ? 62.3 : 6.4 + 96 * events.ToList().IndexOf(one)))
     {
-        IsJoined = states.Contains(DetourState.Over), Place = state == DetourState.Over ? 3 : 12, Pass = (310, 500), Prizes = Prizes,
+        IsJoined = IsJoined, Place = state == DetourState.Over ? 3 : 12, Pass = (310, 500), Prizes = Prizes,
     }).OrderBy(detour => detour.State)];
 }

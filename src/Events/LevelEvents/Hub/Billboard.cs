@@ -10,25 +10,29 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
     /// <summary>The share of the scaffold's height that it asks for.</summary>
     public abstract float Share { get; }
 
-    /// <summary>The player wants to do what the board offers.</summary>
-    public event Action? Clicked;
+    /// <summary>The player wants to do what the board offers, or to know all that its event pays.</summary>
+    public event Action? Clicked, PrizesClicked;
 
     protected static Kit Kit { get; } = new();
     protected EventPoster Poster => detour.Event.Poster;
 
+    /// <summary>All of it is a door to the event's prizes.</summary>
+    protected virtual bool IsDoor => true;
+
     /// <summary>None on a board that says it otherwise.</summary>
     protected Pill? Time { get; set; }
 
-    public static Billboard Of(Detour detour, bool isNext)
+    public static Billboard Of(Detour detour, bool isNext) => Hang<Billboard>(detour.State switch
     {
-        Billboard board = detour.State switch
-        {
-            DetourState.Open => new OpenBoard(detour),
-            DetourState.Over => new OverBoard(detour),
-            DetourState.Counting => new CountingBoard(detour),
-            _ => isNext ? new NextBoard(detour) : new LaterBoard(detour),
-        };
-        var node = Node.Ui(detour.Event.Id);
+        DetourState.Open => new OpenBoard(detour),
+        DetourState.Over => new OverBoard(detour),
+        DetourState.Counting => new CountingBoard(detour),
+        _ => isNext ? new NextBoard(detour) : new LaterBoard(detour),
+    });
+
+    protected static T Hang<T>(T board) where T : Billboard
+    {
+        var node = Node.Ui(board.Detour.Event.Id);
         node.Add(board);
         board.Build();
         return board;
@@ -47,6 +51,17 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
     protected abstract void Dress(Node picture, Node front);
 
     protected void Click() => Clicked?.Invoke();
+    protected void ShowPrizes() => PrizesClicked?.Invoke();
+
+    /// <summary>Its poster isn't finished yet.</summary>
+    /// <returns>The man who pastes it.</returns>
+    protected static Node HalfPasted(Node picture)
+    {
+        var (planks, man) = (Kit.Surface(ScaffoldSurfaces.Planks), BillPoster.At(Kit, .84f));
+        (planks.Rect.AnchorMin, planks.Rect.AnchorMax) = (new(.68f, 0), Corner.TopRight);
+        picture.With(planks, man);
+        return man;
+    }
 
     /// <summary>Stands behind the lower edge of the photograph.</summary>
     protected static Node Host(PersonLook who, string gesture, float scale)
@@ -74,7 +89,15 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         var picture = Node.Ui("picture").Fill(new(ScaffoldSurfaces.FrameWidth * .7f));
         picture.Add(new Mask());
         var front = Node.Ui("front").Fill();
-        Node.Add(picture.With(Poster.View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill(), front);
+        Node.Add(picture.With(Poster.View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill());
+        if (IsDoor)
+        {
+            var door = Kit.TapArea().Fill();
+            door.Clicked += ShowPrizes;
+            door.ShrinkWhilePressed(this, .98f);
+            Node.Add(door.Node);
+        }
+        Node.Add(front);
         for (var i = 0; i < lamps; i++)
         {
             var lamp = Kit.Icon(isLit ? ScaffoldSurfaces.LitLamp : ScaffoldSurfaces.DarkLamp).Sized(96, 92).At(new((i + .5f) / (lamps + 1), 1), Corner.Bottom, 0, -34).Node;

@@ -25,6 +25,9 @@ public sealed record Detour(LevelEvent Event, DetourState State, DateTime Until)
     /// <summary>What the player has earned there, and what the next step of its pass takes.</summary>
     public (double Earned, double Next) Pass { get; init; }
 
+    /// <summary>By which its run names its numbers.</summary>
+    public IReadOnlyList<string> Documents { get; init; } = [];
+
     /// <summary>To be had now, or to be won.</summary>
     public IReadOnlyList<Reward> Prizes { get; init; } = [];
 }

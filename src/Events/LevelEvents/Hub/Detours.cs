@@ -1,9 +1,10 @@
+using LiveOps;
 using R3;
 
 namespace Events;
 
 /// <summary>All events with a level of their own, as the player has them now: the one that is on, those that owe him something, and what comes next.</summary>
-public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRaces races, LevelEventEnding ending, LiveOpsService liveOps) : IDetours
+public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRaces races, LevelEventEnding ending, LiveOpsService liveOps, Scope level) : IDetours
 {
     static readonly TimeSpan Foresight = TimeSpan.FromDays(30);
 
@@ -15,27 +16,36 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
     {
         if (!liveOps.IsActive)
             return [];
-        var runs = liveOps.Provider.Event.GetNextSchedule(Foresight).Where(run => run.StartDate > Now).ToLookup(run => run.Settings.ExternalId, run => run.StartDate);
+        var runs = liveOps.Provider.Event.GetNextSchedule(Foresight).Where(run => run.StartDate > Now).ToLookup(run => run.Settings.ExternalId);
         return [.. events.All.Select(one => Find(one, runs[one.ExternalId])).OfType<Detour>().OrderBy(detour => detour.State).ThenBy(detour => detour.Until)];
     }
 
     /// <summary>None for an event of which there is nothing to tell.</summary>
-    Detour? Find(LevelEvent one, IEnumerable<DateTime> beginnings)
+    Detour? Find(LevelEvent one, IEnumerable<EventRun> coming)
     {
         var (live, race, pass) = (events.Of(one), races[one], passes[one].Track);
-        var (state, results) = (live.State.CurrentValue, race.Board.Results);
+        var (state, results, last) = (live.State.CurrentValue, race.Board.Results, RunningEvents.DocumentsOf(one.Definition));
+        // Also of an event that doesn't let him in any more.
+        if (ending.StateOf(one) == ResultState.Ready)
+            return new(one, DetourState.Over, Now)
+            {
+                Place = results.Next?.Place ?? 0, Prizes = [.. results.Next?.Prize?.Rewards ?? [], .. pass?.Ready.Select(pass.GetReward) ?? []], Documents = last,
+            };
         if (live.Gate.State.CurrentValue == GateState.Hidden || state == CalendarEventState.Locked)
             return null;
-        if (ending.StateOf(one) == ResultState.Ready)
-            return new(one, DetourState.Over, Now) { Place = results.Next?.Place ?? 0, Prizes = [.. results.Next?.Prize?.Rewards ?? [], .. pass?.Ready.Select(pass.GetReward) ?? []] };
         if (state == CalendarEventState.Active)
             return new(one, DetourState.Open, live.Run!.EndDate)
             {
                 IsJoined = live.IsJoined.CurrentValue, Place = race.Board.Place.CurrentValue, Prizes = race.Prizes.Of(1)?.Rewards ?? [],
-                Pass = pass is null ? default : (pass.Score, pass.Next),
+                Pass = pass is null ? default : (pass.Score, pass.Next), Documents = last,
             };
         if (ending.StateOf(one) == ResultState.Counting)
-            return new(one, DetourState.Counting, Now);
-        return beginnings.Prepend(live.Run?.StartDate ?? DateTime.MaxValue).Min() is var next && next < DateTime.MaxValue ? new(one, DetourState.Next, next) : null;
+            return new(one, DetourState.Counting, Now) { Documents = last };
+        var next = coming.Select(run => (run.StartDate, Documents: run.Settings.BalanceKeys ?? []));
+        if (live.Run is { } known)
+            next = next.Prepend((known.StartDate, known.BalanceKeys));
+        return next.OrderBy(run => run.StartDate).FirstOrDefault() is { Documents: { } documents } run
+            ? new(one, DetourState.Next, run.StartDate) { Documents = documents, Prizes = race.PrizesOf(one.Preview(level, documents)).Of(1)?.Rewards ?? [] }
+            : null;
     }
 }

@@ -11,7 +11,6 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     EventPasses _passes;
     PassDesk _desk;
     ClocksService _clocks;
-    Scope _level;
     MUI _ui;
     bool _isStale;
 
@@ -19,8 +18,8 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
-    void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, Scope level, MUI ui) =>
-        (_entry, _ending, _races, _passes, _desk, _clocks, _level, _ui) = (entry, ending, races, passes, desk, clocks, level, ui);
+    void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui) =>
+        (_entry, _ending, _races, _passes, _desk, _clocks, _ui) = (entry, ending, races, passes, desk, clocks, ui);
 
     protected override void OnAwakeInner() => _rules.Clicked += () => _ui.ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
 
@@ -57,19 +56,20 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
             else
                 _ending.Show(one).Detach();
         };
+        board.PrizesClicked += ShowPrizes;
         if (board is not OpenBoard open)
             return;
         open.PassClicked += () =>
         {
-            if (!board.Detour.IsJoined || _passes[one].Track is null)
-            {
-                // While its places are still being counted, the last run may not have paid yet.
-                _ending.Settle(_passes[one]).Detach();
-                _passes[one].Begin(one.Choose(_level).BattlePassTierConfigs);
-            }
-            _desk.Show(_passes[one]);
+            // He may have joined on another machine.
+            if (_passes[one].Track is null)
+                ShowPrizes();
+            else
+                _desk.Show(_passes[one]);
         };
         open.RaceClicked += () => _ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_races[one].Board, WindowOpenSource.Manual);
+
+        void ShowPrizes() => _ui.ShowModeledWindowByFade<PrizesScreen, EventPrizes>(new(Model, one), WindowOpenSource.Manual);
     }
 
     void ShowTime()

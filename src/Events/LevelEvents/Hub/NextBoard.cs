@@ -1,22 +1,31 @@
 namespace Events;
 
-/// <summary>The event that comes next. Its poster isn't finished yet.</summary>
+/// <summary>The event that comes next. Its poster isn't finished yet, and some of its prizes are on it already.</summary>
 sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96), 2, isLit: false)
 {
+    const float Foot = 236, PrizeSize = 150;
+
+    Node _prizes;
+
     public override float Share => 390;
 
     public override void ShowTime(TimeSpan left) => Time!.Text = "detour_opens".Localized(left.FormatTimeEV4Max2());
 
     protected override void Dress(Node picture, Node front)
     {
-        var planks = Kit.Surface(ScaffoldSurfaces.Planks);
-        (planks.Rect.AnchorMin, planks.Rect.AnchorMax) = (new(.68f, 0), Corner.TopRight);
-        picture.With(Shade(.2f), planks, BillPoster.At(Kit, .84f));
+        picture.With(Shade(.2f));
+        HalfPasted(picture);
         front.With(
             Title(Poster.Title, 100).Sized(770, 130).At(Corner.TopLeft, 62, -42),
             Line(48).Sized(740, 64).At(Corner.TopLeft, 66, -156),
-            (Time = Kit.Timer(size: 52)).At(Corner.BottomLeft, 62, 46));
+            _prizes = Kit.Row(14, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, PrizeSize).Node)]).Sized(3 * PrizeSize + 28, PrizeSize).At(Corner.BottomLeft, 62, 46).Node,
+            (Time = Kit.Timer(size: 48)).At(Corner.TopRight, Corner.Right, -40, -4));
     }
+
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    /// <summary>A low board has no room for them.</summary>
+    protected override void OnRectSizeChanged() => _prizes?.Transform.LocalScale = new(Rect.Height - Foot - 46 is var room and >= 80 ? Math.Min(1, room / PrizeSize) : 0);
 }
 
 /// <summary>One that comes later still: small, dim, and with nothing but its time.</summary>

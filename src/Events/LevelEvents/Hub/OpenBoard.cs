@@ -59,9 +59,9 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     /// <summary>Those of the winner, and the way to all others.</summary>
     Node Prizes()
     {
-        var pass = Kit.RoundButton(Detour.Event.Pass.Mark, 150);
-        pass.Clicked += () => PassClicked?.Invoke();
+        var all = Kit.RoundButton(Icon.Gift, 150);
+        all.Clicked += ShowPrizes;
         return _prizes = Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
-            Kit.Row(18, [pass, .. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
+            Kit.Row(18, [all, .. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
     }
 }

@@ -2,26 +2,31 @@ using R3;
 
 namespace Events;
 
-/// <summary>What the player has earned in an event's level has brought him the first step of its pass: where that lies.</summary>
-sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, EventPasses passes, MUI ui) : QueuedTutorial(tutorials, LessonKeys.Pass, Urgency.EventPassLesson)
+/// <summary>The player has finished his first quest at an event: its hosts show him their pass, where whatever he earns brings him presents.</summary>
+sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, EventPasses passes, LevelQuestChapters quests, DialogueService dialogue, MUI ui)
+    : QueuedTutorial(tutorials, LessonKeys.Pass, Urgency.EventPassLesson)
 {
-    protected override bool IsNews => true;
-
     EventPass? Pass => events.Here is { } here ? passes[here] : null;
     bool HasPrize => Pass?.Track?.Ready.Any() == true;
     PassScreen? Page => ui.Open<PassScreen>();
 
-    public override void Subscribe() => Disposable.Add(Pass?.Score.Where(_ => HasPrize).Take(1).Subscribe(_ => CreateEvent()) ?? R3.Disposable.Empty);
+    public override void Subscribe() => Disposable.Add(quests.GotQuestAmount.Where(got => got > 0 && Pass?.Track is not null).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)
     {
-        // He may have taken it while the lesson waited.
-        if (!HasPrize)
+        // He may have found it while the lesson waited.
+        if (Pass!.Track!.Places.Any(place => Pass.Track[place] == TrackPlaceState.Taken))
+        {
+            End();
             return;
-        var guide = Run.Guide(typeof(PassScreen));
-        await guide.Lead(() => ui.GetWindow<LevelEventGameScreen>().PassButton.Node, () => Page is not null, "event_rules_pass");
+        }
+        var (guide, look) = (Run.Guide(typeof(PassScreen)), Pass.Event.Pass);
+        guide.Speaker = look.AtBar?.Speaker;
+        await guide.Lead(() => ui.GetWindow<LevelEventGameScreen>().PassButton.Node, () => Page is not null, look.AtBar?.Text ?? "event_rules_pass");
         // Who is there has found it, whatever happens now.
         End();
+        if (look.Talk is not [])
+            await dialogue.PlayAsync(new($"{Pass.Event.Look.NameKey}_pass", look.Talk), token);
         await guide.Lead(() => Page?.ClaimButton.Node, () => Page is null || !HasPrize);
     }
 }

@@ -2,12 +2,11 @@ using R3;
 
 namespace Events;
 
-/// <summary>Counts for the pass whatever is earned in the level of an event, also what is spent again at once.</summary>
+/// <summary>Counts for the pass whatever is earned in the level of an event, also what is spent again at once, or has arrived while the player was away.</summary>
 sealed class EventEarnings(
-    LevelEvents events, EventPasses passes, LevelEventBalances balances, MLevelStats stats, LevelEventEndChecker end, ClocksService clocks, QuestEvents quests,
-    Linker level)
+    LevelEvents events, EventPasses passes, LevelEventBalances balances, MLevelStats stats, LevelEventEndChecker end, ClocksService clocks, Linker level)
 {
-    double _money, _earned;
+    double _money, _earned, _seen = -1;
 
     public void OnAwake()
     {
@@ -17,7 +16,9 @@ sealed class EventEarnings(
         pass.Begin(balances.BattlePassTierConfigs);
         if (pass.Track is null)
             return;
-        _money = stats.Stats.CurrentAmount;
+        if (pass.SeenMoney is null && pass.Track.Score == 0)
+            pass.Grant(stats.Stats.CurrentAmount);
+        _money = pass.SeenMoney ?? stats.Stats.CurrentAmount;
         level.Own(stats.Stats.Money.Subscribe(money =>
         {
             _earned += Math.Max(0, money.GetValue() - _money);
@@ -30,17 +31,14 @@ sealed class EventEarnings(
 
     void Note(EventPass pass)
     {
-        if (_earned == 0 || end.EventEnded)
+        if (_money == _seen || end.EventEnded)
             return;
-        var reached = pass.Track!.Reached;
         PrefsManager.Together(() =>
         {
-            pass.Earn(_earned);
+            if (_earned > 0)
+                pass.Earn(_earned);
             _earned = 0;
-            for (var step = reached + 1; step <= pass.Track.Reached; step++)
-                quests.OnBattlePassEventLevelGot(pass.Event.Kind, step);
-            if (reached < pass.Track.Steps.Count && pass.Track.Reached == pass.Track.Steps.Count)
-                quests.OnLevelEventBattlePassCompleted(pass.Event.Type);
+            pass.SeenMoney = _seen = _money;
         });
     }
 }

@@ -9,12 +9,13 @@ namespace Events;
 public sealed class EventPass
 {
     readonly RewardService _rewards;
+    readonly QuestEvents _facts;
     readonly PassPlan _plan;
     readonly ReactiveProperty<double> _score = new();
 
-    internal EventPass(LevelEvent owner, RewardService rewards)
+    internal EventPass(LevelEvent owner, RewardService rewards, QuestEvents facts)
     {
-        (Event, _rewards, _plan) = (owner, rewards, PrefsManager.GetRecord<PassPlan>(owner.Records.PassPlan));
+        (Event, _rewards, _facts, _plan) = (owner, rewards, facts, PrefsManager.GetRecord<PassPlan>(owner.Records.PassPlan));
         Open();
     }
 
@@ -23,60 +24,85 @@ public sealed class EventPass
     /// <summary>None before the player's first visit, and after all was settled.</summary>
     public RewardTrack? Track { get; private set; }
 
-    /// <summary>What the player has earned in the run that is on. Steps that he has bought bring him no further in its race.</summary>
+    /// <summary>What the player has earned in the run that is on. Steps that he has bought, and the money with which he began, bring him no further in its race.</summary>
     public ReadOnlyReactiveProperty<double> Score => _score;
 
     /// <summary>Its run has ended, and it isn't settled yet. Whoever has only looked at it is owed nothing.</summary>
-    public bool IsOver => Track is not null && Event.IsOver(_plan.Run) && (Track.Score > 0 || Track.Has(1));
+    public bool IsOver => HasEnded && (Track!.Reached > 0 || Track.Has(1));
+
+    bool HasEnded => Track is not null && Event.IsOver(_plan.Run);
 
     /// <summary>What the player has reached and could still buy.</summary>
     public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];
+
+    /// <summary>The level's money when the player last saw it. Whatever has come since then, he has earned. None before he was there.</summary>
+    internal double? SeenMoney
+    {
+        get => PrefsManager.HasKey(Event.Records.PassMoney) ? PrefsManager.GetDouble(Event.Records.PassMoney) : null;
+        set => PrefsManager.SetDouble(Event.Records.PassMoney, value!.Value);
+    }
 
     /// <summary>The player is in the event's level, or wants to know what it will bring him.</summary>
     internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
     {
         if (_plan.Run != Event.Run)
+        {
             _plan.Bought = 0;
+            PrefsManager.DeleteKey(Event.Records.PassMoney);
+        }
         (_plan.Run, _plan.Steps) = (Event.Run, [.. steps.Select(step => new PassStep { From = step.SoftRequired, Rewards = [.. step.Rewards] })]);
         PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
         Open();
     }
 
-    internal void Earn(double amount)
+    internal void Earn(double amount) => PrefsManager.Together(() =>
     {
-        Track!.Earn(amount);
+        var reached = Track!.Reached;
+        Track.Earn(amount);
         _score.Value = Track.Score - _plan.Bought;
-    }
+        for (var step = reached + 1; step <= Track.Reached; step++)
+            _facts.OnBattlePassEventLevelGot(Event.Kind, step);
+        if (reached < Track.Steps.Count && Track.Reached == Track.Steps.Count)
+            _facts.OnLevelEventBattlePassCompleted(Event.Type);
+    });
 
     /// <summary>Brings the player to the next step, whatever it still takes.</summary>
-    internal void BuyStep()
+    internal void BuyStep() => Grant(Track!.Steps[Track.Reached].From - Track.Score);
+
+    /// <summary>Brings him forward on the pass, and not in its race.</summary>
+    internal void Grant(double amount)
     {
-        var missing = Track!.Steps[Track.Reached].From - Track.Score;
-        _plan.Bought += missing;
+        _plan.Bought += amount;
         PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
-        Earn(missing);
+        Earn(amount);
     }
 
-    /// <summary>Pays whatever the player has reached and not taken. Then there is nothing left of the run.</summary>
-    /// <returns>Ends with the show.</returns>
-    internal Task Settle(Func<TrackPlace, Node?> from)
+    /// <summary>Whatever the player has reached and not taken is promised to him from here on.</summary>
+    /// <param name="isLast">Nothing more can come, and nothing is left of the run.</param>
+    internal IReadOnlyList<Reward> Settle(bool isLast = true)
     {
-        var show = Task.CompletedTask;
+        TrackPlace[] ready = [.. Track!.Ready];
+        Reward[] left = [.. ready.Select(Track.GetReward)];
         PrefsManager.Together(() =>
         {
-            show = Track!.Claim(Track.Ready, from);
+            _rewards.Promise(left);
+            Track.Note(ready);
+            if (!isLast)
+                return;
             PrefsManager.DeleteKey(Event.Records.Pass);
             PrefsManager.DeleteKey(Event.Records.PassPlan);
+            PrefsManager.DeleteKey(Event.Records.PassMoney);
         });
-        (Track, _score.Value) = (null, 0);
-        return show;
+        if (isLast)
+            (Track, _score.Value) = (null, 0);
+        return left;
     }
 
     void Open()
     {
         Track = _plan.Steps is [] ? null
             : new(Event.Records.Pass, _plan.Run, [.. _plan.Steps.Select(step => new TrackStep(step.From, step.Rewards))], _rewards);
-        _score.Value = IsOver ? 0 : Track?.Score - _plan.Bought ?? 0;
+        _score.Value = HasEnded ? 0 : Track?.Score - _plan.Bought ?? 0;
     }
 
     sealed class PassPlan

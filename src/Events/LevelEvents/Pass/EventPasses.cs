@@ -1,9 +1,9 @@
 namespace Events;
 
 /// <summary>The passes of all events with a level of their own. Whoever has bought one gets its second row, wherever he is.</summary>
-public sealed class EventPasses(LevelEvents events, RewardService rewards) : IRewardProvider, IRewardVisualSource
+public sealed class EventPasses(LevelEvents events, RewardService rewards, QuestEvents facts) : IRewardProvider, IRewardVisualSource
 {
-    public IReadOnlyList<EventPass> All { get; } = [.. events.All.Select(one => new EventPass(one, rewards))];
+    public IReadOnlyList<EventPass> All { get; } = [.. events.All.Select(one => new EventPass(one, rewards, facts))];
 
     public EventPass this[LevelEvent one] => All.First(pass => pass.Event == one);
 

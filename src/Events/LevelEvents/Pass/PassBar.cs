@@ -3,7 +3,7 @@ using R3;
 namespace Events;
 
 /// <summary>The way to the next step of the pass, over the level of an event, with what waits there.</summary>
-sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep next) : Component
+sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep next, UIObjectAnimator beckoning) : Component
 {
     static readonly Tones Claimable = new(0x9CF05C, 0x2FB53A);
 
@@ -33,6 +33,7 @@ sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep ne
             : isDone ? (1, "pass_completed".Localized())
             : ((float)((track.Score - From(track)) / (track.Next - From(track))), Write(track.Score, track.Next));
         bar.Tones = ready > 0 ? Claimable : Tones.Gold;
+        beckoning.Enabled = ready > 0;
         next.Show(track);
     }
 
@@ -47,11 +48,13 @@ sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep ne
         var (news, timer) = (kit.Badge().At(Corner.TopRight, Corner.Center, -12, -8), kit.Timer(size: 36).At(Corner.TopRight, -222, -12));
         var reached = kit.Value("", Letters.OnGold(72)).Sized(110, 90).At(Corner.Center, 0, -6);
         var next = NextStep.Make(kit);
-        var whole = kit.TapArea().Sized(940, 142).With(
+        var (content, beckoning) = (Node.Ui("content").Fill(), new UIObjectAnimator(new Bounce(.06f, Interval: 1.9f, Duration: .44f)) { Enabled = false });
+        content.Add(beckoning);
+        var whole = kit.TapArea().Sized(940, 142).With(content.With(
             kit.Surface(Surfaces.Panel(one.Poster.Sheet, 50)).Fill(), kit.Icon(one.Pass.Mark, 176).At(Corner.Left, Corner.Center, 62, 4).With(reached),
             kit.Text(one.Pass.Title, Letters.Outlined(48, one.Poster.Dark) with { Align = TextAlign.Left }).Sized(330, 62).At(Corner.TopLeft, 160, -10),
-            timer, bar, next.At(Corner.Right, -4, -6).With(news));
-        whole.Node.Add(new PassBar(bar, news, timer, reached, next));
+            timer, bar, next.At(Corner.Right, -4, -6).With(news)));
+        whole.Node.Add(new PassBar(bar, news, timer, reached, next, beckoning));
         whole.ShrinkWhilePressed(whole, .97f);
         return whole;
     }

@@ -7,4 +7,14 @@ namespace Events;
 /// <param name="Growth">Its colour, and that of its folds.</param>
 /// <param name="Free">The key above the row for everybody.</param>
 /// <param name="Paid">The key above the row that is bought.</param>
-public sealed record PassLook(string Title, Sprite Mark, Func<ModelView> Face, Tones Growth, string Free, string Paid);
+public sealed record PassLook(string Title, Sprite Mark, Func<ModelView> Face, Tones Growth, string Free, string Paid)
+{
+    /// <summary>With which a host leads there whoever is new. None: the hero does.</summary>
+    public DialogueLine? AtBar { get; init; }
+
+    /// <summary>What they say of it once it is open.</summary>
+    public IReadOnlyList<DialogueLine> Talk { get; init; } = [];
+
+    /// <summary>Something that only this event has beside it.</summary>
+    public Func<Kit, KitButton>? Toy { get; init; }
+}

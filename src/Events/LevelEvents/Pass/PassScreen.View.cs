@@ -27,10 +27,11 @@ partial class PassScreen
         var (one, look) = (_pass.Event, _pass.Event.Pass);
         var (whole, close) = (Node.Ui("pass"), kit.CloseButton().At(Corner.TopRight, -29, -29));
         _timer = kit.Timer(size: 48);
+        var column = Bands.Column().Lies(column => column.AtRight(ListWidth));
         var end = _pass.IsOver ? kit.Tag("announce_over".Localized(), TagLook.Navy, 48, 84).Node : _timer.Node;
         // In a window that lies, the event is beside the list, and who sells the pass stands there.
         whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
-            Bands.Column().Lies(column => column.AtRight(ListWidth)).With(
+            column.With(
                 kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth / 2, -50)),
                 kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
                 Cupboard(kit),
@@ -40,6 +41,8 @@ partial class PassScreen
                     .Lies(title => title.Sized(Math.Min(1010, PlaceWidth), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)),
                 end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => end.At(Corner.TopRight, -170, -36))),
             Bar(kit), close);
+        if (look.Toy?.Invoke(kit) is { } toy)
+            column.With(toy.At(Corner.TopLeft, 478, -404).Lies(toy => toy.At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth / 2, 40)));
         return kit.GameFrame("pass", close, whole, _ => Reach(), whole).Node;
     }
 

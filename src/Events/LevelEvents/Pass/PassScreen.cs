@@ -66,18 +66,19 @@ public sealed partial class PassScreen : Window
 
     void ClaimAll()
     {
-        Track.Claim(Track.Ready, CellOf).Detach();
-        // There is nothing more to come.
+        // What an event leaves, its host hands over.
         if (_pass.IsOver)
             CloseByFade();
+        else
+            Track.Claim(Track.Ready, CellOf).Detach();
     }
 
     void Pick(TrackPlace place)
     {
         if (Track[place] == TrackPlaceState.Ready)
             Track.Claim([place], CellOf).Detach();
-        else if (!_previews.Any(source => source.TryShowPreview(Track.GetReward(place))))
-            _tips.ShowTip(RewardLooks.Of(Track.GetReward(place)).Name, CellOf(place)!.Rect);
+        else
+            _tips.Tell(Track.GetReward(place), _previews, CellOf(place)!.Rect);
     }
 
     Node? CellOf(TrackPlace place) => _list.Visible.Where(shown => shown.Index == place.Step).Select(shown => shown.Row.CellOf(place.Row)).FirstOrDefault();

@@ -1,15 +1,9 @@
 namespace Events;
 
-/// <summary>All that an event pays, as its billboard tells of it.</summary>
-/// <param name="Steps">Of its pass.</param>
-/// <param name="Places">Of its race, the best first.</param>
-public sealed record EventPrizes(Detour Detour, IReadOnlyList<LevelEventBattlePassTier> Steps, IReadOnlyList<LeaderboardPrize> Places)
+/// <summary>Whose prizes are looked at.</summary>
+/// <param name="Scaffold">On which the event's billboard hangs.</param>
+public sealed record EventPrizes(IDetours Scaffold, LevelEvent Event)
 {
-    public required DateTime Now { get; init; }
-
-    /// <summary>Of the run that the player is in. None before he was there.</summary>
-    public RewardTrack? Track { get; init; }
-
-    /// <summary>The way in is open.</summary>
-    public bool IsOpen => Detour.State == DetourState.Open;
+    /// <summary>None as soon as there is nothing more to tell of it.</summary>
+    internal Detour? Find() => Scaffold.List().FirstOrDefault(detour => detour.Event == Event);
 }

@@ -1,18 +1,36 @@
 namespace Events;
 
 /// <summary>The event's billboard from close by: its world, who runs it, and how long it is there. Before it opens, the poster isn't finished.</summary>
-sealed class PrizeBoard(bool isOpen) : Component
+sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == DetourState.Next ? new(0x8C9CD0, 0x4C5C96) : new(0xFFE28A, 0xFFAE2A), 3, detour.State != DetourState.Next)
 {
-    static readonly Tones Lit = new(0xFFE28A, 0xFFAE2A), Dark = new(0x8C9CD0, 0x4C5C96);
-
     Node _photo, _person;
 
-    /// <param name="left">Until it ends, or begins.</param>
-    public static PrizeBoard Make(Kit kit, EventPrizes prizes, TimeSpan left)
+    public override float Share => 1;
+
+    protected override bool IsDoor => false;
+
+    bool IsComing => Detour.State == DetourState.Next;
+
+    public static PrizeBoard Of(Detour detour) => Hang(new PrizeBoard(detour));
+
+    public override void ShowTime(TimeSpan left) => Time!.Text = Detour.State switch
     {
-        var board = Kit.Make("billboard", new PrizeBoard(prizes.IsOpen));
-        board.Build(kit, prizes.Detour.Event, left);
-        return board;
+        DetourState.Open => "prizes_ends".Localized(left.FormatTimeEV4Max2()),
+        DetourState.Next => "detour_opens".Localized(left.FormatTimeEV4Max2()),
+        _ => "announce_over".Localized(),
+    };
+
+    protected override void Dress(Node picture, Node front)
+    {
+        _photo = picture.Children[0];
+        if (IsComing)
+            _person = HalfPasted(picture);
+        else
+            picture.With(_person = Kit.Person(Detour.Event.Hosts[0], "Explain").At(Corner.BottomRight, Corner.Bottom, -270, -44));
+        front.With(
+            Title(Poster.Title, 124).Sized(780, 160).At(Corner.TopLeft, 60, -46),
+            Kit.Text("prizes_text", Letters.Outlined(52, Poster.Dark) with { Align = TextAlign.Left }).Sized(760, 70).At(Corner.TopLeft, 66, -192),
+            (Time = Kit.Timer(size: 58)).At(Corner.BottomLeft, 60, 56));
     }
 
     protected override void OnEnable() => OnRectSizeChanged();
@@ -20,32 +38,7 @@ sealed class PrizeBoard(bool isOpen) : Component
     /// <summary>A higher board has larger people. A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
     protected override void OnRectSizeChanged()
     {
-        _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (isOpen ? .9f : 1.3f) / 684, .3f, isOpen ? 1.3f : 2));
+        _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (IsComing ? 1.3f : .9f) / 684, .3f, IsComing ? 2 : 1.3f));
         _photo?.Fill(new(0, 0, 0, Math.Min(0, (Rect.Height - Rect.Width) * .75f)));
-    }
-
-    void Build(Kit kit, LevelEvent one, TimeSpan left)
-    {
-        var (poster, time) = (one.Poster, kit.Timer(size: 58));
-        time.Text = (isOpen ? "prizes_ends" : "detour_opens").Localized(left.FormatTimeEV4Max2());
-        var picture = Node.Ui("picture").Fill(new(ScaffoldSurfaces.FrameWidth * .7f));
-        picture.Add(new Mask());
-        picture.With(_photo = poster.View(kit));
-        if (isOpen)
-            _person = kit.Person(one.Hosts[0], "Explain").At(Corner.BottomRight, Corner.Bottom, -270, -44);
-        else
-        {
-            var planks = kit.Surface(ScaffoldSurfaces.Planks);
-            (planks.Rect.AnchorMin, planks.Rect.AnchorMax) = (new(.68f, 0), Corner.TopRight);
-            picture.With(planks);
-            _person = BillPoster.At(kit, .84f);
-        }
-        picture.With(_person);
-        Node.With(picture, kit.Surface(ScaffoldSurfaces.Frame(isOpen ? Lit : Dark)).Fill(),
-            kit.Text(poster.Title, Letters.Title(124, poster.Dark) with { Align = TextAlign.Left }).Sized(780, 160).At(Corner.TopLeft, 60, -46),
-            kit.Text("prizes_text", Letters.Outlined(52, poster.Dark) with { Align = TextAlign.Left }).Sized(760, 70).At(Corner.TopLeft, 66, -192),
-            time.At(Corner.BottomLeft, 60, 56));
-        for (var i = 0; i < 3; i++)
-            Node.With(kit.Icon(isOpen ? ScaffoldSurfaces.LitLamp : ScaffoldSurfaces.DarkLamp).Sized(96, 92).At(new((i + .5f) / 4, 1), Corner.Bottom, 0, -34));
     }
 }

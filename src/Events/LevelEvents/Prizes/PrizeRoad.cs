@@ -7,7 +7,7 @@ static class PrizeRoad
 {
     const float Width = 1230, Height = 206, CellWidth = 480, Lane = 250;
 
-    static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E), Ready = new(0xD8FF9A, 0x9AE85A), Taken = new(0x8C9CC4, 0x63749E);
+    static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E);
 
     static readonly Sprite Asphalt = new("prize road", new(Lane, Height, canvas =>
     {
@@ -34,42 +34,29 @@ static class PrizeRoad
             canvas.Part(Shape.Circle(x, 8, 20), 0xFFF3A0, 0xFFC21E, outline: 6);
     }) { Bleed = new(10, 20, 10, 10) });
 
-    /// <summary>Not open yet. Somebody waits already.</summary>
-    public static Node Barrier(Kit kit, Sprite visitor) => Node.Ui("barrier").Sized(Width, 300).With(kit.Surface(Asphalt).Sized(Lane, 300).At(Corner.Center),
-        kit.Icon(visitor, 250).At(Corner.Top, 0, -4), kit.Icon(Bar).Sized(470, 120).At(Corner.Bottom, 0, 14),
-        kit.Text("prizes_waits", Letters.Outlined(50) with { Wrap = true }).Sized(380, 150).At(Corner.TopLeft, 50, -40));
+    /// <summary>Where it begins. Before the event opens, it is shut, and somebody waits already.</summary>
+    public static Node Start(Kit kit, Sprite visitor, bool isShut)
+    {
+        var start = Node.Ui("start").Sized(Width, isShut ? 300 : Height).With(kit.Surface(Asphalt).Sized(Lane, isShut ? 300 : Height).At(Corner.Center), kit.Icon(visitor, 240).At(Corner.Top, 0, -4));
+        return !isShut ? start : start.With(kit.Icon(Bar).Sized(470, 120).At(Corner.Bottom, 0, 14),
+            kit.Text("prizes_waits", Letters.Outlined(50) with { Wrap = true }).Sized(380, 150).At(Corner.TopLeft, 50, -40));
+    }
 
     public static Node Heads(Kit kit, PassLook look) => Node.Ui("heads").Sized(Width, 96).With(
         Head(kit, look.Free, Free, 0x123C8A).At(Corner.Left), Head(kit, look.Paid, Paid, 0x8A3E04).At(Corner.Right));
 
-    public static Node Stop(Kit kit, EventPrizes prizes, LevelEventBattlePassTier step, int number, Portraits portraits)
+    /// <param name="racer">The player's car, where he has come. None on all other steps, which have their number there.</param>
+    public static Node Stop(Kit kit, int number, Sprite? racer, params ReadOnlySpan<PrizeCell> cells)
     {
-        var track = prizes.Track;
-        var stop = Node.Ui($"step {number}").Sized(Width, Height).With(kit.Surface(Asphalt).Sized(Lane, Height).At(Corner.Center));
-        foreach (var (row, reward) in step.Rewards.Take(2).Index())
-            stop.With(Cell(kit, reward, row, track?[new(number, row)]).At(row == 0 ? Corner.Left : Corner.Right));
-        if (track is not null && track.Reached == number + 1)
-            stop.With(kit.Icon(portraits.Of(prizes.Detour.Event.Visitor), 236).At(Corner.Center, 0, 6));
-        else
-            stop.With(kit.RouteShield($"{number + 1}", 128).At(Corner.Center));
+        var stop = Node.Ui($"step {number}").Sized(Width, Height).With(kit.Surface(Asphalt).Sized(Lane, Height).At(Corner.Center),
+            racer is null ? kit.RouteShield($"{number + 1}", 128).At(Corner.Center) : kit.Icon(racer, 236).At(Corner.Center, 0, 6).Node);
+        foreach (var (row, cell) in cells.ToArray().Index())
+            stop.With(cell.At(row == 0 ? Corner.Left : Corner.Right));
         return stop;
     }
 
+    public static PrizeCell Cell(Kit kit, int row) => PrizeCell.Make(kit, row, CellWidth, Height - 22, saysClaim: true);
+
     static Node Head(Kit kit, string name, Tones tones, uint dark) =>
         kit.Surface(Surfaces.Block(tones, 26)).Sized(CellWidth, 92).With(kit.Text(name, Letters.Outlined(52, dark)).Fill(new(20, 6))).Node;
-
-    static Node Cell(Kit kit, Reward reward, int row, TrackPlaceState? state)
-    {
-        var look = RewardLooks.Of(reward);
-        var ground = state switch { TrackPlaceState.Ready => Ready, TrackPlaceState.Taken => Taken, _ => row == 0 ? Free : Paid };
-        var cell = kit.Surface(Surfaces.Block(ground, 30)).Sized(CellWidth, Height - 22).With(kit.Icon(look.Icon, 150).At(Corner.Left, 30, 4),
-            kit.Value(look.GetAmountText(reward), Letters.Outlined(68, row == 0 ? 0x1B3F8A : 0x8A4A0Eu)).Sized(260, 100).At(Corner.Right, -28, state == TrackPlaceState.Ready ? 34 : 4));
-        if (state == TrackPlaceState.Ready)
-            cell.With(kit.Tag("claim".Localized(), TagLook.Green, 42, 66, 230).At(Corner.BottomRight, -28, 18).Stirring(Bounce.Invitation));
-        if (state == TrackPlaceState.Taken)
-            cell.With(kit.Icon(Icon.Done, 74).At(Corner.TopRight, -6, 2));
-        else if (row > 0 && state != TrackPlaceState.Ready)
-            cell.With(kit.Icon(Icon.Lock, 70).At(Corner.TopRight, -6, 2));
-        return cell.Node;
-    }
 }

@@ -8,25 +8,26 @@ static class PrizeStairs
     static readonly (Tones Tones, uint Dark)[] Metals =
         [(new(0xFFE27A, 0xFFB01E), 0x8A3E04), (new(0xE8EEFA, 0xA9BAD8), 0x3D4F78), (new(0xF4B584, 0xD07A3C), 0x6A2E10), (new(0x7FB2FF, 0x3565D6), 0x12307A)];
 
-    public static Node[] Make(Kit kit, EventPrizes prizes, Portraits portraits)
+    /// <param name="place">The player's. 0: he has none.</param>
+    public static Node[] Make(Kit kit, IReadOnlyList<LeaderboardPrize> prizes, int place, Portraits portraits)
     {
         var winner = Node.Ui("winner").Sized(640, 684).With(kit.Person(Cast.June, "Waving").Fill(), kit.Icon(portraits.Of(Laurels.Of(1)), 250).At(Corner.Top, Corner.Bottom, 8, -96));
         winner.Transform.LocalScale = new(.44f);
         return
         [
             Node.Ui("top").Sized(Width, 360).With(winner.At(Corner.Bottom, 0, -22)),
-            .. prizes.Places.Select((place, number) => Step(kit, place, number, prizes)),
+            .. prizes.Select((prize, number) => Step(kit, prize, (float)number / Math.Max(1, prizes.Count - 1), Metals[Math.Min(number, Metals.Length - 1)], place)),
             kit.Text("prizes_others", Letters.Outlined(46)).Sized(Width, 92).Node,
         ];
     }
 
-    static Node Step(Kit kit, LeaderboardPrize prize, int number, EventPrizes prizes)
+    /// <param name="depth">0 at the top, 1 at the foot.</param>
+    static Node Step(Kit kit, LeaderboardPrize prize, float depth, (Tones Tones, uint Dark) metal, int place)
     {
-        var (last, place) = (Math.Max(1, prizes.Places.Count - 1), prizes.Detour.IsJoined ? prizes.Detour.Place : 0);
-        var ((tones, dark), width) = (Metals[Math.Min(number, Metals.Length - 1)], float.Lerp(Top, Width, (float)number / last));
+        var ((tones, dark), width) = (metal, float.Lerp(Top, Width, depth));
         var name = prize.From == prize.To ? RaceTexts.Place(prize.To) : "race_top".Localized(prize.To);
         var block = kit.Surface(Surfaces.Block(tones, 26)).Sized(width, Rise + Overlap).At(Corner.Top).With(
-            kit.Value(name, Letters.Outlined(number == 0 ? 96 : 74, dark)).Sized(260, 130).At(Corner.Left, 24, 4),
+            kit.Value(name, Letters.Outlined(depth == 0 ? 96 : 74, dark)).Sized(260, 130).At(Corner.Left, 24, 4),
             kit.Row(16, [.. prize.Rewards.Take(4).Select(reward => kit.RewardPreview(reward, 134).Node)]).Sized(width - 300, Rise).At(Corner.Right, -14, 4));
         // Whoever is in the race finds himself on his step.
         if (prize.From <= place && place <= prize.To)

@@ -1,16 +1,33 @@
+using R3;
+
 namespace Events;
 
 /// <summary>Behind a billboard: all that its event pays, step by step and by place, before one goes there or while one is there.</summary>
 public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
 {
+    readonly Dictionary<TrackPlace, PrizeCell> _cells = [];
+
     LevelEventEntry _entry;
+    EventPasses _passes;
+    LevelEventRaces _races;
+    ClocksService _clocks;
+    TipController _tips;
+    IEnumerable<IRewardVisualSource> _previews;
     Portraits _portraits;
+    Scope _level;
+    Detour? _detour;
+    RewardTrack? _track;
+    IReadOnlyList<IReadOnlyList<Reward>> _rewards;
+    bool _isStale;
 
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
-    void Construct(LevelEventEntry entry, Portraits portraits) => (_entry, _portraits) = (entry, portraits);
+    void Construct(
+        LevelEventEntry entry, EventPasses passes, LevelEventRaces races, ClocksService clocks, TipController tips, IEnumerable<IRewardVisualSource> previews,
+        Portraits portraits, Scope level) =>
+        (_entry, _passes, _races, _clocks, _tips, _previews, _portraits, _level) = (entry, passes, races, clocks, tips, previews, portraits, level);
 
     /// <summary>The steps, or the places.</summary>
     public void Open(int tab)
@@ -20,13 +37,69 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
             sign.IsOpen = i == tab;
     }
 
-    protected override void OnOpened()
+    protected override void OnAwakeInner()
     {
-        base.OnOpened();
-        Dress(Model);
-        Open(0);
-        _enter.Clicked += () => _entry.Enter(Model.Detour.Event).Detach();
+        _enter.Clicked += () => _entry.Enter(Model.Event).Detach();
         foreach (var (i, sign) in _signs.Index())
             sign.Clicked += () => Open(i);
+    }
+
+    protected override void SubscribeEvents()
+    {
+        base.SubscribeEvents();
+        Refresh();
+        Open(0);
+        WhileOpen(Model.Scaffold.Changed.Subscribe(_ => _isStale = true));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => ShowTime()));
+        if (_track is not null)
+            WhileOpen(_track.Changed.Subscribe(_ => ShowCells()));
+    }
+
+    /// <summary>Several changes of one moment are shown at once.</summary>
+    protected override void OnUpdate()
+    {
+        if (_isStale)
+            Refresh();
+        _isStale = false;
+    }
+
+    /// <summary>The event may begin while the player looks at it, or be over.</summary>
+    void Refresh()
+    {
+        if (Model.Find() is not { } detour)
+        {
+            CloseByFade();
+            return;
+        }
+        if (_detour is { } known && (known.State, known.IsJoined, known.Place) == (detour.State, detour.IsJoined, detour.Place))
+            return;
+        _detour = detour;
+        _track = detour.IsJoined || detour.State == DetourState.Over ? _passes[Model.Event].Track : null;
+        var balances = Model.Event.Preview(_level, detour.Documents);
+        _rewards = [.. _track?.Steps.Select(step => step.Rewards) ?? balances.BattlePassTierConfigs.Select(step => step.Rewards)];
+        Dress(detour, _races[Model.Event].PrizesOf(balances));
+        ShowCells();
+        ShowTime();
+    }
+
+    void ShowCells()
+    {
+        foreach (var (place, cell) in _cells)
+            cell.Show(_rewards[place.Step][place.Row], place.Row, _track?[place], _track?.Has(place.Row) ?? false);
+    }
+
+    void ShowTime()
+    {
+        if (_detour is not null)
+            _board.ShowTime(_detour.Until - Model.Scaffold.Now);
+    }
+
+    void Pick(TrackPlace place)
+    {
+        var cell = _cells[place];
+        if (_track?[place] == TrackPlaceState.Ready)
+            _track.Claim([place], _ => cell.Node).Detach();
+        else
+            _tips.Tell(_rewards[place.Step][place.Row], _previews, cell.Rect);
     }
 }

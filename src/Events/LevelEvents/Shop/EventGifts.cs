@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>What the shop of an event gives away: a chest every two hours, and a few more each day for commercials.</summary>
-public sealed class EventGifts(LevelEvents events, FairClock time, RewardService rewards)
+public sealed class EventGifts(LevelEvents events, FairClock time, RewardService rewards, QuestEvents facts)
 {
     static readonly TimeSpan Wait = TimeSpan.FromHours(2);
 
@@ -33,6 +33,7 @@ public sealed class EventGifts(LevelEvents events, FairClock time, RewardService
     void Give(Node from, Action note) => PrefsManager.Together(() =>
     {
         note();
+        facts.OnShopFreeChestClaimed();
         rewards.ApplyReward(events.Here!.FreeChest.AsReward(RewardSource.LevelEventShop), from).Detach();
         PrefsManager.ForceSave();
     });

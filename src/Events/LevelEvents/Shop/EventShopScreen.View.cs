@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Events;
 
 partial class EventShopScreen
@@ -11,6 +13,7 @@ partial class EventShopScreen
     /// <summary>Where the boxes end, and the ledge begins that they stand on.</summary>
     const float Floor = BoxesTop + 2 * (BoxHeight + 4);
 
+    readonly List<(LootBoxPurchaseInfo Chest, KitButton Button)> _prices = [];
     KitButton _free;
     UIRewardedButton _sponsored;
     Pill _wait, _end;
@@ -88,13 +91,14 @@ partial class EventShopScreen
 
     Node Chest(Kit kit, LootBoxData chest, int cost)
     {
-        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, $"{cost}"));
+        var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, ""));
         buy.Clicked += () => _chests.Offer(ware).Detach();
+        _prices.Add((ware, buy));
         return Node.Ui("chest").Fill().With(Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76), buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
     }
 
     /// <summary>Their number tells how much it is.</summary>
-    static Node Crates(Kit kit, CurrencyOffer offer)
+    Node Crates(Kit kit, CurrencyOffer offer)
     {
         var icon = RewardLooks.Of(offer.Currency).Icon;
         var pile = Node.Ui("pile").Sized(340, 210).At(Corner.Bottom, 0, 100);
@@ -104,7 +108,9 @@ partial class EventShopScreen
                 pile.Add(kit.Icon(icon, 196 - rows * 30).At(Corner.Bottom, (i - (rows - row - 1) / 2f) * (184 - rows * 30), row * (128 - rows * 22)));
         var (amount, buy) = (kit.Value("", Letters.Outlined(66)).Sized(340, 90).At(Corner.Top, 0, -30), kit.PriceButton(Look.Blue, Icon.Gem, $"{offer.Price}").Sized(330, 116).At(Corner.Bottom, 0, -6));
         var crates = Node.Ui("crates").Fill().With(Shade(kit), pile, amount, buy);
-        crates.Add(new CurrencyOfferButton(offer, pile.Children[0].Require<Image>(), amount, buy));
+        var sale = new CurrencyOfferButton(offer, pile.Children[0].Require<Image>(), amount, buy);
+        sale.Bought += _ => _triggers.Tell(TriggerType.PurchaseManagerCurrency);
+        crates.Add(sale);
         return crates;
     }
 

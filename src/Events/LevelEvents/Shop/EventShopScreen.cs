@@ -14,6 +14,7 @@ public sealed partial class EventShopScreen : Window
     LevelEventManagersConfig _managers;
     EventGifts _gifts;
     LootBoxUIMediator _chests;
+    OfferTriggerService _triggers;
     ClocksService _clocks;
     LiveEvent _live;
 
@@ -21,8 +22,8 @@ public sealed partial class EventShopScreen : Window
     public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
-    void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, ClocksService clocks) =>
-        (_event, _balance, _managers, _gifts, _chests, _clocks, _live) = (events.Here!, balance, managers, gifts, chests, clocks, events.Of(events.Here!));
+    void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, OfferTriggerService triggers, ClocksService clocks) =>
+        (_event, _balance, _managers, _gifts, _chests, _triggers, _clocks, _live) = (events.Here!, balance, managers, gifts, chests, triggers, clocks, events.Of(events.Here!));
 
     /// <summary>Levels the event's managers.</summary>
     RewardId Currency => _managers.Currency.AsLoot(0).ID;
@@ -58,6 +59,9 @@ public sealed partial class EventShopScreen : Window
     {
         var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.Sponsored > 0 && _gifts.UntilSponsored == TimeSpan.Zero);
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
+        // They fall for whoever buys often.
+        foreach (var (chest, button) in _prices)
+            button.Text = $"{_chests.GetCost(chest)}";
         _wait.Text = _gifts.UntilFree.FormatTimeEV4Max2();
         _ground.Crate.ActiveSelf = isFree || isSponsored;
         _end.Node.ActiveSelf = _live.SecondsLeft.CurrentValue > 0;

@@ -1,3 +1,5 @@
+using static Game.PlayerDialogueAnimation;
+
 namespace Events;
 
 /// <summary><see cref="Harbor"/> as a live event.</summary>
@@ -15,7 +17,11 @@ sealed class HarborLevel : ILevelEventModule
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
         Machine = BanditMachine.Look,
         Pass = new("event_harbor_pass", Icon.Hand, () => new(OneArmedBandit.Model.Standing()) { Width = 7.2f, Middle = new(-.9f, 6, -2), Pitch = 4 },
-            new(0x4A3E52, 0x2A2230), "event_harbor_pass_free", "event_harbor_pass_paid"),
+            new(0x4A3E52, 0x2A2230), "event_harbor_pass_free", "event_harbor_pass_paid")
+        {
+            AtBar = new(DanceOpening.Leo, "event_harbor_pass_bar"),
+            Talk = [new(DanceOpening.Joey, "event_harbor_pass_talk_1", Mood.Happy, CoolPose), new(DanceOpening.Leo, "event_harbor_pass_talk_2", Mood.Grumpy, HandsUp)],
+        },
         Look = new("event_harbor", new(new Limousine(), new(0, .55f, .3f)) { Paint = new(Color.Hex(0x34385A), Color.Hex(0xB0343E)) }) { Way = HarborWay.Way },
     };
 }

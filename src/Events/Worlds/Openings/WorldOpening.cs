@@ -21,14 +21,17 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
     {
         if (events.Here?.Type != world)
             return;
-        SetStage();
+        Run.HideWorldUI();
+        Run.HideGameScreen(immediate: true);
+        Run.Undo(() => Studio.Camera.SetMainCamera(seconds: 0));
+        SetStage(Enter());
         CreateEvent();
     }
 
-    /// <summary>At once, behind the loading screen: what isn't as it will be afterwards.</summary>
-    protected virtual void SetStage() { }
+    /// <summary>At once, behind the loading screen: the first picture, before which the sign with the name of the place hangs, and all that isn't as it will be afterwards.</summary>
+    protected abstract void SetStage(Stage stage);
 
-    /// <summary>From the first picture to the last word.</summary>
+    /// <summary>From there to the last word.</summary>
     protected abstract Task Arrive(Stage stage, CancellationToken token);
 
     protected sealed override Task Act(CancellationToken token)
@@ -49,7 +52,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
         new(speaker, $"{events.Here!.Look.NameKey}_opening_{number}", mood, move) { Interlude = then };
 
     /// <summary>What happens behind the speakers stays in sight.</summary>
-    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model("opening", lines) with { Blur = .15f }, token);
+    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
 
     /// <summary>Something that has its place there. Where nobody looks, nothing stands in the level, and an empty place does as well.</summary>
     protected Node Find(string name)

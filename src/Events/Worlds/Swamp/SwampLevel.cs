@@ -1,3 +1,5 @@
+using static Game.PlayerDialogueAnimation;
+
 namespace Events;
 
 /// <summary><see cref="Swamp"/> as a live event.</summary>
@@ -15,7 +17,11 @@ sealed class SwampLevel : ILevelEventModule
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],
         Machine = MosquitoMachine.Look,
         Pass = new("swamp_pass", Icon.Map, () => new(Kevin.Gate.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6 },
-            new(0xF08A90, 0xD85A68), "swamp_pass_free", "swamp_pass_paid"),
+            new(0xF08A90, 0xD85A68), "swamp_pass_free", "swamp_pass_paid")
+        {
+            AtBar = new(NoLogOpening.Buck, "swamp_pass_bar"),
+            Talk = [new(NoLogOpening.Buck, "swamp_pass_talk_1", Mood.Happy, Explain), new(NoLogOpening.Cassey, "swamp_pass_talk_2", Mood.Grin, HandWavingShort)],
+        },
         Look = new("swamp", new(new AirboatModel(), new(0, .34f, -.5f))) { Way = SwampWay.Way },
     };
 }

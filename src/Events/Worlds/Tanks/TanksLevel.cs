@@ -1,3 +1,6 @@
+using System.Numerics;
+using static Game.PlayerDialogueAnimation;
+
 namespace Events;
 
 /// <summary><see cref="Playground"/> as a live event.</summary>
@@ -15,8 +18,14 @@ sealed class TanksLevel : ILevelEventModule
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
         Machine = ElephantMachine.Look,
         Pass = new("tanks_pass", Icon.Star,
-            () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }) { Width = 6.2f, Pitch = 4 },
-            new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid"),
+            () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }
+                .Swaying(Vector3.UnitY, 17, 6.5f)) { Width = 6.2f, Pitch = 4 },
+            new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid")
+        {
+            AtBar = new(DucksFirstOpening.Romano, "tanks_pass_bar"),
+            Talk = [new(DucksFirstOpening.Dolly, "tanks_pass_talk_1", Mood.Happy, PointigUp), new(DucksFirstOpening.Romano, "tanks_pass_talk_2", Mood.Cool, CoolPose)],
+            Toy = DontPress.Make,
+        },
         Look = new("tanks_playground", new(ToyTanks.Scout, new(0, .6f, .2f)) { Paint = CarPaint.All[3] }) { Way = PlaygroundWay.Way },
     };
 }

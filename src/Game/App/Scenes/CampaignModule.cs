@@ -16,6 +16,7 @@ sealed class CampaignModule : IGameModule
         GemPrices = typeof(CoreBuildingGemsPriceCalculator),
         Managers = typeof(MManagersInventory),
         ManagerLevels = level => level.Get<GameBalanceService>().BalanceConfig,
+        Chests = level => level.Get<GameBalanceService>().BalanceConfig,
         ManagerCurrency = typeof(BaseManagerCurrencyProvider),
         Automation = typeof(ManagerAutomation),
         Tutorials = typeof(CoreTutorialService),

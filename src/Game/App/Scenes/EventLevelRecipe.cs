@@ -32,6 +32,7 @@ public static class EventLevelRegistration
             GemPrices = typeof(NoGemPrices),
             Managers = typeof(MLevelEventManagersInventory),
             ManagerLevels = level => new LevelEventManagerLevels(level.Get<LevelEventBalanceConfig>(), level.Get<GameBalanceService>().BalanceConfig),
+            Chests = level => new LevelEventChestNumbers(level.Get<LevelEventBalanceConfig>(), level.Get<GameBalanceService>().BalanceConfig),
             ManagerCurrency = typeof(LevelEventManagerCurrencyProvider),
             Automation = typeof(LevelEventManagerAutomation),
             Tutorials = typeof(BaseTutorialService),
@@ -40,6 +41,10 @@ public static class EventLevelRegistration
         .Single(level => level.Get<MRemoteConfig>().GetInvestorSettings() with { EarlyWeights = (1, 1), LateWeights = (1, 1), IncludeManagersInQuestRewards = true })
         .Single(level => SettingsOf(level.Get<LevelEventBalanceConfig>(), own.Managers.Currency))
         .AddEventInvestors()
+        .Single<SLevelEventWorkerGiver>()
+        .Single<LevelEventBuildingUnLocker>()
+        .Wake(GameplayStep.LevelUpgradesCreateUncompletedUpgrades, (SLevelEventWorkerGiver workers) => workers.OnAwake())
+        .Wake(GameplayStep.LevelIsThere, (LevelEventBuildingUnLocker businesses) => businesses.OnAwake())
         .Wake(GameplayStep.AnalyticsInGame, (MAnalytics analytics) => analytics.SetGameplayMode("level_event", own.Name));
 
     static CurrencyInvestorSettings SettingsOf(LevelEventBalanceConfig balance, ManagerResourceType currency) =>

@@ -33,6 +33,7 @@ public sealed record LevelRecipe
     public required Type Automation { get; init; }
 
     public required Func<Scope, IManagerLevelCurve> ManagerLevels { get; init; }
+    public required Func<Scope, IChestNumbers> Chests { get; init; }
 
     /// <summary>A <see cref="BaseTutorialService"/>.</summary>
     public required Type Tutorials { get; init; }
@@ -53,6 +54,7 @@ public static class LevelRegistration
         .AddLevelState(own.Keys)
         .Single<MIncome>(typeof(ILevelIncome))
         .Single(own.ManagerLevels)
+        .Single(own.Chests)
         .Single(own.Managers, typeof(MManagersInventory))
         .Single(own.ManagerCurrency, typeof(IManagerCurrencyProvider))
         .Single(own.Automation, typeof(IAutomatisationDependentHelper))

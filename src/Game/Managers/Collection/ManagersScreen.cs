@@ -93,9 +93,10 @@ public sealed partial class ManagersScreen : Window
             _tabs.ShowUpgrade(tab, Inventory.Cards.Any(card => card.Config.HasStationType(Trades[tab - 1]) && _upgrades.CanUpgrade(card)));
     }
 
-    /// <summary>First those who have the cards for their next level.</summary>
-    IEnumerable<ManagerCard> Sorted(IEnumerable<ManagerCard> cards) => cards.OrderByDescending(
-        card => (!card.IsMaxLevel && _upgrades.CostOf(card).Duplicates.IsEnough, card.Config.Rarity, card.Level, card.Duplicates));
+    /// <summary>First those who have the cards for their next level. The few of an event keep their places.</summary>
+    IEnumerable<ManagerCard> Sorted(IEnumerable<ManagerCard> cards) => IsEvent
+        ? cards.OrderByDescending(card => card.Config.Rarity).ThenBy(card => card.Config.FirstStationType)
+        : cards.OrderByDescending(card => (!card.IsMaxLevel && _upgrades.CostOf(card).Duplicates.IsEnough, card.Config.Rarity, card.Level, card.Duplicates));
 
     static bool IsOnTab(ManagerCardConfig config, int tab) => tab == 0 || config.CanBeSelected(Trades[tab - 1]);
 

@@ -8,6 +8,7 @@ public sealed class LevelEventManagerLevels(LevelEventBalanceConfig balance, IMa
 
     public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetCurrencyForUpgrade(rarity), targetLevel);
     public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(balance.GetDuplicatesForUpgrade(rarity), targetLevel);
+    public float GetMissingCardCoefficient(ManagerRarity rarity) => balance.MissingCardsCoefficients.TryGetValue(rarity, out var gems) ? gems : highway.GetMissingCardCoefficient(rarity);
     public float GetStationBoostMultiplier(int level) => highway.GetStationBoostMultiplier(level);
 
     /// <summary>The last number holds for all further levels.</summary>

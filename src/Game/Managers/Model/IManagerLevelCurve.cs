@@ -12,6 +12,9 @@ public interface IManagerLevelCurve
     /// <summary>Duplicates that bring a card to a level.</summary>
     int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity);
 
+    /// <summary>Gems for a duplicate that the player lacks.</summary>
+    float GetMissingCardCoefficient(ManagerRarity rarity);
+
     /// <summary>What a <see cref="StationsBoostAbility"/> multiplies at a level.</summary>
     float GetStationBoostMultiplier(int level);
 }

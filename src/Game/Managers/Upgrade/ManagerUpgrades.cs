@@ -1,15 +1,21 @@
+using LiveOps;
+
 namespace Game;
 
 /// <summary>Sells managers' levels, and for gems what is missing for them.</summary>
 public sealed class ManagerUpgrades(
-    MManagersInventory inventory, IManagerLevelCurve curve, IManagerCurrencyProvider currency, GameBalanceService balance, GameStats stats, MAnalytics analytics)
+    MManagersInventory inventory, IManagerLevelCurve curve, IManagerCurrencyProvider currency, GameStats stats, OfferTriggerService triggers,
+    MAnalytics analytics)
 {
     public IManagerCurrencyProvider Currency => currency;
 
     public ManagerUpgradeCost CostOf(ManagerCard card) => new(
-        new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card),
-            balance.BalanceConfig.GetMissingCardCoefficient(card.Config.Rarity)),
+        new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card), curve.GetMissingCardCoefficient(card.Config.Rarity)),
         new(currency.UpgradeResourceType, currency.CurrencyReactiveProperty.CurrentValue, curve.GetCurrencyToManagerUpgrade(card), currency.MissingCoefficient));
+
+    /// <summary>What stands at least between a manager who has his duplicates and his next level; 0 when none waits for it.</summary>
+    public int LeastMissing => inventory.Cards.Where(card => !card.IsMaxLevel).Select(CostOf)
+        .Where(cost => cost.Duplicates.IsEnough && !cost.Currency.IsEnough).Select(cost => cost.Currency.Deficit).DefaultIfEmpty().Min();
 
     public bool CanUpgrade(ManagerCard card) => !card.IsMaxLevel && CostOf(card).IsEnough;
 
@@ -41,6 +47,7 @@ public sealed class ManagerUpgrades(
             currency.AddUpgradeResources(cost.Currency.Deficit);
             PrefsManager.ForceSave();
         });
+        triggers.Tell(TriggerType.UpgradeManagerByGems);
         return true;
     }
 }

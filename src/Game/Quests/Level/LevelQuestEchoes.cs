@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>What the rest of the game makes of the player's dealings with the level's quests: sounds, cheers, the event log and ads.</summary>
-public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics analytics, MAudio audio, MEmojiShower emoji, AdBreaks ads)
+public sealed class LevelQuestEchoes(LevelQuestChapters chapters, LevelKeys level, MAnalytics analytics, MAudio audio, MEmojiShower emoji, AdBreaks ads)
 {
     /// <summary>Of the workers.</summary>
     const float CheeringShare = .5f;
@@ -24,7 +24,7 @@ public sealed class LevelQuestEchoes(LevelQuestChapters chapters, MAnalytics ana
         emoji.Cheer(CheeringShare);
         Report(LevelQuestActionType.RewardGot, quest);
         if (!IsInterstitialLocked)
-            ads.After(AdMoment.QuestRewarded).Detach();
+            ads.After(level.IsCore ? AdMoment.QuestRewarded : AdMoment.EventQuestRewarded).Detach();
     }
 
     internal void OnNewChapter()

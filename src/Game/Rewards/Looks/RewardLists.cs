@@ -15,6 +15,18 @@ public static class RewardLists
         return cards;
     }
 
+    /// <summary>All that can be added up, wherever it comes from, in the order in which it first comes.</summary>
+    public static IReadOnlyList<Reward> Summed(this IEnumerable<Reward> rewards)
+    {
+        var sums = new List<Reward>();
+        foreach (var reward in rewards)
+            if (sums.FindIndex(reward.CanMerge) is >= 0 and var known)
+                sums[known] = sums[known].MergedWith(reward);
+            else
+                sums.Add(reward);
+        return sums;
+    }
+
     /// <summary>Only what is counted adds up, and only what is worth the same: where a reward comes from can make it larger.</summary>
     public static bool SharesCardWith(this Reward reward, Reward other) =>
         reward.Type is RewardType.Currency or RewardType.Chest or RewardType.Manager or RewardType.ManagerRandom

@@ -28,8 +28,8 @@ public sealed class RewardPreview(Reward reward, float size) : Button
             Node.ActiveSelf = false;
         Clicked += () =>
         {
-            if (!IsTipSuppressed && !sources.Any(source => source.TryShowPreview(shown)))
-                tips.ShowTip(look.Name, Rect);
+            if (!IsTipSuppressed)
+                tips.Tell(shown, sources, Rect);
         };
         this.ShrinkWhilePressed(_card, .93f);
     }

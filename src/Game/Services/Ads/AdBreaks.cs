@@ -16,6 +16,7 @@ public sealed class AdBreaks(MRemoteConfig remote, MAds ads)
         [AdMoment.UpgradesBought] = new("after_upgrade_buying", AdsAfterUpgradeBuying),
         [AdMoment.LevelBegun] = new("after_new_level", AdsAfterNewLevel),
         [AdMoment.QuestRewarded] = new("after_level_quest_core", AdsAfterQuestCore) { Delay = 1 },
+        [AdMoment.EventQuestRewarded] = new("after_level_quest_lte", AdsAfterQuestInEvent),
         [AdMoment.ChapterBegun] = new("new_progress_bar", AdsNewProgressBar),
         [AdMoment.CardsBought] = new("after_card_gain", AdsAfterCardGain),
         [AdMoment.CardUpgraded] = new("after_card_upgrade", AdsAfterCardUpgrade),
@@ -42,6 +43,6 @@ public sealed class AdBreaks(MRemoteConfig remote, MAds ads)
 /// <summary>Natural pauses of the game.</summary>
 public enum AdMoment
 {
-    SceneEnded, StarEarned, StarScreenComes, StarScreenClosed, FirstStarScreenClosed, BusinessBuilt, UpgradesBought, LevelBegun, QuestRewarded, ChapterBegun,
+    SceneEnded, StarEarned, StarScreenComes, StarScreenClosed, FirstStarScreenClosed, BusinessBuilt, UpgradesBought, LevelBegun, QuestRewarded, EventQuestRewarded, ChapterBegun,
     InvestorIgnored, CardsBought, CardUpgraded,
 }

@@ -15,6 +15,7 @@ public static class RemoteConfigNames
         AdsAfterUpgradeBuying = "ads_placement_after_upgraid_buying",
         AdsAfterNewLevel = "ads_placement_after_new_level",
         AdsAfterQuestCore = "ads_placement_after_quest_core",
+        AdsAfterQuestInEvent = "ads_placement_after_quest_lte",
         AdsNewProgressBar = "ads_placement_new_progress_bar",
         AdsAfterInvestorSkip = "ads_placement_after_investor_skip",
         AdsAfterCardGain = "ads_placement_after_card_gain",

@@ -9,6 +9,9 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
 {
     TutorialRun? _run;
 
+    /// <summary>For the event log: "start", and then "finish" or "fail".</summary>
+    public event Action<string>? Moved;
+
     /// <summary>It has the screen, or waits for it.</summary>
     public bool IsDue { get; private set; }
 
@@ -67,10 +70,21 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             await tutorials.Attention.IsFree(Run.Token);
             var lesson = Play(Run.Token);
             // One that is over at once found nothing to teach.
-            var hasTaught = !lesson.IsCompleted;
-            await lesson;
-            if (hasTaught)
+            if (lesson.IsCompleted)
+            {
+                await lesson;
+                return;
+            }
+            Moved?.Invoke("start");
+            try
+            {
+                await lesson;
                 tutorials.Pause.Begin();
+            }
+            finally
+            {
+                Moved?.Invoke(IsNotEnded ? "fail" : "finish");
+            }
         }
         finally
         {

@@ -33,6 +33,9 @@ public sealed class Guide
     [Flags]
     enum Cue { Arrow = 1, Light = 2, TapOn = 4 }
 
+    /// <summary>Who gives the hints from now on. None: the hero.</summary>
+    public PlayerDialogueConfig? Speaker { get; set; }
+
     CancellationToken Token => _run.Token;
     FadeScreen Darkness => _ui.GetWindow<FadeScreen>();
 
@@ -157,7 +160,7 @@ public sealed class Guide
         }
         if (hint is not null)
         {
-            var bubble = TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, cue.HasFlag(Cue.TapOn));
+            var bubble = TutorialBubble.Show(_ui.Overlay, _level.Get<Portraits>(), hint, cue.HasFlag(Cue.TapOn), Speaker);
             place.Take(bubble);
             shown.Add(bubble);
         }

@@ -3,16 +3,18 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The hero says in a sentence what the light and the arrow are about. It goes when it is disposed.</summary>
+/// <summary>The hero, or whoever knows his way there, says in a sentence what the light and the arrow are about. It goes when it is disposed.</summary>
 public sealed class TutorialBubble(Group group) : IDisposable
 {
     /// <summary>Above the middle of the screen.</summary>
     public float Height { set => group.Rect.AnchoredPosition = new(0, value); }
 
     /// <param name="waitsForTap">There is nothing to do but read and tap on.</param>
-    public static TutorialBubble Show(Node parent, Portraits portraits, string key, bool waitsForTap)
+    /// <param name="speaker">None: the hero.</param>
+    public static TutorialBubble Show(Node parent, Portraits portraits, string key, bool waitsForTap, PlayerDialogueConfig? speaker = null)
     {
-        var group = new Kit().HeroHint(portraits.Of(Cast.June), "hero_name", key).At(Corner.Center);
+        var (look, name) = speaker is { } other ? (other.Appearance, Speakers.NameOf(other.DialoguePlayerType)) : (Cast.June, "hero_name");
+        var group = new Kit().HeroHint(portraits.Of(look), name, key).At(Corner.Center);
         if (waitsForTap)
             group.With(new Kit().Text("tap_to_continue", Letters.Outlined(44)).Sized(900, 60).At(Corner.BottomRight, Corner.TopRight, 0, -24));
         parent.Add(group.Node);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Opens what there is to buy at a business, for whoever was tapped there.</summary>
-public sealed class UIBuildingWindowProvider(MUI ui, LevelBalanceService balance, TipController tips) : IBuildingWindows
+public sealed class UIBuildingWindowProvider(ICurrentLevel current, MUI ui, LevelBalanceService balance, TipController tips) : IBuildingWindows
 {
     /// <summary>The business that the next window is about. Each window is made for one of them.</summary>
     internal BuildingComponent? Subject { get; private set; }
@@ -28,7 +28,7 @@ public sealed class UIBuildingWindowProvider(MUI ui, LevelBalanceService balance
     {
         if (!building.Building.IsOpen && !building.BigUnlocked.Value)
         {
-            TellWhenItOpens(building.Station.Type);
+            TellWhenItOpens(building);
             return;
         }
         if (Opened is { } window)
@@ -54,10 +54,20 @@ public sealed class UIBuildingWindowProvider(MUI ui, LevelBalanceService balance
         ui.ShowWindowByFade<T>();
     }
 
-    /// <summary>At the bar that counts the stars, so that the player learns what it is about.</summary>
-    void TellWhenItOpens(StationType station) => tips.ShowTip(
-        "lot_opens_at".Localized($"{station}".LocalizedOrTerm(), balance.BalanceConfig.GetUnlockStartLevelIndex(station) + 1),
-        ((CoreGameScreen)ui.GetWindow<GameScreen>()).LevelProgressBar.StarPoint, TipDirection.Down);
+    /// <summary>At the bar that counts the stars, so that the player learns what it is about. Where none is, the next business goes first.</summary>
+    void TellWhenItOpens(BuildingComponent building)
+    {
+        var name = NameOf(building.Station);
+        if (ui.GetWindow<GameScreen>() is CoreGameScreen screen)
+            tips.ShowTip("lot_opens_at".Localized(name, balance.BalanceConfig.GetUnlockStartLevelIndex(building.Station.Type) + 1), screen.LevelProgressBar.StarPoint, TipDirection.Down);
+        else
+            tips.ShowTip("lot_opens_after".Localized(NameOf(current.Level.Sites.Select(site => site.Plot.Business).First(IsNext)), name),
+                ui.GetWindow<GameScreen>().LevelQuestViewContainer.QuestAppearPoint);
+
+        bool IsNext(StationId station) => !current.Level.BuildingOf(station).Building.IsOpen;
+    }
+
+    static string NameOf(StationId station) => $"{station.Type}".LocalizedOrTerm();
 
     /// <summary>One tap is enough. Whoever can't pay yet sees the worker among the level's upgrades.</summary>
     void Hire(BuildingComponent building)

@@ -11,8 +11,8 @@ partial class GameScreen
     /// <summary>Between what the player owns and the buttons at the sides.</summary>
     protected abstract Node Top(Kit kit);
 
-    /// <summary>Beside money and gems: what else one often needs here.</summary>
-    protected virtual CurrencyPanel Third(Kit kit, float width) => kit.Balance(RewardId.CurrencyAdTicket, width: width);
+    /// <summary>Beside money and gems: what else one often needs here, one thing or two.</summary>
+    protected virtual IReadOnlyList<CurrencyPanel> Others(Kit kit) => [kit.Balance(RewardId.CurrencyAdTicket, width: 260)];
 
     /// <summary>Three quests at once, in a row above the main button, which is lower then.</summary>
     public virtual bool HasQuestTrio => false;
@@ -24,16 +24,19 @@ partial class GameScreen
     {
         var screen = Node.Ui("content").Fill();
         screen.Add(_content = new());
+        var others = Others(kit);
+        var (money, gems, gap) = others.Count == 1 ? (414, 315, 37) : (344, 270, 46);
         screen.With(
-            kit.Balance(RewardId.Money, canBuy: false).At(Corner.TopLeft, 40, -29).With(MultiplierBadge.Create(kit, RewardId.Money, TagLook.Green)),
-            kit.Balance(RewardId.CurrencyGem, width: 315).At(Corner.TopLeft, 491, -29)
+            kit.Balance(RewardId.Money, canBuy: false, width: money).At(Corner.TopLeft, 40, -29).With(MultiplierBadge.Create(kit, RewardId.Money, TagLook.Green)),
+            kit.Balance(RewardId.CurrencyGem, width: gems).At(Corner.TopLeft, 40 + money + gap, -29)
                 .With(MultiplierBadge.Create(kit, RewardId.CurrencyGem, TagLook.Purple)),
-            Third(kit, 260).At(Corner.TopLeft, 850, -29),
             _settingsButton = kit.RoundButton(Icon.Gear).At(Corner.TopRight, -31, -20).Lockable(),
             Top(kit),
             LevelQuestViewContainer = LevelQuestViewContainer.Create(kit, HasQuestTrio),
             _leftScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Left),
             _rightScroll = GameScreenScroll.Create(kit, GameScreenScrollData.Right));
+        foreach (var (place, panel) in others.Index())
+            screen.With(panel.At(Corner.TopLeft, 40 + money + gems + 2 * gap + place * (panel.Rect.Width + gap), -29));
         return Lying.Framed(screen);
     }
 }

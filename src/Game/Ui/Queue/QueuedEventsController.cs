@@ -65,6 +65,9 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public bool HoldsEvent(QueuedEventType type, bool includeCurrent = false) =>
         _events.Exists(waiting => waiting.EventType == type) || includeCurrent && CurrentEventType == type;
 
+    /// <summary>Whether something that urgent waits for its turn.</summary>
+    internal bool HoldsEvent(Urgency urgency) => _events.Exists(waiting => waiting.EventType.Urgency == urgency);
+
     /// <summary>Lets an event of this type be the next one, whatever else waits.</summary>
     public void TryPushEventToTop(QueuedEventType type)
     {

@@ -1,3 +1,4 @@
+using LiveOps;
 using R3;
 
 namespace Offers;
@@ -6,15 +7,22 @@ namespace Offers;
 public sealed partial class GemPassWindow : Window
 {
     DailyPasses _passes;
+    OfferTriggerService _triggers;
 
     public override string WindowType => "GemPassPopup";
     public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool Temporary => true;
 
-    void Construct(DailyPasses passes) => _passes = passes;
+    void Construct(DailyPasses passes, OfferTriggerService triggers) => (_passes, _triggers) = (passes, triggers);
 
     public PassTill Week => _week.Till;
     public PassTill Month => _month.Till;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _triggers.Tell(TriggerType.EventOpen);
+    }
 
     protected override void SubscribeEvents() =>
         WhileOpen(_passes.GemWeek.DaysLeft.CombineLatest(_passes.GemMonth.DaysLeft, (week, month) => (week, month)).Subscribe(_ => ShowDials()));

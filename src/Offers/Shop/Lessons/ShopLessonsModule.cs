@@ -6,4 +6,6 @@ sealed class ShopLessonsModule : ITutorialModule
         .Tutorial<ShopTutorial>(TutorialOrder.Shop)
         .Tutorial<FreeChestTutorial>(TutorialOrder.ShopFreeChestOnboarding)
         .Tutorial<BoosterTutorial>(TutorialOrder.AllProfit);
+
+    public void EventLevel(ScopeBuilder services) => services.Tutorial<BoosterTutorial>(TutorialOrder.AllProfit);
 }

@@ -13,7 +13,9 @@ sealed class RightOfWayOpening(Studio studio, LevelEvents events) : WorldOpening
     /// <summary>On its point.</summary>
     const float Up = .62f;
 
-    static readonly PlayerDialogueConfig Harpert = new(Left, DialoguePlayerType.Harpert), MrsVung = new(Right, DialoguePlayerType.MrsVung);
+    public static readonly PlayerDialogueConfig Harpert = new(Left, DialoguePlayerType.Harpert), MrsVung = new(Right, DialoguePlayerType.MrsVung);
+
+    protected override void SetStage(Stage stage) => Film(stage.Point(Find(Geode.Gate.Name).Transform.Position + new Vector3(0, 4, 0)), new(46, 8, -4), seconds: 0);
 
     protected override async Task Arrive(Stage stage, CancellationToken token)
     {
@@ -24,9 +26,8 @@ sealed class RightOfWayOpening(Studio studio, LevelEvents events) : WorldOpening
         harpert.TeleportTo(road.Mark(lane - 1.5f, Meeting + .2f, lane + 1, Meeting + 2));
         harpert.Act(Waving);
 
-        Film(stage.Point(gate + new Vector3(0, 4, 0)), new(46, 8, -4), seconds: 0);
         stage.Sounds.Play(Effects.Boom, gate);
-        await Wait.Seconds(1, token);
+        await Wait.Seconds(.7, token);
         var ride = truck.ArriveAt(road.Mark(lane, Meeting - 5, lane, Meeting), gate.Z - 9 - stage.Site.Center.Z, token, speed: 9);
         await Wait.Seconds(.6, token);
         Film(stage.Point(road.At(lane + .6f, Meeting - 1.5f) + Vector3.UnitY * 1.2f), new(23, 16, -10), seconds: 1.8f);

@@ -16,9 +16,14 @@ sealed class MachineButton(LevelEvents events, MachineDoor door) : IMainButton
         var face = Kit.Make("face", look.Face?.Invoke() ?? here.Pass.Face(), 330, 281).At(Corner.Right, Corner.Left, -30, 20);
         face.Rect.LocalScale = default;
         face.Lies(face => face.Rect.LocalScale = System.Numerics.Vector3.One);
-        Button = kit.Button(Look.Orange, $"{look.Name}_play", kit.Amount(look.Coin, $"{machine.Price}")).Sized(359, 200).With(face, news);
+        var price = kit.Amount(look.Coin, "");
+        Button = kit.Button(Look.Orange, $"{look.Name}_play", price).Sized(359, 200).With(face, news);
         Button.Clicked += door.Open;
-        Button.Own(machine.Tokens.Balance.Subscribe(tokens => (news.Text, Button.Look) = tokens >= machine.Price ? ("!", Look.Orange) : ("", Look.Quiet)));
+        Button.Own(machine.Tokens.Balance.AsUnitObservable().Merge(machine.Changed).Subscribe(_ =>
+        {
+            price.Text = $"{machine.Price}";
+            (news.Text, Button.Look) = machine.Tokens.CurrentAmount >= machine.Price ? ("!", Look.Orange) : ("", Look.Quiet);
+        }));
         return Button;
     }
 }

@@ -3,9 +3,13 @@ using R3;
 namespace Events;
 
 /// <summary>The player has tokens for his first turn: where they go, and what comes of it.</summary>
-sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MUI ui) : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Urgency.EventLesson)
+sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, MachineButton button, MRemoteConfig remote, MUI ui)
+    : QueuedTutorial(tutorials, MachineKeys.LessonEnded, Urgency.EventLesson)
 {
-    protected override bool IsNews => true;
+    /// <summary>False: whoever is new is led through quest, pass and machine in one go.</summary>
+    const string LeavesTime = "level_event_ftue_rework";
+
+    protected override bool IsNews => remote.GetBooleanValue(LeavesTime);
 
     /// <summary>He may have played by himself while the lesson waited.</summary>
     bool CanPlay => door.Machine is { } machine && machine.Tokens.CurrentAmount >= machine.Price;

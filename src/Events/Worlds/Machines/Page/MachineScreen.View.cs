@@ -39,7 +39,9 @@ partial class MachineScreen
         _progress = kit.Bar(Look.Bar, width: 500, height: 58).At(Corner.Right, -80),
         kit.Icon(Icon.Star, 134).At(Corner.Right, Corner.Center, -42, 4).With(_next = kit.Value("", Letters.OnGold(54)).Fill(new(0, 12, 0, 0))));
 
-    /// <summary>What one plays with, and where more tokens come from.</summary>
+    /// <summary>
+    /// What one plays with, and above it, where more tokens come from: whoever taps on where the way here was plays, and buys nothing.
+    /// </summary>
     Node Sheet(Kit kit)
     {
         _ground = kit.Surface(Surfaces.Panel(Look.Panel, 52));
@@ -47,10 +49,10 @@ partial class MachineScreen
         _choice.Chosen += Refresh;
         _play = kit.Button(Art.Look.Orange, $"{Look.Name}_play", _price = kit.Amount(Look.Coin, "", style: Letters.Outlined(56)));
         return Node.Ui("sheet").Sized(SheetWidth, SheetHeight).With(
-            _ground, _choice.At(Corner.TopLeft, 44, -50), _play.Sized(710, 214).At(Corner.TopRight, -44, -38),
+            _ground, _choice.At(Corner.BottomLeft, 44, 40), _play.Sized(710, 214).At(Corner.BottomRight, -44, 28),
             kit.Row(28, Refill(kit, 1, new(0xBFE8A0, 0x8CCB6A), _machine.Refills.Commercial, (_video = kit.AdButton()).Button),
                 Refill(kit, 2, new(0xCFE4FF, 0x9CC0F2), _machine.Refills.SmallPack, Till(kit, SmallPack, _machine.Refills.SmallPack)),
-                Refill(kit, 3, new(0xFFE9A0, 0xFFC95A), _machine.Refills.LargePack, Till(kit, LargePack, _machine.Refills.LargePack))).Sized(1232, 300).At(Corner.Bottom, 0, 28));
+                Refill(kit, 3, new(0xFFE9A0, 0xFFC95A), _machine.Refills.LargePack, Till(kit, LargePack, _machine.Refills.LargePack))).Sized(1232, 300).At(Corner.Top, 0, -38));
     }
 
     KitButton Till(Kit kit, string product, int tokens)

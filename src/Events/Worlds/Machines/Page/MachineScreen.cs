@@ -10,8 +10,6 @@ public sealed partial class MachineScreen : Window
 
     const string SmallPack = "offer_99", LargePack = "offer_299", Source = "lte_slotmachine";
 
-    static readonly RewardedPlacement ForTokens = new("lte_slotmachinetokens", AdViewType.SlotMachineOffer);
-
     LevelEvent _event;
     EventMachine _machine;
     RewardService _rewards;
@@ -40,7 +38,7 @@ public sealed partial class MachineScreen : Window
             if (prize.CanBeAppliedSimultaneously)
                 ScoreOf(prize).Show(prize, share);
         };
-        _video.Initialize(ForTokens, "free");
+        _video.Initialize(new("lte_slotmachinetokens", AdViewType.SlotMachineOffer, _event.ExternalId), "free");
         _video.Earned += () =>
         {
             _time.Begin(MachineKeys.Commercial);
@@ -77,7 +75,7 @@ public sealed partial class MachineScreen : Window
         Refresh();
         try
         {
-            await new Turn(token => Act(turn, token), turn.Prizes) { From = place => ScoreOf(turn.Prizes[place]).Node }.PlayAsync(_rewards, _level, OpenToken);
+            await new Turn(token => Act(turn, token), turn.Prizes) { From = place => ScoreOf(turn.Prizes[place]).Node, Source = SourceId }.PlayAsync(_rewards, _level, OpenToken);
         }
         finally
         {
@@ -95,7 +93,10 @@ public sealed partial class MachineScreen : Window
     }
 
     void Give(int tokens) =>
-        _rewards.ApplyRewardsSimultaneously([new(_event.Machine!.Token, RewardType.Currency, tokens, RewardSource.SlotMachine)], _ => _video.Button).Detach();
+        _rewards.ApplyRewardsSimultaneously([new(_event.Machine!.Token, RewardType.Currency, tokens, RewardSource.SlotMachine)], _ => _video.Button, sourceType: SourceId).Detach();
+
+    /// <summary>The machines of all events are told apart by it.</summary>
+    string SourceId => $"slot_machine_{_event.ExternalId}";
 
     /// <summary>Money stands at one place, and all else at the other.</summary>
     MachineScore ScoreOf(Reward prize) => _scores[prize.Type.IsMoney ? 0 : 1];

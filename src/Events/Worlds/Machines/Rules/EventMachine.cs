@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>
@@ -6,6 +8,11 @@ namespace Events;
 /// </summary>
 public abstract class EventMachine(MachineHall hall)
 {
+    readonly Subject<Unit> _changed = new();
+
+    /// <summary>Its price may be another one.</summary>
+    public Observable<Unit> Changed => _changed;
+
     /// <summary>What is played for.</summary>
     public BalanceProvider Tokens { get; } = hall.Stats.Get(hall.Event.Machine!.Token);
 
@@ -29,6 +36,12 @@ public abstract class EventMachine(MachineHall hall)
 
     protected string Key { get; } = hall.Event.Machine!.Save;
 
+    protected void Save(object record)
+    {
+        PrefsManager.SetRecord(Key, record);
+        _changed.OnNext(default);
+    }
+
     /// <summary>Takes the price. The prizes are the player's from here on.</summary>
     /// <returns>None when he hasn't enough tokens.</returns>
     public MachineTurn? Play()
@@ -38,6 +51,7 @@ public abstract class EventMachine(MachineHall hall)
             PrefsManager.Together(() =>
             {
                 Tokens.Spend(Price, "machine", "lte_slotmachine", hall.Event.ExternalId);
+                hall.Log.Send("lte_slotmachine_roll", ("id_lte_event", hall.Event.ExternalId), ("liveops_event_id", hall.Event.Run), ("multiplier", Choice), ("slotmachine_level", Progress.Stage));
                 turn = Decide();
                 Turns++;
                 hall.Rewards.Promise(turn.Prizes);
@@ -68,4 +82,4 @@ public abstract record MachineTurn(IReadOnlyList<Reward> Prizes);
 public readonly record struct MachineProgress(int Stage, int Done, int Of, bool IsLast);
 
 /// <summary>What a machine needs of the game around it.</summary>
-public sealed record MachineHall(LevelEvent Event, GameStats Stats, MLevelUpgrades Upgrades, RewardService Rewards);
+public sealed record MachineHall(LevelEvent Event, GameStats Stats, MLevelUpgrades Upgrades, RewardService Rewards, MAnalytics Log);

@@ -2,7 +2,8 @@ namespace Events;
 
 /// <summary>The way to the machine in the middle of an event's level: a tap on it, or its button.</summary>
 public sealed class MachineDoor(
-    LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, ICurrentLevel current, MUI ui, Linker level)
+    LevelEvents events, LevelEventBalances balances, GameStats stats, MLevelUpgrades upgrades, RewardService rewards, MAnalytics analytics, ICurrentLevel current, MUI ui,
+    Linker level)
 {
     /// <summary>None in an event that has no such thing.</summary>
     public EventMachine? Machine { get; private set; }
@@ -11,7 +12,7 @@ public sealed class MachineDoor(
     {
         if (events.Here is not { Machine: not null } here)
             return;
-        var hall = new MachineHall(here, stats, upgrades, rewards);
+        var hall = new MachineHall(here, stats, upgrades, rewards, analytics);
         Machine = balances switch
         {
             { SpinningSlotMachineConfig: { } reels } => new ReelMachine(hall, reels),

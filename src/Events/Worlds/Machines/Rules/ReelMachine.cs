@@ -29,7 +29,7 @@ public sealed class ReelMachine : EventMachine
         set
         {
             _record.Multiplier = value;
-            PrefsManager.SetRecord(Key, _record);
+            Save(_record);
         }
     }
 
@@ -54,7 +54,7 @@ public sealed class ReelMachine : EventMachine
         _record.Line = [.. Enumerable.Range(0, Reels).Select(_ => Draw())];
         var prizes = Pay(_record.Line);
         _record.RollsPerformed += Choice;
-        PrefsManager.SetRecord(Key, _record);
+        Save(_record);
         return new ReelTurn(prizes, _record.Line);
     }
 

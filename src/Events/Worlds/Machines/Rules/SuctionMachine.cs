@@ -28,7 +28,7 @@ public sealed class SuctionMachine : EventMachine
         set
         {
             _record.CountToTake = value;
-            PrefsManager.SetRecord(Key, _record);
+            Save(_record);
         }
     }
 
@@ -83,24 +83,16 @@ public sealed class SuctionMachine : EventMachine
         }
         else if (_record.CurrentFloor is [])
             load = [.. AddFloor()];
-        PrefsManager.SetRecord(Key, _record);
+        Save(_record);
         return new SuctionTurn(Prizes(things), things, load);
     }
 
-    IReadOnlyList<Reward> Prizes(IReadOnlyList<HeapThing> things)
-    {
-        List<Reward> prizes = [];
-        foreach (var thing in things.Where(thing => thing.Kind != SlotMachineItemType.GlobalUpgrade))
-        {
-            var prize = _numbers.SlotMachineRewards[thing.Floor].First(item => item.Type == thing.Kind).Reward;
-            var known = prizes.FindIndex(prize.CanMerge);
-            if (known < 0)
-                prizes.Add(prize);
-            else
-                prizes[known] = prizes[known].MergedWith(prize);
-        }
-        return [.. prizes, .. Upgrades(things.Count(thing => thing.Kind == SlotMachineItemType.GlobalUpgrade))];
-    }
+    IReadOnlyList<Reward> Prizes(IReadOnlyList<HeapThing> things) =>
+    [
+        .. things.Where(thing => thing.Kind != SlotMachineItemType.GlobalUpgrade)
+            .Select(thing => _numbers.SlotMachineRewards[thing.Floor].First(item => item.Type == thing.Kind).Reward).Summed(),
+        .. Upgrades(things.Count(thing => thing.Kind == SlotMachineItemType.GlobalUpgrade)),
+    ];
 
     /// <summary>What belongs to the machine's level falls in. There are never more upgrades in the case than the level still has.</summary>
     IEnumerable<HeapThing> AddFloor()

@@ -10,7 +10,9 @@ sealed class CabOpening(Studio studio, LevelEvents events) : WorldOpening(studio
     /// <summary>Metres to the south of the first lot: where the cab stops, and where the whirl lets it go.</summary>
     const float Stop = -12, Whirl = -43;
 
-    static readonly PlayerDialogueConfig Roxy = new(Left, DialoguePlayerType.Roxy), Donny = new(Right, DialoguePlayerType.Donny);
+    public static readonly PlayerDialogueConfig Roxy = new(Left, DialoguePlayerType.Roxy), Donny = new(Right, DialoguePlayerType.Donny);
+
+    protected override void SetStage(Stage stage) => Film(stage.Point(Gate(stage)), new(46, 8), seconds: 0);
 
     protected override async Task Arrive(Stage stage, CancellationToken token)
     {
@@ -20,10 +22,8 @@ sealed class CabOpening(Studio studio, LevelEvents events) : WorldOpening(studio
         donny.TeleportTo(stage.Road.Mark(2.9f, Stop + LongForm.Length - 1.8f, 1, Stop + LongForm.Length + 2));
         donny.Act(TakeNotes);
 
-        var gate = stage.Road.At(0, Whirl) with { Y = 4.2f };
-        Film(stage.Point(gate), new(46, 8), seconds: 0);
-        await Wait.Seconds(1.1, token);
-        Fx.Play(stage.Node, Fx.Confetti(Color.Hex(0xFFF6C8), Color.Hex(0xFF7A4A), Color.Hex(0x6FF0FF)), gate);
+        await Wait.Seconds(.7, token);
+        Fx.Play(stage.Node, Fx.Confetti(Color.Hex(0xFFF6C8), Color.Hex(0xFF7A4A), Color.Hex(0x6FF0FF)), Gate(stage));
         Sounds(Effects.Whoosh);
         _ = cab.ScaleTo(1, .9f).From(new Vector3(.12f)).Ease(Ease.OutBack).Link(cab.Node);
         var ride = cab.ArriveAt(stage.Road.Mark(-RoadCourse.Lane, Stop, -RoadCourse.Lane, Stop + 5), Whirl, token, speed: 11);
@@ -56,4 +56,6 @@ sealed class CabOpening(Studio studio, LevelEvents events) : WorldOpening(studio
 
         void Sounds(SoundRecipe effect) => stage.Sounds.Play(effect, cab.Transform.Position);
     }
+
+    static Vector3 Gate(Stage stage) => stage.Road.At(0, Whirl) with { Y = 4.2f };
 }

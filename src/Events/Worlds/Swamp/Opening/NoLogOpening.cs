@@ -7,7 +7,11 @@ namespace Events;
 /// <summary>June's boat runs on Cassey's green fuel. It stops at a log, which has an opinion, and takes Buck for a ride.</summary>
 sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(studio, events, LevelEventType.SwampLouisiana)
 {
-    static readonly PlayerDialogueConfig Cassey = new(Left, DialoguePlayerType.Cassey), Buck = new(Right, DialoguePlayerType.Buck);
+    public static readonly PlayerDialogueConfig Cassey = new(Left, DialoguePlayerType.Cassey), Buck = new(Right, DialoguePlayerType.Buck);
+
+    IDisposable _kevin;
+
+    protected override void SetStage(Stage stage) => _kevin = ShowKevin(stage);
 
     protected override async Task Arrive(Stage stage, CancellationToken token)
     {
@@ -16,13 +20,12 @@ sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(stud
         Run.Undo(() => log.Transform.SetPose(berth, heading));
         var (gate, south) = (Find(Kevin.Gate.Name).Transform.Position, berth.Z - stage.Site.Center.Z);
 
-        var view = ShowKevin();
-        await Wait.Seconds(1, token);
+        await Wait.Seconds(.6, token);
         boat.Body.Add(Fx.Smoke(Color.Hex(0x9CF04A), 1.2f).Always().At(0, 1, 2.2f));
         stage.Sounds.Play(Effects.Rev, gate);
         var ride = boat.ArriveAt(Pose.Facing(berth + new Vector3(-3.4f, .06f, -1.4f), berth + new Vector3(0, .06f, .5f)), gate.Z - 8 - stage.Site.Center.Z, token, speed: 13);
         await Wait.Seconds(.9, token);
-        view.Dispose();
+        _kevin.Dispose();
         Film(boat.Transform, new(25, 19, 17), seconds: 0);
         await Wait.Seconds(1.2, token);
         Film(stage.Point(berth + new Vector3(-.8f, 1, .2f)), new(24, 19, -4), seconds: 1.4f);
@@ -40,22 +43,22 @@ sealed class NoLogOpening(Studio studio, LevelEvents events) : WorldOpening(stud
         await Talk(token,
             Line(1, Cassey, Mood.Happy, PointigUp, then: async stop =>
             {
-                view = ShowKevin();
+                _kevin = ShowKevin(stage);
                 await Wait.Seconds(1.3, stop);
             }),
             Line(2, Buck, Mood.Grin, Explain, then: stop =>
             {
-                view.Dispose();
+                _kevin.Dispose();
                 return ShowFirstBusiness(stage, stop, seconds: 0);
             }),
             Line(3, Cassey, Mood.Grin, HandWavingShort));
+    }
 
-        // Between two cuts, without the machine, which would stand in the way.
-        IDisposable ShowKevin()
-        {
-            var machine = Find(BigSlurp.Place.Name);
-            Film(stage.Point(gate + new Vector3(0, 3, 0)), new(30, 8, -6), seconds: 0);
-            return Run.Take(() => machine.ActiveSelf = false, () => machine.ActiveSelf = true);
-        }
+    /// <summary>Between two cuts, without the machine, which would stand in the way.</summary>
+    IDisposable ShowKevin(Stage stage)
+    {
+        var machine = Find(BigSlurp.Place.Name);
+        Film(stage.Point(Find(Kevin.Gate.Name).Transform.Position + new Vector3(0, 3, 0)), new(30, 8, -6), seconds: 0);
+        return Run.Take(() => machine.ActiveSelf = false, () => machine.ActiveSelf = true);
     }
 }

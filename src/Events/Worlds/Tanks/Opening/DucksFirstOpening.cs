@@ -12,7 +12,9 @@ sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening
 
     const float Lane = -RoadCourse.Lane;
 
-    static readonly PlayerDialogueConfig Dolly = new(Left, DialoguePlayerType.Dolly), Romano = new(Right, DialoguePlayerType.Romano);
+    public static readonly PlayerDialogueConfig Dolly = new(Left, DialoguePlayerType.Dolly), Romano = new(Right, DialoguePlayerType.Romano);
+
+    protected override void SetStage(Stage stage) => Film(stage.Point(Studio.Current.Level.Map.Road.At(0, Slide.Foot - 7, 5)), new(42, 9, -5), seconds: 0);
 
     protected override async Task Arrive(Stage stage, CancellationToken token)
     {
@@ -20,7 +22,8 @@ sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening
         var (tank, ducks) = (stage.Add(ToyTanks.Customers.Pairs[0].Kind, CarPaint.All[0]), crossing.Transform.Position);
 
         tank.Body.Add(Habit.Of(Cast.June, "HandsUp", 2).At(0, 1.15f, .15f));
-        Film(stage.Point(road.At(0, Slide.Foot - 7, 5)), new(42, 9, -5), seconds: 0);
+        stage.Sounds.Play(Effects.TrafficWhistle, road.At(0, Slide.Foot));
+        await Wait.Seconds(.4, token);
         var ride = tank.Drive(Way(road, ducks.Z - Respect), 15, Ease.InOutSine, token);
         await Wait.Seconds(1.3, token);
         Fx.Play(stage.Node, Fx.Dust(new(2, .2f, 1), Color.Hex(0xF0D8A0)), road.At(Lane, Slide.Foot));
@@ -30,7 +33,7 @@ sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening
         await Wait.Seconds(1, token);
         crossing.All<DuckWalk>().FirstOrDefault()?.Cross();
         await ride;
-        stage.Sounds.Play(Effects.Horn, tank.Transform.Position);
+        stage.Sounds.Play(Effects.TrafficWhistle, ducks);
         await Wait.Seconds(2.2, token);
         await Talk(token,
             Line(1, Dolly, Mood.Happy, HandWavingShort, then: async stop =>

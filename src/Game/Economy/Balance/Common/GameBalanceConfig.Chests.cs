@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What chests cost and hold, and how often the dearest keep their promise.</summary>
-public sealed partial class GameBalanceConfig
+public sealed partial class GameBalanceConfig : IChestNumbers
 {
     readonly List<Pair<LootBoxType, int>> _chestShopPrices = [];
     readonly List<Pair<LootBoxType, LootParameters>> _managerParameters = [];
@@ -9,7 +9,6 @@ public sealed partial class GameBalanceConfig
 
     public LegendaryDropSettings LegendaryDrop => _legendaryDrop;
 
-    /// <summary>Gems; 0 for a chest without a price.</summary>
     public int GetChestShopPrice(LootBoxType type) => _chestShopPrices.Find(price => price.Key == GetBalanceChestType(type))?.Value ?? 0;
 
     /// <summary>What this document doesn't say of a chest, the one that came with the game does.</summary>

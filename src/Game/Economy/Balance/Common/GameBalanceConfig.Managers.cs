@@ -27,6 +27,8 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
     public int GetCurrencyToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(UpgradePrices[rarity], targetLevel);
     public int GetCardsToManagerUpgrade(int targetLevel, ManagerRarity rarity) => At(UpgradeDuplicates[rarity], targetLevel);
 
+    public float GetMissingCardCoefficient(ManagerRarity rarity) => MissingCards[rarity];
+
     public float GetManagerProfitMultiplier(int level, ManagerCardConfig config) => At(
         ManagersConfig.NewLegendaryManagers.Contains(config.ID)
             ? Or(_newLegendaryManagerCardProfits, DefaultNewLegendaryManagersProfits)
@@ -34,9 +36,6 @@ public sealed partial class GameBalanceConfig : IManagerLevelCurve
         level);
 
     public float GetStationBoostMultiplier(int level) => At(Or(_managerStationBoostMultipliers, DefaultStationBoostMultipliers), level);
-
-    /// <summary>Gems for a duplicate that the player lacks.</summary>
-    public float GetMissingCardCoefficient(ManagerRarity rarity) => MissingCards[rarity];
 
     /// <summary>Gems for a bottle of bourbon that the player lacks.</summary>
     public float MissingBourbonCoefficient => _missingBourbonCoefficient;

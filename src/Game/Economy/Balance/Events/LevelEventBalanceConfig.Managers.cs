@@ -29,13 +29,13 @@ partial class LevelEventBalanceConfig
     });
 
     /// <summary>Gems for a duplicate that the player lacks.</summary>
-    public IReadOnlyDictionary<ManagerRarity, float> MissingCardsCoefficients => _miss.ToMap();
+    [field: NotSaved] public IReadOnlyDictionary<ManagerRarity, float> MissingCardsCoefficients => field ??= _miss.ToMap();
 
     /// <summary>Gems for a piece of the event's currency that the player lacks.</summary>
     public float EventCurrencyPrice => _evCPr;
 
     public IEnumerable<(Reward Chest, int Cost)> PurchaseInfos => _chests.Select(offer => (offer.Key.ToReward(RewardSource.LevelEventShop), offer.Value));
-    public IReadOnlyDictionary<LootBoxType, int> ChestShopPrices => _chShPr.ToMap();
+    [field: NotSaved] public IReadOnlyDictionary<LootBoxType, int> ChestShopPrices => field ??= _chShPr.ToMap();
     public IEnumerable<(int X, int Y)> CurrencyShopPrices => _cShPr.Select(offer => (offer.x, offer.y));
 
     void CheckManagers(BalanceReport report)

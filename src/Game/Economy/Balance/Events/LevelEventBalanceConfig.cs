@@ -44,10 +44,10 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     public int MaxBuildingsLevel => _mxB;
     public IReadOnlyList<int> StarLevelsInitial => _initSt;
 
-    /// <summary>An event's level has one step: all of it is open from the first day.</summary>
+    /// <summary>An event's level has one step, with which its first business is for sale. The others follow one by one.</summary>
     [field: NotSaved] public StarsConfig StarsConfig => field ??= new(_initSt, [0, int.MaxValue]);
     [field: NotSaved] public IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData =>
-        field ??= [new() { MaxLevel = _mxB, NewStations = [.. Stations.Select(station => station.Type)] }];
+        field ??= [new() { MaxLevel = _mxB, NewStations = [.. Stations.Take(1).Select(station => station.Type)] }];
     public IReadOnlyList<int> Stages => _stages;
     [field: NotSaved] public IReadOnlyList<LevelUpgradeInfo> LevelUpgrades => field ??= [.. _lvlUpg.Select(row => row.ToInfo())];
 
@@ -55,7 +55,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     public int StartCurrencyInvestorDelay => _stDel;
     public IEnumerable<CurrencyInvestorStep> InvestorConfigs => _inv.Select(step => new CurrencyInvestorStep(step._g, step._a, step._c));
 
-    /// <summary>Null for a chest that holds the same here as anywhere.</summary>
+    /// <summary>Null for a chest of which the event says nothing.</summary>
     public IChestLootParameters? GetLootParameters(LootBoxType chest) => _lootBx.Find(pair => pair.Key == chest)?.Value;
 
     public float GetStationDuration(int station) => _durs.Find(pair => pair.Key == Stations[station].Type)!.Value;

@@ -37,7 +37,7 @@ public sealed class RemoteSlotMachineConfig
         (from level in _slotRws from item in level.Value._t.Zip(level.Value._r) select (level.Key, item)).ToLookup(
             row => row.Key, row => new SlotMachineItemReward(row.item.First, row.item.Second.ToReward(RewardSource.SlotMachine)));
 
-    /// <exception cref="InvalidDataException">A reward has no item, or would grant nothing.</exception>
+    /// <exception cref="InvalidDataException">A level of the machine is missing or empty, or something in it would pay nothing.</exception>
     public static RemoteSlotMachineConfig Read(string text) => BalanceDocument.Read<RemoteSlotMachineConfig>(text, (config, report) =>
     {
         foreach (var level in config._slotRws)
@@ -45,7 +45,19 @@ public sealed class RemoteSlotMachineConfig
             report.Require(level.Value._t.Count >= level.Value._r.Count, $"level {level.Key} of the slot machine has a reward without an item");
             report.CheckRewards(level.Value._r, $"level {level.Key} of the slot machine");
         }
+        if (!report.HasErrors)
+            config.CheckLevels(report);
     });
+
+    void CheckLevels(BalanceReport report)
+    {
+        report.Require(_slotMRolls is [0, ..] && _slotMRolls.Order().SequenceEqual(_slotMRolls), "the levels of the slot machine don't rise from 0");
+        var (floors, rewards) = (SlotMachineLevelSetup, SlotMachineRewards);
+        for (var level = 1; level <= _slotMRolls.Count; level++)
+            report.Require(floors[level].Any(lying => lying is { Count: > 0, Type: not SlotMachineItemType.GlobalUpgrade }), $"level {level} of the slot machine is empty");
+        foreach (var lying in floors.SelectMany(floor => floor).Where(lying => lying.Type != SlotMachineItemType.GlobalUpgrade))
+            report.Require(rewards[lying.LevelFrom].Any(item => item.Type == lying.Type), $"the slot machine doesn't pay for {lying.Type} of level {lying.LevelFrom}");
+    }
 
     sealed class LevelSetup
     {

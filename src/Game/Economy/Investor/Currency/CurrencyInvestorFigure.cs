@@ -3,16 +3,17 @@ using R3;
 
 namespace Game;
 
-/// <summary>An event's own investor as one sees him, in front of the second lot: with a clock over his head, or with his gift.</summary>
+/// <summary>An event's own investor as one sees him, in front of the second lot: with a clock over his head that says what he will bring, or with his gift.</summary>
 public sealed class CurrencyInvestorFigure(SLevelEventCurrencyInvestor investor, CurrencyInvestorSettings settings, ICurrentLevel current, MAudio audio, Linker level)
 {
     public void OnAwake()
     {
         var theme = CurrencyInvestorTheme.Of(settings.Currency);
         var figure = InvestorInfo.Create(current.Level, current.Level.Sites[1], theme.Look, RewardLooks.Of(settings.Currency).Icon);
-        var timer = new Kit().Timer(size: 34).At(Corner.Center, Corner.Bottom);
+        var kit = new Kit();
+        var (timer, gift) = (kit.Timer(size: 34).At(Corner.Center, Corner.Bottom), kit.Icon(RewardLooks.Of(settings.Currency).Icon, 84).At(Corner.Center, Corner.Bottom, 0, 46));
         var glitter = Fx.Glitter(new(2.2f, 4, 2.2f));
-        figure.Sign.Node.Add(timer);
+        figure.Sign.Node.Add(gift, timer);
         figure.Node.Add(new Node("glitter") { glitter });
         figure.Clicked += () => investor.Tap().Detach();
 
@@ -22,7 +23,8 @@ public sealed class CurrencyInvestorFigure(SLevelEventCurrencyInvestor investor,
             if (figure.Show(true))
                 audio.PlayWorldSound(AudioEvent.InvestorShow);
             var isReady = state == CountdownState.Ended;
-            (figure.Pin.Node.ActiveSelf, timer.Node.ActiveSelf) = (isReady, !isReady);
+            figure.Pin.Node.ActiveSelf = isReady;
+            timer.Node.ActiveSelf = gift.Node.ActiveSelf = !isReady;
             if (isReady)
                 glitter.Play();
             else

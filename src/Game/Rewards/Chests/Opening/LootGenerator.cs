@@ -13,7 +13,7 @@ public sealed record ChestPromise(ManagerResourceType Resource, ChestLootPreview
 
 /// <summary>Knows what a chest may hold, and draws what it does. It gives nothing.</summary>
 public sealed class LootGenerator(
-    GameBalanceService balance, MManagersInventory managers, LegendaryDrop legendaryDrop, Lazy<RewardService> rewards,
+    IChestNumbers numbers, MManagersInventory managers, LegendaryDrop legendaryDrop, Lazy<RewardService> rewards,
     Lazy<IEnumerable<IChestContents>> contents, IEnumerable<IChestExtras> extras)
 {
     public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindOwner(chest) is not null;
@@ -69,7 +69,7 @@ public sealed class LootGenerator(
 
     IChestLootParameters Parameters(LootBoxDataToOpen chest) => Parameters(chest.LootBoxData);
 
-    IChestLootParameters Parameters(LootBoxData chest) => balance.BalanceConfig.GetLootParameters(chest.LootBoxType);
+    IChestLootParameters Parameters(LootBoxData chest) => numbers.GetLootParameters(chest.LootBoxType);
 
     IReadOnlyList<Reward> Extras(LootBoxData chest) => [.. extras.SelectMany(giver => giver.GetExtras(Parameters(chest)))];
 

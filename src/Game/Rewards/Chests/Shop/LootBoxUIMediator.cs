@@ -18,7 +18,7 @@ public interface IChestDiscounts
 
 /// <summary>Sells chests for gems and hands out the free ones, one at a time, wherever they are on offer.</summary>
 public sealed class LootBoxUIMediator(
-    MUI ui, GameStats stats, GameBalanceService balance, RewardService rewards, ManagerFreeChestController freeChests,
+    MUI ui, GameStats stats, IChestNumbers numbers, RewardService rewards, ManagerFreeChestController freeChests,
     EventLegendaryChestsService legendaryChests, IEnumerable<IChestDiscounts> discounts, Linker level)
 {
     bool _purchaseInProgress;
@@ -31,7 +31,7 @@ public sealed class LootBoxUIMediator(
     }
 
     /// <summary>Without discounts.</summary>
-    public int GetFullCost(LootBoxPurchaseInfo info) => balance.BalanceConfig.GetChestShopPrice(info.Type) is var price and >= 1 ? price : info.Cost;
+    public int GetFullCost(LootBoxPurchaseInfo info) => numbers.GetChestShopPrice(info.Type) is var price and >= 1 ? price : info.Cost;
 
     /// <summary>Shows the chest and asks the player. Ends when he has opened it, or has said no.</summary>
     public async Task Offer(LootBoxPurchaseInfo info)

@@ -23,12 +23,7 @@ sealed class CoreLevelValues(
 
     public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => [new(Core, stats.Get(RewardId.CurrencyBourbon).CurrentAmount)];
 
-    /// <summary>The least bourbon that stands between a manager who has his duplicates and his next level; 0 when none waits for it.</summary>
-    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() =>
-    [
-        new(Core, managers.Cards.Where(card => !card.IsMaxLevel).Select(upgrades.CostOf)
-            .Where(cost => cost.Duplicates.IsEnough && !cost.Currency.IsEnough).Select(cost => cost.Currency.Deficit).DefaultIfEmpty().Min()),
-    ];
+    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [new(Core, upgrades.LeastMissing)];
 
     public int? GetStarLevel() => level.Stats.StarsLevelIndex.CurrentValue;
 

@@ -51,7 +51,9 @@ public sealed class StartScreenPresenter(
 
     async Task Play(CancellationToken token)
     {
-        Arrival.PlayAll(current.Level, LevelLoadScreen.ReadingTime + LevelLoadScreen.FadeOutDur);
+        // What a scene begins with has to stand by then.
+        var isFilmed = queue.HoldsEvent(Urgency.WorldOpening);
+        Arrival.PlayAll(current.Level, isFilmed ? 0 : LevelLoadScreen.ReadingTime + LevelLoadScreen.FadeOutDur);
         using (_hiddenScreen)
             await PlayAsync(token);
         await ads.After(AdMoment.LevelBegun);

@@ -1,0 +1,40 @@
+namespace Events;
+
+/// <summary>
+/// Whether the player knows how events with a level of their own work. Each run that he enters counts once. Whoever was away from them for weeks has
+/// forgotten it all, and is taught again.
+/// </summary>
+sealed class LevelEventParticipationService(LevelEvents events, FairClock time)
+{
+    static readonly TimeSpan Memory = TimeSpan.FromDays(21);
+
+    enum LevelEventFtueSegment { Unknown, New, Experienced }
+
+    /// <summary>Runs that he has entered.</summary>
+    public int ParticipationCount => PrefsManager.GetInt(LessonKeys.Visits);
+
+    public bool IsNewPlayer => PrefsManager.GetInt(LessonKeys.Segment) != (int)LevelEventFtueSegment.Experienced;
+
+    internal void OnAwake()
+    {
+        if (events.Here is { } here)
+            TryRegisterEntry(here.Run);
+    }
+
+    internal void TryRegisterEntry(int run)
+    {
+        if (PrefsManager.HasKey(LessonKeys.Run) && PrefsManager.GetInt(LessonKeys.Run) == run)
+            return;
+        PrefsManager.Together(() =>
+        {
+            var hasForgotten = ParticipationCount > 0 && time.GetLeft(LessonKeys.LastVisit, Memory) == TimeSpan.Zero;
+            if (hasForgotten)
+                foreach (var lesson in LessonKeys.All)
+                    PrefsManager.DeleteKey(lesson);
+            PrefsManager.SetInt(LessonKeys.Segment, (int)(ParticipationCount == 0 || hasForgotten ? LevelEventFtueSegment.New : LevelEventFtueSegment.Experienced));
+            PrefsManager.SetInt(LessonKeys.Visits, ParticipationCount + 1);
+            PrefsManager.SetInt(LessonKeys.Run, run);
+            time.Begin(LessonKeys.LastVisit);
+        });
+    }
+}

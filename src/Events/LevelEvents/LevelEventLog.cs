@@ -1,0 +1,54 @@
+using R3;
+
+namespace Events;
+
+/// <summary>Notes in the log of events how far the player comes in an event with a level of its own.</summary>
+sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChapters quests, BaseTutorialService tutorials, LevelEventParticipationService visits, MAnalytics analytics,
+    Linker level)
+{
+    static readonly string[] Lines = ["left", "middle", "right"];
+
+    /// <summary>By the keys of the lessons.</summary>
+    static readonly Dictionary<string, string> Steps = new()
+    {
+        [OpeningKeys.Shown] = "lte_ftue_narrative", [LessonKeys.Pass] = "lte_ftue_battle_pass", [MachineKeys.LessonEnded] = "lte_ftue_arcade_machine",
+        [LessonKeys.Managers] = "lte_ftue_global_managers",
+    };
+
+    public void OnAwake()
+    {
+        level.Own(Observable.FromEvent<Action<ConcreteCalendarEventType, int>, (ConcreteCalendarEventType Kind, int Step)>(
+                next => (kind, step) => next((kind, step)), on => facts.BattlePassEventLevelAchieved += on, off => facts.BattlePassEventLevelAchieved -= off)
+            .Subscribe(reached => Send(one => one.Kind == reached.Kind, "lte_milestone_reached", ("lte_milestone_level", reached.Step))));
+        level.Own(Observable.FromEvent<Action<string, int>, (string Event, int Place)>(
+                next => (id, place) => next((id, place)), on => facts.LeaderboardPlaceAchieved += on, off => facts.LeaderboardPlaceAchieved -= off)
+            .Subscribe(result => Send(one => one.ExternalId == result.Event, "lte_leaderboard_place", ("place", result.Place))));
+        if (events.Here is not { } here)
+            return;
+        level.Own(Observable.FromEvent<string>(on => facts.LevelQuestRewardGot += on, off => facts.LevelQuestRewardGot -= off).Subscribe(quest => TellQuest(here, quest)));
+        foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
+            if (Steps.TryGetValue(lesson.TutorialKeyString, out var name))
+                lesson.Moved += status => Send(here, "lte_tutorial_step",
+                    ("step_id", Steps.Values.ToList().IndexOf(name)), ("status", status), ("step_name", $"{name}_{status}"), ("user_event_number", visits.ParticipationCount));
+    }
+
+    /// <summary>Its line, and its place in that.</summary>
+    void TellQuest(LevelEvent here, string quest)
+    {
+        var all = quests.Config.AllQuests;
+        var (number, first) = (1, all.First(known => known.PrefsKey == quest));
+        for (; all.FirstOrDefault(known => known.PrefsKey == first.LinkedQuest) is { } before; number++)
+            first = before;
+        var line = all.Where(known => known.LinkedQuest.Length == 0).ToList().IndexOf(first);
+        Send(here, "lte_quest_finished", ("quest_id", quest), ("quest_pipeline", Lines.ElementAtOrDefault(line) ?? Lines[0]), ("quest_number", number));
+    }
+
+    void Send(Func<LevelEvent, bool> isMeant, string name, (string, object?) detail)
+    {
+        if (events.All.FirstOrDefault(isMeant) is { } one)
+            Send(one, name, detail);
+    }
+
+    void Send(LevelEvent one, string name, params IEnumerable<(string, object?)> details) =>
+        analytics.Send(name, [("id_lte_event", one.ExternalId), ("liveops_event_id", one.Run), .. details]);
+}

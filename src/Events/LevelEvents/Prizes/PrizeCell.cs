@@ -1,0 +1,40 @@
+namespace Events;
+
+/// <summary>What a step of a pass pays, on its plate: one for everybody, one that is bought, one that can be taken now, and one that was.</summary>
+sealed class PrizeCell(Image ground, Image icon, Label amount, Image done, Image padlock, Pill? claim) : Button
+{
+    static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E), Ready = new(0xD8FF9A, 0x9AE85A), Taken = new(0x8C9CC4, 0x63749E);
+
+    /// <param name="row">The free one, or one that is bought.</param>
+    /// <param name="saysClaim">It isn't left to a button elsewhere.</param>
+    public static PrizeCell Make(Kit kit, int row, float width, float height, bool saysClaim = false)
+    {
+        var (ground, icon, amount) = (kit.Surface(), kit.Icon(Icon.Gift, 140), kit.Value("", Letters.Outlined(66, row == 0 ? 0x1B3F8A : 0x8A4A0Eu)));
+        var (done, padlock) = (kit.Icon(Icon.Done, 70), kit.Icon(Icon.Lock, 70));
+        var claim = saysClaim ? kit.Tag("claim".Localized(), TagLook.Green, 42, 66, 230) : null;
+        var cell = Kit.Make("prize", new PrizeCell(ground, icon, amount, done, padlock, claim), width, height);
+        cell.Node.Add(new Image { Color = Color.Clear });
+        cell.With(ground.Fill(), icon.At(Corner.Left, 36, 2), amount.Sized(250, 100).At(Corner.Right, -30, 2), done.At(Corner.TopRight, -6, 4), padlock.At(Corner.TopRight, -8, 6));
+        if (claim is not null)
+            cell.With(claim.At(Corner.BottomRight, -28, 16).Stirring(Bounce.Invitation));
+        return cell;
+    }
+
+    /// <param name="state">None for whoever isn't in the event.</param>
+    /// <param name="isBought">Its row is the player's.</param>
+    public void Show(Reward reward, int row, TrackPlaceState? state, bool isBought)
+    {
+        var look = RewardLooks.Of(reward);
+        (icon.Sprite, amount.Text) = (look.Icon, look.GetAmountText(reward));
+        ground.Sprite = Surfaces.Block(state switch { TrackPlaceState.Ready => Ready, TrackPlaceState.Taken => Taken, _ => row == 0 ? Free : Paid }, 26);
+        icon.Alpha = amount.Alpha = state == TrackPlaceState.Taken ? .5f : 1;
+        done.Node.ActiveSelf = state == TrackPlaceState.Taken;
+        padlock.Node.ActiveSelf = row > 0 && !isBought && state != TrackPlaceState.Taken;
+        if (claim is null)
+            return;
+        claim.Node.ActiveSelf = state == TrackPlaceState.Ready;
+        amount.At(Corner.Right, -30, state == TrackPlaceState.Ready ? 32 : 2);
+    }
+
+    protected override void OnCreate() => this.ShrinkWhilePressed(this, .96f);
+}

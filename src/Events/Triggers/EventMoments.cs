@@ -1,0 +1,14 @@
+using LiveOps;
+using R3;
+
+namespace Events;
+
+/// <summary>Festivals have begun: offers may wait for it.</summary>
+sealed class EventMoments(IEnumerable<IFestival> festivals, OfferTriggerService triggers, Linker level)
+{
+    public void OnAwake()
+    {
+        foreach (var festival in festivals)
+            level.Own(festival.Event.State.Where(state => state == CalendarEventState.Active).Subscribe(_ => triggers.Tell(TriggerType.EventOpen)));
+    }
+}

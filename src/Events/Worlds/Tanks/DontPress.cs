@@ -1,0 +1,44 @@
+namespace Events;
+
+/// <summary>
+/// A button beside Dolly's pass that nobody should press. She has a remark for each time that somebody does: the first brings a code, the twelfth an offer, and
+/// from then on it throws paper.
+/// </summary>
+sealed class DontPress(KitButton button, ParticleSystem paper) : Component
+{
+    const int Patience = 12;
+
+    const string Code = "CACTUSNEEDSWATER";
+
+    PromoCodeController _codes;
+    TipController _tips;
+    IShop? _shop;
+
+    void Construct(PromoCodeController codes, TipController tips, IEnumerable<IShop> shops) => (_codes, _tips, _shop) = (codes, tips, shops.Only());
+
+    protected override void OnCreate() => button.Clicked += Answer;
+
+    void Answer()
+    {
+        var pressed = PrefsManager.GetInt(PlaygroundKeys.Pressed);
+        _tips.ShowTip($"tanks_button_{pressed}", button.Rect, TipDirection.Down);
+        if (pressed == Patience)
+        {
+            paper.Play();
+            return;
+        }
+        PrefsManager.SetInt(PlaygroundKeys.Pressed, pressed + 1);
+        _codes.TryReceivePromoCode(Code, 100);
+        if (pressed + 1 == Patience && _shop is { IsOpen: true })
+            _shop.Show(Game.ShopPlace.Gems);
+    }
+
+    public static KitButton Make(Kit kit)
+    {
+        var paper = kit.Effect(Ambience.Confetti(200));
+        paper.PlaysWhenEnabled = false;
+        var button = kit.Button(Look.Red, "tanks_button").Sized(250, 140).With(paper.At(Corner.Center));
+        button.Node.Add(new DontPress(button, paper));
+        return button;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Events.Tests;
+
+/// <summary>Whatever costs something in the level of an event says what it costs there and now.</summary>
+public sealed class EventPriceTests : IDisposable
+{
+    readonly Newcomer _player = new(Newcomer.SaveOn(1));
+
+    public EventPriceTests()
+    {
+        _player.Get<MSceneLoader>().LoadLevelEventLevel(_player.Game.Root!.All<IEventLevel>().Single(level => level.Id == "tanks_playground"));
+        _player.Game.EnterLevel();
+        _player.HearTheNews();
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_chest_costs_as_much_on_the_shelf_as_in_its_window()
+    {
+        _player.Ui.ShowWindowByFade<EventShopScreen>();
+        _player.WaitFor<EventShopScreen>();
+        // Whoever has bought five pays less.
+        foreach (var discount in _player.Game.Level!.All<IChestDiscounts>())
+            for (var bought = 0; bought < 5; bought++)
+                discount.OnSold(LootBoxType.tanks_common);
+        _player.Game.Play(1.5);
+        _player.Tap("27");
+        Assert.Equal("27", _player.WaitFor<ManagerChestBuyScreen>().BuyButton.Text);
+    }
+
+    /// <summary>An event asks less than the highway does.</summary>
+    [Fact]
+    public void What_is_missing_for_a_manager_costs_what_the_event_says()
+    {
+        var inventory = _player.Get<MManagersInventory>();
+        inventory.AddCard(inventory.AllCards.First(card => card.Rarity == ManagerRarity.Common), 1, RewardSource.None);
+        Assert.Equal(4, _player.Get<ManagerUpgrades>().CostOf(inventory.Cards.Single()).Duplicates.Coefficient);
+    }
+
+    [Fact]
+    public void The_way_to_the_machine_names_the_price_of_the_chosen_turn()
+    {
+        _player.Get<MachineDoor>().Machine!.Choice = 5;
+        Assert.Contains("50", _player.Get<MachineButton>().Button!.Node.All<Label>().Select(label => label.Text));
+    }
+}
