@@ -27,7 +27,7 @@ public sealed class FestivalTests
         {
             game.Play(3);
             pupil.Attend();
-        }, 10);
+        }, 30);
 
         Assert.Equal((1, TrackPlaceState.Taken, null), (festival.Track.Reached, festival.Track[new(0, 0)], festival.Exchange.Present));
     }
