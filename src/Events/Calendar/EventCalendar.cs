@@ -93,7 +93,7 @@ public sealed class EventCalendar(
         if (run == live.Run)
             return true;
         if (!_accepted.TryGetValue(run.EvtId, out var isAccepted))
-            _accepted[run.EvtId] = isAccepted = HasDocuments(live.Definition, run);
+            _accepted[run.EvtId] = isAccepted = (live.Definition.Switch is not { } on || remote.GetBooleanValue(on)) && HasDocuments(live.Definition, run);
         return isAccepted;
     }
 
@@ -150,6 +150,7 @@ public sealed class EventCalendar(
             if (!isNew)
                 return;
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
+            EventDiary.Note(diary => diary.Forget(definition.ExternalId));
             if (last != 0)
             {
                 PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);

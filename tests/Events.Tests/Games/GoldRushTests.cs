@@ -77,11 +77,11 @@ public sealed class GoldRushTests
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is MineScreen or IPartOf<MineScreen> or ExchangeWindow);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<GoldRushClosingPopup>());
         // What Clem had begun is the player's.
         Assert.Equal((true, Mine(player)[new(2, 0)].Nuggets), (Mine(player).Field.Cells.Any(cell => cell.IsDug), Purse(player).Nuggets));
 
-        player.Close<GameOverPopup>();
+        player.Close<GoldRushClosingPopup>();
         Visit(player);
         Assert.Equal((GoldRushGame.FirstDrills, 0), Purse(player));
         Assert.True(Mine(player).IsNew);
@@ -110,7 +110,7 @@ public sealed class GoldRushTests
         player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(130);
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
-        player.Close<GameOverPopup>();
+        player.Close<GoldRushClosingPopup>();
 
         var before = player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
         player.WaitFor<ExchangeWindow>();
@@ -149,6 +149,8 @@ public sealed class GoldRushTests
         Assert.Equal(Undefined, late.Get<GoldRushGame>().Event.State.CurrentValue);
         backend.IsAway = false;
         WaitForClient(late.Game);
+        late.WaitFor<GoldRushClosingPopup>();
+        late.Close<GoldRushClosingPopup>();
         Play(late.Game, 30);
         Assert.Equal(isOffered, late.Open<ExchangeWindow>() is not null);
     }

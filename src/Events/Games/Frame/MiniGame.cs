@@ -1,3 +1,4 @@
+using LiveOps;
 using R3;
 using static Game.CalendarEventState;
 
@@ -9,7 +10,6 @@ namespace Events;
 public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk) : IMiniGame where TPage : GamePage
 {
     readonly Signal _woken = new();
-    int _visit;
     Func<CancellationToken, Task>? _wish;
 
     public LiveEvent Event { get; } = desk.Calendar.Of(definition);
@@ -21,6 +21,9 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     public virtual bool HasNews => false;
 
     protected GameDesk Desk => desk;
+
+    /// <summary>Counted from the first one on: the show of the last may still be ending in this one.</summary>
+    protected int Visit { get; private set; }
 
     /// <summary>Turns of this visit that are being acted out. What was won in the last one may still fly.</summary>
     protected int Turns { get; private set; }
@@ -94,14 +97,16 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <returns>Whether anything was decided. Ends when the player has his prizes.</returns>
     protected async Task<bool> TakeAsync(Func<Turn?> decide, CancellationToken token)
     {
-        var (turn, visit) = ((Turn?)null, _visit);
+        var (turn, visit) = ((Turn?)null, Visit);
         Turns++;
         try
         {
             PrefsManager.Together(() =>
             {
-                if ((turn = decide()) is not null)
-                    desk.Rewards.Promise(turn.Prizes);
+                if ((turn = decide()) is null)
+                    return;
+                desk.Rewards.Promise(turn.Prizes);
+                Event.NoteWon(turn.Prizes);
             });
             if (turn is null)
                 return false;
@@ -110,7 +115,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
         finally
         {
-            if (visit == _visit)
+            if (visit == Visit)
                 Turns--;
         }
     }
@@ -119,14 +124,20 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <param name="reason">There is one letter for each.</param>
     protected void Send(string reason, string text, IReadOnlyList<Reward> rest)
     {
-        if (rest is not [] && desk.Letters.Only()?.TryAdd(new(reason, "game_rest_title", text, rest) { Kind = definition.Feature }) != true)
+        if (rest is [])
+            return;
+        Event.NoteWon(rest);
+        if (desk.Letters.Only()?.TryAdd(new(reason, definition.Name ?? "game_rest_title", text, rest) { Kind = definition.Feature, Icon = MailboxItemIcon.Event }) != true)
             desk.Rewards.Promise(rest);
     }
 
+    /// <summary>The event is over: coins that are enough for something in its exchange have bought it.</summary>
+    protected void SendTrades(int run, Exchange exchange) => Send($"{definition.Feature}_trades_{run}", "game_rest_traded", exchange.TradeRest());
+
     async Task VisitAsync(TPage page, CancellationToken token)
     {
-        (_visit, Turns, _wish) = (_visit + 1, 0, null);
-        var visit = _visit;
+        (Visit, Turns, _wish) = (Visit + 1, 0, null);
+        var visit = Visit;
         using var buttons = Listen(page, token);
         // Not only when its last turn is over: he may be back by then.
         using var leaving = token.Register(buttons.Dispose);
@@ -150,7 +161,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
         finally
         {
-            if (visit == _visit)
+            if (visit == Visit)
                 IsIdle = false;
         }
     }
@@ -177,13 +188,13 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
     }
 
-    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen.</summary>
+    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen, unless the event itself does.</summary>
     void Close()
     {
         var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
         foreach (var window in open)
             window.CloseByFade();
-        if (open is not [])
+        if (open is not [] && definition.Closing is null)
             desk.Ui.ShowWindowByFade<GameOverPopup>();
     }
 }

@@ -65,7 +65,7 @@ partial class CardMadnessGame
     async Task<bool> OfferAsync(string line, Func<bool> hasIt, CancellationToken token, params Ware[] wares)
     {
         var table = Table;
-        table.Say(line);
+        Say(line);
         table.Show(wares);
         table.Offer(table.Refuse);
         try

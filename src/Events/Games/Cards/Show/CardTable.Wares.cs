@@ -25,7 +25,11 @@ partial class CardTable
     /// <summary>And the dealt cards are back.</summary>
     public void PutAway()
     {
-        _wares.DestroyChildren();
+        var menu = _wares.All<DeckMenu>().FirstOrDefault();
+        foreach (var ware in _wares.Children.Where(ware => ware != menu?.Node).ToArray())
+            ware.Destroy();
+        if (menu is not null)
+            Fold(menu);
         _deck.ActiveSelf = _rule.Enabled = true;
     }
 }

@@ -7,6 +7,7 @@ partial class GoldRushGame
     internal static readonly EventDefinition Definition = new(
         "Gold Rush", ConcreteCalendarEventType.GoldRush, "gold-rush", new(GoldRushKeys.Run, GoldRushKeys.Number, PrefKeys.GoldRushAnnounceLastShownIndex))
     {
+        Name = "mine_title", Closing = static ui => ui.GetWindow<GoldRushClosingPopup>(),
         Data = new GoldRushPrefKeyAttribute(), Documents = 2,
         Exchange = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
         {

@@ -83,7 +83,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     void SendTrades(int run) => PrefsManager.Together(() =>
     {
         PrefsManager.SetInt(GoldRushKeys.LastChance, run);
-        Send($"{Definition.Feature}_trades_{run}", "game_rest_traded", Exchange.TradeRest());
+        SendTrades(run, Exchange);
     });
 
     /// <summary>Straight down. Whoever has the drills doesn't wait.</summary>
