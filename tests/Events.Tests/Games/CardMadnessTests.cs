@@ -205,6 +205,16 @@ public sealed class CardMadnessTests
         }
     }
 
+    /// <summary>Others watch two commercials.</summary>
+    [Fact]
+    public void A_vip_has_the_easier_job()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Vip());
+        Visit(player);
+        Assert.Equal(1, player.Get<CardMadnessGame>().Quests.All.Single(job => job.Definition.Type == QuestUniqueType.watch_ad).RequiredAmount);
+    }
+
     /// <summary>He has worked on the last day, claims nothing, and pays late.</summary>
     [Fact]
     public void What_was_done_by_midnight_pays_and_what_was_paid_late_waits_for_the_next_run()
@@ -353,6 +363,14 @@ public sealed class CardMadnessTests
 
     static string Describe(CardGame cards) =>
         $"{cards.Level.CurrentValue} {cards.WinStreak} {cards.IsStarted} {cards.IsLost} {cards.Round} {cards.Shields} {cards.Chances} {string.Join(' ', cards.Cards)} | {string.Join(' ', cards.Bank)}";
+
+    sealed class Vip : IGameModule, IPerks
+    {
+        event Action? IPerks.Changed { add { } remove { } }
+
+        public void Core(ScopeBuilder services) => services.Instance<IPerks>(this);
+        public float? Find(BigBossPerkKind perk) => 1;
+    }
 
     sealed class Lesson : IGameModule
     {
