@@ -205,14 +205,17 @@ public sealed class CardMadnessTests
         }
     }
 
-    /// <summary>Others watch two commercials.</summary>
+    /// <summary>From the moment on in which he is one.</summary>
     [Fact]
-    public void A_vip_has_the_easier_job()
+    public void A_vip_has_one_commercial_to_watch_where_others_have_two()
     {
         using var backend = new OwnBackend();
-        using var player = backend.Open(Newcomer.SaveOn(2), new Vip());
-        Visit(player);
-        Assert.Equal(1, player.Get<CardMadnessGame>().Quests.All.Single(job => job.Definition.Type == QuestUniqueType.watch_ad).RequiredAmount);
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Assert.Equal(2, Commercials());
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.ProgressBigBossBonus, RewardType.Progress, 3));
+        Assert.Equal(1, Commercials());
+
+        double Commercials() => player.Get<CardMadnessGame>().Quests.All.Single(job => job.Definition.Type == QuestUniqueType.watch_ad).RequiredAmount;
     }
 
     /// <summary>He has worked on the last day, claims nothing, and pays late.</summary>
@@ -363,14 +366,6 @@ public sealed class CardMadnessTests
 
     static string Describe(CardGame cards) =>
         $"{cards.Level.CurrentValue} {cards.WinStreak} {cards.IsStarted} {cards.IsLost} {cards.Round} {cards.Shields} {cards.Chances} {string.Join(' ', cards.Cards)} | {string.Join(' ', cards.Bank)}";
-
-    sealed class Vip : IGameModule, IPerks
-    {
-        event Action? IPerks.Changed { add { } remove { } }
-
-        public void Core(ScopeBuilder services) => services.Instance<IPerks>(this);
-        public float? Find(BigBossPerkKind perk) => 1;
-    }
 
     sealed class Lesson : IGameModule
     {
