@@ -23,6 +23,7 @@ public sealed class Exchange
     readonly ExchangeDesk _desk;
     readonly Subject<Unit> _changed = new();
     RemoteLteSoftShopConfig? _terms;
+    bool? _isAway;
 
     /// <param name="level">How far the player has come in the event.</param>
     public Exchange(LiveEvent live, ReadOnlyReactiveProperty<int> level, ExchangeDesk desk)
@@ -31,7 +32,7 @@ public sealed class Exchange
         (Event, Level, _desk, Coins) = (live, level, desk, desk.Stats.Get(Plan.Coin));
         live.Begun += _ =>
         {
-            _terms = null;
+            (_terms, _isAway) = (null, null);
             ExchangeRuns.Decide(live, desk.Remote.GetBooleanValue("soft_shop_enabled"));
         };
         desk.Level.Own(level.Subscribe(reached => Shelves.StockUp(reached)));
@@ -48,7 +49,7 @@ public sealed class Exchange
     public bool IsOpen => !IsAway && (IsLastChance || Event.State.CurrentValue == CalendarEventState.Active);
 
     /// <summary>A server has told him to stay at home, for the whole run.</summary>
-    public bool IsAway => ExchangeRuns.IsAway(Event);
+    public bool IsAway => _isAway ??= ExchangeRuns.IsAway(Event);
 
     /// <summary>Something else can be had now, or less than before.</summary>
     public Observable<Unit> Changed => Observable.Merge(_changed, Coins.Balance.AsUnitObservable(), Level.AsUnitObservable(), Event.State.AsUnitObservable());
