@@ -3,7 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>Notes in the log of events how far the player comes in an event with a level of its own.</summary>
-sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChapters quests, BaseTutorialService tutorials, MAnalytics analytics, Linker level)
+sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChapters quests, BaseTutorialService tutorials, LevelEventParticipationService visits, MAnalytics analytics,
+    Linker level)
 {
     static readonly string[] Lines = ["left", "middle", "right"];
 
@@ -27,7 +28,8 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
         level.Own(Observable.FromEvent<string>(on => facts.LevelQuestRewardGot += on, off => facts.LevelQuestRewardGot -= off).Subscribe(quest => TellQuest(here, quest)));
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
             if (Steps.TryGetValue(lesson.TutorialKeyString, out var name))
-                lesson.Moved += status => Send(here, "lte_tutorial_step", ("step_id", Steps.Values.ToList().IndexOf(name)), ("status", status), ("step_name", $"{name}_{status}"));
+                lesson.Moved += status => Send(here, "lte_tutorial_step",
+                    ("step_id", Steps.Values.ToList().IndexOf(name)), ("status", status), ("step_name", $"{name}_{status}"), ("user_event_number", visits.ParticipationCount));
     }
 
     /// <summary>Its line, and its place in that.</summary>

@@ -12,6 +12,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventBalanceService>()
         .Single<EventPasses>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<PassDesk>()
+        .Single<LevelEventParticipationService>()
         .Single<LevelEventRaces>(typeof(IClientValueSource), typeof(IProfilePrizes))
         .Single<LevelEventLog>()
         .Wake(GameplayStep.GeneralLeaderboardController, (LevelEventRaces races) => races.OnAwake())
@@ -26,7 +27,6 @@ sealed class LevelEventsModule : IGameModule
 
     public void EventLevel(ScopeBuilder services) => services
         .Single<LevelEventEndChecker>()
-        .Single<LevelEventParticipationService>()
         .Single<LevelEventConnection>()
         .Single<EventEarnings>()
         .Single<EventBusinesses>()

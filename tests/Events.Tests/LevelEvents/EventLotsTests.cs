@@ -43,6 +43,26 @@ public sealed class EventLotsTests
         Assert.InRange(pass.Track.Reached, 1, 3);
     }
 
+    [Fact]
+    public void A_tap_on_the_next_prize_opens_its_chest_or_the_pass()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        Enter(player.Game, "swamp");
+        player.HearTheNews();
+        var next = player.Ui.GetWindow<LevelEventGameScreen>().Node.All<NextStep>().Single();
+        var track = player.Get<EventPasses>()[player.Get<LevelEvents>().Here!].Track!;
+        player.Tap(next.Node);
+        player.WaitFor<PassScreen>();
+        player.Close<PassScreen>();
+
+        track.Earn(track.Steps[3].From);
+        track.Note([.. Enumerable.Range(0, track.Reached).Select(step => new TrackPlace(step, 0))]);
+        player.Tap(next.Node);
+        player.Game.Play(1);
+        Assert.Null(player.Open<PassScreen>());
+        Assert.Contains(next.Node.All<Label>(includeInactive: false), label => label.Text == "Inside:");
+    }
+
     static void Enter(GameHost game, string world)
     {
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == world));

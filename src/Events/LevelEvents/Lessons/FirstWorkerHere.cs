@@ -5,7 +5,8 @@ namespace Events;
 /// who has something to say about the place. It takes nothing from the player. Whoever knows such places finds his way alone.
 /// </summary>
 sealed class FirstWorkerHere(
-    LevelEvents events, LevelEventParticipationService visits, ICurrentLevel current, MUI ui, Signpost signpost, MLevelQuest quests, SUnpackingV1 boxes, DialogueBubbleController bubbles, Linker level)
+    LevelEvents events, LevelEventParticipationService visits, ICurrentLevel current, MUI ui, Signpost signpost, MLevelQuest quests, SUnpackingV1 boxes,
+    DialogueBubbleController bubbles, QueuedEventsController queue, Linker level)
 {
     public async Task Watch()
     {
@@ -14,6 +15,8 @@ sealed class FirstWorkerHere(
             return;
         using (visits.IsNewPlayer ? signpost.PointAt(() => FindNextStep(first)) : null)
             await Wait.Until(() => !first.Business.IsEligibleForNoWorkerIcon, level.Token);
+        // Behind a chest, nobody would see him speak.
+        await Wait.Until(() => queue is { HasCurrentEvent: false, HasPendingEvents: false } && ui.OpenedWindows is [GameScreen], level.Token);
         await Wait.Seconds(.5, level.Token);
         var worker = first.Business.UniqueEmployees.First(employee => employee.IsUnpacked.Value).CharacterInfo;
         await bubbles.SayAsync(worker.DialoguePoint, $"{events.Here!.Look.NameKey}_worker", 4, level.Token);

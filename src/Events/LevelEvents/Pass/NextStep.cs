@@ -44,11 +44,14 @@ sealed class NextStep : Button
         _shown = place;
     }
 
-    /// <summary>What is in the chest, for a moment.</summary>
+    /// <summary>What is in the chest, for a moment. All else is told by the pass itself.</summary>
     public void Tell()
     {
-        if (_track.Reached == _track.Steps.Count || BaseLootBoxConfig.Find(_track.GetReward(new(_track.Reached, _track.Has(1) ? 1 : 0))) is not { } chest)
+        if (_track.Reached == _track.Steps.Count || _track.Ready.Any() || BaseLootBoxConfig.Find(_track.GetReward(_shown!.Value)) is not { } chest)
+        {
+            Node.Parent!.GetInParents<Button>()?.Click();
             return;
+        }
         var promise = _loot.GetPromise(LootBoxDataToOpen.Of(chest, RewardSource.None, _stats));
         _contents.Node.DestroyChildren();
         _contents.With(_kit.Text("pass_in_chest", Letters.Outlined(44)).Sized(150, 60).Node,
