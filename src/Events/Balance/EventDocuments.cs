@@ -11,7 +11,12 @@ public static class EventDocuments
     /// <param name="balanceKey">Of the run; empty when it names none.</param>
     /// <param name="packaged">The name of the game's own, in assets/balance.</param>
     /// <param name="savedAs">Where the document taken last is kept.</param>
-    public static T Load<T>(MRemoteConfig remote, string balanceKey, string packaged, string savedAs) where T : class, IVersionedConfig, new() =>
-        VersionedDocuments.Choose(balanceKey == "" ? "" : remote.GetFeatureFlagString(balanceKey), savedAs,
-            () => BalanceDocument.Read<T>(BalanceDocument.Packaged(packaged), (document, report) => document.Check(report)), isForEveryone: true);
+    /// <param name="isBegun">Somebody plays by it already, and goes on with the one taken last.</param>
+    public static T Load<T>(MRemoteConfig remote, string balanceKey, string packaged, string savedAs, bool isBegun = false) where T : class, IVersionedConfig, new()
+    {
+        return isBegun ? VersionedDocuments.Last(savedAs, ReadOwn)
+            : VersionedDocuments.Choose(balanceKey == "" ? "" : remote.GetFeatureFlagString(balanceKey), savedAs, ReadOwn, isForEveryone: true);
+
+        T ReadOwn() => BalanceDocument.Read<T>(BalanceDocument.Packaged(packaged), (document, report) => document.Check(report));
+    }
 }

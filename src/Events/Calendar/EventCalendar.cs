@@ -140,6 +140,8 @@ public sealed class EventCalendar(
             return;
         PrefsManager.Together(() =>
         {
+            if (isNew && last != 0)
+                live.TellExpiry();
             _running.Ends[definition.ExternalId] = run.EndDate.Ticks;
             _running.Documents[definition.ExternalId] = [.. run.BalanceKeys];
             if (isNew)
@@ -148,6 +150,7 @@ public sealed class EventCalendar(
             if (!isNew)
                 return;
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
+            EventDiary.Note(diary => diary.Forget(definition.ExternalId));
             if (last != 0)
             {
                 PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);

@@ -5,7 +5,7 @@ namespace Events;
 
 /// <summary>The quests of an event that is played beside the campaign. They pay in its own coins, and are there anew every day.</summary>
 /// <param name="late">Gets what was done and never claimed. None: it is lost with the day.</param>
-public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>? late = null)
+public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Reward>? late = null)
 {
     readonly EventQuestPlan _plan = live.Definition.Quests
         ?? throw new InvalidOperationException($"Add an {nameof(EventQuestPlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
@@ -69,18 +69,24 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
         Count();
     }
 
-    /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
-    internal void Collect()
+    /// <summary>As midnight does.</summary>
+    internal void Renew()
     {
-        if (late is null)
-            return;
+        PrefsManager.DeleteKey(_plan.DayKey);
+        Start();
+    }
+
+    /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
+    /// <param name="late">Gets what they pay.</param>
+    internal void Collect(Action<Reward> late)
+    {
         var quests = _quests ?? Load();
         PrefsManager.Together(() =>
         {
             foreach (var quest in quests.CurrentQuests.Where(quest => quest.IsReady).ToArray())
             {
                 quest.GetReward();
-                late(quest.Reward.GetIntAmount());
+                late(quest.Reward);
             }
         });
         if (quests != _quests)
@@ -94,7 +100,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
         if (desk.Clock.IsNewDaySince(_plan.DayKey))
             PrefsManager.Together(() =>
             {
-                Collect();
+                if (late is not null)
+                    Collect(late);
                 _quests.ClearSaves();
                 desk.Clock.Begin(_plan.DayKey);
                 _quests.Enable();

@@ -69,10 +69,10 @@ public sealed class BoardGameTests
         player.Pass(TimeSpan.FromSeconds(player.Get<RoadTrip>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BoardGameScreen or IPartOf<BoardGameScreen>);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<BoardGameClosingPopup>());
         Assert.False(player.Get<ILocalLetters>().TryAdd(new($"board-game_{player.Get<RoadTrip>().Event.LastRun}", "", "", [])));
 
-        player.Close<GameOverPopup>();
+        player.Close<BoardGameClosingPopup>();
         Visit(player);
         Assert.Equal((50, 0, true), (Fuel(player), trip.Score, trip.IsNew));
     }

@@ -139,7 +139,7 @@ public sealed class CardMadnessTests
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is CardMadnessGameScreen or EventQuestsPopup or ExchangeWindow);
         Assert.Equal(!isPaid, player.Get<ILocalLetters>().TryAdd(new($"card-madness_{game.Event.LastRun}", "", "", [])));
 
-        player.Close<GameOverPopup>();
+        player.Close<CardMadnessClosingPopup>();
         player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Add(99);
         Visit(player);
         Assert.Equal((10, 0, false, 0), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count));

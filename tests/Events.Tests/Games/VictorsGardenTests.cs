@@ -139,10 +139,10 @@ public sealed class VictorsGardenTests
         Play(player.Game, 10);
         Assert.True(digging.IsCompleted);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BackyardScreen or IPartOf<BackyardScreen> or ExchangeWindow or EventQuestsPopup);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<BackyardClosingPopup>());
         Assert.Empty(game.Jobs.All);
 
-        player.Close<GameOverPopup>();
+        player.Close<BackyardClosingPopup>();
         Visit(player);
         Assert.True(player.Get<Excavation>().IsNew);
         Assert.Equal(BackyardGame.FirstShovels, Shovels(player).CurrentAmount);
@@ -235,7 +235,7 @@ public sealed class VictorsGardenTests
         using var player = Enter(backend, Newcomer.SaveOn(2));
         player.Pass(TimeSpan.FromSeconds(player.Get<BackyardGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
-        player.Close<GameOverPopup>();
+        player.Close<BackyardClosingPopup>();
         var shovels = Shovels(player).CurrentAmount;
         player.Get<RewardService>().ApplyReward(ShovelStall.Pack.Rewards[0]).Detach();
         player.Game.Play(2);

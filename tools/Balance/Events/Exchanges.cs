@@ -49,6 +49,7 @@ static class Exchanges
             _haveRequiredLevel = true, _requiredLevel = minesInCycle > 0 ? good.Level / StepsOfMine : good.Level,
             _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
         }),
+        _keepConfigOrder = true,
         _resetCycle = minesInCycle,
     };
 

@@ -1,3 +1,4 @@
+using LiveOps;
 using R3;
 using static Game.CalendarEventState;
 
@@ -9,6 +10,7 @@ namespace Events;
 public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk) : IMiniGame where TPage : GamePage
 {
     readonly Signal _woken = new();
+    int _visit;
     Func<CancellationToken, Task>? _wish;
 
     public LiveEvent Event { get; } = desk.Calendar.Of(definition);
@@ -21,7 +23,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     protected GameDesk Desk => desk;
 
-    /// <summary>Turns that are being acted out.</summary>
+    /// <summary>Turns of this visit that are being acted out. What was won in the last one may still fly.</summary>
     protected int Turns { get; private set; }
 
     /// <summary>Rewards that only the game can use wait for its next run when they come between two.</summary>
@@ -29,7 +31,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     public virtual void OnAwake()
     {
-        Event.Ended += SendRest;
+        Event.Ended += run => Send($"{definition.Feature}_{run}", "game_rest_text", TakeRest());
         desk.Level.Own(Event.State.Subscribe(state =>
         {
             if (state != Active)
@@ -93,14 +95,16 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <returns>Whether anything was decided. Ends when the player has his prizes.</returns>
     protected async Task<bool> TakeAsync(Func<Turn?> decide, CancellationToken token)
     {
-        Turn? turn = null;
+        var (turn, visit) = ((Turn?)null, _visit);
         Turns++;
         try
         {
             PrefsManager.Together(() =>
             {
-                if ((turn = decide()) is not null)
-                    desk.Rewards.Promise(turn.Prizes);
+                if ((turn = decide()) is null)
+                    return;
+                desk.Rewards.Promise(turn.Prizes);
+                Event.NoteWon(turn.Prizes);
             });
             if (turn is null)
                 return false;
@@ -109,19 +113,35 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
         finally
         {
-            Turns--;
+            if (visit == _visit)
+                Turns--;
         }
+    }
+
+    /// <summary>By letter, if there is a mailbox.</summary>
+    /// <param name="reason">There is one letter for each.</param>
+    protected void Send(string reason, string text, IReadOnlyList<Reward> rest)
+    {
+        if (rest is [])
+            return;
+        Event.NoteWon(rest);
+        if (desk.Letters.Only()?.TryAdd(new(reason, definition.Name ?? "game_rest_title", text, rest) { Kind = definition.Feature, Icon = MailboxItemIcon.Event }) != true)
+            desk.Rewards.Promise(rest);
     }
 
     async Task VisitAsync(TPage page, CancellationToken token)
     {
-        _wish = null;
+        (_visit, Turns, _wish) = (_visit + 1, 0, null);
+        var visit = _visit;
         using var buttons = Listen(page, token);
+        // Not only when its last turn is over: he may be back by then.
+        using var leaving = token.Register(buttons.Dispose);
         try
         {
             await ArriveAsync(page, token);
             while (true)
             {
+                token.ThrowIfCancellationRequested();
                 await RefreshAsync(page, token);
                 IsIdle = true;
                 if (_wish is null)
@@ -136,7 +156,8 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
         finally
         {
-            IsIdle = false;
+            if (visit == _visit)
+                IsIdle = false;
         }
     }
 
@@ -162,20 +183,13 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
     }
 
-    void SendRest(int run)
-    {
-        var (rest, kind) = (TakeRest(), definition.Feature);
-        if (rest is not [] && desk.Letters.Only()?.TryAdd(new($"{kind}_{run}", "game_rest_title", "game_rest_text", rest) { Kind = kind }) != true)
-            desk.Rewards.Promise(rest);
-    }
-
-    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen.</summary>
+    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen, unless the event itself does.</summary>
     void Close()
     {
         var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
         foreach (var window in open)
             window.CloseByFade();
-        if (open is not [])
+        if (open is not [] && definition.Closing is null)
             desk.Ui.ShowWindowByFade<GameOverPopup>();
     }
 }

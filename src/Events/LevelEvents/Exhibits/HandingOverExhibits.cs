@@ -21,7 +21,6 @@ sealed class HandingOverExhibits : IExhibits
             yield return Show(one.Id, one, 2);
             yield return Show($"{one.Id}-sum", one, Gifts.Length);
         }
-        yield return WindowExhibit.Of<WhileAway>(name: "while-away");
     }
 
     static Exhibit Show(string name, LevelEvent one, int taken) => WindowExhibit.Of<HandingOver>((window, _) =>

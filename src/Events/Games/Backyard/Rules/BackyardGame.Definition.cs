@@ -7,6 +7,7 @@ partial class BackyardGame
     internal static readonly EventDefinition Definition = new(
         "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
     {
+        Name = "backyard_title", Closing = static ui => ui.GetWindow<BackyardClosingPopup>(),
         Data = new VictorBackyardPrefKeyAttribute(), Documents = 2,
         Exchange = new(RewardId.CurrencyShovel, "victors_backyard_shop", 10, 3, 3, 3)
         {

@@ -76,7 +76,7 @@ sealed class CardExhibits : IExhibits
     static void Sell(CardTable table, string line, params (CardPrize Look, string Text)[] wares)
     {
         table.Say(line);
-        table.Show([.. wares.Select(ware => new Ware(ware.Look, new Kit().Button(Look.Green, ware.Text)))]);
+        table.Show([.. wares.Select(ware => new Ware(ware.Look, new Kit().Button(Look.Green, ware.Text)) { Note = ware.Text[0] == '$' ? "game_leftovers" : null })]);
         table.Offer(table.Refuse);
     }
 

@@ -22,7 +22,7 @@ partial class CardMadnessGame
                 TokenVideos.Use(_clock);
                 Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
             }, TokenVideos.At(_clock) is (0, var wait) ? wait : TimeSpan.Zero),
-            Buy(CardIcons.CardToken, CardPacks.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
+            Buy(CardIcons.CardToken, CardPacks.Tokens) with { Note = "game_leftovers" }, new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
     }
 
     async Task SellShieldAsync(CancellationToken token)

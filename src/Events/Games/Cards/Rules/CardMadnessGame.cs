@@ -49,7 +49,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         Event.Begun += _ =>
         {
             _cards.Begin();
-            _tokens.SetAtLeast(Price);
+            _tokens.Add(Price);
         };
         Quests.OnAwake();
     }
