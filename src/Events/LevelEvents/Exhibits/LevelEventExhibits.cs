@@ -34,6 +34,7 @@ sealed class LevelEventExhibits : IExhibits
         foreach (var (name, reached, taken) in new[] { ("next", 9, 9), ("claim", 9, 6), ("completed", 99, 99) })
             yield return new LevelExhibit("event-screen", $"event-screen-{name}", level => ComeTo(level, reached, taken));
         yield return Prizes("prizes-steps", Events[0].Type, DetourState.Open, tab: 0, isJoined: true);
+        yield return Prizes("prizes-far", Events[4].Type, DetourState.Open, tab: 0, isJoined: true, reached: 14);
         yield return Prizes("prizes-places", Events[1].Type, DetourState.Open, tab: 1);
         yield return Prizes("prizes-own-place", Events[2].Type, DetourState.Open, tab: 1, isJoined: true);
         yield return Prizes("prizes-announced", Events[3].Type, DetourState.Next, tab: 0);
@@ -74,15 +75,15 @@ sealed class LevelEventExhibits : IExhibits
         inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(managers.ProfitManager)), 3, RewardSource.None);
     }
 
-    static Exhibit Prizes(string name, LevelEventType type, DetourState state, int tab, bool isJoined = false) => WindowExhibit.Of<PrizesScreen>((window, level) =>
+    static Exhibit Prizes(string name, LevelEventType type, DetourState state, int tab, bool isJoined = false, int reached = 3) => WindowExhibit.Of<PrizesScreen>((window, level) =>
     {
         var one = Find(level, type);
         var (pass, steps) = (level.Get<EventPasses>()[one], one.Choose(level).BattlePassTierConfigs);
         if (isJoined)
         {
             pass.Begin(steps);
-            pass.Earn(pass.Track!.Steps[2].From * 1.05);
-            pass.Track.Note([new(0, 0), new(1, 0)]);
+            pass.Earn(pass.Track!.Steps[reached - 1].From * 1.05);
+            pass.Track.Note([.. Enumerable.Range(0, reached - 1).Select(step => new TrackPlace(step, 0))]);
         }
         window.OpenByFade(new(new SampleDetours([one], [state]) { IsJoined = isJoined }, one));
         window.Open(tab);

@@ -1,9 +1,9 @@
 namespace Events;
 
 /// <summary>The event that comes next. Its poster isn't finished yet, and some of its prizes are on it already.</summary>
-sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96), 2, isLit: false)
+sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96), 1, isLit: false)
 {
-    const float Foot = 236, PrizeSize = 150;
+    const float Words = 224, Foot = 36, PrizeSize = 150;
 
     Node _prizes;
 
@@ -18,14 +18,14 @@ sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96
         front.With(
             Title(Poster.Title, 100).Sized(770, 130).At(Corner.TopLeft, 62, -42),
             Line(48).Sized(740, 64).At(Corner.TopLeft, 66, -156),
-            _prizes = Kit.Row(14, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, PrizeSize).Node)]).Sized(3 * PrizeSize + 28, PrizeSize).At(Corner.BottomLeft, 62, 46).Node,
+            _prizes = Kit.Row(14, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, PrizeSize).Node)]).Sized(3 * PrizeSize + 28, PrizeSize).At(Corner.BottomLeft, 62, Foot).Node,
             (Time = Kit.Timer(size: 48)).At(Corner.TopRight, Corner.Right, -40, -4));
     }
 
     protected override void OnEnable() => OnRectSizeChanged();
 
-    /// <summary>A low board has no room for them.</summary>
-    protected override void OnRectSizeChanged() => _prizes?.Transform.LocalScale = new(Rect.Height - Foot - 46 is var room and >= 80 ? Math.Min(1, room / PrizeSize) : 0);
+    /// <summary>A low board has no room for them: smaller ones couldn't be read.</summary>
+    protected override void OnRectSizeChanged() => _prizes?.Transform.LocalScale = new(Rect.Height - Words - Foot is var room and >= 110 ? Math.Min(1, room / PrizeSize) : 0);
 }
 
 /// <summary>One that comes later still: small, dim, and with nothing but its time.</summary>

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>The winners' stand, which goes on down to the last place that wins anything, and a little further.</summary>
 static class PrizeStairs
 {
-    const float Width = 1230, Rise = 154, Overlap = 14, Top = 700;
+    const float Width = 1230, Rise = 154, Overlap = 14, Top = 790;
 
     static readonly (Tones Tones, uint Dark)[] Metals =
         [(new(0xFFE27A, 0xFFB01E), 0x8A3E04), (new(0xE8EEFA, 0xA9BAD8), 0x3D4F78), (new(0xF4B584, 0xD07A3C), 0x6A2E10), (new(0x7FB2FF, 0x3565D6), 0x12307A)];

@@ -11,6 +11,7 @@ partial class PrizesScreen
     PrizeBoard _board;
     ScrollView _road;
     Node _frontage, _panel, _ground, _steps, _places, _foot, _posts;
+    Node? _own;
     KitButton _enter;
 
     protected override Node Build(Kit kit)
@@ -29,22 +30,46 @@ partial class PrizesScreen
         _frontage.Holding((_board = PrizeBoard.Of(detour)).Fill());
         _board.Arrive(.1f);
         _ground.Holding(_kit.Surface(Surfaces.Panel(one.Poster.Sky, 54)).Fill(), _kit.Pattern(one.Pass.Mark).Fill(new(14)));
-        _steps.Holding(PrizeRoad.Heads(_kit, one.Pass).At(Corner.Top, 0, -26), (_road = _kit.List(0, [.. Road(detour)])).Fill(new(24, 130, 24, 14)));
+        _steps.Holding(PrizeRoad.Heads(_kit, one.Pass).At(Corner.Top, 0, -26), (_road = _kit.List(0, [.. Road(detour)])).Fill(new(24, 148, 24, 14)));
         var place = detour.IsJoined || detour.State == DetourState.Over ? detour.Place : 0;
         _places.Holding(_kit.List(0, PrizeStairs.Make(_kit, places, place, _portraits)).Fill(new(24, 14)));
         _enter.Text = detour.IsJoined ? "prizes_continue" : "prizes_start";
         _foot.ActiveSelf = detour.State == DetourState.Open;
         _frame.Arrange();
+        // As soon as all steps have their places.
+        Tween.After(.05, Drive).Unscaled().Link(Node);
+    }
+
+    /// <summary>From the first step to where the player has come, unless he looks around by himself.</summary>
+    void Drive()
+    {
+        if (_own is null)
+            return;
+        _road.Center(_own.Rect);
+        Tween.Between(0, _road.Offset.Y, .9f, way =>
+        {
+            if (_road.IsDragging)
+                Runtime.Current.Tweens.Kill(_road);
+            else
+                _road.Offset = new(0, way);
+        }, _road).Ease(Ease.InOutCubic).Unscaled();
     }
 
     IEnumerable<Node> Road(Detour detour)
     {
         var (racer, reached) = (_portraits.Of(detour.Event.Visitor), _track?.Reached);
         _cells.Clear();
+        _own = null;
         if (detour.State == DetourState.Next || reached == 0)
             yield return PrizeRoad.Start(_kit, racer, isShut: detour.State == DetourState.Next);
         for (var step = 0; step < _rewards.Count; step++)
-            yield return PrizeRoad.Stop(_kit, step, reached == step + 1 ? racer : null, [.. Cells(step)]);
+        {
+            var isHere = reached == step + 1;
+            var stop = PrizeRoad.Stop(_kit, step, isHere ? racer : null, [.. Cells(step)]);
+            if (isHere)
+                _own = stop;
+            yield return stop;
+        }
     }
 
     IEnumerable<PrizeCell> Cells(int step)
