@@ -32,6 +32,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         }
     }
 
+    /// <summary>Only with coins.</summary>
+    protected override bool JoinsOnEntering => false;
+
     protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
 
     public override void OnAwake()

@@ -8,6 +8,9 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
     /// <summary>Where the icons of a prize fly from, if he has seen the show.</summary>
     public Func<int, Node?> From { get; init; } = static _ => null;
 
+    /// <summary>What in particular gives them, for the log of events. None: the game.</summary>
+    public string? Source { get; init; }
+
     /// <summary>Acts it out, and gives what was promised, however the show ends.</summary>
     internal async Task PlayAsync(RewardService rewards, Linker level, CancellationToken token)
     {
@@ -21,7 +24,7 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
         {
             // What is promised when a level ends is given in the next one.
             if (!level.Token.IsCancellationRequested)
-                await rewards.ApplyRewardsSimultaneously(Prizes, prize => isSeen ? From(prize) : null, addToCache: false);
+                await rewards.ApplyRewardsSimultaneously(Prizes, prize => isSeen ? From(prize) : null, addToCache: false, sourceType: Source);
         }
     }
 }
