@@ -214,6 +214,26 @@ public sealed class BoardGameTests
         Assert.False(trip.Choose(0));
     }
 
+    /// <summary>Not while he learns how to play.</summary>
+    [Fact]
+    public void A_pack_that_he_has_not_seen_opens_once_after_the_board()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        List<int> opened = [];
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Visit(player);
+            player.Game.Play(3);
+            opened.Add(player.Ui.OpenedWindows.Count(window => window is OfferPopup));
+            foreach (var window in player.Ui.OpenedWindows.Where(window => window is OfferPopup or BoardGameScreen).Reverse().ToArray())
+                window.Close();
+            player.Get<BoardGameProgress>().Build(100);
+            player.Game.Play(1);
+        }
+        Assert.Equal([0, 1, 0], opened);
+    }
+
     /// <summary>Whoever comes later and counts as earlier takes nobody's place, and nobody takes miles back.</summary>
     [Fact]
     public void Each_road_keeps_its_partner_who_builds_what_the_player_leaves_him()

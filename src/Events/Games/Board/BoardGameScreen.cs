@@ -97,6 +97,9 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>While it is false, a show plays, and the bar takes no taps.</summary>
     public bool IsIdle { set => _barTaps.Interactable = value; }
 
+    /// <summary>The tank is empty, and that can be heard.</summary>
+    public void Sputter() => Sound(AudioEvent.BoardGameNotEnoughFuel);
+
     protected override void OnClosed()
     {
         _place.DestroyChildren();

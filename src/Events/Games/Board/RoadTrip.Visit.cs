@@ -43,7 +43,12 @@ partial class RoadTrip
     }
 
     protected override IDisposable Listen(BoardGameScreen page, CancellationToken token) => new CompositeDisposable(
-        page.SpinButton.Clicks.Subscribe(_ => Wish(GoOnAsync)),
+        page.SpinButton.Clicks.Subscribe(_ =>
+        {
+            // Whatever the partners are building: he needn't watch.
+            page.Show.Skip();
+            Wish(GoOnAsync);
+        }),
         page.BetButton.Clicks.Subscribe(_ => RaiseBet(page)),
         page.FuelButton.Clicks.Subscribe(_ => ShowFuel()),
         page.RulesButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BoardGameInfoPopup>(WindowOpenSource.Manual)),
@@ -77,6 +82,7 @@ partial class RoadTrip
         var lacking = _trip.SpinCost - _fuel.CurrentAmount;
         if (await StepAsync(token) || lacking <= 0)
             return;
+        Page.Sputter();
         if (_trip.LowerBet(_fuel.CurrentAmount))
             _tips.ShowTip("boardgame_bet_lowered", Page.BetButton.Rect);
         else
@@ -89,7 +95,7 @@ partial class RoadTrip
     /// <summary>To the road of a partner. Nobody is there yet, or nothing is left to do: that is said.</summary>
     void GoTo(int road, Rect place)
     {
-        if (_trip.Roads.All[road] is { Partner: null } && road != _trip.Road)
+        if (_trip.Roads.All[road].Partner is null)
             _tips.ShowTip("boardgame_waiting_companions", place);
         else if (!_trip.Choose(road))
             _tips.ShowTip("boardgame_stage_max_reached", place);

@@ -18,7 +18,6 @@ partial class BackyardGame
 
     protected override async Task ArriveAsync(BackyardScreen page, CancellationToken token)
     {
-        Event.JoinAsync().Detach();
         _isMovingOn = true;
         Lay();
         await WelcomeAsync(page, token);

@@ -40,15 +40,18 @@ sealed class Crossroads : Component
             _roads = value;
             foreach (var (number, road) in value.All.Index())
             {
-                _asphalt[number].Built = road.Built;
+                _asphalt[number].Built = ShareOf(road);
                 _standIns[number].Node.ActiveSelf = road.Partner is null;
             }
-            Roll(_trails[value.Played], value.All[value.Played].Built);
+            Roll(_trails[value.Played], ShareOf(value.All[value.Played]));
         }
     }
 
     /// <summary>There is work to be done, or it is over.</summary>
     public bool IsWorking { set => _roller.IsWorking = value; }
+
+    /// <summary>No road needs a roller any more.</summary>
+    public void SendHome() => _roller.Node.ActiveSelf = false;
 
     /// <summary>Where a car that has built them all drives in.</summary>
     public Node Garage { get; } = new("garage");
@@ -74,13 +77,13 @@ sealed class Crossroads : Component
     public Tween Change(BoardRoads roads, int road)
     {
         const int backwards = 10, around = 24, out_ = 10;
-        var (here, there, share) = (_trails[roads.Played], _trails[road], roads.All[road].Built);
+        var (here, there, share) = (_trails[roads.Played], _trails[road], ShareOf(roads.All[road]));
         var (left, came) = (AngleOf(here.At(0)), AngleOf(there.At(0)));
         // Never only a few steps to the neighbour.
         var turn = (came - left + 2 * MathF.Tau) % MathF.Tau is > MathF.PI and var far ? far : (came - left + 2 * MathF.Tau) % MathF.Tau + MathF.Tau;
         Vector3[] way =
         [
-            .. Enumerable.Range(0, backwards).Select(i => here.At(float.Lerp(roads.All[roads.Played].Built, 0, i / (float)backwards))),
+            .. Enumerable.Range(0, backwards).Select(i => here.At(float.Lerp(ShareOf(roads.All[roads.Played]), 0, i / (float)backwards))),
             .. Enumerable.Range(0, around + 1).Select(i => float.Lerp(left, left + turn, i / (float)around)).Select(angle => _middle + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (Plaza - .3f)),
             .. Enumerable.Range(0, out_ + 1).Select(i => there.At(float.Lerp(0, share, i / (float)out_))),
         ];
@@ -110,11 +113,18 @@ sealed class Crossroads : Component
         foreach (var (road, standIn) in _standIns.Index())
             standIn.Node.Transform.LocalPosition = EndOf(road);
         Garage.Transform.LocalPosition = _middle;
-        Garage.Transform.LocalRotation = Rotations.Yaw(lies ? 90 : 0);
+        Garage.Transform.LocalRotation = Rotations.Yaw(lies ? 45 : 0);
         Roads = _roads;
     }
 
     protected override void OnCreate() => Node.Add(_ground, _works);
+
+    /// <summary>How much of the way is asphalt. The last bit is behind the partner's sign: it comes at once when all else is done.</summary>
+    static float ShareOf(BoardRoad road)
+    {
+        const float nearly = .9f, seen = .54f;
+        return road.Built < nearly ? road.Built / nearly * seen : float.Lerp(seen, 1, (road.Built - nearly) / (1 - nearly));
+    }
 
     Trail To(Vector3 bend, Vector3 end) => new(_middle, bend, end, Plaza - .1f);
 

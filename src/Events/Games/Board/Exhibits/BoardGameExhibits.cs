@@ -16,9 +16,23 @@ sealed class BoardGameExhibits : IExhibits
             Lay(screen, Reached);
             screen.ShowTask(BoardTask.Open);
         }),
+        GameExhibit.Page<BoardGameScreen>("board-game-first", () => BoardGameScreen.Rehearse(First), screen => Lay(screen, First)),
         GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
         GameExhibit.Show<BoardGameScreen>("board-game-roads", Change),
         GameExhibit.Show<BoardGameScreen>("board-game-arrival", Arrive),
+        .. from season in new[] { SeasonType.Halloween, SeasonType.ThanksgivingDay }
+           from shown in new (string Name, Action<MUI> Open)[]
+           {
+               ("invitation", ui => ui.ShowWindowByFade<BoardGameActiveAnnouncePopup>().Init(() => 345_600, popup => popup.CloseByFade())),
+               ("soon", ui => ui.ShowWindowByFade<BoardGameComingSoonPopup>().Initialize(() => 40_000)),
+               ("rules", ui => ui.ShowWindowByFade<BoardGameInfoPopup>()),
+               ("offer", ui => ui.ShowModeledWindowByFade<Offers.BoardgamePopup, OfferPopupModel>(new(Offers.SampleOffer.Of("[BoardGame]_Single")))),
+           }
+           select new LevelExhibit("games", $"{season}-{shown.Name}".ToLowerInvariant(), level =>
+           {
+               level.Get<SeasonService>().Begin(season);
+               shown.Open(level.Get<MUI>());
+           }),
         WindowExhibit.Of<BoardGameInfoPopup>(), WindowExhibit.Of<FuelPopup>(),
         WindowExhibit.Of<BoardGameComingSoonPopup>((popup, _) =>
         {
@@ -63,8 +77,9 @@ sealed class BoardGameExhibits : IExhibits
     static async Task Change(BoardGameScreen screen)
     {
         Lay(screen, Table);
-        await screen.Show.CatchUpAsync(Roads(0, 170, 290, 20) with { All = [.. Roads(0, 170, 290, 20).All.SkipLast(1), new(20, 300, new("Nelly", new() { _avt = "un4" }))] });
-        await screen.Show.CatchUpAsync(Roads(1, 170, 290, 20));
+        var met = Roads(0, 170, 250, 0).With(2, new(20, 300, new("Nelly", new() { _avt = "un12" })));
+        await screen.Show.CatchUpAsync(met);
+        await screen.Show.CatchUpAsync(met with { Played = 2 });
     }
 
     /// <summary>The last miles, and the grand prize.</summary>
@@ -87,7 +102,10 @@ sealed class BoardGameExhibits : IExhibits
             new(4, 10, ChestModel.Blue), new(5, 12, ChestModel.Red),
         ], Roads(0, 160, 250, 0)) { Car = 9, Multiplier = 6, Player = Cast.June };
 
-    static BoardGameTable Reached => Table with { Roads = Roads(1, 230, 290, 170) };
+    /// <summary>A run begins.</summary>
+    static BoardGameTable First => Table with { Roads = Roads(0, 0, 0, 0), Multiplier = 0, Chests = [.. Table.Chests.Select(chest => chest with { IsOpened = false })] };
+
+    static BoardGameTable Reached => Table with { Roads = Roads(1, 230, 240, 170) };
 
     static BoardRoads Roads(int played, params int[] miles) => new(
     [

@@ -45,6 +45,6 @@ sealed record BoardGameSeasonTheme(string Name, SoundRecipe Song, HeaderLook Hea
         ? Toys.Corners()
         : Places.Select((place, corner) => new Node("toy") { Look.Roofs[corner % Look.Roofs.Count].Standing().At(place.X, place.Y, place.Z).Scaled(.42f) });
 
-    /// <summary>Who watches from beside the roads.</summary>
-    public Node Guest() => Look is null ? new("nobody") : Look.Centerpiece.Standing().At(-7.6f, 0, -4.5f).Scaled(.7f);
+    /// <summary>Who watches from between the roads.</summary>
+    public Node Guest() => Look is null ? new("nobody") : Look.Centerpiece.Standing().Scaled(.34f);
 }

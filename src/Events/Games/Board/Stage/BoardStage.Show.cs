@@ -209,8 +209,13 @@ partial class BoardStage : IBoardShow
             .Append(Tween.Between(1, 0, .25f, open => _crossroads.GarageDoor = open));
     }
 
-    /// <summary>The car is in its garage.</summary>
-    void Park() => (_crossroads.Garage.ActiveSelf, _crossroads.Garage.Transform.LocalScale, _crossroads.GarageDoor, _car.Node.ActiveSelf) = (true, new(1), 0, false);
+    /// <summary>The car is in its garage, and everybody has gone home.</summary>
+    void Park()
+    {
+        (_crossroads.Garage.ActiveSelf, _crossroads.Garage.Transform.LocalScale, _crossroads.GarageDoor) = (true, new(1), 0);
+        _car.Node.ActiveSelf = _player.Node.ActiveSelf = false;
+        _crossroads.SendHome();
+    }
 
     void Land(int stop)
     {

@@ -56,6 +56,7 @@ partial class BoardStage
     {
         var sight = BoardSight.In(Rect.Size, _room, _lies);
         _crossroads.Lay(_lies, _lies ? sight.Middle.X + Rect.Width / 2 / sight.Metre - 2 : 0);
+        _guest.Transform.LocalPosition = _lies ? new(12.3f, 0, 2.2f) : new(2.75f, 0, -10.6f);
         // Over the mesas at its upper edge.
         _sky.Rect.Size = new(Rect.Width, _lies ? 130 : 240);
         _sky.Rect.AnchoredPosition = new(0, Rect.Height / 2 - (_lies ? 90 : 270));
@@ -77,7 +78,7 @@ partial class BoardStage
     {
         var kit = new Kit();
         _roadSigns.Add(_roadFade);
-        Put(_roadSigns, _sign, () => _lies ? new(.3f, 0, -7.3f) : new(-3.6f, 0, -7.1f));
+        Put(_roadSigns, _sign, () => _lies ? new(.3f, 0, -7.3f) : new(-3.78f, 0, -7.05f));
         foreach (var (number, stop) in _stops.Index())
         {
             Put(_signs, stop.Tap, () => stop.Top);
@@ -92,6 +93,9 @@ partial class BoardStage
             Put(_roadSigns, place.Tap, () => PlaceOf(number), 60);
             place.Tap.Clicked += () => Tell(ChestClicked, place.Shown.Number, place.Tap.Rect);
         }
+        _player.Show(_table.Player, portraits);
+        _player.Rect.Pivot = Corner.Bottom;
+        Put(_roadSigns, _player, () => _crossroads.Front);
         _partners = [.. _table.Roads.All.Select(_ => Make("partner", new PartnerSign(), PartnerSign.Width, PartnerSign.Height))];
         foreach (var (road, partner) in _partners.Index())
         {
@@ -99,9 +103,6 @@ partial class BoardStage
             Put(_roadSigns, partner, () => _crossroads.EndOf(road));
             partner.Tap.Clicked += () => Tell(RoadClicked, road, partner.Rect);
         }
-        _player.Show(_table.Player, portraits);
-        _player.Rect.Pivot = Corner.Bottom;
-        Put(_roadSigns, _player, () => _crossroads.Front);
         _skip.Node.Add(new ButtonSound(null));
         _skip.Clicked += Skip;
         _signs.With(_number.Label);

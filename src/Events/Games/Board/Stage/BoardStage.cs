@@ -14,7 +14,7 @@ sealed partial class BoardStage : Component
     readonly StopView[] _stops;
     readonly ChestPlace[] _chests;
     readonly Node[] _toys;
-    readonly Node _wheelPlace = new("wheel"), _lines, _sky = Make("sky", new DriftingClouds()).Node;
+    readonly Node _wheelPlace = new("wheel"), _lines, _guest, _sky = Make("sky", new DriftingClouds()).Node;
 
     public BoardStage(BoardGameTable table, Portraits portraits)
     {
@@ -28,7 +28,8 @@ sealed partial class BoardStage : Component
         _lines = new("lines") { BoardModel.Lines(table.Stops.Count) };
         _wheelPlace.Add(_wheel);
         _crossroads = new(table.Roads);
-        var scene = new Node("board game") { DesertModel.Ground(), new Node("roads") { _crossroads }, new Node("box") { _box }, _lines, _wheelPlace, new Node("car") { _car }, theme.Guest() };
+        _guest = theme.Guest();
+        var scene = new Node("board game") { DesertModel.Ground(), new Node("roads") { _crossroads }, new Node("box") { _box }, _lines, _wheelPlace, new Node("car") { _car }, _guest };
         scene.Add([.. _stops.Select(stop => stop.Model)]);
         scene.Add(_toys);
         scene.Add([.. _chests.Select(place => new Node("prize") { place.Chest })]);

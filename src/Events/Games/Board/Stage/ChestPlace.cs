@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>One of the places for chests, and what is written there: how many pieces of road it still takes, or that it can be opened.</summary>
+/// <summary>One of the places for chests, and what is written there: how many of its pieces of road stand.</summary>
 /// <param name="number">From the left. The last one is the largest.</param>
 sealed class ChestPlace(int number, bool isLast)
 {
     readonly float _size = .26f + .045f * number;
-    readonly Pill _pieces = new Kit().Tag("", isLast ? TagLook.Red : TagLook.Purple, 40, 58), _ready = new Kit().Tag("boardgame_open".Localized(), TagLook.Green, 46, 66);
+    readonly Pill _pieces = new Kit().Tag("", isLast ? TagLook.Red : TagLook.Purple, 40, 58), _ready = new Kit().Tag("", TagLook.Green, 40, 58).With(new Kit().Badge("!", 52).At(Corner.TopRight, Corner.Center, 4, 4));
     readonly Node _done = Node.Ui("done").With(new Kit().Icon(Icon.Done, 74).At(Corner.Center, 40, 60));
     RoadChest? _shown;
 
@@ -35,7 +35,7 @@ sealed class ChestPlace(int number, bool isLast)
         _shown = chest;
         var isReady = !chest.IsOpened && done >= chest.Pieces;
         (_ready.Node.ActiveSelf, _pieces.Node.ActiveSelf, _done.ActiveSelf) = (isReady, !isReady && !chest.IsOpened, chest.IsOpened);
-        _pieces.Text = $"{Math.Min(done, chest.Pieces)}/{chest.Pieces}";
+        _ready.Text = _pieces.Text = $"{Math.Min(done, chest.Pieces)}/{chest.Pieces}";
         Chest.IsNext = isNext || isReady;
     }
 }

@@ -24,7 +24,6 @@ partial class CardMadnessGame
 
     protected override Task ArriveAsync(CardMadnessGameScreen page, CancellationToken token)
     {
-        Event.JoinAsync().Detach();
         (_lying, _isMixed, _seen) = ([], false, _cards.Level.CurrentValue);
         Refresh();
         return page.Table.OpenAsync(token);
