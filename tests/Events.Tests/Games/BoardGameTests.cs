@@ -214,6 +214,26 @@ public sealed class BoardGameTests
         Assert.False(trip.Choose(0));
     }
 
+    [Fact]
+    public void A_tap_on_a_partner_goes_to_his_road_as_long_as_there_is_work()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (trip, game) = (player.Get<BoardGameProgress>(), player.Get<RoadTrip>());
+        PlayUntil(player.Game, () => trip.Roads.All.All(road => road.Partner is { Name.Length: > 0 }));
+        Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
+        trip.Build(100);
+        Tap(1);
+        player.Game.Play(4);
+        Assert.Equal((1, 1), (trip.Road, player.Ui.Canvas.Node.All<BoardStage>().Single().Node.All<ModelView>().First().Model.All<Crossroads>().Single().Roads.Played));
+        trip.Build(trip.MilesLeft);
+        player.Game.Play(8);
+        Tap(1);
+        Assert.Equal((0, "boardgame_stage_max_reached".Localized()), (trip.Road, player.Tip.Replace('\n', ' ')));
+
+        void Tap(int road) => player.Tap(player.Ui.Canvas.Node.All<PartnerSign>().ElementAt(road).Tap.Node);
+    }
+
     /// <summary>Not while he learns how to play.</summary>
     [Fact]
     public void A_pack_that_he_has_not_seen_opens_once_after_the_board()

@@ -10,6 +10,8 @@ sealed class Crossroads : Component
     /// <summary>Of the roller, from the last asphalt to its middle; and how far behind it the player stands.</summary>
     const float Ahead = .45f, Behind = 1.6f;
 
+    static readonly MeshShelf<(Vector3 Middle, Vector3 End)> Meshes = new();
+
     readonly SteamRoller _roller = new();
     readonly StandIn[] _standIns = [new(), new(), new()];
     readonly Node _ground = new("roads"), _works = new("works");
@@ -108,7 +110,7 @@ sealed class Crossroads : Component
             : [To(new(-4.9f, 0, -8.2f), new(-4.6f, 0, -12.7f)), To(new(1.7f, 0, -10.4f), new(0, 0, -13)), To(new(4.9f, 0, -8.2f), new(4.6f, 0, -12.7f))];
         _asphalt = [.. _trails.Select(trail => new RoadWorks(trail))];
         _ground.DestroyChildren();
-        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = Toys.Build("crossing", Build) } });
+        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", Build)) } });
         _ground.Add([.. _asphalt.Select(road => new Node("road") { road })]);
         foreach (var (road, standIn) in _standIns.Index())
             standIn.Node.Transform.LocalPosition = EndOf(road);
@@ -143,8 +145,8 @@ sealed class Crossroads : Component
         mesh.Cylinder(_middle, Plaza + .3f, .03f, 0xD08A54, sides: 40, bevel: .005f);
         // To the board, whose car pays for it all.
         var board = _middle with { X = Math.Min(_middle.X, 5), Z = Math.Max(_middle.Z, -5) };
-        for (var dash = 0; dash < 4; dash++)
-            RoadWorks.Pave(mesh, new(_middle, (_middle + board) / 2, board, Plaza - .1f), dash / 4f, (dash + 1) / 4f, dash % 2 == 0);
+        for (var dash = 0; dash < 2; dash++)
+            RoadWorks.Pave(mesh, new(_middle, (_middle + board) / 2, board, Plaza - .1f), dash / 2f, (dash + 1) / 2f);
         mesh.Cylinder(_middle, Plaza, .07f, 0x626675, sides: 40, bevel: .005f).Cylinder(_middle, Island, .12f, 0xFFF6E0, sides: 32, bevel: .02f)
             .Cylinder(_middle, Island - .1f, .16f, 0x8CC152, sides: 32, bevel: .03f);
         Plants.PricklyPear.AddTo(mesh, _middle.X, _middle.Z, 30, .45f);

@@ -6,18 +6,21 @@ namespace Events;
 /// <summary>One road out of the crossing: asphalt as far as it stands, and pegged out from there.</summary>
 sealed class RoadWorks : Component
 {
-    const int Pieces = 28;
+    /// <summary>The roller hides how long each is.</summary>
+    const int Pieces = 14;
 
-    /// <summary>So many pieces make a line and the gap behind it.</summary>
-    const int Dash = 3;
+    /// <summary>Of a piece, the rest is the gap between two lines.</summary>
+    const float Dash = .66f;
 
     const float Half = .8f;
 
-    readonly (Node Asphalt, Node? Pegs)[] _pieces;
+    static readonly MeshShelf<(Trail Trail, int Piece, string Part)> Meshes = new();
+
+    readonly (Node Asphalt, Node Pegs)[] _pieces;
 
     public RoadWorks(Trail trail) => _pieces = [.. Enumerable.Range(0, Pieces).Select(piece => (
-        Part("asphalt", mesh => Pave(mesh, trail, piece / (float)Pieces, (piece + 1f) / Pieces, piece % Dash < Dash - 1)),
-        piece % 2 == 1 ? Part("pegs", mesh => PegOut(mesh, trail, (piece + 1f) / Pieces)) : null))];
+        Part((trail, piece, "asphalt"), mesh => Pave(mesh, trail, piece / (float)Pieces, (piece + 1f) / Pieces)),
+        Part((trail, piece, "pegs"), mesh => PegOut(mesh, trail, (piece + 1f) / Pieces))))];
 
     /// <summary>The share that stands, from 0 to 1.</summary>
     public float Built
@@ -27,28 +30,23 @@ sealed class RoadWorks : Component
             foreach (var (piece, (asphalt, pegs)) in _pieces.Index())
             {
                 asphalt.ActiveSelf = piece < value * Pieces;
-                pegs?.ActiveSelf = !asphalt.ActiveSelf;
+                pegs.ActiveSelf = !asphalt.ActiveSelf;
             }
         }
     }
 
-    public static void Pave(MeshBuilder mesh, Trail trail, float from, float to, bool hasLine)
+    public static void Pave(MeshBuilder mesh, Trail trail, float from, float to)
     {
         trail.Strip(mesh, from, to, -Half, Half, .06f, 0x626675);
         trail.Strip(mesh, from, to, -Half + .05f, -Half + .14f, .08f, 0xFFF6E0);
         trail.Strip(mesh, from, to, Half - .14f, Half - .05f, .08f, 0xFFF6E0);
-        if (hasLine)
-            trail.Strip(mesh, from, to, -.05f, .05f, .08f, 0xFFD24A);
+        trail.Strip(mesh, from, float.Lerp(from, to, Dash), -.05f, .05f, .08f, 0xFFD24A);
     }
 
     protected override void OnCreate()
     {
         foreach (var (asphalt, pegs) in _pieces)
-        {
-            Node.Add(asphalt);
-            if (pegs is not null)
-                Node.Add(pegs);
-        }
+            Node.Add(asphalt, pegs);
     }
 
     static void PegOut(MeshBuilder mesh, Trail trail, float share)
@@ -60,5 +58,6 @@ sealed class RoadWorks : Component
         }
     }
 
-    static Node Part(string name, Action<MeshBuilder> build) => new(name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Toys.Build(name, build), Settles = true } };
+    static Node Part((Trail, int, string Name) key, Action<MeshBuilder> build) =>
+        new(key.Name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(key, () => Toys.Build(key.Name, build)), Settles = true } };
 }

@@ -1,4 +1,6 @@
 using Gallery;
+using LiveOps;
+using Offers;
 
 namespace Events;
 
@@ -7,16 +9,16 @@ sealed class BoardGameExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
     [
-        GameExhibit.Page<BoardGameScreen>("BoardGameScreen", () => BoardGameScreen.Rehearse(Table), screen => Lay(screen, Table)),
+        GameExhibit.Page<BoardGameScreen>("BoardGameScreen", () => Prepare(Table), screen => Lay(screen, Table)),
         .. from season in new[] { SeasonType.Halloween, SeasonType.ThanksgivingDay }
            let table = Table with { Season = season }
-           select GameExhibit.Page<BoardGameScreen>($"board-game-{season}".ToLowerInvariant(), () => BoardGameScreen.Rehearse(table), screen => Lay(screen, table)),
-        GameExhibit.Page<BoardGameScreen>("board-game-ready", () => BoardGameScreen.Rehearse(Reached), screen =>
+           select GameExhibit.Page<BoardGameScreen>($"board-game-{season}".ToLowerInvariant(), () => Prepare(table), screen => Lay(screen, table)),
+        GameExhibit.Page<BoardGameScreen>("board-game-ready", () => Prepare(Reached), screen =>
         {
             Lay(screen, Reached);
             screen.ShowTask(BoardTask.Open);
         }),
-        GameExhibit.Page<BoardGameScreen>("board-game-first", () => BoardGameScreen.Rehearse(First), screen => Lay(screen, First)),
+        GameExhibit.Page<BoardGameScreen>("board-game-first", () => Prepare(First), screen => Lay(screen, First)),
         GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
         GameExhibit.Show<BoardGameScreen>("board-game-roads", Change),
         GameExhibit.Show<BoardGameScreen>("board-game-arrival", Arrive),
@@ -26,7 +28,7 @@ sealed class BoardGameExhibits : IExhibits
                ("invitation", ui => ui.ShowWindowByFade<BoardGameActiveAnnouncePopup>().Init(() => 345_600, popup => popup.CloseByFade())),
                ("soon", ui => ui.ShowWindowByFade<BoardGameComingSoonPopup>().Initialize(() => 40_000)),
                ("rules", ui => ui.ShowWindowByFade<BoardGameInfoPopup>()),
-               ("offer", ui => ui.ShowModeledWindowByFade<Offers.BoardgamePopup, OfferPopupModel>(new(Offers.SampleOffer.Of("[BoardGame]_Single")))),
+               ("offer", ui => ui.ShowModeledWindowByFade<BoardgamePopup, OfferPopupModel>(new(Truck))),
            }
            select new LevelExhibit("games", $"{season}-{shown.Name}".ToLowerInvariant(), level =>
            {
@@ -51,9 +53,11 @@ sealed class BoardGameExhibits : IExhibits
         screen.Lay(table);
         screen.ShowRefill(10, "08:30");
         screen.ShowBet(2, 20);
-        screen.ShowOffers([.. new[] { "[BoardGame]_Pack", "[BoardGame]_Single" }.Select(Offers.SampleOffer.Of)
-            .Select(offer => (offer, new OfferFace(offer.BundleStates.Count > 1 ? Icon.Chest : Icon.Pump, offer.BundleStates.Count > 1 ? new(0x8AD4FF, 0x2A7ADC) : new(0xFF8A5A, 0xD23A2E))))]);
+        screen.ShowOffers([(Pack, new(Icon.Chest, new(0x8AD4FF, 0x2A7ADC))), (Truck, new(Icon.Pump, new(0xFF8A5A, 0xD23A2E)))]);
     }
+
+    /// <summary>What is there before the page opens.</summary>
+    static object Prepare(BoardGameTable table) => (BoardGameScreen.Rehearse(table), Pack, Truck);
 
     /// <summary>Something to collect, then miles: the roads reach a chest.</summary>
     static async Task Play(BoardGameScreen screen)
@@ -111,6 +115,9 @@ sealed class BoardGameExhibits : IExhibits
     [
         new(miles[0], 300, new("Rocket Ray", new() { _avt = "un4", _frm = "diner" })), new(miles[1], 300, new("Mama Jo", new() { _avt = "un9", _frm = "blue" })), new(miles[2], 300, null),
     ], played);
+
+    static OfferState Pack => SampleOffer.Of("[BoardGame]_Pack");
+    static OfferState Truck => SampleOffer.Of("[BoardGame]_Single");
 
     static BoardStop Times(StopColor color, int value) => new(color, value, HoldsMiles: false);
     static BoardStop Miles(int value) => new(StopColor.Yellow, value, HoldsMiles: true);
