@@ -215,6 +215,20 @@ public sealed class BoardGameTests
     }
 
     [Fact]
+    public void In_a_season_all_that_speaks_of_the_game_calls_it_by_the_same_name()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Ui.GetWindow<BoardGameScreen>().Close();
+        player.Get<SeasonService>().Begin(SeasonType.Halloween);
+        Visit(player);
+        foreach (var window in new[] { typeof(BoardGameInfoPopup), typeof(BoardGameActiveAnnouncePopup) })
+            player.Ui.GetWindow(window).OpenByFade();
+        player.Game.Runtime.Step();
+        Assert.Equal(3, player.Ui.OpenedWindows.Count(window => window.Node.All<Label>().Any(label => label.Text == "boardgame_title_halloween".Localized())));
+    }
+
+    [Fact]
     public void A_tap_on_a_partner_goes_to_his_road_as_long_as_there_is_work()
     {
         using var backend = new OwnBackend();

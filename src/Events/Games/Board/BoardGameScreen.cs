@@ -11,10 +11,10 @@ public sealed partial class BoardGameScreen : GamePage
     Portraits _portraits;
     MAudio _audio;
     MVibration _vibration;
-    SeasonService _seasons;
+    BoardGameThemeService _themes;
     BoardStage? _stage;
 
-    void Construct(Portraits portraits, MAudio audio, MVibration vibration, SeasonService seasons) => (_portraits, _audio, _vibration, _seasons) = (portraits, audio, vibration, seasons);
+    void Construct(Portraits portraits, MAudio audio, MVibration vibration, BoardGameThemeService themes) => (_portraits, _audio, _vibration, _themes) = (portraits, audio, vibration, themes);
 
     /// <summary>The player asks about a stop or a chest, or wants to build a road. What he is told belongs beside it.</summary>
     public event Action<int, Rect>? StopClicked, ChestClicked, RoadClicked;
@@ -37,7 +37,7 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>Who builds the player's road with him. None: nobody has been found yet.</summary>
     public Node? Partner => _stage?.Partner;
 
-    protected override SoundRecipe? Song => BoardGameSeasonTheme.Of(_seasons.Shown.CurrentValue).Song;
+    protected override SoundRecipe? Song => _themes.CurrentTheme.Song;
 
     /// <summary>Builds all that lies on such a table.</summary>
     public static object Rehearse(BoardGameTable table) => BoardStage.Rehearse(table);

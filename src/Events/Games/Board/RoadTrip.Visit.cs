@@ -15,7 +15,7 @@ partial class RoadTrip
 
     BoardGameTable Table => new(_trip.ShownStops, _trip.AllChests, _trip.Roads)
     {
-        Car = _trip.Car, Multiplier = _trip.Multiplier, Season = _seasons.Shown.CurrentValue, Player = Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look,
+        Car = _trip.Car, Multiplier = _trip.Multiplier, Season = _themes.Season, Player = Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look,
     };
 
     /// <summary>Of the backend, for this game.</summary>

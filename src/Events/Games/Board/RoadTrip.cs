@@ -22,7 +22,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     readonly OfferTriggerService _triggers;
     readonly ChestInfoPresenter _chests;
     readonly TipController _tips;
-    readonly SeasonService _seasons;
+    readonly BoardGameThemeService _themes;
     readonly BoardGameFuel _refill;
     readonly BalanceProvider _fuel;
     BoardGameTable _rehearsed;
@@ -32,9 +32,9 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
 
     public RoadTrip(
         GameDesk desk, BoardGameProgress trip, BoardGameCompanions companions, UserProfileService profile, OfferTriggerService triggers, ChestInfoPresenter chests,
-        TipController tips, SeasonService seasons, BoardGameFuel refill) : base(Definition, desk)
+        TipController tips, BoardGameThemeService themes, BoardGameFuel refill) : base(Definition, desk)
     {
-        (_trip, _companions, _profile, _triggers, _chests, _tips, _seasons, _refill) = (trip, companions, profile, triggers, chests, tips, seasons, refill);
+        (_trip, _companions, _profile, _triggers, _chests, _tips, _themes, _refill) = (trip, companions, profile, triggers, chests, tips, themes, refill);
         _fuel = desk.Stats.Get(RewardId.Fuel);
     }
 

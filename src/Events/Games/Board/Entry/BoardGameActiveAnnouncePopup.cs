@@ -5,7 +5,7 @@ public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
 {
     BoardGameSeasonTheme _theme;
 
-    void Construct(SeasonService seasons) => _theme = BoardGameSeasonTheme.Of(seasons.Shown.CurrentValue);
+    void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;
 
     protected override Node Build(Kit kit) => Poster(kit, new(Board, _theme.Sky, _theme.Sheet, _theme.Ink, _theme.Title, _theme.Say("boardgame_invitation"), "announce_enter")
     {

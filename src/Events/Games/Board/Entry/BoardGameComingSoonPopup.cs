@@ -5,7 +5,7 @@ public sealed class BoardGameComingSoonPopup : ComingSoonPopup
 {
     BoardGameSeasonTheme _theme;
 
-    void Construct(SeasonService seasons) => _theme = BoardGameSeasonTheme.Of(seasons.Shown.CurrentValue);
+    void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;
 
     protected override Node Build(Kit kit) => Announcement(kit, _theme.Title, _theme.Header, kit.Person(Cast.Lily, "Waving"), _theme.Say("boardgame_soon"));
 }

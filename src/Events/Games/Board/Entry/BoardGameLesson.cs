@@ -1,10 +1,10 @@
 namespace Events;
 
 /// <summary>The player collects something, and cashes it in.</summary>
-sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, BoardGameProgress trip, SeasonService seasons, MUI ui)
+sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, BoardGameProgress trip, BoardGameThemeService themes, MUI ui)
     : GameLesson<BoardGameScreen>(tutorials, game, GameScreenScrollElementType.BoardGame, "boardgame_lesson_1", BoardGameKeys.LessonEnded, ui)
 {
-    protected override string Line => BoardGameSeasonTheme.Of(seasons.Shown.CurrentValue).Say(base.Line);
+    protected override string Line => themes.CurrentTheme.Say(base.Line);
 
     protected override async Task Teach(BoardGameScreen page, Guide guide, CancellationToken token)
     {

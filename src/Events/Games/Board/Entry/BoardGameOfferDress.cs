@@ -3,9 +3,9 @@ using LiveOps;
 namespace Events;
 
 /// <summary>The offers of the board game wear its season.</summary>
-sealed class BoardGameOfferDress(SeasonService seasons) : IOfferDress
+sealed class BoardGameOfferDress(BoardGameThemeService themes) : IOfferDress
 {
-    public Heading? Of(OfferState offer) => offer.Group.EventExternalId == RoadTrip.Definition.ExternalId && BoardGameSeasonTheme.Of(seasons.Shown.CurrentValue) is { IsDressed: true } theme
+    public Heading? Of(OfferState offer) => offer.Group.EventExternalId == RoadTrip.Definition.ExternalId && themes.CurrentTheme is { IsDressed: true } theme
         ? new(theme.Title, theme.Say("boardgame_offer"), theme.Ink)
         : null;
 }

@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>Tells a player who has put the game away that a chest is near, or that the board is packed up soon. Nobody is woken for it.</summary>
-sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, SeasonService seasons, MobileNotification notifications) : ICalendarListener, IDisposable
+sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, BoardGameThemeService themes, MobileNotification notifications) : ICalendarListener, IDisposable
 {
     /// <summary>Hours of the player's day between which he wants to sleep.</summary>
     const int Night = 22, Morning = 10;
@@ -57,7 +57,7 @@ sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgres
 
     void Schedule(string id, DateTimeOffset at, int miles = 0)
     {
-        var theme = BoardGameSeasonTheme.Of(seasons.Shown.CurrentValue);
+        var theme = themes.CurrentTheme;
         notifications.ScheduleLocal(id, theme.Say($"{id}_title").Localized(), theme.Say($"{id}_text").Localized(miles), at);
     }
 

@@ -7,7 +7,7 @@ public sealed class BoardGameInfoPopup : Window, IPartOf<BoardGameScreen>
 
     public override bool Temporary => true;
 
-    void Construct(SeasonService seasons) => _theme = BoardGameSeasonTheme.Of(seasons.Shown.CurrentValue);
+    void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;
 
     protected override Node Build(Kit kit) => kit.Explanation(_theme.Title,
         kit.Tip(BoardIcons.Wheel, "boardgame_rule_spin"), kit.Tip(Icon.Star, "boardgame_rule_collect"), kit.Tip(Icon.Chest, _theme.Say("boardgame_rule_road")));
