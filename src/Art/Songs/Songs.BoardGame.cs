@@ -11,7 +11,7 @@ partial class Songs
     public static readonly SoundRecipe GhostRide = Song("ghost-ride", "d#", () => Board(116, (frequency, length) => ToyPiano(frequency, length) * .7 + Theremin(frequency, length) * .4, Theremin, Harpsichord, isDark: true));
 
     /// <summary>The same board, with a turkey on it that has looked at the calendar.</summary>
-    public static readonly SoundRecipe TurkeyTrot = Song("turkey-trot", "c", () => Board(146, Fiddle, Harmonica, String(.3, .8)));
+    public static readonly SoundRecipe TurkeyTrot = Song("turkey-trot", "c", () => Board(134, Fiddle, Harmonica, String(.3, .8)));
 
     /// <param name="toy">Hops.</param>
     /// <param name="wind">Has the road to itself.</param>
