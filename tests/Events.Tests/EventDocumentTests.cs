@@ -11,7 +11,8 @@ public sealed class EventDocumentTests : IDisposable
         """;
 
     const string Shop = $$"""
-        {"_version":2,"_codeVersion":0,"_softShopConfigs":[{"_rewardData":{{Gems}},"_price":40,"_uniqueID":"a"},{"_rewardData":{{Gems}},"_uniqueID":"b"}]}
+        {"_version":2,"_codeVersion":0,"_swapPrice":15,"_softShopConfigs":[
+            {"_rewardData":{{Gems}},"_rvRewardData":{{Gems}},"_price":40,"_limitedAmount":true,"_uniqueID":"a"},{"_rewardData":{{Gems}},"_uniqueID":"b"}]}
         """;
 
     readonly Runtime _runtime = new();
@@ -76,7 +77,10 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData("\"b\"", "\"\"", null)]
     [InlineData("CurrencyGem", "Marbles", null)]
     [InlineData("_codeVersion\":0", "_codeVersion\":1", null)]
-    public void A_shop_is_taken_when_each_placement_has_a_reward_and_an_id_of_its_own(string part, string instead, int? price)
+    [InlineData("_price\":40", "_price\":-5", null)]
+    [InlineData("_swapPrice", "_noPrice", null)]
+    [InlineData("_rvRewardData", "_noReward", null)]
+    public void A_shop_is_taken_when_all_in_it_has_an_id_of_its_own_a_reward_and_a_price_that_somebody_pays(string part, string instead, int? price)
     {
         var shop = VersionedDocuments.Choose(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey,
             () => new RemoteLteSoftShopConfig(), isForEveryone: true);
@@ -94,6 +98,23 @@ public sealed class EventDocumentTests : IDisposable
         var (_, report) = BalanceDocument.ReadWithReport<RemoteGoldRushBalanceConfig>(part == "" ? text : text.Replace(part, instead), (document, report) => document.Check(report));
         Assert.Equal(problem is null, report.Errors.Count == 0);
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
+    }
+
+    /// <summary>One document for all of the mine: its last mine holds two prizes, and the exchange sells a first good and two others.</summary>
+    [Theory]
+    [InlineData(0, "5b7b42b0-95ae-45e5-943f-e352aa38f7cc x2 for 5 from 0, b x7 for 0 from 2, c x30 for 40 from ")]
+    [InlineData(99, null)]
+    public void A_server_says_in_one_document_what_the_mines_hold_and_the_exchange_sells(int reward, string? goods)
+    {
+        var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json")).Replace("\"_mt\"", $$"""
+            "_tu": {"_r": 0, "_a": 2, "_p": 5, "_rp": "c"}, "_ex": {"_id": ["b", "c"], "_f": [1, 0], "_m": [3, 0], "_r": [{{reward}}, 0], "_a": [7, 30], "_p": [0, 40], "_lm": [1, 0]}, "_mt"
+            """);
+        var (mines, report) = BalanceDocument.ReadWithReport<RemoteGoldRushBalanceConfig>(text, (document, report) => document.Check(report));
+        Assert.Equal(goods is null, report.HasErrors);
+        if (goods is null)
+            return;
+        Assert.Equal(goods, string.Join(", ", mines.Exchange!.SoftShopConfigs.Select(good => $"{good.UniqueID} x{good.Reward.Par2} for {good.Price} from {good.RequiredLevel}")));
+        Assert.Equal(2, mines.GetMine(2).Blocks[^1].Prizes.Count);
     }
 
     [Theory]

@@ -46,6 +46,21 @@ public class MigrationTests
     }
 
     [Theory]
+    [InlineData(24, false)]
+    [InlineData(25, true)]
+    public void Holes_in_victor_s_first_garden_stay_holes(int bed, bool isOver)
+    {
+        var save = new MemoryStore();
+        save.SetString(PrefKeys.DigLevelDataKey,
+            $$"""{"_allSavedData":[{"_cells":[{"x":0,"y":0},{"x":1,"y":0}],"_digUpStatuses":[true, false],"_sizeX":2,"_sizeY":1,"_rotated":false}],"_levelIndex":{{bed}}}""");
+        using var player = new Newcomer(save);
+        var garden = PrefsManager.GetRecord<DigLevelSavedData>(PrefKeys.DigLevelDataKey);
+        Assert.Equal((bed, 1, isOver, 1), (garden._levelIndex, garden._mode, garden._orderCompleted, garden._version));
+        var found = Assert.Single(garden._allSavedData);
+        Assert.Equal([1, 0, 1, 1], found._cellStatuses.Concat(found._cellMaxHp));
+    }
+
+    [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 1)]
     public void Only_veterans_are_spared_the_free_chests_introduction_and_only_once(int level, int spared)

@@ -15,6 +15,12 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
     readonly string _tutorialReplaces = "";
     readonly bool _customBool = false;
 
+    public RemoteLteSoftShopConfig() { }
+
+    /// <summary>A shop whose goods stand in another document. They stay in its order.</summary>
+    internal RemoteLteSoftShopConfig(int version, int swapPrice, int resetCycle, string tutorialReplaces, List<PlacementConfigOptimized> goods) =>
+        (_version, _swapPrice, _resetCycle, _tutorialReplaces, _softShopConfigs, _keepConfigOrder, _explicitTutorial) = (version, swapPrice, resetCycle, tutorialReplaces, goods, true, true);
+
     public int Version => _version;
 
     /// <summary>In gems.</summary>
@@ -39,7 +45,8 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
         report.Require(_codeVersion == ProjectCodeVersion, $"the shop is for code version {_codeVersion}");
         report.Require(_softShopConfigs.TrueForAll(placement => placement.UniqueID.Length > 0), "soft shop placement id is null or empty");
         report.Require(_softShopConfigs.DistinctBy(placement => placement.UniqueID).Count() == _softShopConfigs.Count, "soft shop placement is not unique");
-        report.CheckRewards(_softShopConfigs.Select(placement => placement.Reward), "the shop");
+        report.Require(_swapPrice > 0 && _softShopConfigs.TrueForAll(placement => placement.Price >= 0), "the shop gives its goods away");
+        report.CheckRewards(_softShopConfigs.SelectMany(placement => placement.CanSellOut ? [placement.Reward, placement.RewardForAd] : new[] { placement.Reward }), "the shop");
     }
 }
 
@@ -54,6 +61,13 @@ public sealed class PlacementConfigOptimized
     readonly int _requiredLevel = 0;
     readonly string _uniqueID = "";
 
+    public PlacementConfigOptimized() { }
+
+    /// <param name="limit">0: it never sells out.</param>
+    internal PlacementConfigOptimized(RewardData reward, int price, int limit, int? level, string id) =>
+        (_rewardData, _rvRewardData, _bigBossRewardData, _price, _limitedAmount, _availableAmount, _haveRequiredLevel, _requiredLevel, _uniqueID) =
+        (reward, reward, reward, price, limit > 0, Math.Max(1, limit), level is not null, level ?? 0, id);
+
     public string UniqueID => _uniqueID;
     public int Price => _price;
     public RewardData Reward => _rewardData;
@@ -62,6 +76,9 @@ public sealed class PlacementConfigOptimized
 
     /// <summary>Null when it never sells out.</summary>
     public int? AvailableAmount => _limitedAmount ? _availableAmount : null;
+
+    /// <summary>Then there is one more, for a commercial.</summary>
+    public bool CanSellOut => _limitedAmount && _price > 0;
 
     /// <summary>Null when it is sold from the start, and not kept when the shelves are filled again.</summary>
     public int? RequiredLevel => _haveRequiredLevel ? _requiredLevel : null;

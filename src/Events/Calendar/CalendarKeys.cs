@@ -4,4 +4,5 @@ namespace Events;
 static class CalendarKeys
 {
     [StringPrefKey("EvtsRun")] public const string RunningEvents = "RunningEvents";
+    [StringPrefKey("EvtsDry")] public const string Diary = "EventDiary";
 }

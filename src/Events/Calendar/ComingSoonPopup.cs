@@ -5,7 +5,8 @@ public abstract class ComingSoonPopup : Window
 {
     static readonly QueuedEventType Turn = new(Urgency.Offer);
 
-    Pill _timer;
+    Pill? _timer;
+    string _left = "";
     Func<double?> _secondsLeft = static () => null;
 
     public override QueuedEventType? Queue => Turn;
@@ -17,6 +18,9 @@ public abstract class ComingSoonPopup : Window
     /// <summary>What all announcements look like, around the event's own picture and words.</summary>
     protected Popup Announcement(Kit kit, string title, HeaderLook look, Node art, string text) =>
         kit.PicturePopup(title, look, art, _timer = kit.Timer(size: 48), kit.Paragraph(text), kit.Hint("coming_soon"));
+
+    /// <param name="text">How long it still takes, as players read it.</param>
+    protected virtual void ShowLeft(string text, double seconds) => _timer?.Text = text;
 
     /// <summary>An announcement isn't worth a line in the event log.</summary>
     protected override void SendOpenedEvent() { }
@@ -33,8 +37,8 @@ public abstract class ComingSoonPopup : Window
     {
         var left = _secondsLeft();
         var text = Math.Ceiling(left ?? 0).FormatTimeEV4Max2();
-        if (_timer.Text != text)
-            _timer.Text = text;
+        if (_left != text)
+            ShowLeft(_left = text, left ?? 0);
         if (left is null)
             CloseByFade();
     }

@@ -99,7 +99,7 @@ public sealed class EventCalendar(
         if (run == live.Run)
             return true;
         if (!_accepted.TryGetValue(run.EvtId, out var isAccepted))
-            _accepted[run.EvtId] = isAccepted = HasDocuments(live.Definition, run);
+            _accepted[run.EvtId] = isAccepted = (live.Definition.Switch is not { } on || remote.GetBooleanValue(on)) && HasDocuments(live.Definition, run);
         return isAccepted;
     }
 
@@ -146,6 +146,8 @@ public sealed class EventCalendar(
             return;
         PrefsManager.Together(() =>
         {
+            if (isNew && last != 0)
+                live.TellExpiry();
             _running.Ends[definition.ExternalId] = run.EndDate.Ticks;
             _running.Documents[definition.ExternalId] = [.. run.BalanceKeys];
             if (isNew)
@@ -154,6 +156,7 @@ public sealed class EventCalendar(
             if (!isNew)
                 return;
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
+            EventDiary.Note(diary => diary.Forget(definition.ExternalId));
             if (last != 0)
             {
                 PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);

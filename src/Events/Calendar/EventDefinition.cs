@@ -10,8 +10,14 @@ namespace Events;
 /// <param name="Keys">Where the calendar remembers its runs.</param>
 public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventType Type, string Feature, EventKeys Keys)
 {
-    /// <summary>The mark of its save keys and currencies, which a new run begins without. None: it sees to that itself, as a level does.</summary>
+    /// <summary>The mark of its save keys and currencies, which a new run begins without, but for coins that were bought. None: it sees to that itself, as a level does.</summary>
     public FeaturePrefKeyAttribute? Data { get; init; }
+
+    /// <summary>The key of its name, as players know it. Its letters bear it.</summary>
+    public string? Name { get; init; }
+
+    /// <summary>Says that a run is over to whoever took part, also when he comes back later. None: only who is there hears of it.</summary>
+    public Func<MUI, ClosingPopup>? Closing { get; init; }
 
     /// <summary>How many documents a run has to name. It doesn't count before all are there.</summary>
     public int Documents { get; init; }
@@ -34,8 +40,14 @@ public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventTyp
     /// <summary>Where the backend's offers for it are sold. None: like any other offer.</summary>
     internal Stand? Stand { get; init; }
 
+    /// <summary>What lies for it in every chest that is opened while it is on. How much, the balance says of each chest.</summary>
+    public ManagerResourceType InChests { get; init; } = ManagerResourceType.None;
+
     /// <summary>What the card table pays in its coins to whoever plays both.</summary>
     internal Func<CardMadnessGameConfig.OtherEvents, (RewardId Coin, int Amount)>? AmongCards { get; init; }
+
+    /// <summary>The remote value that can switch it off. None: it can't be.</summary>
+    public string? Switch { get; init; }
 }
 
 /// <summary>Keys of whole numbers, without the event's mark.</summary>

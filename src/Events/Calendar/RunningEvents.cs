@@ -23,5 +23,8 @@ sealed class RunningEvents
     /// <summary>By which the last run of an event that has begun names its documents. None when the game's own are meant.</summary>
     public static IReadOnlyList<string> DocumentsOf(EventDefinition live) => Saved.Documents.GetValueOrDefault(live.ExternalId, []);
 
+    /// <summary>Whether its last run is still on, also while the backend hasn't found it again after a start.</summary>
+    public static bool Have(EventDefinition live) => Saved.Ends.ContainsKey(live.ExternalId);
+
     public void Save() => PrefsManager.SetRecord(CalendarKeys.RunningEvents, this);
 }

@@ -8,7 +8,7 @@ public sealed class GeneralRace : IRace, IClientValueSource
 {
     internal static readonly EventDefinition Definition = new("General Leaderboard", ConcreteCalendarEventType.GeneralLeaderboard, "general-leaderboard", new(
         GeneralLeaderboardKeys.GeneralLeaderboardEventNumKey, GeneralLeaderboardKeys.GeneralLeaderboardPassNumber,
-        GeneralLeaderboardKeys.GeneralLeaderboardAnnounceLastShownIndex)) { Data = new GeneralLeaderboardPrefKeyAttribute() };
+        GeneralLeaderboardKeys.GeneralLeaderboardAnnounceLastShownIndex)) { Data = new GeneralLeaderboardPrefKeyAttribute(), InChests = ManagerResourceType.GeneralLeaderboardToken };
 
     internal static readonly RaceLook RaceLook = new("general_leaderboard_title", new("racer", mesh => Cars.MuscleCar.Build(mesh, Finish.Paint(0xE8392F), 0xFFD24A)));
 

@@ -4,14 +4,14 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>The quests of an event that is played beside the campaign. They pay in its own coins, and are there anew every day.</summary>
-/// <param name="late">Gets what was done and never claimed. None: it is lost with the day.</param>
-public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>? late = null)
+/// <param name="late">Gets what was done and not claimed before the day, or the event, was over. None: it is simply paid.</param>
+public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Reward>? late = null)
 {
     readonly EventQuestPlan _plan = live.Definition.Quests
         ?? throw new InvalidOperationException($"Add an {nameof(EventQuestPlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
 
     readonly ReactiveProperty<int> _ready = new();
-    readonly Subject<Unit> _renewed = new();
+    readonly Subject<Unit> _renewed = new(), _claimed = new();
     MQuest? _quests;
 
     public LiveEvent Event => live;
@@ -25,7 +25,15 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
     /// <summary>Others have taken their place.</summary>
     public Observable<Unit> Renewed => _renewed;
 
+    /// <summary>One of them was paid.</summary>
+    public Observable<Unit> Claimed => _claimed;
+
     public TimeSpan UntilNext => desk.Clock.UntilMidnight;
+
+    /// <summary>Each can be done several times.</summary>
+    public int Times => All.Sum(TimesOf);
+
+    public int TimesDone => All.Sum(quest => quest.WasRewardGot ? TimesOf(quest) : quest.CompletedLoops);
 
     /// <summary>As a list in a window. Whoever goes to do one of them leaves the game for it.</summary>
     public static QuestList List(Func<EventQuests> quests, MUI ui) => new()
@@ -52,6 +60,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
                 Stop();
         }));
         desk.Level.Own(desk.Clocks.Seconds.Where(_ => live.State.CurrentValue == Active && desk.Clock.IsNewDaySince(_plan.DayKey)).Subscribe(_ => Start()));
+        if (desk.Perks.Only() is { } perks)
+            desk.Level.Own(Observable.FromEvent(on => perks.Changed += on, off => perks.Changed -= off).Where(_ => _quests is not null).Subscribe(_ => Start()));
         desk.Level.Own(Disposable.Create(Stop));
     }
 
@@ -67,24 +77,41 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
         });
         Report(LevelQuestActionType.RewardGot, quest);
         Count();
+        _claimed.OnNext(default);
+    }
+
+    /// <summary>As midnight does.</summary>
+    internal void Renew()
+    {
+        PrefsManager.DeleteKey(_plan.DayKey);
+        Start();
     }
 
     /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
-    internal void Collect()
+    /// <param name="payee">Gets what they pay, in place of who does every day.</param>
+    internal void Collect(Action<Reward>? payee = null)
     {
-        if (late is null)
-            return;
+        payee ??= late ?? Pay;
         var quests = _quests ?? Load();
         PrefsManager.Together(() =>
         {
             foreach (var quest in quests.CurrentQuests.Where(quest => quest.IsReady).ToArray())
             {
                 quest.GetReward();
-                late(quest.Reward.GetIntAmount());
+                payee(quest.Reward);
             }
         });
         if (quests != _quests)
             quests.Disable();
+    }
+
+    /// <summary>Coins are there at once, also when the event is just over: they may still be good for a trade.</summary>
+    void Pay(Reward reward)
+    {
+        if (reward.Type == RewardType.Currency)
+            desk.Data.GameStats.Get(reward.ID).Add(reward.GetIntAmount());
+        else
+            desk.Rewards.ApplyRewardImmediate(reward);
     }
 
     void Start()
@@ -108,6 +135,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
     MQuest Load()
     {
         var quests = new MQuest(_plan.Keys, desk.Remotes.GetQuestConfig(_plan, RunningEvents.DocumentsOf(live.Definition)), desk.Data);
+        if (desk.Perks.Only()?.Find(BigBossPerkKind.ChallengeEventMultiplier) is not null)
+            quests.SetBigBossForAdQuests();
         quests.Enable();
         return quests;
     }
@@ -136,7 +165,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
             live.Report(_plan.Report, ("action_type", action), ("quest_id", quest.Name), ("quest_number", All.TakeWhile(other => other != quest).Count() + 1),
                 ("quest_count", All.Count), ("gameplay_mode", "battle_pass"));
         else if (action == LevelQuestActionType.RewardGot)
-            live.Report(_plan.Report, ("quest_name", quest.Name));
+            live.Report(_plan.Report, ("quest_name", quest.Name), ("id_event", live.RunName));
     }
 
     void Stop()
@@ -145,6 +174,8 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<int>
         _quests = null;
         Count();
     }
+
+    static int TimesOf(Quest quest) => Math.Max(1, quest.Loops);
 
     void Count() => _ready.Value = All.Count(quest => quest.IsReady);
 }
@@ -165,7 +196,8 @@ public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKe
 
 /// <summary>What all quests of events need.</summary>
 public sealed record EventQuestDesk(
-    LteEventQuestRemotes Remotes, QuestData Data, QuestProgressAnnounceSystem News, RewardService Rewards, FairClock Clock, ClocksService Clocks, Linker Level);
+    LteEventQuestRemotes Remotes, QuestData Data, QuestProgressAnnounceSystem News, RewardService Rewards, IEnumerable<IPerks> Perks, FairClock Clock, ClocksService Clocks,
+    Linker Level);
 
 sealed class EventQuestsModule : IGameModule
 {

@@ -4,12 +4,12 @@ namespace Events;
 sealed class UfoModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Game<UfoPass, UfoActiveAnnouncePopup>(UfoPass.Definition,
+        .Game<UfoPass, UfoComingSoonPopup, UfoActiveAnnouncePopup>(UfoPass.Definition,
             new(GameScreenScrollElementType.Ufo, new(0xC0A6FF, 0x6E48DC), UfoIcons.Saucer, RewardId.CurrencySpaceInvadersToken) {
                 LessonEnded = UfoKeys.LessonEnded, Quests = QuestPlace.BattlePass,
             })
         .Single<UfoTickets>(typeof(IRewardProvider))
         .Single<UfoPhotos>(typeof(IRewardProvider))
         .Single<UfoVisit>(typeof(TimedOperation))
-        .Single<UfoVisitButton>(typeof(ISideButton));
+        .Lazy<UfoDebugPage>(typeof(IDebugPage));
 }

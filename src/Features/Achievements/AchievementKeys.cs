@@ -14,5 +14,8 @@ static class AchievementKeys
     [IntPrefKey("CmplPssAm")] public const string CompletedPassAmount = "CompletedEventPassAmount";
     [IntPrefKey("FstStpAm")] public const string FestivalStepAmount = "FestivalStepAmount";
     [IntPrefKey("FndVicChAm")] public const string FoundVictorChestAmount = "FoundVictorChestAmount";
+    [IntPrefKey("CmplCrdMdnAm")] public const string CompletedCardMadnessAmount = "CompletedCardMadnessAmount";
+    [IntPrefKey("GrDgAmt")] public const string GoldRushDugAmount = "GoldRushDugAmount";
+    [IntPrefKey("ClmdUfoRwdAm")] public const string ClaimedUfoRewardAmount = "ClaimedUfoRewardAmount";
     [IntPrefKey("WtchdScnAm")] public const string WatchedSceneAmount = "WatchedSceneAmount";
 }

@@ -35,12 +35,16 @@ public sealed class BadgeCounts(
     {
         if (known is not null && !PrefsManager.HasKey(key))
             PrefsManager.SetInt(key, known());
-        return new(() => PrefsManager.GetInt(key), changed => listen(() => PrefsManager.Together(() =>
-        {
-            PrefsManager.SetInt(key, PrefsManager.GetInt(key) + 1);
-            changed();
-        })));
+        return Latest(key, count => listen(() => count(PrefsManager.GetInt(key) + 1)));
     }
+
+    /// <summary>Remembers how far he has come, and begins anew when he does.</summary>
+    /// <param name="listen">Has the given action called with it.</param>
+    public BadgeCount Latest(string key, Action<Action<int>> listen) => new(() => PrefsManager.GetInt(key), changed => listen(count => PrefsManager.Together(() =>
+    {
+        PrefsManager.SetInt(key, count);
+        changed();
+    })));
 }
 
 /// <summary>What a badge counts.</summary>

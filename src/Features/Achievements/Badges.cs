@@ -30,7 +30,7 @@ public static class Badges
             { Count = by => new(() => by.ManagerAmount, next => by.Events.NewManagerSummoned += next) },
         new(6, "buy_lvl_upgr", Icon.Wrench, Turquoise, 10, 50, 100, 200, 300, 400, 500, 600, 700, 800)
             { Count = by => by.Each(BoughtLevelUpgradeAmount, next => by.Events.LevelUpgradesBought += next) },
-        new(7, "watch_cutscene", Icon.Video, Ruby, 1, 3, 5, 7, 9)
+        new(7, "watch_cutscene", Icon.Video, Ruby, 1, 3, 5, 7, 9, 13, 18, 24, 30)
             { Count = by => by.Each(WatchedSceneAmount, next => by.Events.CutSceneWatched += _ => next()) },
         new(8, "login_daily", Icon.Calendar, Sapphire, 2, 3, 5, 7, 14, 30, 60, 100, 180, 365)
             { Count = by => new(() => by.Visits.DaysPlayed.CurrentValue, next => by.Level.Own(by.Visits.DaysPlayed.Skip(1).Subscribe(_ => next()))) },
@@ -42,7 +42,7 @@ public static class Badges
             { Count = by => new(() => by.CardLevels.Count(), next => by.Events.VaultCardAmountIncreased += next), NeedsVault = true },
         new(12, "upgrade_vlt_c", Icon.Shield, Emerald, 3, 15, 40, 80, 150, 250, 400)
             { Count = by => by.Each(UpgradedVaultCardAmount, next => by.Events.VaultCardUpgraded += next, () => by.CardLevels.Sum()), NeedsVault = true },
-        new(13, "collect_evidence", Icon.Search, Onyx, 3, 7)
+        new(13, "collect_evidence", Icon.Search, Onyx, 3, 7, 12, 18, 24, 30)
             { Count = by => new(() => by.EvidenceAmount, next => by.Events.EvidenceCollected += (_, _, _) => next()) },
         new(14, "get_promo", Icon.Ticket, Ruby, 1)
             { Count = by => new(() => by.PromoCodeAmount, next => by.Events.PromoReceived += _ => next()) },
@@ -58,6 +58,13 @@ public static class Badges
             { Count = by => by.Each(FestivalStepAmount, next => by.Events.HybridEventRewardClaimed += _ => next()) },
         new(20, "find_v_ch", Icon.Chest, Topaz, 1, 3, 5, 10, 15, 25, 40)
             { Count = by => by.Each(FoundVictorChestAmount, next => by.Events.VictorChestFound += next) },
+        // The deck that he plays next.
+        new(21, "comp_card_madn", Icon.Crown, Ruby, 2, 3, 4, 5, 6, 8, 10)
+            { Count = by => by.Latest(CompletedCardMadnessAmount, reach => by.Events.CardMadnessCompleted += deck => reach(deck + 1)) },
+        new(22, "Dig_g_cell", Icon.Pickaxe, Topaz, 50, 150, 300, 600, 1000, 1500, 2500)
+            { Count = by => by.Each(GoldRushDugAmount, next => by.Events.GoldRushCellDug += next) },
+        new(23, "claim_b_pass", Icon.Telescope, Turquoise, 5, 15, 30, 60, 100, 200)
+            { Count = by => by.Each(ClaimedUfoRewardAmount, next => by.Events.BattlePassRewardClaimed += type => { if (type == ConcreteCalendarEventType.SpaceInvadersEvent) next(); }) },
     ];
 
     /// <summary>Null for the badge of another version.</summary>

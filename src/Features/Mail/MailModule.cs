@@ -6,7 +6,7 @@ sealed class MailModule : IGameModule
     public void Gameplay(ScopeBuilder services) => services
         .Single<LocalLetters>(typeof(ILocalLetters))
         .Single<MailBoxController>()
-        .Single<MailTab>(typeof(ISettingsTab))
+        .Single<MailTab>(typeof(ISettingsTab), typeof(IMailbox))
         .Single<MailDebugPage>(typeof(IDebugPage))
         .Single<JourneyTriggers>(typeof(ITriggers))
         .Single<ScriptedMailsService>()

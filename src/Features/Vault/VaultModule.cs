@@ -25,7 +25,6 @@ sealed class VaultModule : IGameModule
         .Single<OperationCards>(typeof(IOperationCards))
         .Single<FlashTrapRun>(typeof(TimedOperation))
         .Single<VaultButton>(typeof(ISideButton))
-        .Single<FlashTrapButton>(typeof(ISideButton))
         .Single<VaultGuide>(typeof(IQuestGuide))
         .Single<VaultDebugPage>(typeof(IDebugPage))
         .Wake(GameplayStep.VaultBuffsService, (StarGems gems) => gems.OnAwake())

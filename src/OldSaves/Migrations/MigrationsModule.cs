@@ -6,7 +6,11 @@ sealed class MigrationsModule : IGameModule
     public void Root(ScopeBuilder services) => services
         .Single<OldRewardsPrefMigrator>()
         .Wake(RootStep.OldRewardsPrefMigrator, (OldRewardsPrefMigrator migrator) => migrator.Migrate())
-        .Wake(RootStep.GameStats, (Scope _) => OldLevelStatsMigrator.TryMigrate())
+        .Wake(RootStep.GameStats, (Scope _) =>
+        {
+            OldLevelStatsMigrator.TryMigrate();
+            OldGardenMigrator.TryMigrate();
+        })
         .Wake(SwitchStep.Migrations, (GameStats stats) =>
         {
             InventoryConflictFixer.FixPossibleConflicts();

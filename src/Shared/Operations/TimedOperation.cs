@@ -5,7 +5,7 @@ namespace Shared;
 
 /// <summary>
 /// Something that the player lets happen by the campaign's road for some minutes: each car that gets into it pays once more. Then it rests. It
-/// goes on after a restart, and holds still while a scene is told. One runs at a time.
+/// goes on after a restart, and holds still behind a scene or a commercial. One runs at a time.
 /// </summary>
 public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 {
@@ -13,6 +13,9 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 
     readonly ReactiveProperty<OperationState> _state = new();
     DateTime _seenAt;
+
+    /// <summary>The player saw a scene or a commercial when it was last looked at.</summary>
+    bool _isHeld;
 
     public OperationPlan Plan => plan;
 
@@ -29,13 +32,31 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 
     public SafeDouble MoneyACar => desk.Investor.RewardClamped * (plan.InvestorsACar * (Card?.Income ?? 0)).AsSafeDouble();
 
+    /// <summary>Nobody rests, and nobody is in the way.</summary>
+    public bool CanStart => IsThere && _state.Value == OperationState.Ready && desk.All.Value.All(other => other.State.CurrentValue != OperationState.Running);
+
+    /// <summary>The player has let it happen on this level.</summary>
+    public bool IsKnownHere => PrefsManager.HasKey(plan.Seen);
+
     protected Level Level => desk.Current.Level;
 
     /// <summary>What the player is shown when he lets it happen for the first time on a level.</summary>
     protected abstract Vector3 Place { get; }
 
+    /// <summary>Who does it, as one sees him through the window of his room.</summary>
+    public abstract Node Guest(Kit kit, OperationState state);
+
+    /// <summary>In which he came. It is parked outside, where there is room for it.</summary>
+    public virtual Node? Vehicle() => null;
+
     public virtual void OnAwake()
     {
+        // No second passes behind what covers the road, so what did has to be found out afterwards.
+        desk.Lifetime.Own(desk.Boosters.TimersPaused.Subscribe(isPaused =>
+        {
+            Refresh();
+            _isHeld = isPaused;
+        }));
         desk.Lifetime.Own(desk.Clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => Refresh()));
         desk.Lifetime.Own(_state.CombineLatest(desk.Boosters.TimersPaused, (state, isPaused) => state == OperationState.Running && !isPaused && IsThere)
             .DistinctUntilChanged().Subscribe(Show));
@@ -49,17 +70,26 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     /// <returns>False while it or another one runs, while it rests, and where there is none.</returns>
     public bool Start()
     {
-        if (!IsThere || _state.Value != OperationState.Ready || desk.All.Value.Any(other => other.State.CurrentValue == OperationState.Running))
+        if (!CanStart)
             return false;
         desk.Time.Begin(plan.Timer);
         desk.Analytics.Send(plan.Report, ("level", Card!.Level), ("duration", Math.Round(Length.TotalSeconds)), ("income", MoneyACar.GetValue()));
         Refresh();
-        if (!PrefsManager.HasKey(plan.Seen))
+        if (!IsKnownHere)
         {
             PrefsManager.SetInt(plan.Seen, 1);
             desk.Camera.CameraMover.AnimateToT(Place, .3f).Detach();
         }
         return true;
+    }
+
+    /// <summary>It ends at once, and rests as long as after any other run.</summary>
+    public void Stop()
+    {
+        if (_state.Value != OperationState.Running)
+            return;
+        desk.Time.Postpone(plan.Timer, -Left);
+        Refresh();
     }
 
     /// <summary>It needs no more rest.</summary>
@@ -88,7 +118,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     void Refresh()
     {
         var passed = desk.Time.Now - _seenAt;
-        if (_state.Value == OperationState.Running && desk.Boosters.TimersPaused.CurrentValue)
+        if (_state.Value == OperationState.Running && _isHeld)
         {
             // Saved times know whole seconds only.
             passed = TimeSpan.FromSeconds(Math.Floor(passed.TotalSeconds));

@@ -18,9 +18,9 @@ public sealed class AwayTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Gold Rush", RewardId.CurrencyDrill, 8)]
+    [InlineData("Gold Rush", RewardId.CurrencyDrill, GoldRushGame.FirstDrills)]
     [InlineData("Boardgame", RewardId.Fuel, 150)]
-    [InlineData("Card Madness", RewardId.CurrencyCardMadnessToken, 10)]
+    [InlineData("Card Madness", RewardId.CurrencyCardMadnessToken, 30)]
     public void A_run_that_has_begun_meanwhile_is_set_up_when_he_comes_home(string kind, RewardId tokens, int first)
     {
         Begin(kind);
@@ -45,6 +45,23 @@ public sealed class AwayTests : IDisposable
         ComeHome();
         Play(_player.Game, 3);
         Assert.Equal((true, mine[block].Nuggets), (_player.Get<GoldMine>().Field[block].IsDug, _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount));
+    }
+
+    /// <summary>Nobody could ask him what he wants for them before the next run began.</summary>
+    [Fact]
+    public void Nuggets_of_a_run_whose_end_he_missed_are_traded_for_him()
+    {
+        const string kind = "Gold Rush";
+        Begin(kind);
+        _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(500);
+        var run = Find(kind)!.LastRun;
+        Leave();
+        End(kind);
+        Begin(kind);
+        ComeHome();
+        PlayUntil(_player.Game, () => Find(kind)!.State.CurrentValue == Active);
+        Assert.False(_player.Get<ILocalLetters>().TryAdd(new($"gold-rush_trades_{run}", "", "", [])));
+        Assert.Equal(0, _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount);
     }
 
     void Begin(string kind)

@@ -67,6 +67,44 @@ public sealed class ExchangeTests
         }
     }
 
+    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he stays away, whatever the server says later.</summary>
+    [Fact]
+    public void A_server_decides_what_is_sold_and_in_which_runs()
+    {
+        const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_rvRewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"} """;
+        var server = new RemoteServer();
+        server.Values["gold_rush_shop"] = $$"""
+            {"_version":9,"_swapPrice":15,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[{{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
+            {{{gems}},"_price":20,"_haveRequiredLevel":true,"_requiredLevel":9,"_uniqueID":"b"},{{{gems}},"_limitedAmount":true,"_availableAmount":1,"_uniqueID":"{{Exchange.First}}"}]}
+            """;
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Stall(), server);
+        player.Begin(Stall.Kind);
+        Assert.Equal($"{Exchange.First} b c", Goods());
+        player.Get<Exchange>().Buy(Exchange.First)!.Detach();
+        player.Game.Play(3);
+        Assert.Equal($"{Exchange.First} a b c", Goods());
+
+        Say(false);
+        player.Pass(TimeSpan.FromSeconds(player.Begin(Stall.Kind).SecondsLeft.CurrentValue));
+        Play(player.Game, 3);
+        player.Begin(Stall.Kind);
+        player.Get<Exchange>().Coins.Add(100);
+        Assert.Null(player.Get<Exchange>().Buy("a"));
+        Say(true);
+        player.Begin(Stall.Kind);
+        Assert.Null(player.Get<Exchange>().Buy("a"));
+
+        string Goods() => string.Join(' ', player.Get<Exchange>().Goods.Select(good => good.Id));
+
+        void Say(bool comes)
+        {
+            server.Values["soft_shop_enabled"] = comes;
+            player.Get<MRemoteConfig>().RefreshAsync();
+            player.Reload();
+        }
+    }
+
     /// <summary>A is sold from level 3 on, twice, B from level 8, and C always.</summary>
     [Fact]
     public void After_each_ten_levels_the_shelves_are_full_again_and_keep_what_was_on_sale()
@@ -75,7 +113,7 @@ public sealed class ExchangeTests
         PrefsManager.Open(new MemoryStore(), runtime.Clock);
         const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_limitedAmount":true """;
         var terms = BalanceDocument.Read<RemoteLteSoftShopConfig>($$"""
-            {"_softShopConfigs":[
+            {"_swapPrice":15,"_softShopConfigs":[
                 {"_uniqueID":"A",{{gems}},"_availableAmount":2,"_haveRequiredLevel":true,"_requiredLevel":3},
                 {"_uniqueID":"B",{{gems}},"_availableAmount":1,"_haveRequiredLevel":true,"_requiredLevel":8},
                 {"_uniqueID":"C",{{gems}},"_availableAmount":1}], "_resetCycle":10}

@@ -59,25 +59,103 @@ public sealed class FestivalTests
         Play(player.Game, 5);
 
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is FestivalPage or ExchangeWindow or FestivalRules);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<BarbecueClosingPopup>());
         Assert.False(player.Get<ILocalLetters>().TryAdd(new($"barbecue_{festival.Event.LastRun}", "", "", [])));
         Assert.Empty(festival.Track.Ready);
     }
 
     [Fact]
-    public void Quests_hear_of_coins_spent_on_the_ladder_and_at_the_exchange()
+    public void Quests_hear_of_coins_spent_on_the_ladder_and_at_the_exchange_and_of_each_step()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
         player.Begin(Kind);
-        var (festival, spent) = (player.Get<Barbecue>(), new List<(HybridEventType, int)>());
+        var (festival, spent, steps) = (player.Get<Barbecue>(), new List<(HybridEventType, int)>(), new List<int>());
         player.Get<QuestEvents>().HybridEventCurrencySpent += (kind, coins) => spent.Add((kind, coins));
+        player.Get<QuestEvents>().BattlePassEventLevelAchieved += (_, step) => steps.Add(step);
         festival.Coins.Add(100);
         festival.Feed(12);
         var good = festival.Exchange.Goods.First(good => good.Price > 0 && festival.Exchange.CanBuy(good));
         festival.Exchange.Buy(good.Id);
 
         Assert.Equal([(HybridEventType.Barbecue_season, 12), (HybridEventType.Barbecue_season, good.Price)], spent);
+        Assert.Equal([1, 2, 3], steps);
+    }
+
+    /// <summary>He leaves enough for one more step on the grill, and on the last day he buys a pack for which his bank takes its time.</summary>
+    [Fact]
+    public void From_the_first_star_to_the_letter_and_what_is_paid_late_waits_for_the_next_run()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Begin(Kind);
+        var (festival, gems, bourbon) = (player.Get<Barbecue>(), player.Get<GameStats>().Get(RewardId.CurrencyGem), player.Get<GameStats>().Get(RewardId.CurrencyBourbon));
+        Patience.Until(() => festival.Coins.CurrentAmount > 0, () =>
+        {
+            player.Business(0).Upgrade();
+            player.Game.Play(.5);
+        }, 200);
+        festival.EnterAsync().Detach();
+        player.WaitFor<BarbecuePage>();
+        player.Hold("GRILL", 1);
+        player.Game.Play(2);
+        player.Tap("CLAIM");
+        player.Game.Play(3);
+        Assert.Equal((1, TrackPlaceState.Taken, 0), (festival.Track.Reached, festival.Track[new(0, 0)], festival.Coins.CurrentAmount));
+
+        festival.Coins.Add(6);
+        player.Get<MIAPManager>().BuyProductAsync(Barbecue.Plan.Event.Exchange!.Packs[0]).Detach();
+        player.Game.Play(.3);
+        TestShop.Answer(LiveOps.TestCard.Slow);
+        player.Pass(TimeSpan.FromSeconds(festival.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+        player.WaitFor<BarbecueClosingPopup>();
+        var (before, left) = (bourbon.CurrentAmount, gems.CurrentAmount);
+        player.Tap("MAILBOX");
+        player.Game.Play(2);
+        player.Tap("THE BIG SIZZLE");
+        player.Game.Play(2);
+        player.Tap("CLAIM");
+        player.Game.Play(5);
+        Assert.Equal(before + 10, bourbon.CurrentAmount);
+
+        player.Pass(TimeSpan.FromMinutes(2));
+        Play(player.Game, 10);
+        Assert.Equal((left + 190, 2), (gems.CurrentAmount, festival.Coins.CurrentAmount));
+        player.Begin(Kind);
+        Assert.Equal(60, festival.Coins.CurrentAmount);
+    }
+
+    /// <summary>A server wants a commercial for the first step, lays two things on the second, and lets the ladder rest after it.</summary>
+    [Fact]
+    public void A_server_may_build_another_ladder()
+    {
+        using var backend = new OwnBackend();
+        object gems = new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "5" }, hammers = new { Par0 = "CurrencyHammer", Par1 = "Currency", Par2 = "2" };
+        using var player = backend.Open(Newcomer.SaveOn(2), new RemoteServer { Values =
+        {
+            ["festival_ladder"] = new { _version = 9, _steps = new object[] { new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } }, _restHours = 8 },
+        } });
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        player.Begin(Kind);
+        var festival = player.Get<Barbecue>();
+        festival.Coins.Add(50);
+        Assert.Equal((7, 0), (festival.Feed(40), festival.Feed(40)));
+        var stats = player.Get<GameStats>();
+        var before = (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount);
+        festival.EnterAsync().Detach();
+        player.WaitFor<BarbecuePage>();
+        // The robot doesn't watch commercials, and takes what is free.
+        festival.StepAsync(default).Detach();
+        player.Game.Play(3);
+        Assert.Equal((before.Item1 + 5, before.Item2 + 2), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount));
+        Assert.Equal(TrackPlaceState.Ready, festival.Track[new(0, 0)]);
+        Assert.NotNull(player.Open<BarbecuePage>()!.Node.All<UIRewardedButton>().SingleOrDefault(video => video.IsRunning));
+
+        player.Pass(TimeSpan.FromHours(8));
+        Assert.Equal(3, festival.Feed(3));
     }
 
     /// <summary>
@@ -126,7 +204,7 @@ public sealed class FestivalTests
 
         player.Pass(TimeSpan.FromSeconds(player.Get<Barbecue>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 5);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<BarbecueClosingPopup>());
         Assert.All(exchange.Goods, good => Assert.Null(exchange.Buy(good.Id)));
         player.Begin(Kind);
         Assert.Equal((0, 0, 0), (player.Get<Barbecue>().Track.Reached, player.Get<Barbecue>().Coins.CurrentAmount, 3 - player.Get<Barbecue>().Exchange.GiftsLeft));

@@ -102,10 +102,10 @@ public sealed class BoardGameTests
         player.Pass(TimeSpan.FromSeconds(player.Get<RoadTrip>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BoardGameScreen or IPartOf<BoardGameScreen>);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<BoardGameClosingPopup>());
         Assert.False(player.Get<ILocalLetters>().TryAdd(new($"board-game_{player.Get<RoadTrip>().Event.LastRun}", "", "", [])));
 
-        player.Close<GameOverPopup>();
+        player.Close<BoardGameClosingPopup>();
         Visit(player);
         Assert.Equal((150, 0, true), (Fuel(player), trip.Score, trip.IsNew));
     }
@@ -349,7 +349,7 @@ public sealed class BoardGameTests
     {
         var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../board_game_balance.json"));
         Assert.Contains(part, text);
-        var error = Record.Exception(() => BoardGameBalanceData.Read(part == "" ? text : text.Replace(part, instead)));
+        var error = Record.Exception(() => BalanceDocument.Read<BoardGameBalanceData>(part == "" ? text : text.Replace(part, instead), (board, report) => board.Check(report)));
         Assert.Equal(problem is null, error is null);
         Assert.Contains(problem ?? "", error?.Message ?? "");
     }

@@ -139,10 +139,10 @@ public sealed class CardMadnessTests
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is CardMadnessGameScreen or EventQuestsPopup or ExchangeWindow);
         Assert.Equal(!isPaid, player.Get<ILocalLetters>().TryAdd(new($"card-madness_{game.Event.LastRun}", "", "", [])));
 
-        player.Close<GameOverPopup>();
+        player.Close<CardMadnessClosingPopup>();
         player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Add(99);
         Visit(player);
-        Assert.Equal((10, 0, false, 0), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count));
+        Assert.Equal((30, 0, false, 0), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count));
     }
 
     /// <summary>Scarlett explains the bomb, and he is dealt in, whatever has become of his tokens.</summary>
@@ -152,7 +152,7 @@ public sealed class CardMadnessTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
         player.Begin(CardMadnessGame.Definition.ExternalId);
-        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(7);
+        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(27);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Cards(player).IsStarted && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         Assert.Equal(0, Count(player)[^1]);
@@ -182,7 +182,7 @@ public sealed class CardMadnessTests
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
     }
 
-    /// <summary>They pay once a day, and only while the event is on.</summary>
+    /// <summary>They pay once a day, and only while the event is on: after three decks at the start, for one and a half a day.</summary>
     [Fact]
     public void Odd_jobs_are_paid_in_tokens_every_day()
     {
@@ -199,10 +199,106 @@ public sealed class CardMadnessTests
                 foreach (var job in jobs.All)
                     jobs.Claim(job, player.Open<CardMadnessGameScreen>()!.Node);
             player.Game.Play(3);
-            Assert.Equal(10 + 20 * day, Count(player)[^1]);
+            Assert.Equal(30 + 14 * day, Count(player)[^1]);
             player.Pass(jobs.UntilNext);
             Play(player.Game, 3);
         }
+    }
+
+    /// <summary>He has worked on the last day, claims nothing, and pays late.</summary>
+    [Fact]
+    public void What_was_done_by_midnight_pays_and_what_was_paid_late_waits_for_the_next_run()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (game, tokens) = (player.Get<CardMadnessGame>(), player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken));
+        foreach (var job in game.Quests.All)
+            job.ForceComplete();
+        player.Pass(game.Quests.UntilNext);
+        Play(player.Game, 3);
+        Assert.Equal((44, 0), (tokens.CurrentAmount, game.Quests.Ready.CurrentValue));
+
+        player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+        player.Close<CardMadnessClosingPopup>();
+        player.Get<RewardService>().ApplyReward(CardPacks.Tokens.Rewards[0]).Detach();
+        Visit(player);
+        Assert.Equal(30 + 60, tokens.CurrentAmount);
+        Assert.All(game.Quests.All, job => Assert.Equal(0, job.GainedAmount));
+    }
+
+    /// <summary>Scarlett slides it over the felt between two decks.</summary>
+    [Fact]
+    public void The_menu_lists_all_prizes_and_a_tap_beside_it_puts_it_away()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Tap(player, table => table.Menu);
+        player.Game.Play(2);
+        var prizes = Menu()!.Node.All<RewardPreview>().Select(prize => prize.Reward).ToList();
+        Assert.Equal(Cards(player).GetPrizes([]), prizes);
+        Assert.Equal(prizes.Count, prizes.DistinctBy(prize => prize.ID).Count());
+        Tap(player, table => table.Room);
+        player.Game.Play(2);
+        Assert.Null(Menu());
+        Tap(player, table => table.Menu);
+        Tap(player, table => table.Start);
+        Assert.True(Cards(player).IsStarted);
+
+        DeckMenu? Menu() => player.Open<CardMadnessGameScreen>()!.Node.All<DeckMenu>().FirstOrDefault();
+    }
+
+    [Fact]
+    public void Scarlett_does_not_repeat_herself_within_a_visit()
+    {
+        using var player = new Newcomer();
+        var lines = new ScarlettLines();
+        var said = Enumerable.Range(0, 20).Select(_ => lines.React("successful_choice")).OfType<string>().ToList();
+        Assert.Equal((12, 12), (said.Count, said.Select(line => line.Localized()).Where(line => line.Length > 0).Distinct().Count()));
+        lines.Forget();
+        Assert.NotNull(lines.React("successful_choice"));
+    }
+
+    /// <summary>Whatever its version.</summary>
+    [Fact]
+    public void A_server_can_bring_other_decks_for_a_run()
+    {
+        using var player = new Newcomer();
+        var remote = RemoteValues.With(("other_decks", BalanceDocument.Packaged("card_madness_balance").Replace("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": 7")), ("bad_decks", """{ "Decks": [] }"""));
+        Assert.Equal([7, 10], new[] { "other_decks", "bad_decks" }.Select(key => CardMadnessGameConfig.Load(remote, ["", "", key]).Decks[0].EnterPriceInTokens));
+    }
+
+    /// <summary>Rounds that he has won before don't count again until he has won them all.</summary>
+    [Fact]
+    public void Each_round_deeper_than_before_is_a_step()
+    {
+        using var player = new Newcomer();
+        var cards = player.Get<CardGame>();
+        cards.Begin();
+        var steps = new List<int>();
+        foreach (var rounds in new[] { 3, 2, 4, 5, 1 })
+        {
+            cards.Start();
+            for (var round = 0; round < rounds; round++)
+                cards.Take(cards.Cards.First(card => !CardGame.IsBomb(card)));
+            cards.End([]);
+            steps.Add(cards.Steps);
+        }
+        Assert.Equal([3, 3, 4, 5, 6], steps);
+    }
+
+    /// <summary>Until the chest is opened, whatever becomes of the streak.</summary>
+    [Fact]
+    public void A_streak_adds_to_what_is_in_a_chest()
+    {
+        using var player = new Newcomer();
+        var chest = WinStreakFactor.Enlarge(new(RewardId.ChestRare, RewardType.Chest, 1), 50, (_, type) => type == RewardType.Manager);
+        Assert.Equal(1, chest.GetIntAmount());
+        var loot = player.Get<LootGenerator>();
+        var (usual, larger) = (Of(default), Of(ChestBonus.Of(chest)));
+        Assert.Equal((usual.BourbonMin, usual.DuplicatesTotal * 3 / 2), (larger.BourbonMin, larger.DuplicatesTotal));
+
+        ChestLootPreviewResult Of(ChestBonus bonus) => loot.GetPromise(LootBoxDataToOpen.Of(BaseLootBoxConfig.Find(chest)!, chest.Source, player.Get<GameStats>()) with { Bonus = bonus }).Loot;
     }
 
     [Theory]
@@ -211,7 +307,7 @@ public sealed class CardMadnessTests
     [InlineData(RewardId.CurrencyBbq, RewardType.Currency, 10, 11)]
     public void A_streak_adds_whole_pieces(RewardId id, RewardType type, int amount, int paid)
     {
-        var prize = WinStreakFactor.Enlarge(new(id, type, amount), 15);
+        var prize = WinStreakFactor.Enlarge(new(id, type, amount), 15, (_, _) => true);
         Assert.Equal(paid, (int)Math.Floor(amount * new WinStreakFactor().GetFactor(prize) + .001));
     }
 

@@ -32,7 +32,7 @@ public sealed class GoldRushTests
                 player.Game.Play(5);
             mine = Mine(player);
             Count(mine);
-            Assert.Equal((8 - spent, earned), Purse(player));
+            Assert.Equal((GoldRushGame.FirstDrills - spent, earned), Purse(player));
             if (mine.Digging is null || mine.PriceOf(mine.Digging.Value) <= Purse(player).Drills)
                 continue;
             // Clem digs on while the game is closed.
@@ -77,65 +77,120 @@ public sealed class GoldRushTests
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is MineScreen or IPartOf<MineScreen> or ExchangeWindow);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<GoldRushClosingPopup>());
         // What Clem had begun is the player's.
         Assert.Equal((true, Mine(player)[new(2, 0)].Nuggets), (Mine(player).Field.Cells.Any(cell => cell.IsDug), Purse(player).Nuggets));
 
-        player.Close<GameOverPopup>();
+        player.Close<GoldRushClosingPopup>();
         Visit(player);
-        Assert.Equal((8, 0), Purse(player));
+        Assert.Equal((GoldRushGame.FirstDrills, 0), Purse(player));
         Assert.True(Mine(player).IsNew);
         player.Get<GoldRushGame>().StepAsync(default).Detach();
         player.Game.Play(5);
         Assert.NotNull(Mine(player).Digging);
     }
 
-    /// <summary>Whoever has seen the salesman once more has had his chance, and whoever couldn't pay for anything hasn't lost it.</summary>
-    [Theory]
-    [InlineData(5, false)]
-    [InlineData(500, true)]
-    public void After_the_end_what_is_left_can_be_traded_once(int nuggets, bool isOffered)
+    /// <summary>
+    /// He plays by a server's document, starts the game anew, is there when the mine closes, and pays for the pass and 60 drills while he trades for
+    /// the last time.
+    /// </summary>
+    [Fact]
+    public void A_run_ends_with_a_last_trade_and_what_is_paid_for_meanwhile_waits_for_the_next_one()
     {
+        const string gems = """{"Par0":"CurrencyGem","Par1":"Currency","Par2":"7"}""";
+        var server = new RemoteServer();
+        server.Values["gold_rush_shop"] = $$"""
+            {"_version":9,"_swapPrice":3,"_softShopConfigs":[{"_rewardData":{{gems}},"_rvRewardData":{{gems}},"_price":40,"_limitedAmount":true,"_availableAmount":9,"_uniqueID":"seven"}]}
+            """;
         using var backend = new OwnBackend();
-        using var player = Enter(backend, Newcomer.SaveOn(2));
-        player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(nuggets);
+        using var player = backend.Open(Newcomer.SaveOn(2), server);
+        Visit(player);
+        player.Reload();
+        Visit(player);
+        player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(130);
         player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
-        player.Close<GameOverPopup>();
-        Assert.Equal(isOffered, IsOffered());
-        if (!isOffered)
-            return;
-        var exchange = player.Get<GoldRushGame>().Exchange;
-        exchange.Buy(exchange.Goods.First(good => good.Price > 0 && exchange.CanBuy(good)).Id)!.Detach();
-        player.Game.Play(3);
-        Assert.InRange(Purse(player).Nuggets, 1, nuggets - 1);
-        player.Close<ExchangeWindow>();
-        player.Game.Play(3);
-        Assert.False(IsOffered());
+        player.Close<GoldRushClosingPopup>();
 
-        bool IsOffered()
-        {
-            player.Get<GoldRushGame>().OfferLastChanceAsync(default).Detach();
-            player.Game.Play(2);
-            return player.Open<ExchangeWindow>() is not null;
-        }
+        var before = player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
+        player.WaitFor<ExchangeWindow>();
+        player.Get<GoldRushGame>().Exchange.Buy("seven")!.Detach();
+        player.Game.Play(3);
+        Assert.Equal((90, before + 7), (Purse(player).Nuggets, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount));
+        foreach (var reward in player.Get<GoldRushStall>().Pass.Rewards.Where(reward => reward.Type is RewardType.Currency or RewardType.Progress))
+            player.Get<RewardService>().ApplyRewardImmediate(reward.AsBought());
+        Assert.False(Mine(player).HasPass);
+
+        player.Close<ExchangeWindow>();
+        player.Tap("KEEP TRADING");
+        Assert.NotNull(player.Open<ExchangeWindow>());
+        player.Close<ExchangeWindow>();
+        player.Tap("LET HIM PICK");
+        player.Game.Play(2);
+        Assert.Null(player.Open<ExchangeWindow>());
+        Assert.Equal((10, false), (Purse(player).Nuggets, CanWrite(player)));
+
+        Visit(player);
+        Assert.Equal((GoldRushGame.FirstDrills + 60, 0, true), (Purse(player).Drills, Purse(player).Nuggets, Mine(player).HasPass));
     }
 
     /// <summary>The backend needs a moment to say that it is over.</summary>
-    [Fact]
-    public void Who_opens_the_game_after_the_end_finds_the_salesman_waiting()
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(500, true)]
+    public void Who_opens_the_game_after_the_end_finds_the_salesman_waiting_if_he_can_pay(int nuggets, bool isOffered)
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         using (var player = Enter(backend, save))
-            player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(500);
+            player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).Add(nuggets);
         (backend.Ahead, backend.IsAway) = (TimeSpan.FromDays(5), true);
         using var late = backend.Open(save);
         Assert.Equal(Undefined, late.Get<GoldRushGame>().Event.State.CurrentValue);
-        late.Game.Level!.All<IGameStartEvent>().OfType<GoldRushLastChance>().Single().TryShow(default, default).Detach();
         backend.IsAway = false;
         WaitForClient(late.Game);
-        Assert.NotNull(late.WaitFor<ExchangeWindow>());
+        late.WaitFor<GoldRushClosingPopup>();
+        late.Close<GoldRushClosingPopup>();
+        Play(late.Game, 30);
+        Assert.Equal(isOffered, late.Open<ExchangeWindow>() is not null);
+    }
+
+    /// <summary>A find still flies to its counter when he is back.</summary>
+    [Fact]
+    public void Who_leaves_the_mine_and_comes_right_back_goes_on_at_once()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Get<GameStats>().Get(RewardId.CurrencyDrill).Add(20);
+        foreach (var block in new Cell[] { new(2, 0), new(2, 1) })
+            Mine(player).Open(block);
+        Mine(player).Dig(new(1, 1));
+        var drilling = player.Get<GoldRushGame>().StepAsync(default);
+        PlayShort(() => player.Get<GameStats>().CurrencyStats.GetCache(RewardId.CurrencyGem) > 0);
+        player.Open<MineScreen>()!.Close();
+        player.Get<GoldRushGame>().EnterAsync().Detach();
+        PlayShort(() => player.Open<MineScreen>() is not null);
+        player.Game.Play(.3);
+        Assert.False(drilling.IsCompleted);
+        player.Tap(player.Open<MineScreen>()!.PlaceOf(new(1, 2)).Node);
+        Assert.Equal(new Cell(1, 2), player.Open<MineScreen>()!.Bubble.Block);
+
+        void PlayShort(Func<bool> isThere) => Patience.Until(isThere, () => player.Game.Play(.05), 400);
+    }
+
+    /// <summary>Clem would be through before the commercial is.</summary>
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(6, false)]
+    public void A_commercial_is_offered_only_for_what_takes_longer(double left, bool isOffered)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Mine(player).Dig(new(2, 0));
+        player.Pass(Mine(player).Left - TimeSpan.FromSeconds(left));
+        var page = player.Open<MineScreen>()!;
+        player.Tap(page.PlaceOf(new(2, 0)).Node);
+        Assert.Equal((true, isOffered), (page.Bubble.Drill.Node.IsActive, page.Bubble.Video.Button.Node.IsActive));
     }
 
     /// <summary>The mine has the screen, and whatever else pops up waits until he leaves. What he asks for there doesn't.</summary>
@@ -152,16 +207,17 @@ public sealed class GoldRushTests
         Assert.NotNull(player.Open<MineScreen>());
     }
 
-    /// <summary>June leads him there, and lets go of him when he has dug his first block.</summary>
+    /// <summary>June leads him there, and lets go of him when he has dug his first block and traded for the first time.</summary>
     [Fact]
-    public void The_first_time_he_is_shown_how_to_dig()
+    public void The_first_time_he_is_shown_how_to_dig_and_to_trade()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
         player.Begin(GoldRushGame.Definition.ExternalId);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Mine(player).Field[new(2, 0)].IsDug && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
-        Assert.Equal((4, 10), Purse(player));
+        Assert.Equal((GoldRushGame.FirstDrills - 1, 10), Purse(player));
+        Assert.Null(player.Get<GoldRushGame>().Exchange.Present);
         Assert.True(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
         Assert.NotNull(player.Open<MineScreen>());
     }
@@ -186,6 +242,10 @@ public sealed class GoldRushTests
         Assert.Equal(player.Get<LevelPlan>().Song.Key, sounds.Key);
         Assert.NotEqual(Songs.GoldRush.Key, sounds.Key);
     }
+
+    /// <summary>The mailbox takes one letter for each reason.</summary>
+    static bool CanWrite(Newcomer player) =>
+        player.Get<ILocalLetters>().TryAdd(new($"{GoldRushGame.Definition.Feature}_trades_{player.Get<GoldRushGame>().Event.LastRun}", "", "", []));
 
     static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save, TimeSpan later = default)
     {

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LiveOps;
 using Robot;
 using static Game.CalendarEventState;
@@ -8,8 +9,9 @@ namespace Events.Tests;
 /// <summary>What lies in Victor's garden, who gets it, and when.</summary>
 public sealed class VictorsGardenTests
 {
-    [Fact]
-    public void Everything_fits_into_the_beds_can_be_found_and_pays_once() => Assert.Empty(GardenDrill.Run(runs: 25).Faults);
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Everything_fits_into_the_beds_can_be_found_and_pays_once(bool isSimple) => Assert.Empty(GardenDrill.Run(runs: 25, isSimple).Faults);
 
     [Theory]
     [InlineData("", "", null)]
@@ -28,14 +30,12 @@ public sealed class VictorsGardenTests
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 
-    /// <summary>However unluckily he digs.</summary>
+    /// <summary>However unluckily he digs, the first visit ends with two chests.</summary>
     [Fact]
-    public void The_first_shovels_are_enough_for_the_first_chest()
+    public void The_first_shovels_are_enough_for_two_beds()
     {
         using var player = new Newcomer();
-        var digs = new Excavation();
-        digs.Begin();
-        Assert.InRange(digs.Level.FieldSize * digs.Level.FieldSize + digs.Level.StrongCellAmount, 1, BackyardGame.FirstShovels);
+        Assert.InRange(Load().Levels.Take(2).Sum(bed => bed.FieldSize * bed.FieldSize + bed.StrongCellAmount), 1, BackyardGame.FirstShovels);
     }
 
     /// <summary>Otherwise everything after it would pay the wrong reward.</summary>
@@ -60,7 +60,7 @@ public sealed class VictorsGardenTests
     public void A_bed_that_can_not_be_read_is_made_anew(string part, string instead, int bed, bool isKept)
     {
         using var player = new Newcomer();
-        var digs = new Excavation();
+        var digs = new Excavation(Load);
         digs.Begin();
         while (digs.Chests.CurrentValue < 2)
             digs.Strike(digs.Guess()!.Value);
@@ -68,7 +68,7 @@ public sealed class VictorsGardenTests
         var text = PrefsManager.GetString(PrefKeys.DigLevelDataKey);
         PrefsManager.SetString(PrefKeys.DigLevelDataKey, part == "" ? text : text.Replace(part, instead));
 
-        digs = new();
+        digs = new(Load);
         digs.Check();
         Assert.Same(digs.Numbers.Levels[bed - 1], digs.Level);
         Assert.Equal(isKept, !digs.IsNew);
@@ -109,8 +109,8 @@ public sealed class VictorsGardenTests
         player = Enter(backend, save);
         player.OpenChests();
         player.Game.Play(5);
-        // A gem in each bed, and 3, 3, 4, 5 and 8 in the chests, three times.
-        Assert.Equal(gems + 15 + 3 * 23, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        // A gem in each bed, 2, 2, 2 and 3 in the chests, three times, and in the golden ones 5, 25 and 25.
+        Assert.Equal(gems + 15 + 3 * 9 + 55, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         Assert.Null(player.Get<Excavation>().Guess());
         player.Dispose();
     }
@@ -139,10 +139,10 @@ public sealed class VictorsGardenTests
         Play(player.Game, 10);
         Assert.True(digging.IsCompleted);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is BackyardScreen or IPartOf<BackyardScreen> or ExchangeWindow or EventQuestsPopup);
-        Assert.NotNull(player.Open<GameOverPopup>());
+        Assert.NotNull(player.Open<BackyardClosingPopup>());
         Assert.Empty(game.Jobs.All);
 
-        player.Close<GameOverPopup>();
+        player.Close<BackyardClosingPopup>();
         Visit(player);
         Assert.True(player.Get<Excavation>().IsNew);
         Assert.Equal(BackyardGame.FirstShovels, Shovels(player).CurrentAmount);
@@ -167,7 +167,7 @@ public sealed class VictorsGardenTests
             player.Game.Play(4);
             player.Close<EventQuestsPopup>();
             player.Game.Play(1);
-            Assert.Equal((0, BackyardGame.FirstShovels + 3 * time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
+            Assert.Equal((0, BackyardGame.FirstShovels + time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }
     }
 
@@ -227,6 +227,69 @@ public sealed class VictorsGardenTests
         }
     }
 
+    /// <summary>The show of what he has found is still ending when he is back.</summary>
+    [Theory]
+    [InlineData(.7), InlineData(3)]
+    public void Who_leaves_in_the_midst_of_a_find_and_comes_right_back_digs_on(double after)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (game, digs) = (player.Get<BackyardGame>(), player.Get<Excavation>());
+        Shovels(player).Add(40);
+        for (var bed = 1; bed <= 2; bed++)
+        {
+            while (digs.Chests.CurrentValue < bed)
+                game.StepAsync(default).Detach();
+            player.Game.Play(after);
+            // A chest that takes the screen lets nobody leave.
+            if (player.Ui.OpenedWindows[^1] is not BackyardScreen)
+                player.OpenChests();
+            player.Open<BackyardScreen>()!.CloseByFade();
+            Patience.Until(() => player.Open<BackyardScreen>() is null, () => player.Game.Play(.1), 30);
+            game.EnterAsync().Detach();
+            Patience.Until(() => player.Ui.OpenedWindows[^1] is BackyardScreen && game.IsIdle, () =>
+            {
+                player.OpenChests();
+                player.Game.Play(.2);
+            }, 200);
+            player.Game.Play(2);
+            Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 30);
+            var field = digs.Field;
+            player.Tap(player.Open<BackyardScreen>()!.Garden[digs.Guess()!.Value].Node);
+            Assert.NotEqual(field.Covers, digs.Field.Covers);
+            Patience.Until(() => game.IsIdle, () => player.Game.Play(.5), 60);
+        }
+    }
+
+    [Fact]
+    public void The_log_tells_what_each_hit_has_met()
+    {
+        using var player = new Newcomer();
+        var folder = Directory.CreateTempSubdirectory("marrowgate-");
+        player.Game.Runtime.Host = new Diary(folder.FullName);
+        var digs = new Excavation(Load);
+        digs.Begin();
+        using (var analytics = new MAnalytics(player.Game.Runtime))
+        {
+            var reports = new DigReports(analytics, digs, Shovels(player), player.Get<BackyardGame>().Event);
+            // A stone first, whatever lies below.
+            var stone = digs.Field.Cells.First(cell => digs.Field[cell] == Turf.Stone);
+            while (digs.Chests.CurrentValue == 0)
+            {
+                var level = digs.Level;
+                reports.Send(digs.Strike(digs.Field[stone] != Turf.Dug ? stone : digs.Guess()!.Value)!, level);
+            }
+        }
+        var hits = folder.EnumerateFiles("*", SearchOption.AllDirectories).SelectMany(file => File.ReadLines(file.FullName)).Select(line => JsonNode.Parse(line)!)
+            .Where(line => (string?)line["event"] == "VictorsBackyardEvent_progress").ToList();
+        folder.Delete(recursive: true);
+        Assert.Equal([("reinforced", "new_cell"), ("reinforced_damaged", (string?)hits[1]["item_type"])], hits.Take(2).Select(hit => ((string?)hit["type"], (string?)hit["item_type"])));
+        Assert.Superset(new HashSet<string?> { "new_cell", "key_1x1_1", "key_2x1_1", "key_2x1_2" }, hits.Select(hit => (string?)hit["item_type"]).ToHashSet());
+        Assert.Equal(Enumerable.Range(1, hits.Count - 1).Append(hits.Count - 1), hits.Select(hit => (int)hit["step_number"]!));
+        Assert.Equal("level_finished", (string?)hits[^1]["action_type"]);
+        Assert.All(hits, hit => Assert.Equal(1, (int)hit["event_level"]!));
+    }
+
     /// <summary>A pack that is paid for when the garden has closed.</summary>
     [Fact]
     public void Late_shovels_wait_for_the_next_run()
@@ -235,13 +298,20 @@ public sealed class VictorsGardenTests
         using var player = Enter(backend, Newcomer.SaveOn(2));
         player.Pass(TimeSpan.FromSeconds(player.Get<BackyardGame>().Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
-        player.Close<GameOverPopup>();
+        player.Close<BackyardClosingPopup>();
         var shovels = Shovels(player).CurrentAmount;
         player.Get<RewardService>().ApplyReward(ShovelStall.Pack.Rewards[0]).Detach();
         player.Game.Play(2);
         Assert.Equal(shovels, Shovels(player).CurrentAmount);
         Visit(player);
-        Assert.Equal(150, Shovels(player).CurrentAmount);
+        Assert.Equal(BackyardGame.FirstShovels + 150, Shovels(player).CurrentAmount);
+    }
+
+    static VictorBalanceConfig Load() => VictorBalanceConfig.Load(isSimple: false);
+
+    sealed class Diary(string folder) : Engine.Host
+    {
+        public override Engine.DataFolder Data => new(folder);
     }
 
     sealed class Lessons : IGameModule

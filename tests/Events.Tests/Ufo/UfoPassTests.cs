@@ -81,6 +81,39 @@ public sealed class UfoPassTests
         Assert.Equal([login.PrefsKey], quests.All.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
     }
 
+    /// <summary>A server pays in gems for what they see. Whoever never opens the pass has nothing to get by letter.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_done_and_never_claimed_is_paid_as_it_was_promised_to_whoever_has_been_there(bool hasBeenThere)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new RemoteServer { Values =
+        {
+            ["space_invaders_quests"] = new
+            {
+                _version = 9, _quests = new[] { new { Pref = "space_invaders_watch_ad", Type = 24, Value = 3, Par1 = "True" } }, _rewards = new[] { new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "7" } },
+            },
+        } });
+        PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
+        player.Begin(UfoPass.Definition.ExternalId);
+        var (pass, score) = (player.Get<UfoPass>(), 0d);
+        if (hasBeenThere)
+        {
+            pass.EnterAsync().Detach();
+            player.WaitFor<UfoPassPage>();
+            score = pass.Track.Score;
+        }
+        pass.Quests.All.Single().ForceComplete();
+        WaitForClient(player.Game).Event.EndAsync(pass.Event.Run!).Detach();
+        PlayUntil(player.Game, () => pass.Event.State.CurrentValue != Active);
+        Play(player.Game, 5);
+        Assert.Equal(score, pass.Track.Score);
+        Assert.Equal(hasBeenThere, player.Open<UfoClosingPopup>() is not null);
+        Assert.Equal(hasBeenThere ? [RewardId.CurrencyGem] : [], EventDiary.Saved.Won.GetValueOrDefault(UfoPass.Definition.ExternalId, []).Where(won => won.ID == RewardId.CurrencyGem).Select(won => won.ID));
+        Assert.Equal(!hasBeenThere, player.Get<ILocalLetters>().TryAdd(new($"ufo-pass_{pass.Event.LastRun}", "", "", [])));
+    }
+
     [Theory]
     [InlineData(null, false)]
     [InlineData(typeof(MoonTicketPopup), false)]
@@ -111,7 +144,7 @@ public sealed class UfoPassTests
         {
             player.Pass(TimeSpan.FromSeconds(pass.Event.SecondsLeft.CurrentValue));
             Play(player.Game, 5);
-            Assert.NotNull(player.Open<GameOverPopup>());
+            Assert.NotNull(player.Open<UfoClosingPopup>());
         }
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is UfoPassPage or IPartOf<UfoPassPage>);
         Assert.False(player.Get<ILocalLetters>().TryAdd(new($"ufo-pass_{pass.Event.LastRun}", "", "", [])));

@@ -57,6 +57,49 @@ public sealed class UfoVisitTests
         Assert.True(visit.Start());
     }
 
+    /// <summary>No second passes behind it, and afterwards a minute has.</summary>
+    [Fact]
+    public void A_commercial_takes_nothing_from_their_visit()
+    {
+        using var player = Invite(2, out var visit);
+        Assert.True(visit.Start());
+        player.Game.Play(2);
+        var left = visit.Left;
+        using (player.Get<IncomeBoostersPauseService>().Pause())
+            player.Pass(TimeSpan.FromMinutes(1));
+        player.Game.Play(1);
+        Assert.Equal(left.TotalSeconds, visit.Left.TotalSeconds, 3.0);
+    }
+
+    /// <summary>Whoever is called back makes room for another one, and one call wakes everybody.</summary>
+    [Fact]
+    public void At_the_rest_stop_they_are_sent_out_called_back_and_woken()
+    {
+        using var player = Invite(2, out var visit);
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardFlashTrap, RewardType.VaultCard, 1));
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(60);
+        var (trap, gems) = (player.Game.Level!.All<TimedOperation>().Single(other => other != visit), player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
+        Enter("WAVE");
+        Assert.Equal((OperationState.Running, false), (visit.State.CurrentValue, trap.CanStart));
+        Enter("CALL BACK");
+        player.Tap("CALL BACK");
+        player.Game.Play(1);
+        Assert.Equal((OperationState.Resting, true), (visit.State.CurrentValue, trap.CanStart));
+        Assert.Equal(600, visit.Left.TotalSeconds, 5.0);
+        player.Tap("SET IT UP");
+        player.Game.Play(1);
+        Enter("45");
+        Assert.Equal((OperationState.Ready, OperationState.Running, gems - 45), (visit.State.CurrentValue, trap.State.CurrentValue, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount));
+
+        void Enter(string button)
+        {
+            player.Ui.ShowWindowByFade<RestStop>();
+            player.Game.Play(1);
+            player.Tap(button);
+            player.Game.Play(1);
+        }
+    }
+
     static Newcomer Invite(int level, out UfoVisit visit)
     {
         var player = new Newcomer(Newcomer.SaveOn(level));

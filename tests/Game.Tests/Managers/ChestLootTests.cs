@@ -44,9 +44,9 @@ public sealed class ChestLootTests : IDisposable
     [Fact]
     public void A_larger_chest_gives_the_bourbon_that_it_shows()
     {
-        var preview = ChestLootHelper.GetChestLootPreview(Loot(""), 0, ManagersConfig.CoreCards, scale: 3);
+        var preview = ChestLootHelper.GetChestLootPreview(Loot(""), 0, ManagersConfig.CoreCards, bonus: new(200, 200));
         var drawn = Enumerable.Range(0, 500)
-            .Select(_ => ChestLootHelper.GetChestLootResult(Loot(""), 0, ManagersConfig.CoreCards, scale: 3).BourbonActual).ToList();
+            .Select(_ => ChestLootHelper.GetChestLootResult(Loot(""), 0, ManagersConfig.CoreCards, new(200, 200)).BourbonActual).ToList();
 
         Assert.Equal((30, 60, 60), (preview.BourbonMin, preview.BourbonMax, preview.DuplicatesTotal));
         Assert.Equal((30, 59), (drawn.Min(), drawn.Max()));

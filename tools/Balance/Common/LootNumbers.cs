@@ -12,26 +12,29 @@ static class LootNumbers
     const double Growth = 6, Pace = -.045;
 
     static readonly Size
-        Tiny = new(Bourbon: 9, Cards: 3, Managers: 3, Promised: 0, [1], [99.5, .5]),
-        Small = new(Bourbon: 12, Cards: 6, Managers: 4, Promised: 0, [1], [98.5, 1.4, .1]),
-        Middling = new(Bourbon: 23, Cards: 8, Managers: 5, Promised: 0, [1], [97, 2.8, .2]),
-        Large = new(Bourbon: 36, Cards: 12, Managers: 6, Promised: .08, [0, 1], [97, 2.5, .5]),
-        Huge = new(Bourbon: 140, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3]),
-        Grand = new(Bourbon: 350, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6]);
+        Tiny = new(Bourbon: 9, Cards: 3, Managers: 3, Promised: 0, [1], [99.5, .5], Guests: 1),
+        Small = new(Bourbon: 12, Cards: 6, Managers: 4, Promised: 0, [1], [98.5, 1.4, .1], Guests: 1),
+        Middling = new(Bourbon: 23, Cards: 8, Managers: 5, Promised: 0, [1], [97, 2.8, .2], Guests: 1),
+        Large = new(Bourbon: 36, Cards: 12, Managers: 6, Promised: .08, [0, 1], [97, 2.5, .5], Guests: 2),
+        Huge = new(Bourbon: 140, Cards: 30, Managers: 6, Promised: .2, [0, 5, 1], [82, 15, 3], Guests: 5),
+        Grand = new(Bourbon: 350, Cards: 60, Managers: 8, Promised: .3, [0, 3, 1], [72, 22, 6], Guests: 8);
 
     static readonly (Size Size, LootBoxType[] Chests)[] Highway =
     [
         (Tiny, [sub_chapter_0, tutorial_level_0_chapter_1, tutorial_level_0_carwash, tutorial_level_0_toilet, victor_chest_1]),
         (Small, [common, first_free_chest, tutorial_level_0_chapter_2, tutorial_level_0_stage_chest, tutorial_lilly, tutorial_level_1_gas_station,
-            tutorial_level_1_gas_station_new, road_common, victor_chest_2]),
+            tutorial_level_1_gas_station_new, road_common, victor_chest_2, fuel_chest_common]),
         (Middling, [sub_chapter_1, tutorial_level_1_chapter_0_new, renovation, expedition, victor_chest_3, liveOpsLeaderboard_general_leaderboard_bronze]),
-        (Large, [rare, road_rare, gold_rush_rare, victor_chest_4, liveOpsLeaderboard_general_leaderboard_silver]),
-        (Huge, [epic, road_epic, gold_rush_epic, victor_chest_5, liveOpsLeaderboard_general_leaderboard_gold]),
+        (Large, [rare, road_rare, gold_rush_rare, victor_chest_4, fuel_chest_rare, liveOpsLeaderboard_general_leaderboard_silver]),
+        (Huge, [epic, road_epic, gold_rush_epic, victor_chest_5, fuel_chest_epic, liveOpsLeaderboard_general_leaderboard_gold]),
         (Grand, [Legendary, road_grand]),
     ];
 
     /// <summary>Half of an event's managers are rare, for its later businesses, and both of those who look after all of them are epic.</summary>
     static readonly double[] EventWeights = [66, 30, 4];
+
+    /// <summary>What a running event adds, and how much of it counts as one piece: a sausage, a match, a tenth of a quest's photos, two trophies.</summary>
+    static readonly (ManagerResourceType Type, int Piece)[] GuestLoot = [(Barbecue, 1), (BurningFest, 1), (SpaceInvaders, 5), (GeneralLeaderboardToken, 2)];
 
     /// <summary>Each event has the same six, with a currency of its own in place of bourbon.</summary>
     static readonly (string Name, Size Size)[] EventChests =
@@ -57,6 +60,8 @@ static class LootNumbers
             _maxCardsAmount = size.Managers, _guaranteedCardsPercentage = size.Promised,
             // The rarest are served first, so that rounding never takes them away.
             _guaranteedWeights = ByRarity(size.PromisedWeights).Reverse(), _randomWeights = ByRarity(size.Weights),
+            // On the level of an event, only the race goes on.
+            _eventLoot = Document.Pairs(GuestLoot.Where(guest => currency == Bourbon || guest.Type == GeneralLeaderboardToken).Select(guest => (guest.Type, guest.Piece * size.Guests))),
         },
     };
 
@@ -66,5 +71,6 @@ static class LootNumbers
     /// <summary>What a chest holds on the first level. Weights are listed from common upwards.</summary>
     /// <param name="Managers">Over how many its cards are spread.</param>
     /// <param name="Promised">The share of cards whose rarity is certain.</param>
-    sealed record Size(int Bourbon, int Cards, int Managers, double Promised, double[] PromisedWeights, double[] Weights);
+    /// <param name="Guests">Pieces for each event that is on.</param>
+    sealed record Size(int Bourbon, int Cards, int Managers, double Promised, double[] PromisedWeights, double[] Weights, int Guests);
 }

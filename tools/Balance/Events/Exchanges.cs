@@ -29,13 +29,14 @@ static class Exchanges
         ("burning_fest_shop", Shop("burning_fest", piece: .8, swapPrice: 15)),
         ("gold_rush_shop", Shop("gold_rush", piece: .2, swapPrice: 30, minesInCycle: 3)),
         ("card_madness_shop", Shop("card_madness", piece: .8, swapPrice: 15)),
-        ("victors_backyard_shop", Shop("victors_backyard", piece: .8, swapPrice: 10)),
+        ("victors_backyard_shop", Shop("victors_backyard", piece: .8, swapPrice: 10, hasKeys: true)),
     ];
 
     /// <param name="piece">What a piece of the event's currency is worth, in gems.</param>
     /// <param name="swapPrice">Gems for a handful of it.</param>
     /// <param name="minesInCycle">After so many mines the shelves are full again.</param>
-    static object Shop(string name, double piece, int swapPrice, int minesInCycle = 0) => new
+    /// <param name="hasKeys">Victor's garden: chests stand beside the beds, and their keys lie in the ground. Otherwise the chests themselves do.</param>
+    static object Shop(string name, double piece, int swapPrice, int minesInCycle = 0, bool hasKeys = false) => new
     {
         _version = 1,
         _codeVersion = 0,
@@ -49,7 +50,9 @@ static class Exchanges
             _haveRequiredLevel = true, _requiredLevel = minesInCycle > 0 ? good.Level / StepsOfMine : good.Level,
             _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
         }),
+        _keepConfigOrder = true,
         _resetCycle = minesInCycle,
+        _customBool = hasKeys ? true : (bool?)null,
     };
 
     /// <param name="Worth">In gems.</param>

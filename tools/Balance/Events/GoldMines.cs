@@ -9,6 +9,9 @@ static class GoldMines
     const double RoundFactor = 1.5;
     const char Shell = 'h';
 
+    /// <summary>Minutes for each block of the very first row, the one behind the golden frame among them: the first visit shouldn't end with waiting.</summary>
+    static readonly double[] FirstRow = [3, 1, 2];
+
     /// <summary>What a letter stands for, and how much of the mine's usual gold is in it. A capital one opens only with the pass.</summary>
     static readonly (char Letter, string Material, double Gold)[] Materials = [('d', "Dirt", .5), ('s', "Slate", 1), ('o', "Crystal", 1), ('g', "Gold", 1.5)];
 
@@ -20,9 +23,9 @@ static class GoldMines
     /// <summary>Below the last row somebody lies over the whole width, and on top of what he has found.</summary>
     static readonly Mine[] Mines =
     [
-        new(4, 10, new(RewardId.CurrencyGem, 10), "Ghos", "hosO", "gshG", "Odoh", "Ghgd", "hgdO"),
-        new(6, 20, new(RewardId.CurrencyGem, 15), "Ghog", "hgsO", "gohG", "Osdh", "Ghog", "hodO", "sdGh", "hsdO"),
-        new(10, 30, new(RewardId.ChestGoldRushRare, 1, RewardType.Chest), "Gogh", "Ohdo", "hgoG", "odhO", "Gdsh", "Ohgs", "hsdG", "sghO", "Gdgh", "hOso"),
+        new(4, 10, new(RewardId.CurrencyGem, 5), "Ghos", "hosO", "gshG", "Odoh", "Ghgd", "hgdO"),
+        new(6, 20, new(RewardId.CurrencyGem, 10), "Ghog", "hgsO", "gohG", "Osdh", "Ghog", "hodO", "sdGh", "hsdO"),
+        new(10, 30, new(RewardId.ChestGoldRushRare, 1, RewardType.Chest), "Gogh", "Ohdo", "hgoG", "odhO", "Gdsh", "Ohgs", "hsdG", "sghO", "Gdgh", "hOso") { Gems = 10 },
     ];
 
     public static IEnumerable<(string Name, object Document)> All =>
@@ -50,7 +53,7 @@ static class GoldMines
         var shells = places.Where(place => place.Letter == Shell).ToList();
         var blocks = places.Except(shells).Append((Letter: 's', X: 0, Y: mine.Rows.Length)).ToList();
         var materials = blocks.Select(block => Array.FindIndex(Materials, material => material.Letter == char.ToLower(block.Letter))).ToList();
-        var minutes = blocks.Select(block => mine.Minutes * (1 + block.Y / 4.0)).ToList();
+        var minutes = blocks.Select((block, index) => number == 0 && block.Y == 0 ? FirstRow[index] : mine.Minutes * (1 + block.Y / 4.0)).ToList();
         var prizes = blocks.Select((_, index) => index == blocks.Count - 1 ? Prizes.Length + number
             : index % PrizeEvery == PrizeEvery - 1 ? index / PrizeEvery % Prizes.Length : -1).ToList();
         return new
@@ -60,7 +63,7 @@ static class GoldMines
             _d = minutes.Select(time => Whole(time * 60 / SecondsPerDrill)), _dg = minutes.Select(time => Whole(time * 30 / SecondsPerDrill)),
             _n = materials.Select(material => Whole(mine.Nuggets * Materials[material].Gold)),
             _r = prizes, _a = prizes.Select(prize => prize < 0 ? 0 : AllPrizes[prize].Amount),
-            _ex = shells.Select(shell => shell.X), _ey = shells.Select(shell => shell.Y), _ek = shells.Select(_ => 3),
+            _g = mine.Gems, _ex = shells.Select(shell => shell.X), _ey = shells.Select(shell => shell.Y), _ek = shells.Select(_ => 3),
         };
     }
 
@@ -68,7 +71,11 @@ static class GoldMines
 
     /// <param name="Minutes">For a block of the first row. Those below take longer.</param>
     /// <param name="Last">Who reaches the bottom gets it.</param>
-    sealed record Mine(int Minutes, int Nuggets, Prize Last, params string[] Rows);
+    sealed record Mine(int Minutes, int Nuggets, Prize Last, params string[] Rows)
+    {
+        /// <summary>Beside the last prize.</summary>
+        public int Gems { get; init; }
+    }
 
     sealed record Prize(RewardId Id, int Amount, RewardType Type = RewardType.Currency);
 }

@@ -13,9 +13,10 @@ static class QuestsBeside
             (log, 1, 50), (serve_visitors, 150, 50), (play_game, 900, 100), (claim_offline, 2, 50), (watch_ad, 3, 100), (push_employee, 10, 50),
             (get_lvl_stars, 1, 50), (spend_gems, 10, 50))),
         ("card_madness_quests", Of("card_madness", RewardId.CurrencyCardMadnessToken,
-            (get_free_chest_in_shop, 1, 5), (serve_visitors, 100, 5), (watch_ad, 2, 5), (get_lvl_stars, 1, 5))),
+            (get_free_chest_in_shop, 1, 3), (serve_visitors, 100, 4), (watch_ad, 2, 4), (get_lvl_stars, 1, 3))),
+        // Of these thirty, a normal player does twenty-five a day.
         ("victors_backyard_quests", Of("victors_backyard", RewardId.CurrencyShovel, loops: 10,
-            (serve_visitors, 50, 3), (upgrade_any_build, 5, 3), (get_lvl_stars, 1, 3))),
+            (serve_visitors, 50, 1), (upgrade_any_build, 5, 1), (get_lvl_stars, 1, 1))),
     ];
 
     static object Of(string name, RewardId currency, params (QuestUniqueType, int, int)[] quests) => Of(name, currency, loops: 0, quests);
@@ -26,7 +27,7 @@ static class QuestsBeside
         _codeVersion = 0,
         _quests = quests.Select(quest => new
         {
-            Pref = $"{name}_{quest.Type}", Type = (int)quest.Type, Value = quest.Amount, Par1 = "True", Par5 = loops > 0 ? $"{loops}" : null,
+            Pref = $"{name}_{quest.Type}", Type = (int)quest.Type, Value = quest.Amount, BigBossValue = quest.Type == watch_ad ? quest.Amount / 2 : (int?)null, Par1 = "True", Par5 = loops > 0 ? $"{loops}" : null,
         }),
         _rewards = quests.Select(quest => Rewards.Currency(currency, quest.Reward)),
     };

@@ -33,29 +33,45 @@ static class VictorsBeds
         [Currency(RewardId.CurrencyShovel, 10), Minutes(2), Currency(RewardId.CurrencyHammer, 2), Currency(RewardId.CurrencyBourbon, 20)],
     ];
 
-    static readonly object[][] Chests =
+    /// <summary>Pocket money, four times.</summary>
+    static readonly object[][] Savings =
     [
-        [Gems(3), Minutes(1)], [Gems(3), Currency(RewardId.CurrencyBourbon, 20)], [Gems(4), Currency(RewardId.CurrencyHammer, 2)],
-        [Gems(5), Chest(RewardId.ChestCommon)], [Gems(8), Chest(RewardId.ChestRare)],
+        [Gems(2), Minutes(1)], [Gems(2), Currency(RewardId.CurrencyBourbon, 10)], [Gems(2), Currency(RewardId.CurrencyHammer, 1)], [Gems(3), Currency(RewardId.CurrencyBourbon, 20)],
     ];
+
+    /// <summary>The golden one. What a normal player comes to last is what he tells of.</summary>
+    static readonly object[] Pension = [Gems(5), Chest(RewardId.ChestCommon)], WholePension = [Gems(25), Chest(RewardId.ChestEpic)];
+
+    static int OnShelf => Savings.Length + 1;
 
     public static IEnumerable<(string Name, object Document)> All =>
     [
-        ("victors_backyard_balance", new { _version = 1, _codeVersion = 0, _levels = Levels, _chests = Chests.Select(chest => new { _rewards = chest }) }),
+        ("victors_backyard_balance", new
+        {
+            _version = 1, _codeVersion = 0, _levels = InTurn(Victors), _simpleLevels = InTurn(Simple),
+            _chests = new[] { Pension, WholePension }.SelectMany(pension => Savings.Append(pension)).Select(chest => new { _rewards = chest }),
+        }),
     ];
 
-    static IEnumerable<object> Levels => Beds.Chunk(Chests.Length).SelectMany((round, number) =>
-        round.Select((bed, chest) => Victors(bed.Side, bed.Keys, number * Chests.Length + chest)).Concat(Presents.Skip(number).Take(1).Select(Vivians)));
+    static IEnumerable<object> InTurn(Func<int, string, int, object> make) => Beds.Chunk(OnShelf).SelectMany((round, number) =>
+        round.Select((bed, chest) => make(bed.Side, bed.Keys, number * OnShelf + chest)).Concat(Presents.Skip(number).Take(1).Select(Vivians)));
 
-    static object Victors(int side, string keys, int number) => new
+    /// <summary>The chest itself lies there. It is sooner found than keys, so that the bed is larger.</summary>
+    static object Simple(int side, string keys, int number) => Bed(DiggingModeType.SingleReward, Math.Min(side + 2, 6), number, [Item(ChestOf(number), 2, 2)]);
+
+    static object Victors(int side, string keys, int number) => Bed(DiggingModeType.DetailedReward, side, number,
+        keys.Select(key => Keys[key]).Select(key => Item(Of(key.Id, RewardType.DiggingDetail, "1"), key.Width, key.Height)), ChestOf(number));
+
+    static object Bed(DiggingModeType mode, int side, int number, IEnumerable<object> wanted, object? chest = null) => new
     {
-        _mode = (int)DiggingModeType.DetailedReward,
+        _mode = (int)mode,
         _fieldSize = side,
         _strongCellAmount = (int)Math.Round(side * side / (double)CellsPerStone),
-        _rewards = keys.Select(key => Keys[key]).Select(key => Item(Of(key.Id, RewardType.DiggingDetail, "1"), key.Width, key.Height))
-            .Append(Item(Gems(1))).Append(Item(Small[number % Small.Length])),
-        _mainReward = Chest(RewardId.ChestVictor1 + number % Chests.Length),
+        _rewards = wanted.Append(Item(Gems(1))).Append(Item(Small[number % Small.Length])),
+        _mainReward = chest,
     };
+
+    static object ChestOf(int number) => Chest(RewardId.ChestVictor1 + number % OnShelf);
 
     static object Vivians(object[] presents) => new
     {

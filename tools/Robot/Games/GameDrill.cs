@@ -81,7 +81,11 @@ public static class GameDrill
             next.EnterAsync().Detach();
             // Its models are built beside the frames.
             for (var second = 0; second < Patience && !game.Level!.Get<MUI>().OpenedWindows.OfType<GamePage>().Any(); second++)
+            {
+                // The one before has just said that it is over.
+                game.Level!.Get<MUI>().OpenedWindows.OfType<ClosingPopup>().FirstOrDefault()?.CloseByFade();
                 game.Play(1);
+            }
             game.Play(Landing);
             var taken = new List<IReadOnlyList<Save>>();
             while (taken.Count < steps && Take(disk, game, next) is { } step)

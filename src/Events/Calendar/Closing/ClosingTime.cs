@@ -4,18 +4,11 @@ namespace Events;
 
 /// <summary>How an event says good night.</summary>
 /// <param name="Place">The event's own place after the last guest, with its host.</param>
-/// <param name="Title">The key of the event's name.</param>
-/// <param name="Line">What the host has to say.</param>
+/// <param name="Line">What there is to say about it.</param>
 /// <param name="Sheet">That the prizes lie on.</param>
 /// <param name="Dark">Around words.</param>
-public sealed record ClosingTime(Func<ModelView> Place, string Title, string Line, Tones Sheet, uint Dark)
+public sealed record ClosingTime(Func<ModelView> Place, string Line, Tones Sheet, uint Dark)
 {
-    /// <summary>What it has brought the player.</summary>
-    public IReadOnlyList<Reward> Won { get; init; } = [];
-
-    /// <summary>That wait in the mailbox.</summary>
-    public int Letters { get; init; }
-
     /// <summary>Without a sun: the moon, and the one lamp that is still on.</summary>
     public static Lighting Night(params IReadOnlyList<NearLamp> lamps) => Lighting.GoldenHour with
     {

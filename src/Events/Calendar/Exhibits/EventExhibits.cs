@@ -18,7 +18,6 @@ sealed class EventExhibits : IExhibits
             popup.Initialize(() => 93_784);
             popup.OpenByFade();
         }, nameof(ComingSoonPopup));
-        yield return WindowExhibit.Of<SampleFarewell>(name: nameof(EndAnnouncePopup));
         yield return WindowExhibit.Of<CoreGameScreen>(ShowFaces, "event-buttons");
     }
 
@@ -29,7 +28,7 @@ sealed class EventExhibits : IExhibits
         Add(GoldRush, Icon.Pickaxe, CalendarEventState.Active).IsCompleted = true;
         Add(GameScreenScrollElementType.Victor, Icon.Target, CalendarEventState.Locked);
         Add(GeneralLeaderboard, Icon.Trophy, CalendarEventState.Inactive).HasPrize = true;
-        Add(FlashTrap, Icon.Trophy, CalendarEventState.Inactive).IsCounting = true;
+        Add(Operations, Icon.Trophy, CalendarEventState.Inactive).IsCounting = true;
         Add(Bbq, Icon.Wheel, CalendarEventState.Locked, isKnown: false);
 
         OpenEventButton Add(GameScreenScrollElementType type, Sprite icon, CalendarEventState state, bool isKnown = true)
@@ -44,14 +43,6 @@ sealed class EventExhibits : IExhibits
             screen.ColumnOf(type).Add(button);
             return button;
         }
-    }
-
-    sealed class SampleFarewell : EndAnnouncePopup
-    {
-        public override string WindowType => "ChallengeEndAnnouncePopup";
-
-        protected override Node Build(Kit kit) => Farewell(kit, "GOLD RUSH", HeaderLook.Purple, kit.Icon(Icon.Trophy, 420),
-            kit.Paragraph("The hole is closed. This is your share."), kit.RewardPreview(new(RewardId.CurrencyGem, RewardType.Currency, 120), 300));
     }
 
     sealed class SamplePoster : ActiveAnnouncePopup

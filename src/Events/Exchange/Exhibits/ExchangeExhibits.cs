@@ -10,22 +10,33 @@ sealed class ExchangeExhibits : IExhibits
     {
         yield return Of(nameof(ExchangeWindow), Barbecue.Plan.Event);
         yield return Of("exchange-present", Barbecue.Plan.Event, hasPresent: true);
+        yield return Of("exchange-packs", Barbecue.Plan.Event, showsBack: true);
         yield return Of("exchange-fest", BurningFest.Plan.Event);
         yield return Of("exchange-mine", GoldRushGame.Definition);
+        yield return Of("exchange-last", GoldRushGame.Definition, isLast: true);
+        yield return Of("exchange-many", GoldRushGame.Definition with { Exchange = GoldRushGame.Definition.Exchange! with { FromEvent = static (_, _) => Many } }, hasPresent: true);
+        yield return WindowExhibit.Of<LastTradePopup>();
+        yield return WindowExhibit.Of<SalesmanAwayPopup>();
         yield return Of("exchange-cards", CardMadnessGame.Definition);
         yield return Of("exchange-yard", BackyardGame.Definition);
     }
 
-    static Exhibit Of(string name, EventDefinition definition, bool hasPresent = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
+    /// <summary>More than he has pockets.</summary>
+    static RemoteLteSoftShopConfig Many => new(1, 30, 0, "", [.. Enumerable.Range(1, 9).Select(number =>
+        new PlacementConfigOptimized(new() { Par0 = nameof(RewardId.CurrencyGem), Par1 = nameof(RewardType.Currency), Par2 = $"{number}" }, number * 5, 3, 0, $"{number}"))]);
+
+    static Exhibit Of(string name, EventDefinition definition, bool hasPresent = false, bool isLast = false, bool showsBack = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
     {
         var live = new LiveEvent(definition, level.Get<FeatureGates>().Of("sample-exchange"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
         live.Show(CalendarEventState.Active, null, 93_784);
-        var exchange = new Exchange(live, new ReactiveProperty<int>(5), level.Get<ExchangeDesk>());
+        var exchange = new Exchange(live, new ReactiveProperty<int>(5), level.Get<ExchangeDesk>()) { IsLastChance = isLast };
         exchange.Coins.SetAtLeast(500);
         string[] bought = hasPresent ? [] : [exchange.Present!.Id, .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
         foreach (var good in bought)
             exchange.Buy(good)?.Detach();
         exchange.Coins.Spend(exchange.Coins.CurrentAmount - 58);
         window.Open(exchange);
+        if (showsBack)
+            window.Node.All<BottomTab>().Last().Click();
     }, name);
 }

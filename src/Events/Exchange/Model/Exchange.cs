@@ -8,18 +8,33 @@ namespace Events;
 /// </summary>
 public sealed class Exchange
 {
+    /// <summary>For a commercial when something is sold out. Whoever needs to watch none gets better goods, too.</summary>
+    internal static readonly RewardedPlacement OneMore = new("hybrid_rewardshop_levels", AdViewType.HybridEventShopRewardedLevels);
+
+    /// <summary>What lessons lead to.</summary>
+    internal const string First = "5b7b42b0-95ae-45e5-943f-e352aa38f7cc";
+
     static readonly RewardSource Source = new("exchange");
     static readonly TimeSpan BetweenGifts = TimeSpan.FromMinutes(5);
 
+    /// <summary>Goods in a letter. Nobody digs for more.</summary>
+    const int MostTraded = 100;
+
     readonly ExchangeDesk _desk;
     readonly Subject<Unit> _changed = new();
-    (string Key, RemoteLteSoftShopConfig Terms)? _document;
+    RemoteLteSoftShopConfig? _terms;
+    bool? _isAway;
 
     /// <param name="level">How far the player has come in the event.</param>
     public Exchange(LiveEvent live, ReadOnlyReactiveProperty<int> level, ExchangeDesk desk)
     {
         Plan = live.Definition.Exchange ?? throw new InvalidOperationException($"Add an {nameof(ExchangePlan)} to the {nameof(EventDefinition)} of {live.Definition.ExternalId}.");
         (Event, Level, _desk, Coins) = (live, level, desk, desk.Stats.Get(Plan.Coin));
+        live.Begun += _ =>
+        {
+            (_terms, _isAway) = (null, null);
+            ExchangeRuns.Decide(live, desk.Remote.GetBooleanValue("soft_shop_enabled"));
+        };
         desk.Level.Own(level.Subscribe(reached => Shelves.StockUp(reached)));
     }
 
@@ -31,7 +46,10 @@ public sealed class Exchange
     /// <summary>The event is over, and whoever has coins left can spend them once more.</summary>
     public bool IsLastChance { get; set; }
 
-    public bool IsOpen => IsLastChance || Event.State.CurrentValue == CalendarEventState.Active;
+    public bool IsOpen => !IsAway && (IsLastChance || Event.State.CurrentValue == CalendarEventState.Active);
+
+    /// <summary>A server has told him to stay at home, for the whole run.</summary>
+    public bool IsAway => _isAway ??= ExchangeRuns.IsAway(Event);
 
     /// <summary>Something else can be had now, or less than before.</summary>
     public Observable<Unit> Changed => Observable.Merge(_changed, Coins.Balance.AsUnitObservable(), Level.AsUnitObservable(), Event.State.AsUnitObservable());
@@ -41,15 +59,22 @@ public sealed class Exchange
         get
         {
             var shelves = Shelves;
-            return [.. Terms.SoftShopConfigs.Select(good => Describe(good, shelves))];
+            var goods = Terms.SoftShopConfigs.Select(good => Describe(good, shelves)).ToList();
+            // It has the first one's place, until that is taken.
+            if (goods.Exists(good => good is { Id: First, State: GoodState.OnSale }))
+                goods.RemoveAll(good => IsReplaced(good.Id));
+            return Terms.KeepConfigOrder ? goods : [.. goods.OrderBy(good => good.Price > 0).ThenBy(good => good.Price > 0 ? good.Price : good.Level).ThenBy(good => good.Level)];
         }
     }
 
     /// <summary>What is there for nothing, until it is taken.</summary>
-    public ExchangeGood? Present => Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
+    public ExchangeGood? Present => IsAway ? null : Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
 
     /// <summary>He has something that the player can pay for.</summary>
     public bool HasNews => Goods.Any(CanBuy);
+
+    /// <summary>His coins are enough for something, also when the event is over.</summary>
+    public bool HasTrade => !IsAway && Goods.Any(good => good is { Price: > 0, State: GoodState.OnSale } && good.Price <= Coins.CurrentAmount);
 
     /// <summary>Gems for a handful of coins.</summary>
     public int SwapPrice => Terms.SwapPrice;
@@ -63,18 +88,10 @@ public sealed class Exchange
 
     int GiftsTaken => _desk.Clock.IsNewDaySince(Plan.LastGiftKey) ? 0 : PrefsManager.GetInt(Plan.GiftsKey);
 
-    ExchangeShelves Shelves => new(Plan.StockKey, Terms);
+    ExchangeShelves Shelves => new(Plan.StockKey, Terms, Plan.LastLevel);
 
-    RemoteLteSoftShopConfig Terms
-    {
-        get
-        {
-            var key = Event.Run?.BalanceKeys is [var named, ..] ? named : "";
-            if (_document is not { } known || known.Key != key)
-                _document = known = (key, EventDocuments.Load<RemoteLteSoftShopConfig>(_desk.Remote, key, Plan.Document, Plan.DocumentKey));
-            return known.Terms;
-        }
-    }
+    /// <summary>Of the last run that has begun, also when it is over.</summary>
+    RemoteLteSoftShopConfig Terms => _terms ??= Plan.ReadTerms(_desk.Remote, RunningEvents.DocumentsOf(Event.Definition));
 
     public bool CanBuy(ExchangeGood good) => IsOpen && good.State == GoodState.OnSale && good.Price <= Coins.CurrentAmount;
 
@@ -83,6 +100,8 @@ public sealed class Exchange
     public Task? Buy(string id, Node? from = null) => Find(id) is var (good, config) && CanBuy(good) ? Give(good.Reward, from, () =>
     {
         Shelves.Take(config);
+        if (good.Id == First && Terms.SoftShopConfigs.FirstOrDefault(other => IsReplaced(other.UniqueID)) is { } replaced)
+            Shelves.Take(replaced);
         Coins.Spend(good.Price);
         Report(good, good.Price > 0 ? $"{CurrencyStatsData.AllCurrencyStats[Plan.Coin].AnalyticsName}_{good.Price}" : "free");
     }) : null;
@@ -114,9 +133,29 @@ public sealed class Exchange
         _desk.Clock.Begin(Plan.LastGiftKey);
     });
 
+    /// <summary>The event is over: all that is enough for a trade is traded, the dearest goods first. Coins that were bought wait for the next run.</summary>
+    /// <returns>What it has brought. The caller gives it.</returns>
+    public IReadOnlyList<Reward> TradeRest()
+    {
+        List<Reward> traded = [];
+        PrefsManager.Together(() =>
+        {
+            while (traded.Count < MostTraded && Goods.Where(CanTrade).MaxBy(good => good.Price) is { } best)
+            {
+                Shelves.Take(Find(best.Id)!.Value.Config);
+                Coins.Spend(best.Price);
+                traded.Add(best.Reward);
+            }
+        });
+        return traded;
+
+        bool CanTrade(ExchangeGood good) =>
+            good is { Price: > 0, State: GoodState.OnSale } && good.Price <= Coins.CurrentAmount - _desk.Stats.CurrencyStats.GetBought(Plan.Coin);
+    }
+
     Reward Pay(int coins) => new(Plan.Coin, RewardType.Currency, coins, Source);
 
-    (ExchangeGood, PlacementConfigOptimized)? Find(string id) =>
+    (ExchangeGood Good, PlacementConfigOptimized Config)? Find(string id) =>
         Terms.SoftShopConfigs.FirstOrDefault(good => good.UniqueID == id) is { } config ? (Describe(config, Shelves), config) : null;
 
     ExchangeGood Describe(PlacementConfigOptimized good, ExchangeShelves shelves)
@@ -125,9 +164,11 @@ public sealed class Exchange
         var isReached = level <= Level.CurrentValue;
         var left = old + (isReached ? Math.Max(0, stock) : 0);
         var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : stock == 0 && good.Price > 0 ? GoodState.OneMore : GoodState.Gone;
-        var reward = state == GoodState.OneMore ? good.RewardForAd : good.Reward;
+        var reward = _desk.Ads.IsFree(OneMore) && good.RewardForBigBoss.Problem is null ? good.RewardForBigBoss : state == GoodState.OneMore ? good.RewardForAd : good.Reward;
         return new(good.UniqueID, reward.ToReward(Source), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
     }
+
+    bool IsReplaced(string id) => id.Equals(Terms.TutorialReplaces, StringComparison.OrdinalIgnoreCase);
 
     /// <param name="price">What he paid with.</param>
     void Report(ExchangeGood good, string price) => Event.Report("shop_event_purchase",
@@ -147,4 +188,4 @@ public sealed class Exchange
 }
 
 /// <summary>What every exchange needs.</summary>
-public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, Linker Level);
+public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, MAds Ads, Linker Level);

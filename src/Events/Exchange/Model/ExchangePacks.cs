@@ -3,6 +3,9 @@ namespace Events;
 /// <summary>What is pinned to the salesman's back: packs for money.</summary>
 static class ExchangePacks
 {
+    /// <summary>What each saves, in percent of what its goods cost one by one.</summary>
+    public static readonly int[] Discounts = [5, 15, 15];
+
     public static IReadOnlyList<Deal> With(RewardId coin) =>
     [
         Pack("offer_199", coin, 1, (coin, RewardType.Currency, 60), (RewardId.CurrencyGem, RewardType.Currency, 190)),

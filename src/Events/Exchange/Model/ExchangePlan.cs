@@ -26,4 +26,14 @@ public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, p
     public required string GiftsKey { get; init; }
 
     public required string LastGiftKey { get; init; }
+
+    /// <summary>At this level of the event, he also sells what says nothing of a level.</summary>
+    public int LastLevel { get; init; } = 21;
+
+    /// <summary>A document of the event may say what he sells, in place of his own.</summary>
+    internal Func<MRemoteConfig, IReadOnlyList<string>, RemoteLteSoftShopConfig?> FromEvent { get; init; } = static (_, _) => null;
+
+    /// <param name="balanceKeys">Those that the run names.</param>
+    internal RemoteLteSoftShopConfig ReadTerms(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
+        FromEvent(remote, balanceKeys) ?? EventDocuments.Load<RemoteLteSoftShopConfig>(remote, balanceKeys.FirstOrDefault(""), Document, DocumentKey);
 }

@@ -4,7 +4,8 @@ namespace Events;
 /// How much of everything an exchange has left. Where it is stocked up again after so many levels, what was on sale by then and wasn't sold stays,
 /// beside the new.
 /// </summary>
-sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms)
+/// <param name="lastLevel">At which all is sold.</param>
+sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms, int lastLevel = 0)
 {
     /// <summary>Beside the goods, the record holds what is left of older stock, and the level at which the last stock came.</summary>
     const string Old = "old_", LastStock = "#cycle";
@@ -12,7 +13,7 @@ sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms)
     readonly HESoftShopPlacementSavedDataList _saved = PrefsManager.GetRecord<HESoftShopPlacementSavedDataList>(key);
 
     /// <summary>From which level of the event on its new stock is sold. The old one always is.</summary>
-    public int GetLevel(PlacementConfigOptimized good) => good.RequiredLevel is { } level ? level + Read(LastStock, 0) : 0;
+    public int GetLevel(PlacementConfigOptimized good) => good.RequiredLevel is { } level ? level + Read(LastStock, 0) : lastLevel;
 
     public int GetOld(PlacementConfigOptimized good) => Read(Old + good.UniqueID, 0);
 

@@ -19,11 +19,12 @@ sealed class Pocket(Finish trim) : Component
     readonly MeshRenderer _cloth = new() { Material = SignPainter.Material };
     readonly Node _good = new("good");
 
-    public void Show(ExchangeGood good)
+    /// <param name="good">None: there is no pocket.</param>
+    public void Show(ExchangeGood? good)
     {
-        _cloth.Mesh = Meshes.Get((trim, good.Left, good.Stock, good.State), () => Build(good));
+        _cloth.Mesh = good is null ? null : Meshes.Get((trim, good.Left, good.Stock, good.State), () => Build(good));
         _good.DestroyChildren();
-        if (good.State != GoodState.Gone && PocketGoods.Of(good.Reward) is { } model)
+        if (good is not null && good.State != GoodState.Gone && PocketGoods.Of(good.Reward) is { } model)
             _good.Add(model);
     }
 

@@ -46,7 +46,7 @@ sealed class Salesman : Component
         _view = Make("view", new ModelView(scene) { Pitch = 0, Lighting = Dusk, LargestDetailed = 1536, IsLively = true }).Fill();
     }
 
-    public void Show(int pocket, ExchangeGood good) => _pockets[pocket].Show(good);
+    public void Show(int pocket, ExchangeGood? good) => _pockets[pocket].Show(good);
 
     /// <summary>Shows all of him, from the hat down.</summary>
     /// <param name="scale">Of what is drawn for a window that stands.</param>

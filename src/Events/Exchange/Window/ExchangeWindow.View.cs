@@ -10,7 +10,12 @@ partial class ExchangeWindow
     Group _fade;
     Node _place, _purse, _sheet, _front, _back;
     Image _sky, _bubble;
-    Label _line;
+    Pill _last;
+    RoundButton _more;
+
+    /// <summary>Of so many goods as his pockets hold. He has a second coat below the first.</summary>
+    int _shelf;
+    Label _line, _leftovers;
     PocketTag[] _tags;
     MiddleCard _card;
     UIRewardedButton _gift;
@@ -34,14 +39,14 @@ partial class ExchangeWindow
         var button = kit.Button(Look.Green, "free", kit.Row(12, commercial, _coins = kit.Amount(Icon.Gem, "")));
         _gift = new(button, commercial);
         button.Node.Add(_gift);
-        _front = Node.Ui("his front").With(_bubble, _card);
+        _front = Node.Ui("his front").With(_bubble, _card, _more = kit.RoundButton(Icon.Next, 130));
         _front.Add([.. _tags.Select(tag => tag.Node)]);
-        _sheet = Node.Ui("sheet").With(_front, _back = Node.Ui("his back"), button);
+        _sheet = Node.Ui("sheet").With(_front, _back = Node.Ui("his back"), _leftovers = kit.Text("game_leftovers", Letters.Outlined(46) with { Wrap = true }), button);
         _sheet.Add(_fade = new());
         (_trade, _packs) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Gift, "exchange_packs"));
         _foot = kit.BottomBar(null, [_trade], [_packs]);
         _rowsOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
-        var front = Node.Ui("front").With(_foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _sheet, _purse = Node.Ui("purse").Fill(), close);
+        var front = Node.Ui("front").With(_foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front)).Node;
     }
 
@@ -50,18 +55,19 @@ partial class ExchangeWindow
     {
         var (kit, guise, coin) = (new Kit(), _exchange.Plan.Guise, _exchange.Plan.Coin);
         _sky.Sprite = ExchangeSurfaces.Evening(guise);
-        _line.SetText(guise.Line);
+        _line.SetText(_exchange.IsLastChance ? "exchange_last_line" : guise.Line);
+        _last.Node.ActiveSelf = _exchange.IsLastChance;
         _coins.Icon = RewardLooks.Of(coin).Icon;
         _purse.With(kit.Tokens(coin, canBuy: false, width: 250).At(Corner.TopLeft, 40, -28), kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 300).At(Corner.TopLeft, 336, -28));
         _rests = false;
         _gift.SetCooldown(0);
-        _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
+        _back.With([.. _exchange.Plan.Packs.Select((pack, i) => Make("pack", new PackNote(kit, pack, ExchangePacks.Discounts[i], Tilts[i]), PackNote.Width, PackNote.Height).Node)]);
         Open(_trade);
         _frame.Arrange();
     }
 
     /// <summary>Goods are in his coat, and packs on his back.</summary>
-    void Open(BottomTab tab) => (_foot.Open, _front.ActiveSelf, _back.ActiveSelf) = (tab, tab == _trade, tab == _packs);
+    void Open(BottomTab tab) => (_foot.Open, _front.ActiveSelf, _back.ActiveSelf, _leftovers.Node.ActiveSelf) = (tab, tab == _trade, tab == _packs, tab == _packs);
 
     void TurnTo(BottomTab tab)
     {
@@ -83,13 +89,15 @@ partial class ExchangeWindow
 
     void Refresh()
     {
-        var (goods, coin) = (_exchange.Goods.Where(good => good.Price > 0).ToList(), RewardLooks.Of(_exchange.Plan.Coin).Icon);
+        var (all, coin) = (_exchange.Goods.Where(good => good.Price > 0).Chunk(_tags.Length).ToArray(), RewardLooks.Of(_exchange.Plan.Coin).Icon);
+        var goods = all.ElementAtOrDefault(_shelf % Math.Max(1, all.Length)) ?? [];
+        _more.Node.ActiveSelf = all.Length > 1;
         for (var i = 0; i < _tags.Length; i++)
         {
-            _tags[i].Node.ActiveSelf = i < goods.Count;
-            if (i >= goods.Count)
+            _tags[i].Node.ActiveSelf = i < goods.Length;
+            _salesman.Show(i, goods.ElementAtOrDefault(i));
+            if (i >= goods.Length)
                 continue;
-            _salesman.Show(i, goods[i]);
             _tags[i].Show(goods[i], coin, _exchange.CanBuy(goods[i]));
         }
         _card.Show(_exchange, _exchange.Present);
@@ -137,8 +145,11 @@ partial class ExchangeWindow
             Put(_tags[i], _salesman.SeenPocket(i));
         Put(_card, _salesman.Seen(0, -1, 1.5f));
         Put(_bubble, _salesman.Seen(3.35f, 6.85f));
+        Put(_more, shape.Lies ? _salesman.Seen(6.6f, -2.5f, 1.5f) : _salesman.Seen(0, -6.1f, 1.5f));
+        Put(_leftovers.Sized(shape.Lies ? 420 : 1000, 120), shape.Lies ? _salesman.Seen(6.4f, -1.9f) : _salesman.Seen(0, -5.5f));
         foreach (var (i, note) in _back.Children.Index())
             Put(note, _salesman.SeenPin(i));
+        _last.At(Corner.Top, shape.Lies ? 0 : 246, -29);
         ArrangeTabs(shape);
         _gift.Button.Sized(420, 231);
         if (shape.Lies)

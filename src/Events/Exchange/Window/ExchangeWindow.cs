@@ -10,15 +10,21 @@ public sealed partial class ExchangeWindow : Window
     Exchange _exchange;
     TipController _tips;
     ClocksService _clocks;
+    MUI _ui;
 
     public override bool IsFullScreen => true;
     public override float CoverDelay => GameFrame.FadingIn;
 
-    void Construct(TipController tips, ClocksService clocks) => (_tips, _clocks) = (tips, clocks);
+    void Construct(TipController tips, ClocksService clocks, MUI ui) => (_tips, _clocks, _ui) = (tips, clocks, ui);
 
     public void Open(Exchange exchange)
     {
-        _exchange = exchange;
+        if (exchange.IsAway)
+        {
+            _ui.ShowWindowByFade<SalesmanAwayPopup>(WindowOpenSource.Manual);
+            return;
+        }
+        (_exchange, _shelf) = (exchange, 0);
         OpenByFade();
     }
 
@@ -37,6 +43,12 @@ public sealed partial class ExchangeWindow : Window
         {
             if (!See(_exchange.Swap(_card.Picture)))
                 _tips.ShowMissingGems(_card.Gems.Rect);
+        };
+        _more.Clicked += () =>
+        {
+            _shelf++;
+            Refresh();
+            _salesman.Open();
         };
         _trade.Clicked += () => TurnTo(_trade);
         _packs.Clicked += () => TurnTo(_packs);
@@ -63,7 +75,22 @@ public sealed partial class ExchangeWindow : Window
         WhileOpen(_clocks.Seconds.Subscribe(_ => ShowGift()));
     }
 
+    /// <summary>Nobody leaves his last trade by mistake.</summary>
+    protected override void CloseClicked()
+    {
+        if (_exchange is { IsLastChance: true, HasTrade: true })
+            LeaveAsync().Detach();
+        else
+            CloseByFade();
+    }
+
     protected override void OnClosed() => Undress();
+
+    async Task LeaveAsync()
+    {
+        if (await _ui.ShowWindowByFade<LastTradePopup>(WindowOpenSource.Manual).AskAsync(OpenToken))
+            CloseByFade();
+    }
 
     void Buy(ExchangeGood good, KitButton button)
     {

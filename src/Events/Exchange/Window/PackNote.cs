@@ -7,14 +7,16 @@ sealed class PackNote : Component
 
     readonly Image _paper;
 
+    /// <param name="discount">In percent.</param>
     /// <param name="tilt">He can't see back there.</param>
-    public PackNote(Kit kit, Deal pack, float tilt)
+    public PackNote(Kit kit, Deal pack, int discount, float tilt)
     {
         Node[] goods = [.. pack.Rewards.Select(reward => Good(kit, reward))];
         var price = kit.PurchaseButton(Look.Green);
         price.Offer(pack, goods);
         _paper = kit.Surface(Surfaces.Card(Tones.Paper, 0xB98A54, 30, true)).Fill().With(
             kit.Row(6, goods).Sized(670, 300).At(Corner.Left, 20, -8), price.Button.Sized(280, 160).At(Corner.Right, -26, -6),
+            kit.Tag($"-{discount}%", TagLook.Red, 46, 76).At(Corner.TopRight, Corner.Center, -166, -8),
             kit.Surface(Surfaces.Disc(new(0xFF7A6A, 0xC8283A), 62)).Sized(62, 62).At(Corner.Top, Corner.Center, 0, -12));
         _paper.Transform.LocalRotation = Rotations.Euler(0, 0, tilt);
     }

@@ -3,8 +3,6 @@ namespace Events;
 /// <summary>What one can do about a pocket: pay, watch a commercial, or come back later.</summary>
 sealed class PocketTag : Component
 {
-    static readonly RewardedPlacement OneMore = new("hybrid_rewardshop_levels", AdViewType.HybridEventShopRewardedLevels);
-
     readonly Label _amount, _level;
     readonly KitButton _price;
     readonly UIRewardedButton _more;
@@ -44,7 +42,7 @@ sealed class PocketTag : Component
         (price.Icon, price.Text) = (coin, $"{good.Price}");
         _price.Look = canBuy ? Look.Green : Look.Disabled;
         if (isNew && good.State == GoodState.OneMore)
-            _more.Initialize(OneMore, "x1");
+            _more.Initialize(Exchange.OneMore, "x1");
     }
 
     protected override void OnCreate() => Node.Add(_amount, _price, _more.Button, _locked, _icon);

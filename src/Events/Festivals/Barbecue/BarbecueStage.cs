@@ -14,7 +14,7 @@ sealed class BarbecueStage : FestivalStage
 
     static readonly Sprite Evening = new("evening", new(64, 640, canvas => canvas.Wash(0, 640, (0x5A3CC0, 0), (0xB858C4, .3f), (0xFF7A8A, .55f), (0xFFB45E, .8f), (0xFFE08A, 1))));
 
-    static readonly PersonLook Otis = Cast.Boone with { Name = "Otis", Hat = Hat.Toque, HatColor = 0xFFFFFF, Outfit = Outfit.Apron, Top = 0xE8392F, Accent = 0xFFFFFF };
+    public static readonly PersonLook Otis = Cast.Boone with { Name = "Otis", Hat = Hat.Toque, HatColor = 0xFFFFFF, Outfit = Outfit.Apron, Top = 0xE8392F, Accent = 0xFFFFFF };
 
     readonly Guest _cook;
     readonly Guest[] _guests;

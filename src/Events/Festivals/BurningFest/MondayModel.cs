@@ -57,6 +57,23 @@ static class MondayModel
         }
     }
 
+    /// <summary>What is left of it: the bells, and a heap that still glows.</summary>
+    public static void Embers(MeshBuilder mesh)
+    {
+        Finish coal = Satin(0x3A2630), glow = Neon(0xFF7A2E), hot = Neon(0xFFC04A);
+        mesh.Ball(new(0, .1f, 0), new(1, .6f, .5f), Neon(0xE0481A), 3);
+        for (var i = 0; i < 64; i++)
+        {
+            var (turn, reach) = (i * 2.4f, .3f + i * .026f);
+            var at = new Vector3(Sin(turn) * reach * 1.2f, .1f + Max(0, 1.9f - reach) * .55f, Cos(turn) * reach * .7f);
+            var lie = new Vector3(Cos(turn + 1), .5f * Sin(i * 1.7f), Sin(turn * 2)) * .34f;
+            mesh.Tube([at - lie, at + lie], .085f, i % 5 == 0 ? glow : i % 7 == 0 ? hot : coal, sides: 7);
+        }
+        foreach (var (x, roll) in new[] { (-2.2f, 28f), (2.1f, -40) })
+            using (mesh.At(x, .1f, .9f, roll: roll))
+                mesh.Lathe(default, [(.5f, 0), (.48f, .14f), (.34f, .34f), (.12f, .42f)], [Plank, Dark, Plank], 30);
+    }
+
     /// <summary>The painted square, in strips as wide as the round dial.</summary>
     static void Face(MeshBuilder mesh)
     {

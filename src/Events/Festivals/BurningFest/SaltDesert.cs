@@ -20,7 +20,7 @@ sealed class SaltDesert : FestivalStage
     static readonly Sprite Dusk = new("night", new(64, 640, canvas => canvas.Wash(0, 640, (0x0C0A38, 0), (0x1E1468, .3f), (0x4A2498, .55f), (0xB03A9A, .75f), (0xFF7A6A, 1))));
     static readonly Sign Crust = SignPainter.Paint(24, 24, canvas => Salt.Paint(canvas, 2400, 2400, 105, 0x8C86CC, 0xD4CEFF, 8));
 
-    static readonly PersonLook Dancer = Cast.Lena with { Top = 0x9CF05C, HairColor = 0xF2558C };
+    public static readonly PersonLook Dancer = Cast.Lena with { Top = 0x9CF05C, HairColor = 0xF2558C };
 
     static readonly PersonLook Clerk = new("Clerk")
     {
@@ -44,6 +44,21 @@ sealed class SaltDesert : FestivalStage
         var scene = Scene(Monday());
         scene.Add([.. Growth([new(Dancer, Mood.Happy, "Dance"), new(Clerk, Mood.Happy, "HandsUp")]).Select(grown => grown.Thing)]);
         return new(scene) { Pitch = -1, Width = 5.8f, Middle = new(0, 3, 0), Detail = 1, Lighting = Night };
+    }
+
+    /// <summary>The morning after: the clock has burned down, and somebody is on time all the same.</summary>
+    public static ModelView Closed()
+    {
+        var scene = new Node("salt desert")
+        {
+            Part("salt", Ground), Part("moon", SaltSky.Moon).At(-6.4f, 14.6f, -70), Part("embers", MondayModel.Embers).At(.2f, 0, -8).Scaled(1.25f),
+            new Guest(Clerk, Mood.Worried).Person.At(-1.5f, 0, -3.4f).Turned(168).Scaled(1.15f), new Guest(Dancer, Mood.Asleep, "Sleep").Person.At(2.1f, 0, -4.2f).Turned(200).Scaled(1.1f),
+        };
+        return new(scene)
+        {
+            Pitch = -1, Width = 5.8f, Middle = new(0, 2.9f, 0), Detail = 1, IsLively = true,
+            Lighting = ClosingTime.Night(new NearLamp(new(0, .8f, -8.2f), 6, new(3.4f, 1.3f, .4f)), new NearLamp(new(-1.2f, 2.2f, -1.6f), 3.4f, new(1.7f, 1.2f, .8f)), new NearLamp(new(2.2f, 1.6f, -2.4f), 2.6f, new(1.1f, .7f, .6f))),
+        };
     }
 
     /// <summary>The clock feels each match.</summary>

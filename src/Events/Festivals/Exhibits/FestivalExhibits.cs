@@ -14,12 +14,20 @@ sealed class FestivalExhibits : IExhibits
         yield return Of<BurningFestPage, BurningFest>("burning-fest-ends", 300, 20);
         yield return Poster<BarbecueActiveAnnouncePopup>();
         yield return Poster<BurningFestActiveAnnouncePopup>();
+        yield return Soon<BarbecueComingSoonPopup>();
+        yield return Soon<BurningFestComingSoonPopup>();
         yield return WindowExhibit.Of<FestivalRules>();
     }
 
     static Exhibit Poster<T>() where T : ActiveAnnouncePopup => WindowExhibit.Of<T>((popup, _) =>
     {
         popup.Init(() => 259_200, popup => popup.CloseByFade());
+        popup.OpenByFade();
+    });
+
+    static Exhibit Soon<T>() where T : ComingSoonPopup => WindowExhibit.Of<T>((popup, _) =>
+    {
+        popup.Initialize(() => 93_784);
         popup.OpenByFade();
     });
 

@@ -14,7 +14,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
 
     readonly ReactiveProperty<int> _level = new();
     readonly Subject<Unit> _taken = new();
-    (int Run, RewardTrack Track)? _track;
+    (int Run, FestivalLadder Ladder, IReadOnlyList<FestivalStep> Steps, RewardTrack Track)? _climb;
 
     public FestivalPlan Plan => plan;
     public BalanceProvider Coins => Desk.Stats.Get(plan.Coin);
@@ -22,20 +22,24 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
 
     public Observable<Unit> Changed => Exchange.Changed.Merge(_taken);
 
-    public RewardTrack Track
+    public RewardTrack Track => Climb.Track;
+    public IReadOnlyList<FestivalStep> Steps => Climb.Steps;
+    public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
+
+    protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
+
+    (int Run, FestivalLadder Ladder, IReadOnlyList<FestivalStep> Steps, RewardTrack Track) Climb
     {
         get
         {
-            if (_track is not { } known || known.Run != Event.LastRun)
-                _track = known = (Event.LastRun, new(plan.Steps, Event.LastRun, [.. LoadSteps()], Desk.Rewards));
-            return known.Track;
+            if (_climb is not { } known || known.Run != Event.LastRun)
+                _climb = known = Begin();
+            return known;
         }
     }
 
     /// <summary>Only with coins.</summary>
     protected override bool JoinsOnEntering => false;
-
-    protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
 
     public override void OnAwake()
     {
@@ -52,14 +56,21 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
 
     public int Feed(int coins)
     {
+        var (before, rest) = (Track.Reached, Climb.Ladder.Rest);
+        // Nothing is fed to a ladder that rests, nor beyond the step after which it does.
+        if (rest > TimeSpan.Zero)
+            coins = Rest > TimeSpan.Zero ? 0 : (int)Math.Min(coins, Steps[NextEnd(before)].From - Track.Score);
         coins = Math.Min(coins, Coins.CurrentAmount);
         if (coins <= 0)
             return 0;
-        var before = Track.Reached;
         PrefsManager.Together(() =>
         {
             Coins.Spend(coins);
             Track.Earn(coins);
+            for (var step = before + 1; step <= Track.Reached; step++)
+                Desk.Facts.OnBattlePassEventLevelGot(Event.Definition.Type, step);
+            if (rest > TimeSpan.Zero && Track.Reached > before && Climb.Ladder.IsRoundOver(Track.Reached))
+                trade.Clock.Begin(plan.Rest);
         });
         ReportProgress("currency_spent");
         ReportStep("progress", before + 1);
@@ -70,7 +81,18 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     }
 
     public override async Task<bool> StepAsync(CancellationToken token) =>
-        Track.Ready.Any() ? await TakeStepAsync(Track.Ready.First().Step, token) : Feed((int)(Track.Steps[Track.Reached].From - Track.Score)) > 0;
+        FreeSteps.Any() ? await TakeStepAsync(FreeSteps.First(), token) : Feed((int)(Track.Steps[Track.Reached].From - Track.Score)) > 0;
+
+    public Deal DealFor(int step) => new(Steps[step].Product, Event.Definition.Feature)
+    {
+        Seller = FestivalSeller.Key, Offer = plan.Look.Name, Bundle = $"step_{step + 1}", Rewards = [.. Steps[step].Rewards], Details = $"{Event.LastRun}",
+    };
+
+    public void NoteSold(Deal deal)
+    {
+        if (deal.Details == $"{Event.LastRun}" && Enumerable.Range(0, Steps.Count).FirstOrDefault(step => deal.Bundle == $"step_{step + 1}", -1) is >= 0 and var step)
+            Close(step);
+    }
 
     protected override object Rehearse() => plan.Look.Stage();
 
@@ -82,30 +104,57 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return Task.CompletedTask;
     }
 
+    /// <summary>What is enough for a step was meant for it.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
-        var ready = Track.Ready.ToList();
-        Track.Note(ready);
-        return [.. ready.Select(Track.GetReward)];
+        if (Track.Steps.LastOrDefault(step => step.From <= Track.Score + Coins.CurrentAmount) is { } last)
+            Feed((int)(last.From - Track.Score));
+        int[] ready = [.. FreeSteps];
+        Track.Note(ready.Select(step => new TrackPlace(step, 0)));
+        return [.. ready.SelectMany(step => Steps[step].Rewards)];
     }
+
+    /// <summary>That are reached, and cost nothing more.</summary>
+    IEnumerable<int> FreeSteps => Track.Ready.Select(place => place.Step).Where(step => Steps[step].IsFree);
 
     Task<bool> TakeStepAsync(int step, CancellationToken token) => TakeAsync(() =>
     {
-        var (place, page) = (new TrackPlace(step, 0), Desk.Ui.GetWindow<TPage>());
-        if (Track[place] != TrackPlaceState.Ready)
+        var page = Desk.Ui.GetWindow<TPage>();
+        if (Track[new(step, 0)] != TrackPlaceState.Ready)
             return null;
-        Track.Note([place]);
+        Close(step);
+        return new(page.ServeAsync, [.. Steps[step].Rewards]) { From = index => page.PlaceOf(step, index) };
+    }, token);
+
+    /// <summary>The player has what lies there.</summary>
+    void Close(int step)
+    {
+        Track.Note([new(step, 0)]);
         Desk.Facts.OnHybridEventRewardClaimed(Event.Definition.Type);
         ReportProgress("level_increase");
         ReportStep("claim", step + 1);
         _taken.OnNext(default);
-        return new(page.ServeAsync, Track.GetReward(place)) { From = _ => page.PlaceOf(step) };
-    }, token);
+    }
 
-    IEnumerable<TrackStep> LoadSteps() =>
-        from step in EventDocuments.Load<FestivalLadder>(trade.Remote, "", "festival_ladder", FestivalKeys.Ladder).Steps.Index()
-        let other = guests.Select(guest => guest.GetReward(plan.Kind, step.Index + 1)).FirstOrDefault(reward => reward is not null)
-        select other is null ? step.Item : step.Item with { Rewards = [other] };
+    (int, FestivalLadder, IReadOnlyList<FestivalStep>, RewardTrack) Begin()
+    {
+        var ladder = FestivalLadder.Load(trade.Remote);
+        FestivalStep[] steps =
+        [
+            .. from step in ladder.Steps.Index()
+               let other = guests.Select(guest => guest.GetReward(plan.Kind, step.Index + 1)).FirstOrDefault(reward => reward is not null)
+               select other is null ? step.Item : step.Item with { Rewards = [other] },
+        ];
+        return (Event.LastRun, ladder, steps, new(plan.Steps, Event.LastRun, [.. steps.Select(step => new TrackStep(step.From, [step.Rewards[0]]))], Desk.Rewards));
+    }
+
+    /// <summary>The next step after which the ladder rests, counted from 0.</summary>
+    int NextEnd(int reached)
+    {
+        while (reached < Steps.Count - 1 && !Climb.Ladder.IsRoundOver(reached + 1))
+            reached++;
+        return reached;
+    }
 
     void PayForStar(BuildingComponent from)
     {
@@ -135,10 +184,36 @@ public interface IFestival : IMiniGame
     /// <summary>Of the run that is on, or was last.</summary>
     RewardTrack Track { get; }
 
+    /// <summary>What lies on each step of it, and what it wants besides coins.</summary>
+    IReadOnlyList<FestivalStep> Steps { get; }
+
+    /// <summary>Until the ladder takes coins again.</summary>
+    TimeSpan Rest { get; }
+
     /// <summary>Of coins, steps or goods there are others than before, also since a new run has begun.</summary>
     Observable<Unit> Changed { get; }
 
     /// <summary>Turns coins into a part of the next step.</summary>
     /// <returns>How many there were.</returns>
     int Feed(int coins);
+
+    /// <summary>For a step that is bought, counted from 0.</summary>
+    Deal DealFor(int step);
+
+    /// <summary>It was paid, perhaps long after its run. What lay on it is the player's.</summary>
+    void NoteSold(Deal deal);
+}
+
+/// <summary>Hears of the steps that were bought.</summary>
+sealed class FestivalSeller(IEnumerable<IFestival> festivals) : ISeller
+{
+    public const string Key = "festival_step";
+
+    public string Name => Key;
+
+    public bool OnSold(Purchase purchase)
+    {
+        festivals.FirstOrDefault(festival => festival.Plan.Look.Name == purchase.Deal.Offer)?.NoteSold(purchase.Deal);
+        return true;
+    }
 }

@@ -3,7 +3,7 @@ using R3;
 namespace Events;
 
 /// <summary>The way to the festival that is on, or comes next. Its coins fly here.</summary>
-sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips) : ISideButton, IStarGain, IQuestGuide
+sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips, MUI ui) : ISideButton, IStarGain, IQuestGuide
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, RewardLooks.Of(festival.Plan.Coin).Icon))]);
 
@@ -37,6 +37,12 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
     {
         if (festival is not null)
             festival.EnterAsync().Detach();
+        else if (festivals.Where(next => next.Event.State.CurrentValue == CalendarEventState.StartingSoon).MinBy(next => next.Event.SecondsLeft.CurrentValue) is { } soon)
+        {
+            var popup = soon.Plan.Soon(ui);
+            popup.Initialize(() => soon.Event.State.CurrentValue == CalendarEventState.StartingSoon ? soon.Event.SecondsLeft.CurrentValue : null);
+            popup.OpenByFade();
+        }
         else
             tips.ShowTip("event_soon", Button.Rect);
     }

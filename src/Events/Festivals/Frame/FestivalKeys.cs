@@ -10,6 +10,7 @@ static class FestivalKeys
     [IntPrefKey("BbqEvtNum")] public const string BarbecueNumber = "BarbecueEventNumber";
     [IntPrefKey("BbqAnnc")] public const string BarbecueAnnounced = "BarbecueAnnounceLastShownIndex";
     [StringPrefKey("BbqStps"), BarbequePrefKey] public const string BarbecueSteps = "BarbecueSteps";
+    [StringPrefKey("BbqRst"), BarbequePrefKey] public const string BarbecueRest = "BarbecueLadderRest";
     [IntPrefKey("BbqGfts"), BarbequePrefKey] public const string BarbecueGifts = "BarbecueExchangeGifts";
     [StringPrefKey("BbqLstGft"), BarbequePrefKey] public const string BarbecueLastGift = "BarbecueExchangeLastGift";
 
@@ -17,6 +18,7 @@ static class FestivalKeys
     [IntPrefKey("BbfEvtNum")] public const string BurningNumber = "BurningFestEventNumber";
     [IntPrefKey("BbfAnnc")] public const string BurningAnnounced = "BurningFestAnnounceLastShownIndex";
     [StringPrefKey("BbfStps"), BurningFestPrefKey] public const string BurningSteps = "BurningFestSteps";
+    [StringPrefKey("BbfRst"), BurningFestPrefKey] public const string BurningRest = "BurningFestLadderRest";
     [IntPrefKey("BbfGfts"), BurningFestPrefKey] public const string BurningGifts = "BurningFestExchangeGifts";
     [StringPrefKey("BbfLstGft"), BurningFestPrefKey] public const string BurningLastGift = "BurningFestExchangeLastGift";
     [StringPrefKey] public const string BurningExchange = "LteSoftShopBurningFestKey";

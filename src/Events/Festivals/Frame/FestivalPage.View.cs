@@ -10,7 +10,8 @@ partial class FestivalPage
     readonly List<StepRow> _rows = [];
 
     GameFrame _frame;
-    Node _place, _ladder, _content;
+    Node _place, _air, _ladder, _content;
+    ParticleSystem _sparks;
     FestivalStage? _stage;
     Image _table, _edge, _star, _thing;
     Label _title, _number;
@@ -32,6 +33,7 @@ partial class FestivalPage
             _bar = kit.Bar(new(0xFFD84A, 0xFF5A1E), width: 900, height: 74).At(Corner.Center, 30, 4),
             _star = kit.Icon(Icon.Star, 150).At(Corner.Center, -532, 8).With(_number = kit.Value("", Letters.OnGold(66)).Sized(90, 80).At(Corner.Center, 0, -6)),
             _thing = kit.Icon(coin, 118).At(Corner.Center, 530, 6));
+        _sparks = kit.Effect(Glints.Burst());
         _list = kit.List(25, _content = Node.Ui("steps"));
         _tabs = kit.Tabs($"{look.Name}_page_1", $"{look.Name}_page_2", $"{look.Name}_page_3");
         _ladder = Node.Ui("ladder").With(_table = kit.Surface(look.Rows.Table).Fill(), _list, _tabs.Node.Sized(1240, 99));
@@ -39,7 +41,7 @@ partial class FestivalPage
         _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, ""));
         var front = Node.Ui("front").With(
             _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(), _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
-        return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front)).Node;
+        return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), _air = Node.Ui("air").Fill().With(_sparks.At(Corner.Center)), front)).Node;
     }
 
     void Stand(PageShape shape)
@@ -48,6 +50,7 @@ partial class FestivalPage
         var fair = Math.Clamp(shape.Size.Y - 1350, 330, 752);
         // It goes on behind the round corners of the edge.
         _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge));
+        _air.Fill(new(0, 0, 0, shape.Size.Y - fair));
         _stage?.Fit(1, edge + 10);
         _edge.Sprite = Surfaces.Dock(true);
         _edge.Sized(shape.Size.X, edge).At(Corner.Top, 0, -fair);
@@ -66,6 +69,7 @@ partial class FestivalPage
         var (fair, near) = (shape.Size.X - Lying.Words, Lying.Words / Column);
         var top = 170 / near;
         _place.Fill(new(thick * shape.Near, 0, Lying.Words * shape.Near, 0));
+        _air.Fill(new(thick * shape.Near, 0, Lying.Words * shape.Near, 0));
         _stage?.Fit(shape.Near * Math.Clamp((fair - thick) / Column, .6f, 1.3f), 230 * shape.Near);
         _edge.Sprite = Surfaces.Panel(Tones.Navy, 60);
         var room = Math.Min(fair - thick - 40, BarWidth);
@@ -90,20 +94,20 @@ partial class FestivalPage
     void ShowSteps()
     {
         const float gap = 25;
-        var (kit, plan, track) = (new Kit(), _festival.Plan, _festival.Track);
+        var (kit, look, track) = (new Kit(), _festival.Plan.Look.Rows, _festival.Track);
         // Whoever brings a reward is taller than his car.
-        var top = plan.Look.Rows.HeadWidth > 0 ? 110f : 30;
+        var top = look.HeadWidth > 0 ? 110f : 30;
         foreach (var row in _rows)
             row.Taken -= _taken.OnNext;
         _rows.Clear();
         _content.DestroyChildren();
         var (steps, y) = (Enumerable.Range(StepPages.First(track, _tabs.Open), StepPages.Steps).Where(step => step < track.Steps.Count), top);
-        foreach (var step in plan.Look.Rows.Rises ? steps.Reverse() : steps)
+        foreach (var step in look.Rises ? steps.Reverse() : steps)
         {
-            var row = new StepRow(kit, plan, track, step);
+            var row = new StepRow(kit, _festival, step);
             row.Taken += _taken.OnNext;
             _rows.Add(row);
-            var line = kit.Surface(plan.Look.Rows.Line(row.State != TrackPlaceState.Closed)).Sized(LineWidth, row.Height + gap);
+            var line = kit.Surface(look.Line(row.State != TrackPlaceState.Closed)).Sized(LineWidth, row.Height + gap);
             _content.With(line.At(Corner.TopLeft, LineX, -y), Make("step", row, Column, row.Height).At(Corner.TopLeft, 0, -y));
             y += row.Height + gap;
         }
@@ -119,6 +123,9 @@ partial class FestivalPage
         var next = Math.Min(track.Reached, track.Steps.Count - 1);
         var from = next > 0 ? track.Steps[next - 1].From : 0;
         _number.Text = $"{next + 1}";
-        _bar.Set(track.Score - from, track.Steps[next].From - from);
+        if (_festival.Rest > TimeSpan.Zero)
+            (_bar.Value, _bar.Text) = (1, "festival_rest".Localized(_festival.Rest.FormatTimeEV4Max2()));
+        else
+            _bar.Set(track.Score - from, track.Steps[next].From - from);
     }
 }

@@ -12,9 +12,12 @@ public abstract partial class FestivalPage : GamePage
     IFestival _festival;
     MUI _ui;
     RewardAnimator _flights;
+    ClocksService _clocks;
+    MAudio _audio;
     int _reached;
+    bool _isResting;
 
-    void Construct(MUI ui, RewardAnimator flights) => (_ui, _flights) = (ui, flights);
+    void Construct(MUI ui, RewardAnimator flights, ClocksService clocks, MAudio audio) => (_ui, _flights, _clocks, _audio) = (ui, flights, clocks, audio);
 
     /// <summary>The player wants the reward of a step, counted from 0.</summary>
     public Observable<int> Taken => _taken;
@@ -34,11 +37,12 @@ public abstract partial class FestivalPage : GamePage
         _frame.Arrange();
         Open(StepPages.Current(festival.Track));
         WhileOpen(festival.Track.Changed.Subscribe(_ => Refresh()));
-        WhileOpen(festival.Coins.Balance.Subscribe(coins => (_coins.Text, _feed.Interactable) = ($"{coins}", coins > 0)));
+        WhileOpen(festival.Coins.Balance.AsUnitObservable().Merge(_clocks.Seconds.Where(_ => _isResting || festival.Rest > TimeSpan.Zero).AsUnitObservable()).Subscribe(_ => ShowPurse()));
         WhileOpen(festival.Exchange.Changed.Subscribe(_ => _shop.Badge.Text = festival.Exchange.HasNews ? "!" : ""));
     }
 
-    internal Node? PlaceOf(int step) => _rows.Find(row => row.Step == step)?.Plate;
+    /// <param name="reward">Among those of the step.</param>
+    internal Node? PlaceOf(int step, int reward) => _rows.Find(row => row.Step == step)?.Plates.ElementAtOrDefault(reward);
 
     /// <summary>What was taken leaves its plate.</summary>
     internal async Task ServeAsync(CancellationToken token)
@@ -49,7 +53,7 @@ public abstract partial class FestivalPage : GamePage
 
     protected override void OnAwakeInner()
     {
-        _feed.Node.Add(new Holding(_feed, Feed));
+        _feed.Refusing(() => _isResting ? "festival_rest".Localized(_festival.Rest.FormatTimeEV4Max2()) : $"{Plan.Look.Name}_rule_stars").Node.Add(new Holding(_feed, Feed));
         _tabs.Picked += Open;
         _shop.Clicked += () => _ui.GetWindow<ExchangeWindow>().Open(_festival.Exchange);
         _rules.Clicked += () => _ui.ShowWindowByFade<FestivalRules>(WindowOpenSource.Manual);
@@ -66,6 +70,14 @@ public abstract partial class FestivalPage : GamePage
         coins = _festival.Feed(coins);
         if (coins > 0)
             _flights.Fly(RewardLooks.Of(_festival.Plan.Coin).Icon, Math.Min(coins, 3), _feed.Node, _star.Rect, FlyAnimationParams.Of(RewardAnimationSpeed.Quest), () => _stage?.Feed()).Detach();
+    }
+
+    void ShowPurse()
+    {
+        var coins = _festival.Coins.CurrentAmount;
+        _isResting = _festival.Rest > TimeSpan.Zero;
+        (_coins.Text, _feed.Interactable) = ($"{coins}", coins > 0 && !_isResting);
+        ShowNext(_festival.Track);
     }
 
     void Open(int page)
@@ -89,6 +101,8 @@ public abstract partial class FestivalPage : GamePage
         if (reached > _reached)
         {
             _stage?.Grow(reached);
+            _sparks.Emit(40);
+            _audio.Play(Effects.Checkpoint);
             if (_tabs.Open != StepPages.Current(_festival.Track))
                 _tabs.Open = StepPages.Current(_festival.Track);
         }

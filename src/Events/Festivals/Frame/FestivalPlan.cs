@@ -3,7 +3,10 @@ namespace Events;
 /// <summary>What is one festival's own.</summary>
 /// <param name="Kind">As quests name it.</param>
 /// <param name="Steps">Where it is saved how far the player has come.</param>
-public sealed record FestivalPlan(EventDefinition Event, HybridEventType Kind, string Steps, FestivalLook Look)
+/// <param name="Rest">Where it is saved since when the ladder rests.</param>
+/// <param name="Video">Shown for steps that want one.</param>
+/// <param name="Soon">Says that it opens soon.</param>
+public sealed record FestivalPlan(EventDefinition Event, HybridEventType Kind, string Steps, string Rest, AdViewType Video, Func<MUI, ComingSoonPopup> Soon, FestivalLook Look)
 {
     public RewardId Coin => Event.Exchange!.Coin;
 }

@@ -8,5 +8,6 @@ sealed class FestivalsModule : IGameModule
         .Played<BurningFest, BurningFestActiveAnnouncePopup>(BurningFest.Plan.Event, FestivalKeys.LessonEnded)
         .Single<IFestival>(level => level.Get<Barbecue>())
         .Single<IFestival>(level => level.Get<BurningFest>())
+        .Single<FestivalSeller>(typeof(ISeller))
         .Single<FestivalButton>(typeof(ISideButton), typeof(IStarGain), typeof(IQuestGuide));
 }

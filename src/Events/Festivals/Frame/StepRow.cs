@@ -9,33 +9,36 @@ sealed class StepRow : Component
     public const float Aside = 190;
 
     /// <param name="step">Counted from 0.</param>
-    public StepRow(Kit kit, FestivalPlan plan, RewardTrack track, int step)
+    public StepRow(Kit kit, IFestival festival, int step)
     {
         Step = step;
+        var (plan, track, wanted) = (festival.Plan, festival.Track, festival.Steps[step]);
         State = track[new(step, 0)];
         var (isWarm, isTaken) = (State == TrackPlaceState.Ready, State == TrackPlaceState.Taken);
         Height = isTaken ? 110 : isWarm ? 254 : 196;
-        var (look, reward) = (plan.Look.Rows, track.GetReward(new(step, 0)));
-        var size = isTaken ? 96 : isWarm ? 232 : 182f;
+        var look = plan.Look.Rows;
+        // Several plates have to share the place of one and a half.
+        var size = (isTaken ? 96 : isWarm ? 232 : 182f) * (wanted.Rewards.Count > 1 ? .8f : 1);
         var board = Picture(look.Board(Width, Height, State, step + 1), Width, Height).At(Corner.Left, Aside);
-        var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, 28 + (isTaken ? 0 : look.HeadWidth), isTaken ? 0 : 8).With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
-        if (!isTaken)
-            plate.With(kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
         if (!isTaken && look.Head(kit, step + 1, isWarm) is { } head)
             board.With(head.At(Corner.BottomLeft, -10, Height * .42f));
-        board.With(plate);
+        foreach (var (place, reward) in wanted.Rewards.Index())
+        {
+            var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, 28 + (isTaken ? 0 : look.HeadWidth) + place * size * .92f, isTaken ? 0 : 8).With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
+            if (!isTaken)
+                plate.With(kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
+            board.With(plate);
+            Plates.Add(plate.Node);
+        }
         if (isTaken)
             board.With(kit.Icon(Icon.Done, 84).At(Corner.Right, -30));
         else if (isWarm)
-        {
-            board.With(Button = kit.Button(Look.Green, "claim").Sized(420, 176).At(Corner.Right, -34));
-            Button.Clicked += () => Taken?.Invoke(step);
-        }
+            board.With((Button = Claim(kit, festival, wanted)).Sized(420, 176).At(Corner.Right, -34));
         else
-            board.With(kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{track.Steps[step].From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -118), kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4));
+            board.With(kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -118), kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4))
+                .Explaining(() => "exchange_missing".Localized(wanted.From - track.Score));
         Parts = [board.Node, look.Mark(kit, step + 1, State != TrackPlaceState.Closed).At(Corner.Left, Corner.Center, 100)
             .With(kit.Value($"{step + 1}", Letters.Outlined(70, look.Dark(State != TrackPlaceState.Closed))).Sized(130, 90).At(Corner.Center, 0, -4)).Node];
-        Plate = plate.Node;
     }
 
     public event Action<int>? Taken;
@@ -44,13 +47,39 @@ sealed class StepRow : Component
     public TrackPlaceState State { get; }
     public float Height { get; }
 
-    /// <summary>Where the reward flies from.</summary>
-    public Node Plate { get; }
+    /// <summary>Where the rewards fly from.</summary>
+    public List<Node> Plates { get; } = [];
 
-    /// <summary>Gives the player what is his.</summary>
+    /// <summary>Gives the player what is his, or sells it.</summary>
     public KitButton? Button { get; }
 
     Node[] Parts { get; }
 
     protected override void OnCreate() => Node.Add(Parts);
+
+    KitButton Claim(Kit kit, IFestival festival, FestivalStep wanted)
+    {
+        if (wanted.Product.Length > 0)
+        {
+            var price = kit.PurchaseButton(Look.Green);
+            price.Offer(festival.DealFor(Step), [.. Plates]);
+            return price.Button;
+        }
+        if (wanted.NeedsVideo)
+        {
+            var video = kit.AdButton();
+            video.Node.Add(new Videos(video, new("festival_step", festival.Plan.Video)));
+            video.Earned += () => Taken?.Invoke(Step);
+            return video.Button;
+        }
+        var claim = kit.Button(Look.Green, "claim");
+        claim.Clicked += () => Taken?.Invoke(Step);
+        return claim;
+    }
+
+    /// <summary>A commercial can be offered only once its button is there.</summary>
+    sealed class Videos(UIRewardedButton video, RewardedPlacement placement) : Component
+    {
+        protected override void OnEnable() => video.Initialize(placement, "claim");
+    }
 }

@@ -14,6 +14,12 @@ static class StepPages
         return first;
     }
 
+    /// <summary>The best that lies on them, for a poster.</summary>
+    public static IReadOnlyList<Node> Prizes(Kit kit, IFestival festival) =>
+    [
+        .. festival.Steps.Take(Count * Steps).SelectMany(step => step.Rewards).Where(reward => !reward.Type.IsMoney).AsCards().ByRarity().Take(5).Select(prize => kit.RewardPreview(prize, 190).Node),
+    ];
+
     /// <summary>Where the player has something to do.</summary>
     public static int Current(RewardTrack track) =>
         Math.Min(Count - 1, Enumerable.Range(0, track.Steps.Count).FirstOrDefault(step => track[new(step, 0)] != TrackPlaceState.Taken) / Steps);

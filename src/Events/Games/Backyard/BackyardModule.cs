@@ -4,7 +4,7 @@ namespace Events;
 sealed class BackyardModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
-        .Single<Excavation>()
+        .Single(level => new Excavation(() => VictorBalanceConfig.OfLastRun(level.Get<MRemoteConfig>())))
         .Game<BackyardGame, BackyardComingSoonPopup, BackyardActiveAnnouncePopup>(BackyardGame.Definition,
             new(GameScreenScrollElementType.Victor, new(0x9ADF6A, 0x2F9A4F), BackyardIcons.Shovel, RewardId.CurrencyShovel) { Quests = QuestPlace.Backyard })
         .Single<ShovelStall>()

@@ -11,6 +11,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     internal static readonly EventDefinition Definition = new(
         "Boardgame", ConcreteCalendarEventType.BoardGame, "board-game", new(BoardGameKeys.Run, BoardGameKeys.Number, BoardGameKeys.Announced))
     {
+        Name = "boardgame_title", Closing = static ui => ui.GetWindow<BoardGameClosingPopup>(),
         Data = new BoardGamePrefKeyAttribute(), Documents = 1, IsDressed = true, NeedsOthers = true, RemindsOfEnd = true,
     };
 

@@ -12,5 +12,6 @@ sealed class CardMadnessModule : IGameModule
             {
                 LessonEnded = CardMadnessKeys.FirstLessonEnded, Quests = QuestPlace.CardMadness,
             })
-        .Single<CardRescue>(typeof(IRewardProvider));
+        .Single<CardRescue>(typeof(IRewardProvider))
+        .Single<CardMadnessDebugPage>(typeof(IDebugPage));
 }

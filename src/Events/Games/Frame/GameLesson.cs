@@ -16,6 +16,9 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
     /// <summary>Gone when the event ends in the midst of it.</summary>
     protected TPage? Page => ui.Open<TPage>();
 
+    /// <summary>Where its coins buy goods, while it is open.</summary>
+    protected ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
+
     protected bool IsOver => Page is null;
 
     public sealed override void Subscribe() => Disposable.Add(game.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
@@ -30,7 +33,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
     {
         if (game.Event.State.CurrentValue != Active)
             return;
-        var guide = Run.Guide(typeof(TPage));
+        var guide = Run.Guide(typeof(TPage), typeof(ExchangeWindow));
         await guide.LeadAside(place, () => !IsOver || game.Event.State.CurrentValue != Active, Line);
         // Who is there has found it, whatever happens now.
         End();

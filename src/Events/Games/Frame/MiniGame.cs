@@ -1,3 +1,4 @@
+using LiveOps;
 using R3;
 using static Game.CalendarEventState;
 
@@ -22,7 +23,10 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     protected GameDesk Desk => desk;
 
-    /// <summary>Turns that are being acted out.</summary>
+    /// <summary>Counted from the first one on: the show of the last may still be ending in this one.</summary>
+    protected int Visit { get; private set; }
+
+    /// <summary>Turns of this visit that are being acted out. What was won in the last one may still fly.</summary>
     protected int Turns { get; private set; }
 
     /// <summary>Rewards that only the game can use wait for its next run when they come between two.</summary>
@@ -33,7 +37,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     public virtual void OnAwake()
     {
-        Event.Ended += SendRest;
+        Event.Ended += run => Send($"{definition.Feature}_{run}", "game_rest_text", TakeRest());
         desk.Level.Own(Event.State.Subscribe(state =>
         {
             if (state != Active)
@@ -113,14 +117,16 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <returns>Whether anything was decided. Ends when the player has his prizes.</returns>
     protected async Task<bool> TakeAsync(Func<Turn?> decide, CancellationToken token)
     {
-        Turn? turn = null;
+        var (turn, visit) = ((Turn?)null, Visit);
         Turns++;
         try
         {
             PrefsManager.Together(() =>
             {
-                if ((turn = decide()) is not null)
-                    desk.Rewards.Promise(turn.Prizes);
+                if ((turn = decide()) is null)
+                    return;
+                desk.Rewards.Promise(turn.Prizes);
+                Event.NoteWon(turn.Prizes);
             });
             if (turn is null)
                 return false;
@@ -129,19 +135,38 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
         finally
         {
-            Turns--;
+            if (visit == Visit)
+                Turns--;
         }
     }
 
+    /// <summary>By letter, if there is a mailbox.</summary>
+    /// <param name="reason">There is one letter for each.</param>
+    protected void Send(string reason, string text, IReadOnlyList<Reward> rest)
+    {
+        if (rest is [])
+            return;
+        Event.NoteWon(rest);
+        if (desk.Letters.Only()?.TryAdd(new(reason, definition.Name ?? "game_rest_title", text, rest) { Kind = definition.Feature, Icon = MailboxItemIcon.Event }) != true)
+            desk.Rewards.Promise(rest);
+    }
+
+    /// <summary>The event is over: coins that are enough for something in its exchange have bought it.</summary>
+    protected void SendTrades(int run, Exchange exchange) => Send($"{definition.Feature}_trades_{run}", "game_rest_traded", exchange.TradeRest());
+
     async Task VisitAsync(TPage page, CancellationToken token)
     {
-        _wish = null;
+        (Visit, Turns, _wish) = (Visit + 1, 0, null);
+        var visit = Visit;
         using var buttons = Listen(page, token);
+        // Not only when its last turn is over: he may be back by then.
+        using var leaving = token.Register(buttons.Dispose);
         try
         {
             await ArriveAsync(page, token);
             while (true)
             {
+                token.ThrowIfCancellationRequested();
                 await RefreshAsync(page, token);
                 IsIdle = true;
                 if (_wish is null)
@@ -156,7 +181,8 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
         finally
         {
-            IsIdle = false;
+            if (visit == Visit)
+                IsIdle = false;
         }
     }
 
@@ -182,20 +208,13 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
     }
 
-    void SendRest(int run)
-    {
-        var (rest, kind) = (TakeRest(), definition.Feature);
-        if (rest is not [] && desk.Letters.Only()?.TryAdd(new($"{kind}_{run}", "game_rest_title", "game_rest_text", rest) { Kind = kind }) != true)
-            desk.Rewards.Promise(rest);
-    }
-
-    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen.</summary>
+    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen, unless the event itself does.</summary>
     void Close()
     {
         var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
         foreach (var window in open)
             window.CloseByFade();
-        if (open is not [])
+        if (open is not [] && definition.Closing is null)
             desk.Ui.ShowWindowByFade<GameOverPopup>();
     }
 }

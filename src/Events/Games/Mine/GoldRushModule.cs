@@ -11,23 +11,16 @@ sealed class GoldRushModule : IGameModule
             new(GameScreenScrollElementType.GoldRush, new(0xFFC24A, 0xD8701A), MineIcons.Nugget, RewardId.CurrencyDrill, RewardId.CurrencyGoldNugget) { LessonEnded = GoldRushKeys.LessonEnded })
         .Single<GoldRushStall>()
         .Single<GoldPassProvider>(typeof(IRewardProvider))
-        .Single<GoldRushLastChance>(typeof(IGameStartEvent))
+        .Single<GoldRushLastChance>(typeof(ICalendarListener))
         .Single<GoldRushReminders>(typeof(ICalendarListener))
-        .Single<GoldRushCalls>(typeof(ICalendarListener));
+        .Single<GoldRushCalls>(typeof(ICalendarListener))
+        .Lazy<GoldRushDebugPage>(typeof(IDebugPage));
 }
 
-/// <summary>Who comes back after the end finds the salesman waiting for the rest of his nuggets.</summary>
-sealed class GoldRushLastChance(GoldRushGame game, EventCalendar calendar, QueuedEventsController queue, Linker level) : IGameStartEvent
+/// <summary>When the mine has closed, the salesman waits for the rest of the nuggets, also for those who come back later.</summary>
+sealed class GoldRushLastChance(GoldRushGame game, QueuedEventsController queue, Linker level) : ICalendarListener
 {
-    public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
-
-    public Task TryShow(GameStart start, CancellationToken token)
-    {
-        calendar.Refresh();
-        if (game.Event.State.CurrentValue != CalendarEventState.Undefined)
-            return game.OfferLastChanceAsync(token);
-        // Whoever has just opened the game is there before the backend's answer.
-        level.Own(game.Event.State.Where(state => state != CalendarEventState.Undefined).Take(1).Subscribe(_ => queue.AddEvent(new(Urgency.Scene, game.OfferLastChanceAsync))));
-        return Task.CompletedTask;
-    }
+    public void OnAwake() => level.Own(game.Event.State
+        .Select(state => state is CalendarEventState.Inactive or CalendarEventState.StartingSoon).DistinctUntilChanged().Where(isOver => isOver)
+        .Subscribe(_ => queue.AddEvent(new(Urgency.EventEnd, game.OfferLastChanceAsync))));
 }

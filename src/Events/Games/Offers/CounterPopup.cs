@@ -51,7 +51,7 @@ public sealed class CounterPopup : OfferPopup
         var price = kit.BundleButton(Look.Green);
         price.Bind(bundle, from);
         _stage.Add(Make("scene", new ModelView(scene) { Pitch = 3, FieldOfView = 12, Width = Across, Lighting = Lighting.Display with { Surfaces = new(.9f), Rim = .5f }, IsLively = true }).Fill(),
-            front, price.Sized(460, 128).At(Corner.BottomRight, -70, 20));
+            front, kit.Text("game_leftovers", Letters.Outlined(42)).Sized(480, 60).At(Corner.BottomLeft, 56, 50), price.Sized(460, 128).At(Corner.BottomRight, -70, 20));
     }
 
     /// <summary>One after the other, the last one with a bang.</summary>

@@ -13,6 +13,5 @@ sealed class HandingOverExhibits : IExhibits
                 window.Taken = taken;
                 window.OpenByFade();
             }, name);
-        yield return WindowExhibit.Of<WhileAway>(name: "while-away");
     }
 }

@@ -10,7 +10,11 @@ sealed class UfoExhibits : IExhibits
         yield return Of(nameof(UfoPassPage), 1260, 12);
         yield return Of("ufo-pass-begins", 0, 0);
         yield return Of("ufo-pass-ends", 2960, 30);
-        yield return WindowExhibit.Of<UfoStop>(name: "ufo-pass-soon");
+        yield return WindowExhibit.Of<UfoComingSoonPopup>((popup, _) =>
+        {
+            popup.Initialize(() => 223_200);
+            popup.OpenByFade();
+        }, "ufo-pass-soon");
         yield return Beyond("ufo-pass-full", hasTicket: false);
         yield return Beyond("ufo-pass-souvenirs", hasTicket: true);
         yield return WindowExhibit.Of<UfoPassPage>((page, level) =>
@@ -26,11 +30,6 @@ sealed class UfoExhibits : IExhibits
         yield return WindowExhibit.Of<MoonTicketPopup>();
         yield return WindowExhibit.Of<SaturnTicketPopup>();
         yield return WindowExhibit.Of<UfoRules>();
-        yield return WindowExhibit.Of<UfoVisitPopup>((popup, level) =>
-        {
-            GiveCard(level);
-            popup.OpenByFade();
-        });
         yield return new LevelExhibit("ufo", "visitors-on-the-road", level =>
         {
             GiveCard(level);
@@ -46,24 +45,13 @@ sealed class UfoExhibits : IExhibits
             level.Get<UfoPass>().Track.Note(Enumerable.Range(0, 30).Select(step => new TrackPlace(step, 1)));
             level.Get<UfoPass>().Open(1);
         }
-        Furnish(page, hasTicket).Detach();
     }), name);
 
-    /// <summary>As soon as the page has found its places.</summary>
-    static async Task Furnish(UfoPassPage page, bool hasTicket)
+    static void GiveCard(Scope level)
     {
-        await Wait.Frames(3, page.Token);
-        var shelves = page.Node.Find("shelves")!;
-        var list = shelves.Find("pass")!.Rect;
-        list.Stretch(new(0, 200 + MoonShop.Height + 30, 0, Lying.IsNow ? 0 : 222));
-        shelves.Add(MoonShop.Make(new(), souvenirs: 2, hasTicket).At(Corner.Top, 0, -206).Node);
-        var bar = page.Node.Find("levels")!.All<Bar>().First();
-        bar.Tones = Tones.Gold;
-        bar.Label.Node.ActiveSelf = false;
-        bar.Node.Add(new Kit().Value("ALBUM FULL: 2 GIFTS", Letters.Outlined(52)).Fill(new(70, 0, 70, 0)).Node);
+        level.Get<GameStats>().SetLevelNumber(1);
+        level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
     }
-
-    static void GiveCard(Scope level) => level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
 
     /// <param name="taken">Levels whose free rewards are gone.</param>
     static Exhibit Of(string name, int photos, int taken) => WindowExhibit.Of<UfoPassPage>((page, level) => Show(page, level, photos, taken, _ => { }), name);

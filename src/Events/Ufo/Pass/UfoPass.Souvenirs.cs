@@ -14,6 +14,9 @@ partial class UfoPass
     /// <summary>Photos that no level needs any more.</summary>
     public int SparePhotos => Math.Max(0, (int)(Track.Score - Track.Steps[^1].From) - Souvenirs * Numbers.LevelPrice);
 
+    /// <summary>How many souvenirs his photos suffice for.</summary>
+    public int Gifts => Math.Min(SparePhotos / Numbers.LevelPrice, SouvenirsInStock - Souvenirs % SouvenirsInStock);
+
     /// <summary>Until there are souvenirs again.</summary>
     public TimeSpan SouvenirsRest => time.GetLeft(UfoKeys.Rest, Refilling);
 
@@ -21,8 +24,11 @@ partial class UfoPass
     public bool CanTakeSouvenir => IsComplete && Track.Has(1) && SparePhotos >= Numbers.LevelPrice && SouvenirsRest == TimeSpan.Zero;
 
     /// <summary>The next one: a card for the workshop. The best lies at the bottom of each box.</summary>
-    public Reward Souvenir => new(
-        (Souvenirs % SouvenirsInStock + 1) switch { SouvenirsInStock => RewardId.VaultCardRandomEpic, 4 or 7 => RewardId.VaultCardRandomRare, _ => RewardId.VaultCardRandomCommon },
+    public Reward Souvenir => SouvenirAfter(0);
+
+    /// <param name="others">That come before it.</param>
+    public Reward SouvenirAfter(int others) => new(
+        ((Souvenirs + others) % SouvenirsInStock + 1) switch { SouvenirsInStock => RewardId.VaultCardRandomEpic, 4 or 7 => RewardId.VaultCardRandomRare, _ => RewardId.VaultCardRandomCommon },
         RewardType.VaultCard, 1, RewardSource.SpaceInvadersEvent);
 
     /// <returns>Ends with the show.</returns>
@@ -39,6 +45,7 @@ partial class UfoPass
                 time.Begin(UfoKeys.Rest);
             facts.OnBattlePassEventLevelGot(Definition.Type, Track.Steps.Count + Souvenirs);
             ReportLevel(Track.Steps.Count + Souvenirs, isFree: true, "extra_reward");
+            Event.NoteWon([souvenir]);
             show = Desk.Rewards.ApplyRewardsSimultaneously([souvenir], _ => from);
         });
         _changed.OnNext(default);

@@ -12,6 +12,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     internal static readonly EventDefinition Definition = new(
         "Rezar Idavuvaz", ConcreteCalendarEventType.SpaceInvadersEvent, "ufo-pass", new(UfoKeys.Run, UfoKeys.Number, UfoKeys.Announced))
     {
+        Name = "ufo_poster", Closing = static ui => ui.GetWindow<UfoClosingPopup>(), InChests = ManagerResourceType.SpaceInvaders,
         Data = new SpaceInvadersPrefKeyAttribute(), AmongCards = deck => (RewardId.CurrencySpaceInvadersToken, deck.SpaceInvaders),
         Quests = new("space_invaders_quests", PrefKeys.LteQuestsSpaceInvadersKey, new(UfoKeys.Quests, PrefKeys.SpaceInvadersEventAllQuestKey), UfoKeys.Day, "quest_interaction") { IsPass = true },
     };
@@ -20,7 +21,11 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     (int Run, RewardTrack Track)? _track;
 
     /// <summary>What the visitors want to see of this place. Pictures that were taken and never claimed count all the same.</summary>
-    public EventQuests Quests => field ??= new(Event, work, late: Add);
+    public EventQuests Quests => field ??= new(Event, work, late: reward =>
+    {
+        if (!TryEarn(reward) && Event.TookPart)
+            Desk.Rewards.ApplyRewardImmediate(reward);
+    });
 
     /// <summary>Levels, photos or rewards are others than before, also since a new run has begun.</summary>
     public Observable<Unit> Changed => _changed;
@@ -84,6 +89,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
     {
         TrackPlace[] ready = [.. places.Where(place => Track[place] == TrackPlaceState.Ready)];
+        Event.NoteWon(ready.Select(Track.GetReward));
         var show = Track.Claim(ready, from);
         foreach (var _ in ready)
             facts.OnBattlePassRewardClaimed(Definition.Type);
@@ -115,15 +121,29 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         return Task.CompletedTask;
     }
 
-    /// <summary>Who has never taken a picture hasn't been there.</summary>
+    /// <summary>Who has never been there has left nothing there.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
-        Quests.Collect();
-        if (Track.Score == 0)
+        if (!Event.TookPart && Track.Places.All(place => Track[place] != TrackPlaceState.Taken))
             return [];
+        List<Reward> rest = [];
+        Quests.Collect(reward =>
+        {
+            if (!TryEarn(reward))
+                rest.Add(reward);
+        });
         var ready = Track.Ready.ToList();
         Track.Note(ready);
-        return [.. ready.Select(Track.GetReward)];
+        return [.. rest, .. ready.Select(Track.GetReward)];
+    }
+
+    /// <returns>False when it is something else than photos.</returns>
+    bool TryEarn(Reward reward)
+    {
+        if (reward.ID != RewardId.CurrencySpaceInvadersToken)
+            return false;
+        Add(reward.GetIntAmount());
+        return true;
     }
 
     void ReportLevel(int level, bool isFree, string reward) => analytics.Send("battle_pass_level", ("level", level), ("free", isFree), ("item_name", reward));

@@ -17,7 +17,8 @@ partial class UfoPassPage
     GameFrame _frame;
     Node _place, _board, _shelves, _day;
     UfoScene? _scene;
-    Label _left, _right, _level, _next;
+    Label _left, _right, _whole, _level, _next;
+    MoonShop _shop;
     Image _goal;
     Node _levels;
     Bar _bar;
@@ -35,11 +36,12 @@ partial class UfoPassPage
     {
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var title = Letters.Title(132, 0x1F6A3A) with { LowerColor = Color.Hex(0xC8F8A0) };
-        (_left, _right) = (kit.Text("ufo_title", title).Sized(380, 170), kit.Text("ufo_pass", title).Sized(400, 170));
+        // The saucer flies between the two words, where a window is high enough.
+        (_left, _right, _whole) = (kit.Text("ufo_title", title).Sized(380, 170), kit.Text("ufo_pass", title).Sized(400, 170), kit.Text("ufo_poster", title).Sized(900, 170));
         (_passTab, _questsTab) = (kit.BottomTab(UfoIcons.Saucer, "ufo_pass"), kit.BottomTab(Icon.Quest, "backyard_quests"));
         _claim = kit.Button(Look.Green, "claim");
         _board = Node.Ui("board").With(Shelves(kit), Day(kit));
-        var front = Node.Ui("front").With(_board, Levels(kit), _foot = Make("foot", new GameFoot(kit, _passTab, _claim, _questsTab)).Fill(), _left, _right, Time = kit.Timer(size: 44),
+        var front = Node.Ui("front").With(_board, Levels(kit), _foot = Make("foot", new GameFoot(kit, _passTab, _claim, _questsTab)).Fill(), _left, _right, _whole, Time = kit.Timer(size: 44),
             _rules = kit.RoundButton(Icon.Question, 96), close);
         return (_frame = kit.GameFrame("ufo pass", close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front)).Node;
     }
@@ -67,6 +69,7 @@ partial class UfoPassPage
             shelf.Bought += BuyLevel;
             return shelf;
         }) { Foot = 66 };
+        _shop = Make("gift shop", new MoonShop(kit, _pass), MoonShop.Width, MoonShop.Height).At(Corner.Top, 0, -HeadsHeight - 6);
         _scroll.Node.Add(_list);
         var heads = Node.Ui("journeys").Fill();
         foreach (var (row, (name, planet, tones, dark)) in Journeys.Index())
@@ -85,7 +88,7 @@ partial class UfoPassPage
             }
             heads.With(head);
         }
-        return _shelves = Node.Ui("shelves").Fill().With(_scroll.With(content), heads);
+        return _shelves = Node.Ui("shelves").Fill().With(_scroll.With(content), heads, _shop);
     }
 
     Node Day(Kit kit)
@@ -105,11 +108,12 @@ partial class UfoPassPage
         Stretch(1100);
         _levels.At(Corner.Top, 0, -sky);
         _board.Fill(new(0, sky + 146, 0, 0)).Rect.LocalScale = new(1);
-        _scroll.Fill(new(0, HeadsHeight, 0, dock));
+        _scroll.Fill(new(0, ListTop, 0, dock));
         _day.Fill(new(0, 0, 0, dock - 30));
         _tasks.Fill(new(60, 130, 60, 44));
-        _left.At(Corner.Top, Corner.Top, -410, -146).Rect.LocalScale = new(1);
-        _right.At(Corner.Top, Corner.Top, 410, -146).Rect.LocalScale = new(1);
+        (_left.Node.ActiveSelf, _right.Node.ActiveSelf, _whole.Node.ActiveSelf) = (true, true, false);
+        _left.At(Corner.Top, Corner.Top, -410, -146);
+        _right.At(Corner.Top, Corner.Top, 410, -146);
         Time.At(Corner.TopLeft, 60, -44);
         _rules.At(Corner.TopRight, -186, -30);
     }
@@ -124,15 +128,17 @@ partial class UfoPassPage
         Stretch(Math.Min(1100, sky - 50));
         _levels.At(Corner.BottomLeft, Corner.Bottom, center, 60);
         _board.Sized(Column, (shape.Size.Y - head) / near).At(Corner.BottomRight).Rect.LocalScale = new(near);
-        _scroll.Fill(new(0, HeadsHeight, 0, 0));
+        _scroll.Fill(new(0, ListTop, 0, 0));
         _day.Fill(new(0, 0, 0, 30));
         _tasks.Fill(new(60, 130, 60, 44));
-        var title = Math.Min(1, sky / 900);
-        _left.At(Corner.TopLeft, Corner.Top, center - 250 * title, -30).Rect.LocalScale = new(title);
-        _right.At(Corner.TopLeft, Corner.Top, center + 200 * title, -30).Rect.LocalScale = new(title);
+        (_left.Node.ActiveSelf, _right.Node.ActiveSelf, _whole.Node.ActiveSelf) = (false, false, true);
+        _whole.Sized(Math.Min(900, sky - 40), 170).At(Corner.TopLeft, Corner.Top, center, -30);
         Time.At(Corner.TopRight, -330, -44);
         _rules.At(Corner.TopRight, -186, -30);
     }
+
+    /// <summary>Above the last level stands the shop, once the player has got there.</summary>
+    float ListTop => HeadsHeight + (_pass.IsComplete ? MoonShop.Height + 30 : 0);
 
     /// <summary>The bar, with a level at either end.</summary>
     void Stretch(float width) => (_levels.Rect.Width, _bar.Rect.Width) = (width, width - 200);

@@ -47,6 +47,11 @@ public sealed partial class UfoPassPage : GamePage
         _levels.Add(new BalanceTarget(RewardId.CurrencySpaceInvadersToken, _level.Node.Parent!.Rect));
         _list.Shown += (shelf, row) => shelf.Show(LevelOf(row), _pass.Track);
         _claim.Clicked += ClaimAll;
+        _claim.Pressed += () =>
+        {
+            if (!_claim.Interactable)
+                ExplainClaim();
+        };
         _passTab.Clicked += () => Open(_passTab);
         _questsTab.Clicked += () => Open(_questsTab);
         _rules.Clicked += () => _ui.ShowWindowByFade<UfoRules>(WindowOpenSource.Manual);
@@ -84,6 +89,11 @@ public sealed partial class UfoPassPage : GamePage
             _scene?.Cheer();
         _reached = track.Reached;
         _scene?.Show((float)track.Reached / track.Steps.Count);
+        if (_shop.Node.ActiveSelf != _pass.IsComplete)
+        {
+            _shop.Node.ActiveSelf = _pass.IsComplete;
+            _frame.Arrange();
+        }
         _list.Refresh();
         var ready = track.Ready.Count() + (_pass.CanTakeSouvenir ? 1 : 0);
         (_claim.Interactable, _passTab.Badge.Count) = (ready > 0, ready);
@@ -96,13 +106,18 @@ public sealed partial class UfoPassPage : GamePage
     void ShowWay()
     {
         var (track, price) = (_pass.Track, _pass.Numbers.LevelPrice);
+        if (_pass.IsComplete)
+            _shop.Show();
+        _bar.Tones = _pass.IsComplete ? Tones.Gold : Tones.Green;
         (_level.Text, _next.Text, _goal.Node.ActiveSelf) = ($"{track.Reached}", _pass.IsComplete ? "" : $"{track.Reached + 1}", _pass.IsComplete);
         if (!_pass.IsComplete)
             _bar.Set(track.Score - track.Steps[track.Reached - 1].From, price);
         else if (_pass.SouvenirsRest > TimeSpan.Zero)
             (_bar.Value, _bar.Text) = (0, "ufo_souvenirs_rest".Localized(_pass.SouvenirsRest.FormatTimeEV4Max2()));
+        else if (_pass.Gifts > 0)
+            (_bar.Value, _bar.Text) = (1, "ufo_album_full".Localized(_pass.Gifts));
         else
-            _bar.Set(_pass.SparePhotos, price);
+            _bar.Set(_pass.SparePhotos % price, price);
     }
 
     void ClaimAll()
@@ -111,6 +126,15 @@ public sealed partial class UfoPassPage : GamePage
             _pass.Claim(_pass.Track.Ready, CellOf).Detach();
         else
             _pass.TakeSouvenir(_goal.Node).Detach();
+    }
+
+    /// <summary>Why there is nothing to claim.</summary>
+    void ExplainClaim()
+    {
+        if (_pass.IsComplete && !_pass.Track.Has(1))
+            _ui.GetWindow<MoonTicketPopup>().OpenByFade();
+        else
+            _tips.ShowTip(_pass.SouvenirsRest > TimeSpan.Zero ? "ufo_souvenirs_rest".Localized(_pass.SouvenirsRest.FormatTimeEV4Max2()) : "ufo_rule_quests", _claim.Rect);
     }
 
     void Pick(TrackPlace place)

@@ -16,6 +16,9 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
     /// <summary>Made for those only who may be visited.</summary>
     RoadSaucer? _saucer;
 
+    /// <summary>Where cars only drive by, and where on each side they are taken.</summary>
+    (SideLaneTraffic Passing, Vector3[] Places)[] _lanes = [];
+
     protected override Vector3 Place => Level.Map.Anchors.UfoZoomPoint;
 
     public override void OnAwake()
@@ -25,10 +28,19 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
         base.OnAwake();
     }
 
+    public override Node Guest(Kit kit, OperationState state) => state == OperationState.Running
+        ? Node.Ui("saucer").With(kit.Icon(UfoIcons.Saucer, 360).At(Corner.Center))
+        : Make("guests", new CloseCompany(Visitors.AtHome(kit, isAsleep: state == OperationState.Resting), 270, .62f, state == OperationState.Resting ? Visitors.Dark : Visitors.Lamp)).Node;
+
+    public override Node Vehicle() => Make("saucer", new ModelView(Stages.Model("tour bus", TourBus.Build).Placed(roll: -3)) { Lighting = Visitors.Dark, Pitch = 7, Width = 7.6f, Middle = new(0, .4f, 0), Detail = 1.5f }).Node;
+
     protected override void Show(bool isAtWork)
     {
         if (isAtWork)
+        {
             _saucer ??= RoadSaucer.Create(Level);
+            _lanes = [.. Level.Node.All<SideLaneTraffic>().Select(passing => (passing, Enum.GetValues<RoadSide>().Select(Level.Map.Anchors.UfoStealPoint).ToArray()))];
+        }
         _saucer?.Show(isAtWork);
     }
 
@@ -39,9 +51,9 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
         var anchors = Level.Map.Anchors;
         foreach (var business in infos.All<WaystallBuilding>())
             Take(saucer, business.CarsMovingOut, anchors.UfoStealPoint(business.Site));
-        foreach (var passing in Level.Node.All<SideLaneTraffic>())
-            foreach (var lane in Enum.GetValues<RoadSide>())
-                Take(saucer, passing.Cars, anchors.UfoStealPoint(lane));
+        foreach (var (passing, places) in _lanes)
+            foreach (var place in places)
+                Take(saucer, passing.Cars, place);
     }
 
     /// <summary>The car itself drives on unseen, so that the traffic misses nobody. It is seen again when the next customer comes in it.</summary>

@@ -8,13 +8,16 @@ sealed class Visitors
         Skin = 0x6CD83A, Head = new(1.14f, .18f), Eyes = Color.Hex(0x3A7A2A), Mood = Mood.Grin, Extras = [Extra.Antennae], Outfit = Outfit.Overalls, Top = 0xFF9A2E, Accent = 0xFF7A1E, Pants = 0xFF7A1E,
     };
 
-    static readonly PersonLook She = new("companion")
+    public static readonly PersonLook Companion = new("companion")
     {
         Skin = 0x3AD0BC, Head = new(1.1f, .18f), Feminine = true, Eyes = Color.Hex(0x7A3AC8), Mood = Mood.Starry, Extras = [Extra.Antennae, Extra.RoundGlasses], Outfit = Outfit.Tee, Top = 0xF0409A, Accent = 0xFFE24A,
         Pants = 0x6A3AC8,
     };
 
-    readonly Guest _he = new(He, Mood.Grin, "Waving"), _she = new(She, Mood.Happy, "TakePhoto");
+    public static readonly Lighting Lamp = Lighting.Portrait with { Rim = 1 };
+    public static readonly Lighting Dark = Lighting.Portrait with { Sun = new System.Numerics.Vector3(.5f, .6f, 1) * 1.7f, Sky = new System.Numerics.Vector3(.5f, .5f, 1) * .8f, Rim = 1.4f };
+
+    readonly Guest _he = new(He, Mood.Grin, "Waving"), _she = new(Companion, Mood.Happy, "TakePhoto");
 
     public Visitors()
     {
@@ -24,6 +27,13 @@ sealed class Visitors
 
     /// <summary>Looks south. Its middle is that of the rim.</summary>
     public Node Ship { get; }
+
+    /// <summary>Side by side, from close up.</summary>
+    public static Node AtHome(Kit kit, bool isAsleep) => new("visitors at home")
+    {
+        kit.Actor(He with { Name = "visitor at home" }, new(-.5f, 0, 0), 172, 1, isAsleep ? "Idle" : "HandWavingShort", isAsleep ? Mood.Asleep : Mood.Grin),
+        kit.Actor(Companion with { Name = "companion at home" }, new(.46f, -.06f, .05f), 190, 1, "Idle", isAsleep ? Mood.Asleep : Mood.Happy),
+    };
 
     /// <summary>Something went well.</summary>
     public void Cheer()

@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>All letters, in the settings.</summary>
-sealed class MailTab : ISettingsTab, IDisposable
+sealed class MailTab : ISettingsTab, IMailbox, IDisposable
 {
     readonly MailBoxController _mailbox;
     readonly MUI _ui;
@@ -14,13 +14,13 @@ sealed class MailTab : ISettingsTab, IDisposable
     {
         (_mailbox, _ui, _clock, _portraits) = (mailbox, ui, clock, portraits);
         News = mailbox.Letters.Select(letters => letters.Count(letter => letter.IsNews)).ToReadOnlyReactiveProperty();
-        GearNews = mailbox.Letters.Select(letters => letters.Count(letter => letter is { IsNews: true, IsNew: false })).ToReadOnlyReactiveProperty();
+        GearNews = mailbox.Letters.Select(letters => letters.Count(letter => letter is { IsClaimed: false, Rewards.Count: > 0 })).ToReadOnlyReactiveProperty();
     }
 
     public string Name => "settings_tab_mail";
     public ReadOnlyReactiveProperty<int> News { get; }
 
-    /// <summary>Letters that were read, with a present still in them. Unread ones have their own button.</summary>
+    /// <summary>Letters with a present still in them. The others that he hasn't read have their own button.</summary>
     public ReadOnlyReactiveProperty<int> GearNews { get; }
 
     public Node Build(Kit kit)
@@ -31,6 +31,8 @@ sealed class MailTab : ISettingsTab, IDisposable
 
         void Show(IReadOnlyList<MailBoxLetter> letters) => panel.Holding(letters.Count == 0 ? kit.Empty(Icon.Mail, "mail_empty").Fill() : List(kit, letters));
     }
+
+    public Window Open() => SettingsPopup.OpenAt(_ui, this);
 
     public void Dispose()
     {

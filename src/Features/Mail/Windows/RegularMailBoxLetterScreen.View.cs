@@ -5,6 +5,9 @@ namespace Features;
 partial class RegularMailBoxLetterScreen
 {
     const int StampsInRow = 4;
+    /// <summary>His stamp ends above the first line.</summary>
+    const float SenderWidth = 204;
+
     const float StampWidth = 258, SmallStampWidth = 160, Tilt = .8f;
 
     static readonly TextStyle Ink = Letters.Paragraph(47, 0x2C3566) with { Align = TextAlign.Left, LineHeight = 1.26f, Anchor = TextAnchor.Top };
@@ -24,13 +27,13 @@ partial class RegularMailBoxLetterScreen
     {
         _sheet = kit.Icon(MailSurfaces.Sheet).Sized(1176, 1320).At(Corner.Top, 0, -690).With(
             _coffee = kit.Icon(MailSurfaces.CoffeeRing, 210).At(Corner.TopLeft, 88, -690),
-            _header = kit.Text("", Letters.Value(78, 0x2C3566) with { Align = TextAlign.Left }).Sized(760, 100).At(Corner.TopLeft, 84, -78),
+            _header = kit.Text("", Letters.Value(78, 0x2C3566) with { Align = TextAlign.Left }).Sized(620, 100).At(Corner.TopLeft, 84, -78),
             _from = kit.Text("", Letters.Caption(38) with { Align = TextAlign.Left }).Sized(590, 50).At(Corner.TopLeft, 86, -178),
             _body = kit.Text("", Ink).Sized(1010, 420).At(Corner.TopLeft, 84, -284),
             _signature = kit.Text("", Ink with { Align = TextAlign.Right }).Sized(700, 60).At(Corner.TopRight, -84, -716),
             _moustache = kit.Icon(MailSurfaces.Moustache).Sized(150, 56).At(Corner.TopRight, -84, -786),
-            _sender = Node.Ui("sender").Sized(250, 295).At(Corner.TopRight, Corner.Center, -190, -176),
-            kit.Icon(MailSurfaces.Postmark).Sized(330, 190).At(Corner.TopRight, Corner.Center, -396, -258),
+            _sender = Node.Ui("sender").Sized(SenderWidth, SenderWidth * 1.18f).At(Corner.TopRight, Corner.Center, -166, -150),
+            kit.Icon(MailSurfaces.Postmark).Sized(264, 152).At(Corner.TopRight, Corner.Center, -330, -196),
             _enclosed = kit.Text("mail_enclosed", Letters.Caption(38)).Sized(300, 50).At(Corner.Bottom, 0, 440),
             _enclosure = Node.Ui("enclosure").Sized(1100, 392).At(Corner.Bottom, 0, 44));
         var whole = Node.Ui("letter").Fill();
@@ -48,7 +51,7 @@ partial class RegularMailBoxLetterScreen
     {
         var sender = Senders.Of(letter.Sender);
         var isRusty = sender == Cast.Rusty;
-        _sender.With(_kit.SenderStamp(_portraits.Of(sender), 250));
+        _sender.With(_kit.SenderStamp(_portraits.Of(sender), SenderWidth));
         _sender.Transform.LocalRotation = Rotations.Euler(0, 0, 5);
         _header.Text = letter.HeaderText.InCapitals();
         _from.SetText("mail_from", Senders.NameOf(sender).Localized(), letter.DateText(_clock));

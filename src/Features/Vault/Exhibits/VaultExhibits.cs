@@ -17,11 +17,11 @@ sealed class VaultExhibits : IExhibits
         yield return WindowExhibit.Of<VaultEvolutionPopup>((popup, level) => With(level, Collection, () => popup.OpenByFade(new(0))), "workshop-evolved");
         yield return WindowExhibit.Of<VaultStatsPopup>((popup, level) => With(level, Collection, popup.OpenByFade));
         yield return WindowExhibit.Of<VaultInfoPopup>();
-        yield return WindowExhibit.Of<FlashTrapPopup>();
         yield return new LevelExhibit("vault", "speed-camera", level =>
         {
             var vault = level.Get<VaultBuffsService>();
             vault.Give([vault[PrefKeys.FlashTrapVaultCard]], RewardSource.DebugMenu);
+            level.Get<GameStats>().SetLevelNumber(1);
             level.Get<FlashTrapRun>().Start();
         });
         yield return new LevelExhibit("vault", "vault-cards", level => level.Get<MUI>().Overlay.Add(Cards(level)));

@@ -14,7 +14,9 @@ public sealed class Visits : IDisposable
     public Visits(ClocksService clocks)
     {
         _daysPlayed = new(_diary._played);
-        Note(clocks.Get(GameClockId.LocalTime).Now);
+        var now = clocks.Get(GameClockId.LocalTime).Now;
+        Away = _diary._lastSeen > 0 && now > Date(_diary._lastSeen) ? now - Date(_diary._lastSeen) : TimeSpan.Zero;
+        Note(now);
         PrefsManager.Saving += Save;
         _ticking = clocks.GetTicked(GameClockId.LocalTime, tickUnderAds: true).Subscribe(now =>
         {
@@ -25,6 +27,9 @@ public sealed class Visits : IDisposable
 
     /// <summary>The first is 1, and days without the game count too.</summary>
     public int Day => (int)(Date(_diary._today) - Date(_diary._firstDay)).TotalDays + 1;
+
+    /// <summary>For how long the game had been closed when it was opened.</summary>
+    public TimeSpan Away { get; }
 
     /// <summary>Days on which the game was open.</summary>
     public ReadOnlyReactiveProperty<int> DaysPlayed => _daysPlayed;

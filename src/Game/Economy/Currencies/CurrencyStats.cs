@@ -36,10 +36,29 @@ public sealed class CurrencyStats(
     /// <summary>The currencies that the player has ever had.</summary>
     public IEnumerable<RewardId> GetAllCurrentTypes() => _saved.List.Select(entry => entry._k);
 
-    /// <summary>Forgets currencies, so that they begin anew with their event.</summary>
+    /// <summary>Money was paid for so many. They are used last, and what is left of them outlives its event.</summary>
+    public void CountBought(RewardId id, int amount)
+    {
+        if (CurrencyStatsData.AllCurrencyStats[id].Mark is null)
+            return;
+        FindOrAdd(id)._v._bought += amount;
+        Save();
+    }
+
+    /// <summary>How many of those are left.</summary>
+    public int GetBought(RewardId id) => Find(id)?._v._bought ?? 0;
+
+    /// <summary>Forgets currencies, so that they begin anew with their event. What was bought and isn't used waits there.</summary>
     public void ClearStatsWithRelatedTo(IReadOnlyCollection<RewardId> ids)
     {
-        _saved.List.RemoveAll(entry => ids.Contains(entry._k));
+        var old = _saved.List.Where(entry => ids.Contains(entry._k)).ToArray();
+        _saved.List.RemoveAll(old.Contains);
+        foreach (var (id, last) in old.Where(entry => entry._v._bought > 0).Select(entry => (entry._k, entry._v)))
+        {
+            // What still flies arrives by itself.
+            var begun = FindOrAdd(id)._v;
+            (begun._amount, begun._cache, begun._bought) = (begun._amount + Math.Max(0, last._bought - last._cache), last._cache, last._bought);
+        }
         Save();
         foreach (var id in ids)
             _balances.GetValueOrDefault(id)?.Load();
@@ -49,7 +68,8 @@ public sealed class CurrencyStats(
 
     internal void SetAmount(RewardId id, int amount)
     {
-        FindOrAdd(id)._v._amount = amount;
+        var saved = FindOrAdd(id)._v;
+        (saved._amount, saved._bought) = (amount, Math.Min(saved._bought, amount + saved._cache));
         Save();
     }
 
@@ -77,5 +97,8 @@ public sealed class CurrencyStats(
     {
         public int _amount;
         public int _cache;
+
+        /// <summary>Of all these, so many were paid for with money.</summary>
+        public int _bought;
     }
 }

@@ -10,27 +10,27 @@ public static class ChestLootHelper
     /// <param name="level">The managers' level on which the chest was given.</param>
     /// <param name="cards">Whom it can hold.</param>
     /// <param name="eventLootType">The currency of the season's event, while one runs.</param>
-    /// <param name="scale">Makes all of it larger, as a winning streak does.</param>
+    /// <param name="bonus">Makes it larger, as a winning streak does.</param>
     public static ChestLootPreviewResult GetChestLootPreview(IChestLootParameters loot, int level, IReadOnlyList<ManagerCardConfig> cards,
-        ManagerResourceType eventLootType = ManagerResourceType.None, float scale = 1)
+        ManagerResourceType eventLootType = ManagerResourceType.None, ChestBonus bonus = default)
     {
         var total = cards.Count == 0 ? 0 : loot.Duplicates.At(level);
-        var (least, most) = BourbonRange(loot, level, scale);
+        var (least, most) = BourbonRange(loot, level, bonus);
         var eventLoot = loot.EventLoot.FirstOrDefault(pair => pair.Key == eventLootType);
-        return new(least, most, Times(total, scale), [.. Guaranteed(loot, total, cards).Select(share => (share.Rarity, Times(share.Count, scale)))])
+        return new(least, most, bonus.MoreManagers(total), [.. Guaranteed(loot, total, cards).Select(share => (share.Rarity, bonus.MoreManagers(share.Count)))])
         {
             ResourceType = eventLoot?.Key ?? ManagerResourceType.None,
-            EventLootAmount = Times(eventLoot?.Value ?? 0, scale),
+            EventLootAmount = bonus.MoreResource(eventLoot?.Value ?? 0),
             IsSpecialLoot = loot.IsSpecialLoot,
-            BourbonFixedAmount = loot.IsSpecialLoot ? Times(loot.FixedBourbonAmount, scale) : 0,
-            CardsAmount = loot.IsSpecialLoot ? [.. loot.CardsAmount.Select(pair => (pair.Key, Times(pair.Value, scale)))] : [],
+            BourbonFixedAmount = loot.IsSpecialLoot ? bonus.MoreResource(loot.FixedBourbonAmount) : 0,
+            CardsAmount = loot.IsSpecialLoot ? [.. loot.CardsAmount.Select(pair => (pair.Key, bonus.MoreManagers(pair.Value)))] : [],
         };
     }
 
     /// <inheritdoc cref="GetChestLootPreview"/>
-    public static ChestLootResult GetChestLootResult(IChestLootParameters loot, int level, IReadOnlyList<ManagerCardConfig> cards, float scale = 1)
+    public static ChestLootResult GetChestLootResult(IChestLootParameters loot, int level, IReadOnlyList<ManagerCardConfig> cards, ChestBonus bonus = default)
     {
-        var preview = GetChestLootPreview(loot, level, cards, scale: scale);
+        var preview = GetChestLootPreview(loot, level, cards, bonus: bonus);
         var drops = new OrderedDictionary<ManagerCardConfig, int>();
         foreach (var (rarity, count) in preview.DuplicatesGuaranteed)
             Add(Pick(cards, rarity)!, count);
@@ -41,22 +41,22 @@ public static class ChestLootHelper
             IReadOnlyList<ManagerCardConfig> choice = drops.Count < Math.Max(1, loot.MaxCards) ? cards : drops.Keys;
             Add(Pick(choice, rarity) ?? choice[0], 1);
         }
-        return new(GetBourbonActual(loot, level, scale), [.. drops.Select(drop => (drop.Key, drop.Value))]);
+        return new(GetBourbonActual(loot, level, bonus), [.. drops.Select(drop => (drop.Key, drop.Value))]);
 
         void Add(ManagerCardConfig card, int count) => drops[card] = drops.GetValueOrDefault(card) + count;
     }
 
     /// <summary>From the least up to, but never reaching, the most.</summary>
-    public static int GetBourbonActual(IChestLootParameters loot, int level, float scale = 1)
+    public static int GetBourbonActual(IChestLootParameters loot, int level, ChestBonus bonus = default)
     {
-        var (least, most) = BourbonRange(loot, level, scale);
+        var (least, most) = BourbonRange(loot, level, bonus);
         return Chance.Range(least, most);
     }
 
-    static (int Least, int Most) BourbonRange(IChestLootParameters loot, int level, float scale)
+    static (int Least, int Most) BourbonRange(IChestLootParameters loot, int level, ChestBonus bonus)
     {
         var least = loot.Bourbon.At(level);
-        return (Times(least, scale), Times(Times(least, Math.Max(1, loot.YBourbon)), scale));
+        return (bonus.MoreResource(least), bonus.MoreResource(Times(least, Math.Max(1, loot.YBourbon))));
     }
 
     /// <summary>Only rarities that can be found are promised.</summary>

@@ -39,6 +39,7 @@ public sealed record QuestDefinition(string PrefsKey, QuestUniqueType Type, doub
                 QuestUniqueType.upgrade_lvl_ev_manager => row.Par4,
                 _ => row.Par0,
             },
+            BigBossAmount = row.BigBossValue,
             StartWhenVisible = bool.TryParse(row.Par1, out var waits) && waits,
             Loops = int.TryParse(row.Par5, CultureInfo.InvariantCulture, out var loops) ? loops : 0,
         };

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -12,6 +13,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
 
     readonly HashSet<RewardContext> _current = [RewardContext.None, RewardContext.Everywhere];
     readonly ListWrapper<Entry> _kept = PrefsManager.GetRecord<ListWrapper<Entry>>(PrefKeys.RewardContextCache);
+    RewardContext? _reopened;
     bool _isDisposed;
 
     /// <summary>The place for a kept reward has come: whoever listens gives it.</summary>
@@ -40,7 +42,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
     /// <summary>True when the reward can be given now. Otherwise it is kept here, and the caller is done with it.</summary>
     public bool CanRewardBeApplied(Reward reward, float multiplier, string? sourceType)
     {
-        if (!_isDisposed && IsCurrent(reward))
+        if (!_isDisposed && (IsCurrent(reward) || !reward.IsBought && ContextOf(reward) is { } context && context == _reopened))
             return true;
         // The level that the money was for has ended.
         if (_isDisposed && reward.Type.IsMoney)
@@ -55,6 +57,17 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
     {
         if (!_isDisposed && _current.Add(context))
             GiveWaiting();
+    }
+
+    /// <summary>
+    /// A place whose time is over is there once more, for what is won in it. What waits for its next time goes on waiting, and what is paid for now
+    /// waits, too.
+    /// </summary>
+    /// <returns>Closes it again.</returns>
+    public IDisposable Reopen(RewardContext context)
+    {
+        _reopened = context;
+        return Disposable.Create(() => _reopened = null);
     }
 
     /// <summary>Gives what has waited for a place, or for a feature, that is there now.</summary>

@@ -22,6 +22,9 @@ public sealed class RewardService : IDisposable
     /// <summary>Raised when the player has got a reward, after its show.</summary>
     public event Action<Reward>? Applied;
 
+    /// <summary>Promised before the game was closed, and given when this level began. Nobody has seen them yet.</summary>
+    public IReadOnlyList<Reward> GivenAtStart { get; internal set; } = [];
+
     /// <summary>For flows that show rewards and give them later.</summary>
     public RewardCache Cache { get; } = new();
 
@@ -37,7 +40,11 @@ public sealed class RewardService : IDisposable
     {
         foreach (var provider in _providers.AllProviders)
             provider.PostFlushCache();
+        List<Reward> given = [];
+        Applied += given.Add;
         Cache.Replay(reward => GiveKept(() => ApplyRewardImmediate(reward), reward));
+        Applied -= given.Add;
+        GivenAtStart = given;
         _contexts.RewardCanBeApplied += ApplyKept;
         _contexts.GiveWaiting();
     }

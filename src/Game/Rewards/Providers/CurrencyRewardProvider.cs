@@ -12,9 +12,9 @@ sealed class CurrencyRewardProvider(GameStats stats, RewardProviderArgs args) : 
         reward.Type == RewardType.Currency && reward.ID != RewardId.CurrencyKey && CurrencyStatsData.AllCurrencyStats.ContainsKey(reward.ID);
 
     public Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed) =>
-        Get(reward.ID).ApplyReward(reward, startPoint, multiplier, sourceType, speed);
+        Take(reward, multiplier).ApplyReward(reward, startPoint, multiplier, sourceType, speed);
 
-    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Get(reward.ID).ApplyImmediate(reward, multiplier, sourceType);
+    public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Take(reward, multiplier).ApplyImmediate(reward, multiplier, sourceType);
 
     public RewardContext GetRewardContext(Reward reward) => Get(reward.ID).GetRewardContext(reward);
 
@@ -28,6 +28,13 @@ sealed class CurrencyRewardProvider(GameStats stats, RewardProviderArgs args) : 
     {
         foreach (var provider in _providers.Values)
             provider.Clear();
+    }
+
+    CurrencyIntRewardProvider Take(Reward reward, float multiplier)
+    {
+        if (reward.IsBought)
+            stats.CurrencyStats.CountBought(reward.ID, reward.GetIntAmount(multiplier));
+        return Get(reward.ID);
     }
 
     CurrencyIntRewardProvider Get(RewardId currency)

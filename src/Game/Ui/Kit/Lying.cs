@@ -84,7 +84,7 @@ sealed class LyingFrame(Rect inside) : Component
     }
 }
 
-sealed class LyingScene(Func<Node> make) : Component
+public sealed class LyingScene(Func<Node> make) : Component
 {
     Node? _scene;
 

@@ -24,7 +24,7 @@ public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOn
 /// </summary>
 public enum GameStartEventType
 {
-    OfflineIncome,
+    PrizesWhileAway, OfflineIncome, GameEventsClosing,
     CompensationPopup, PurchaseBonus, GameEventsEndingAnnounce, DailyReward, OpenLeftoverChests,
     NewVersionManagersAnnounce, GameEventsStartAnnounce, NewUnlockedManagers, RateUs, SpareKey,
     StarterPack, ChestStarterPack, Lvl2ManagerOffer, ManagerOfferLettyClutch, ManagerBundleOffer, BourbonProgressOffer,

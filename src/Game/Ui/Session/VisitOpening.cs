@@ -44,7 +44,7 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
 
     static Part PartOf(GameStartEventType type) => type switch
     {
-        OfflineIncome => Part.Income,
+        <= GameEventsClosing => Part.Income,
         < NewVersionManagersAnnounce => Part.Gift,
         < StarterPack => Part.News,
         _ => Part.Offer,

@@ -33,11 +33,12 @@ public sealed partial class SettingsPopup : Window
     }
 
     /// <summary>Opens the settings on the tab of a feature.</summary>
-    public static void OpenAt(MUI ui, ISettingsTab tab)
+    public static SettingsPopup OpenAt(MUI ui, ISettingsTab tab)
     {
         var settings = ui.GetWindow<SettingsPopup>();
         settings._tabs.Pick(OwnTabs + settings._features.ToList().IndexOf(tab));
         settings.OpenByFade();
+        return settings;
     }
 
     protected override void OnAwakeInner() => _fullScreen.Wanted += isOn => Runtime.Current.Display.IsFullScreen.Value = isOn;

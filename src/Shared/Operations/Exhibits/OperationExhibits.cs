@@ -7,6 +7,23 @@ sealed class OperationExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
     {
-        yield return WindowExhibit.Of<RestStop>(name: "operations");
+        yield return Of("operations", operations =>
+        {
+            operations[1].Start();
+            operations[1].Stop();
+            operations[0].Start();
+        }, RewardId.VaultCardFlashTrap, RewardId.VaultCardSpaceInvaders);
+        yield return Of("operations-ready", _ => { }, RewardId.VaultCardSpaceInvaders);
+        yield return WindowExhibit.Of<CallBackPopup>();
     }
+
+    static Exhibit Of(string name, Action<TimedOperation[]> live, params RewardId[] cards) => WindowExhibit.Of<RestStop>((stop, level) =>
+    {
+        // The first level has enough to tell without them.
+        level.Get<GameStats>().SetLevelNumber(1);
+        foreach (var card in cards)
+            level.Get<RewardService>().ApplyRewardImmediate(new(card, RewardType.VaultCard, 1));
+        live([.. level.All<TimedOperation>().OrderBy(operation => operation.Plan.Name)]);
+        stop.OpenByFade();
+    }, name);
 }

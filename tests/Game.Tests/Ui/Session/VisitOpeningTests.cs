@@ -6,9 +6,9 @@ public class VisitOpeningTests
 {
     /// <summary>A player for whom everything there is waits at every start.</summary>
     [Theory]
-    [InlineData(1, 1, true, false, false, "OfflineIncome, CompensationPopup, NewVersionManagersAnnounce")]
-    [InlineData(4, 1, true, true, false, "OfflineIncome, CompensationPopup")]
-    [InlineData(9, 2, false, false, false, "OfflineIncome, CompensationPopup")]
+    [InlineData(1, 1, true, false, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup, NewVersionManagersAnnounce")]
+    [InlineData(4, 1, true, true, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup")]
+    [InlineData(9, 2, false, false, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup")]
     public void However_much_waits_the_road_is_soon_back(int day, int visit, bool isNewVisit, bool isNewLevel, bool isSceneDue, string opened) =>
         Assert.Equal(opened, Open(new(day, visit, isNewVisit, isNewLevel), isSceneDue, Enum.GetValues<GameStartEventType>()));
 

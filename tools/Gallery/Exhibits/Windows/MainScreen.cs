@@ -55,7 +55,7 @@ sealed class MainScreen : IExhibits
 
     static void Fill(GameScreen screen)
     {
-        Add(FlashTrap, Icon.Pickaxe, new(0x5CCBFF, 0x1E7FE0), "1d 4h");
+        Add(Operations, Icon.Pickaxe, new(0x5CCBFF, 0x1E7FE0), "1d 4h");
         Add(GeneralLeaderboard, Icon.Trophy, new(0xB98AFF, 0x6E42D8), "09:32", "3");
         Add(ChestOffer, Icon.Chest, new(0xFFA05C, 0xE0571E), "FREE", "1");
         Add(StarterPackOffer, Icon.Gift, new(0xFF7A6A, 0xE0313E), "2h 10m");

@@ -8,6 +8,8 @@ sealed class Money : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<OfflineIncomePopup>((window, _) => window.OpenByFade(new(new(128_400), 5400, 7200)));
+        yield return new WindowExhibit(typeof(WhileAway), "while-away", level => Bring(level, 5));
+        yield return new WindowExhibit(typeof(WhileAway), "while-away-one", level => Bring(level, 1));
         yield return WindowExhibit.Of<OfflineIncomePopup>((window, _) => window.OpenByFade(new(new(171_200), 9000, 7200)), "welcome-back-full");
         yield return WindowExhibit.Of<InvestorPopup>((window, _) => window.OpenByFade(new(new(21_600), 1.2f, IsFree: false, AllAutomated: false, new(38_400))));
         yield return WindowExhibit.Of<OfflineIncomePopup>((window, _) => window.OpenByFade(new(new(128_400), 5400, 7200)), "welcome-back-swamp", "swamp");
@@ -17,5 +19,16 @@ sealed class Money : IExhibits
             level.Get<MCamera>().CameraMover.SetTo(level.Get<ICurrentLevel>().Level.Sites[0].At(4, -4), 0);
             level.Get<MLevelStats>().Stats.Stations.Values.First().UpgradedLevelNumber.Value = 15;
         });
+    }
+
+    /// <summary>Whoever has brought something stands before the door.</summary>
+    static void Bring(Scope level, int prizes)
+    {
+        level.Get<RewardService>().GivenAtStart = new Reward[]
+        {
+            new(RewardId.CurrencyGem, RewardType.Currency, 120), new(RewardId.ChestEpic, RewardType.Chest, 1), new(RewardId.CurrencyBourbon, RewardType.Currency, 300),
+            new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.CurrencyAdTicket, RewardType.Currency, 2),
+        }[..prizes];
+        level.Get<MUI>().ShowWindowByFade<WhileAway>();
     }
 }

@@ -5,10 +5,9 @@ namespace Events;
 /// <summary>Victor by night, alone with what is left of his lawn.</summary>
 public sealed class BackyardClosingPopup : ClosingPopup
 {
-    protected override Node Build(Kit kit) => Goodbye(kit, new(Lawn, "backyard_title", "backyard_closing", new(0x35507A, 0x1C2A50), 0x141E40)
-    {
-        Won = [new(RewardId.CurrencyGem, RewardType.Currency, 45), new(RewardId.ChestEpic, RewardType.Chest, 1), new(RewardId.CurrencyBourbon, RewardType.Currency, 40)], Letters = 2,
-    });
+    protected override EventDefinition Event => BackyardGame.Definition;
+
+    protected override Node Build(Kit kit) => Goodbye(kit, new(Lawn, "backyard_closing", new(0x35507A, 0x1C2A50), 0x141E40));
 
     static ModelView Lawn()
     {

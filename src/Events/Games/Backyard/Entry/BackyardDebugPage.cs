@@ -12,6 +12,24 @@ sealed class BackyardDebugPage(Excavation digs, BackyardGame game) : IDebugPage
         digs.GoOn();
     }
 
+    [DebugAction("Go to bed", "From 1. Close the garden before.")]
+    public void GoTo(int bed)
+    {
+        digs.Begin();
+        while (--bed > 0 && !digs.IsOver)
+            digs.GoOn();
+    }
+
+    [DebugAction("All jobs are done", "And wait to be claimed.")]
+    public void DoJobs()
+    {
+        foreach (var job in game.Jobs.All)
+            job.ForceComplete();
+    }
+
+    [DebugAction("Forget that stones were explained", "The next one is again.")]
+    public void ForgetStones() => PrefsManager.DeleteKey(BackyardKeys.StoneExplained);
+
     [DebugAction("Last bed", "Only one key is missing. Close the garden before.")]
     public void GoToLast()
     {

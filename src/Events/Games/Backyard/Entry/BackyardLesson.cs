@@ -8,12 +8,14 @@ sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Ex
         get
         {
             var top = Ui.OpenedWindows.LastOrDefault();
-            if (top is ExchangeWindow { IsClosing: false } shop && digs.Chests.CurrentValue > 0)
+            // There may be none: a salesman takes vacations.
+            if (digs.Chests.CurrentValue > 0 && game.Exchange.Present is null)
             {
-                if (game.Exchange.Present is null)
-                    End();
-                return shop.Present?.Node;
+                End();
+                return null;
             }
+            if (top is ExchangeWindow { IsClosing: false } shop && digs.Chests.CurrentValue > 0)
+                return shop.Present?.Node;
             if (top is not BackyardScreen { IsClosing: false } page || !game.IsIdle)
                 return null;
             if (digs.Chests.CurrentValue > 0)

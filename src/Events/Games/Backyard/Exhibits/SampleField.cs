@@ -19,6 +19,11 @@ static class SampleField
         [At(new(RewardId.CurrencyShovel, new(2, 2), BackyardIcons.Shovel), 0, 0), At(new(RewardId.CurrencyHammer, new(2, 2), Icon.Hammer), 2, 2)],
         "##.#", "##..", ".#..", "####");
 
+    /// <summary>No keys: the chest itself lies there.</summary>
+    public static BackyardField Simple { get; } = Read(
+        [At(new(RewardId.ChestVictor3, new(2, 2), RewardLooks.Of(new(RewardId.ChestVictor3, RewardType.Chest, 1)).Icon), 1, 1)],
+        "##.#", "#..#", "#s.#", "####");
+
     static Relic Gems { get; } = new(RewardId.CurrencyGem, new(1, 1), Icon.Gem);
 
     /// <summary>What a chest asks for.</summary>

@@ -10,12 +10,15 @@ sealed class GardenSight(params IReadOnlyList<ModelView> views)
     public const float Metre = 251.6f, Distance = 12.15f;
 
     /// <summary>Stands on whatever is below the garden.</summary>
-    static readonly Vector3 BedFront = new(0, 0, FlowerBed.Size / 2 + .26f);
+    static readonly Vector3 BedFront = new(0, 0, FlowerBed.Size / 2 + .26f), BedCorner = BedFront with { X = BedFront.Z };
 
     static readonly (Vector3 Eye, float Pitch) Rest = (new(0, 6.075f, 9.47f), 30), Hidden = (new(0, .95f, 11.6f), -3);
 
     Vector2 _size = new(1320, 2347);
     float _near = 1, _lift;
+
+    /// <summary>How much smaller all is than it should be, so that the bed fits into a narrow picture.</summary>
+    public float Shrunk { get; private set; } = 1;
 
     /// <summary>From 0, behind the hedge, to 1.</summary>
     public float Arrived
@@ -33,13 +36,16 @@ sealed class GardenSight(params IReadOnlyList<ModelView> views)
     /// <param name="near">How much larger things are than in a window that stands.</param>
     public void Fit(Vector2 size, float foot, float near)
     {
-        (_size, _near, _lift) = (size, near, 0);
+        (_size, _near, _lift, Shrunk) = (size, near, 0, 1);
         var arrived = Arrived;
         // From higher up, the bed looks longer.
         for (var step = 0; step < 5; step++)
         {
             Arrived = 1;
-            _lift += (Seen(BedFront).Y + size.Y / 2 - foot) / (Metre * near);
+            Shrunk *= Math.Min(1, size.X / 2 / Seen(BedCorner).X);
+            _near = near * Shrunk;
+            Arrived = 1;
+            _lift += (Seen(BedFront).Y + size.Y / 2 - foot) / (Metre * _near);
         }
         Arrived = arrived;
     }

@@ -7,7 +7,8 @@ partial class BackyardGame
     internal static readonly EventDefinition Definition = new(
         "Davadur Eredided", ConcreteCalendarEventType.VictorBackyard, "victors-backyard", new(BackyardKeys.Run, BackyardKeys.Number, PrefKeys.VictorBackyardAnnounceLastShownIndex))
     {
-        Data = new VictorBackyardPrefKeyAttribute(), Documents = 2,
+        Name = "backyard_title", Closing = static ui => ui.GetWindow<BackyardClosingPopup>(),
+        Data = new VictorBackyardPrefKeyAttribute(), Documents = 2, Switch = "use_victor_event",
         Exchange = new(RewardId.CurrencyShovel, "victors_backyard_shop", 10, 3, 3, 3)
         {
             Guise = Guises.Neighbour, Report = "victors_backyard_soft_shop",

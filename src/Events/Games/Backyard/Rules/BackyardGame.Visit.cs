@@ -8,21 +8,37 @@ partial class BackyardGame
     /// <summary>After each chest. Some things can't be said too often.</summary>
     static readonly string[] Thanks = ["backyard_thanks_0", "backyard_thanks_1", "backyard_thanks_2", "backyard_thanks_3", "backyard_thanks_3"];
 
-    /// <summary>One bed is done, and the next isn't there yet.</summary>
-    bool _isMovingOn;
+    /// <summary>The visit in which one bed is done, and the next isn't there yet.</summary>
+    int _movingIn;
 
     /// <summary>The page waits for the player.</summary>
-    public override bool IsIdle => Turns == 0 && !_isMovingOn;
+    public override bool IsIdle => Turns == 0 && !IsMovingOn;
+
+    bool IsMovingOn => _movingIn == Visit;
 
     Backyard Garden => Page.Garden;
 
     protected override async Task ArriveAsync(BackyardScreen page, CancellationToken token)
     {
-        _isMovingOn = true;
+        _movingIn = Visit;
         Lay();
+        ReportStart();
         await WelcomeAsync(page, token);
-        _isMovingOn = false;
+        StayIn(Visit);
         ExplainStone();
+    }
+
+    /// <summary>The bed is there.</summary>
+    void StayIn(int visit)
+    {
+        if (_movingIn == visit)
+            _movingIn = 0;
+    }
+
+    void ReportStart()
+    {
+        if (!_digs.IsOver && !_digs.Level.HasChest && _digs.TryMarkStart())
+            _reports.SendBonus("started");
     }
 
     /// <summary>Nobody waits for a hit: several can be on their way.</summary>
@@ -39,7 +55,7 @@ partial class BackyardGame
 
     void Tap(Cell cell, CancellationToken token)
     {
-        if (_isMovingOn)
+        if (IsMovingOn)
             Garden.Skip();
         else if (_digs.Field[cell] == Turf.Dug)
             return;
@@ -62,6 +78,7 @@ partial class BackyardGame
     void Refresh()
     {
         Page.Next = _digs.IsOver ? Savings.All.Count : _digs.Chests.CurrentValue % Savings.All.Count;
+        Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
         Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
         Page.Offer = $"+{ShovelStall.Video.Amount}";
     }
@@ -76,8 +93,6 @@ partial class BackyardGame
         {
             _digs.MarkSeen();
             PrefsManager.SetInt(BackyardKeys.Opened, 1);
-            if (isFirst)
-                _shovels.SetAtLeast(FirstShovels);
         });
         if (!isFirst || _talks is null)
         {
@@ -121,14 +136,15 @@ partial class BackyardGame
             await Garden.EndAsync(token);
             return;
         }
-        if (last.MainReward is not null)
-            await Task.WhenAll(Garden.OpenChestAsync(token), Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
+        if (last.HasChest)
+            await Task.WhenAll(last.MainReward is null ? Task.CompletedTask : Garden.OpenChestAsync(token), Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
         await LayNextAsync(token);
     }
 
     async Task LayNextAsync(CancellationToken token)
     {
         _digs.MarkSeen();
+        ReportStart();
         Refresh();
         await Garden.NextFieldAsync(_digs.Field, ChestOf(_digs.Level), WantedIn(_digs.Level), token);
         ExplainStone();
@@ -137,17 +153,18 @@ partial class BackyardGame
     /// <summary>A bed of presents can be left at any time.</summary>
     async Task SkipAsync(CancellationToken token)
     {
-        if (_isMovingOn || Turns > 0 || _digs.IsOver || _digs.Level.HasChest)
+        if (IsMovingOn || Turns > 0 || _digs.IsOver || _digs.Level.HasChest)
             return;
-        _isMovingOn = true;
+        var visit = _movingIn = Visit;
         try
         {
+            _reports.SendBonus("skip");
             _digs.GoOn();
             await LayNextAsync(token);
         }
         finally
         {
-            _isMovingOn = false;
+            StayIn(visit);
         }
     }
 
@@ -172,8 +189,7 @@ partial class BackyardGame
 
     void ShowChest(int place)
     {
-        var chest = LootBoxType.victor_chest_1 + place;
-        Desk.Ui.GetWindow<RewardsPreviewPopup>().OpenByFade(new(Savings.All[place].Name, _digs.Numbers.GetChest(chest)!));
+        Desk.Ui.GetWindow<RewardsPreviewPopup>().OpenByFade(new(Savings.All[place].Name, _loot.GetListedRewards((LootBoxType.victor_chest_1 + place).GetBoxData())));
     }
 
     static IReadOnlyList<Relic> WantedIn(DiggingLevelConfig level) => level.Mode == DiggingModeType.DetailedReward ? [.. level.Items.Where(level.IsWanted).Select(item => item.Relic)] : [];

@@ -6,8 +6,8 @@ namespace Events;
 /// </summary>
 sealed partial class BackyardGame : MiniGame<BackyardScreen>
 {
-    /// <summary>With which a run begins: enough for the whole first bed, so that the first visit ends with a chest.</summary>
-    internal const int FirstShovels = 10;
+    /// <summary>With which a run begins: enough for two beds and a half, so that the first visit lasts, and ends with chests.</summary>
+    internal const int FirstShovels = 26;
 
     readonly Excavation _digs;
     readonly QuestEvents _quests;
@@ -15,16 +15,17 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     readonly BackyardTalks? _talks;
     readonly TipController _tips;
     readonly BalanceProvider _shovels;
+    readonly LootGenerator _loot;
     readonly VictorsRemarks _remarks = new();
     BackyardField _rehearsed;
 
     public BackyardGame(
         GameDesk desk, Excavation digs, QuestEvents quests, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
-        ExchangeDesk trade, EventQuestDesk work) : base(Definition, desk)
+        ExchangeDesk trade, EventQuestDesk work, LootGenerator loot) : base(Definition, desk)
     {
         Exchange = new(Event, digs.Chests, trade);
+        (_digs, _quests, _talks, _tips, _loot, _shovels) = (digs, quests, talks.Only(), tips, loot, desk.Stats.Get(RewardId.CurrencyShovel));
         Jobs = new(Event, work);
-        (_digs, _quests, _talks, _tips, _shovels) = (digs, quests, talks.Only(), tips, desk.Stats.Get(RewardId.CurrencyShovel));
         _reports = new(analytics, digs, _shovels, Event);
     }
 
@@ -43,8 +44,21 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     public override void OnAwake()
     {
         base.OnAwake();
-        Event.Begun += _ => _digs.Begin();
+        Event.Ended += run => SendTrades(run, Exchange);
+        Event.Begun += _ =>
+        {
+            _digs.Begin();
+            _shovels.Add(FirstShovels);
+            Event.Report("victor_event_started");
+        };
         Jobs.OnAwake();
+    }
+
+    /// <summary>Work that was done and not claimed pays all the same, before shovels are traded.</summary>
+    protected override IReadOnlyList<Reward> TakeRest()
+    {
+        Jobs.Collect();
+        return [];
     }
 
     public override Task<bool> StepAsync(CancellationToken token) => _digs.Guess() is { } cell ? DigAsync(cell, token) : Task.FromResult(false);
@@ -60,7 +74,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     /// <summary>Several hits can be on their way. The one that ends a bed is the last.</summary>
     async Task<bool> DigAsync(Cell cell, CancellationToken token)
     {
-        var (hit, remark) = ((Hit?)null, (string?)null);
+        var (visit, hit, remark) = (Visit, (Hit?)null, (string?)null);
         try
         {
             if (!await TakeAsync(() =>
@@ -80,18 +94,19 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         finally
         {
             if (hit is { Done: not null })
-                _isMovingOn = false;
+                StayIn(visit);
         }
     }
 
     Hit? Strike(Cell cell)
     {
         var level = _digs.Level;
-        if (_isMovingOn || !_shovels.HasBalance || _digs.Strike(cell) is not { } hit)
+        if (IsMovingOn || !_shovels.HasBalance || _digs.Strike(cell) is not { } hit)
             return null;
         _shovels.Spend(1);
         _reports.Send(hit, level);
-        _isMovingOn = hit.Done is not null;
+        if (hit.Done is not null)
+            _movingIn = Visit;
         if (hit.Done is { HasChest: true })
         {
             _quests.OnVictorChestFound();

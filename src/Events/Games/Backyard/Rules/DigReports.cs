@@ -1,22 +1,56 @@
 namespace Events;
 
-/// <summary>Notes each hit in the log of events, and each bed that is done.</summary>
+/// <summary>Notes each hit in the log of events, and each bed that is done. Beds of presents have a record of their own.</summary>
 sealed class DigReports(MAnalytics analytics, Excavation digs, BalanceProvider shovels, LiveEvent live)
 {
     /// <param name="level">The bed that was hit.</param>
     public void Send(Hit hit, DiggingLevelConfig level)
     {
-        Send(level, hit, "dig", ("type", hit.Field[hit.Cell] == Turf.CrackedStone ? "reinforced" : "common"), ("item_type", NameOf(hit)));
+        var item = NameOf(hit);
+        // The next bed is there already.
+        var chests = digs.Chests.CurrentValue - (hit.Done is { HasChest: true } ? 1 : 0);
+        if (!level.HasChest)
+        {
+            SendBonus("dig", hit.Number, chests, ("type", item), ("item_name", item));
+            if (hit.Done is not null)
+                SendBonus("finished", hit.Number, chests);
+            return;
+        }
+        Dig("dig", ("type", hit.Before switch { Turf.Stone => "reinforced", Turf.CrackedStone => "reinforced_damaged", _ => "common" }), ("item_type", item));
         if (hit.Done is not null)
-            Send(level, hit, "level_finished");
+            Dig("level_finished");
+
+        void Dig(string action, params (string, object?)[] more) => Send("VictorsBackyardEvent_progress", action, hit.Number, chests + 1,
+            [.. more, ("cell_to_finish", hit.Field.Cells.Count(cell => hit.Field[cell] == Turf.Dug))]);
     }
 
-    void Send(DiggingLevelConfig level, Hit hit, string action, params (string, object?)[] more) =>
-        analytics.Send(level.HasChest ? "VictorsBackyardEvent_progress" : "victor_backyard_bonus_level",
-        [
-            ("action_type", action), .. more, ("cell_to_finish", hit.Field.Cells.Count(cell => hit.Field[cell] == Turf.Dug)), ("balance", shovels.CurrentAmount),
-            ("event_level", digs.Chests.CurrentValue + (hit.Done is null ? 1 : 0)), ("event_number", live.Number), ("liveops_event_id", live.Run?.EvtId ?? -1),
-        ]);
+    /// <summary>He digs for presents, or has had enough of them.</summary>
+    /// <param name="action">"started" or "skip".</param>
+    public void SendBonus(string action) => SendBonus(action, digs.Hits, digs.Chests.CurrentValue);
 
-    static string NameOf(Hit hit) => hit.Field[hit.Cell] != Turf.Dug ? "new_cell" : hit.Found is [var found, ..] ? $"{found.What.Reward.ID}" : hit.IsNear ? "part" : "empty";
+    void SendBonus(string action, int step, int chests, params (string, object?)[] more) => Send("victor_backyard_bonus_level", action, step, chests, more);
+
+    void Send(string name, string action, int step, int level, params IEnumerable<(string, object?)> more) => analytics.Send(name,
+    [
+        ("action_type", action), .. more, ("step_number", step), ("balance", shovels.CurrentAmount), ("event_level", level), ("event_number", live.Number),
+        ("liveops_event_id", live.Run?.EvtId ?? -1),
+    ]);
+
+    static string NameOf(Hit hit)
+    {
+        if (hit.Field[hit.Cell] != Turf.Dug)
+            return "new_cell";
+        if (hit.Below is not var (lying, (_, reward)))
+            return "empty";
+        var (width, height) = (lying.Relic.Size.X, lying.Relic.Size.Y);
+        return reward switch
+        {
+            { Type: RewardType.Chest } => "chest",
+            { Type: RewardType.DiggingDetail } => $"key_{Math.Max(width, height)}x{Math.Min(width, height)}_{lying.Place.Cells.Count(cell => hit.Field[cell] == Turf.Dug)}",
+            { ID: RewardId.CurrencyGem } => "gems",
+            { ID: RewardId.CurrencyShovel } => "shovels",
+            { ID: RewardId.InvestorMoney } => "money",
+            _ => $"{reward.ID}",
+        };
+    }
 }

@@ -9,20 +9,27 @@ public sealed class Excavation
 {
     const int Version = 1;
 
+    readonly Func<VictorBalanceConfig> _load;
     readonly ReactiveProperty<int> _chests = new();
     DigLevelSavedData _saved = PrefsManager.GetRecord<DigLevelSavedData>(PrefKeys.DigLevelDataKey);
+    VictorBalanceConfig? _numbers;
 
-    public Excavation()
+    /// <param name="load">Gets the numbers of the last run that has begun.</param>
+    public Excavation(Func<VictorBalanceConfig> load)
     {
+        _load = load;
         // Who has never been there doesn't need its numbers.
         if (_saved._allSavedData is not [])
             Count();
     }
 
-    public VictorBalanceConfig Numbers => field ??= VictorBalanceConfig.Load();
+    public VictorBalanceConfig Numbers => _numbers ??= _load();
 
     /// <summary>Of Victor's, that the player has opened in this run.</summary>
     public ReadOnlyReactiveProperty<int> Chests => _chests;
+
+    /// <summary>How often he has emptied the shelf with all of them.</summary>
+    public int Stage => Math.Min(Chests.CurrentValue / VictorBalanceConfig.OnShelf, Numbers.Stages - 1);
 
     /// <summary>There is nothing left to dig.</summary>
     public bool IsOver => _saved._orderCompleted;
@@ -30,8 +37,11 @@ public sealed class Excavation
     /// <summary>The player has seen how the chest of this bed came.</summary>
     public bool IsSeen => _saved._animatedStart;
 
+    /// <summary>Of his spade, in this bed.</summary>
+    public int Hits => _saved._allSavedData.Sum(entry => entry._cellMaxHp.Sum() - entry._cellStatuses.Sum(GetHitsLeft));
+
     /// <summary>Nobody has dug in this bed yet.</summary>
-    public bool IsNew => _saved._allSavedData.TrueForAll(entry => entry._cellStatuses.Zip(entry._cellMaxHp).All(cell => GetHitsLeft(cell.First) == cell.Second));
+    public bool IsNew => Hits == 0;
 
     /// <summary>The bed, or the last one once all are done.</summary>
     public DiggingLevelConfig Level => Numbers.Levels[Math.Min(Number, Numbers.Levels.Count - 1)];
@@ -49,7 +59,11 @@ public sealed class Excavation
     int Number => IsOver ? Numbers.Levels.Count : Numbers.Find((DiggingModeType)_saved._mode, _saved._levelIndex);
 
     /// <summary>A new run begins with the first bed.</summary>
-    public void Begin() => Lay(0);
+    public void Begin()
+    {
+        _numbers = null;
+        Lay(0);
+    }
 
     /// <summary>Makes the bed anew that the save doesn't know, or no longer fits.</summary>
     public void Check()
@@ -62,7 +76,7 @@ public sealed class Excavation
     /// <returns>Null where there is nothing left to hit.</returns>
     public Hit? Strike(Cell cell)
     {
-        var (level, before) = (Level, Field);
+        var (level, stage, before) = (Level, Stage, Field);
         if (before[cell] == Turf.Dug)
             return null;
         var covered = Treasures.Where(treasure => !before.IsFree(treasure.Lying)).ToList();
@@ -70,10 +84,14 @@ public sealed class Excavation
         var after = Field;
         var found = covered.Where(treasure => after.IsFree(treasure.Lying)).ToList();
         var rest = covered.Except(found).ToList();
+        var hit = new Hit(cell, after, found, [])
+        {
+            Before = before[cell], Stage = stage, Number = Hits, Below = covered.Where(treasure => treasure.Lying.Place.Cells.Contains(cell)).Select(treasure => treasure as (BuriedRelic, Treasure)?).FirstOrDefault(),
+        };
         if (rest.Exists(treasure => level.IsWanted(treasure.What)))
-            return new(cell, after, found, []) { IsNear = covered.Exists(treasure => treasure.Lying.Place.Cells.Contains(cell)) };
+            return hit;
         GoOn();
-        return new(cell, after, found, rest) { Done = level };
+        return hit with { Rest = rest, Done = level };
     }
 
     /// <summary>Where a sensible player goes on: at what shows itself, else in the middle of what is still covered.</summary>
@@ -102,6 +120,16 @@ public sealed class Excavation
     {
         _saved._animatedStart = true;
         Save();
+    }
+
+    /// <returns>False when it was noted before that he digs here.</returns>
+    public bool TryMarkStart()
+    {
+        if (_saved._pingedStart)
+            return false;
+        _saved._pingedStart = true;
+        Save();
+        return true;
     }
 
     void Uncover(Cell cell)
@@ -154,11 +182,22 @@ public sealed class Excavation
 /// <param name="Rest">What is given to who has found all that was asked for.</param>
 public sealed record Hit(Cell Cell, BackyardField Field, IReadOnlyList<(BuriedRelic Lying, Treasure What)> Found, IReadOnlyList<(BuriedRelic Lying, Treasure What)> Rest)
 {
-    /// <summary>Something lies below.</summary>
-    public bool IsNear { get; init; }
+    /// <summary>What covered the cell.</summary>
+    public Turf Before { get; init; }
+
+    /// <summary>How many there were in this bed, with this one.</summary>
+    public int Number { get; init; }
+
+    public int Stage { get; init; }
+
+    /// <summary>What lies there, or lay there.</summary>
+    public (BuriedRelic Lying, Treasure What)? Below { get; init; }
 
     /// <summary>The bed that is done now, if it is.</summary>
     public DiggingLevelConfig? Done { get; init; }
 
-    public IReadOnlyList<Reward> Prizes => [.. Found.Concat(Rest).Select(treasure => treasure.What.Reward), .. Done?.MainReward is { } chest ? new[] { chest } : []];
+    public IReadOnlyList<Reward> Prizes =>
+        [.. Found.Concat(Rest).Select(treasure => treasure.What.Reward).Concat(Done?.MainReward is { } chest ? [chest] : []).Select(prize => prize.Type == RewardType.Chest ? OfStage(prize) : prize)];
+
+    Reward OfStage(Reward chest) => new(chest.ID, chest.Type, chest.Amount, chest.Source, new Dictionary<string, int> { [LootBoxProvider.OverrideGivenLevel] = Stage });
 }

@@ -8,38 +8,61 @@ public sealed class VictorBalanceConfig
     static readonly LootBoxType[] VictorsChests = [LootBoxType.victor_chest_1, LootBoxType.victor_chest_2, LootBoxType.victor_chest_3, LootBoxType.victor_chest_4, LootBoxType.victor_chest_5];
 
     readonly int _codeVersion = 0;
-    readonly List<DiggingLevelConfig> _levels = [];
+    readonly List<DiggingLevelConfig> _levels = [], _simpleLevels = [];
     readonly List<RewardWrapper> _chests = [];
+    [NotSaved] bool _isSimple;
 
-    public IReadOnlyList<DiggingLevelConfig> Levels => _levels;
+    /// <summary>In simple beds lies the chest itself, in the others are the keys to one that stands beside them.</summary>
+    public IReadOnlyList<DiggingLevelConfig> Levels => _isSimple ? _simpleLevels : _levels;
 
-    public static VictorBalanceConfig Load() => BalanceDocument.Read<VictorBalanceConfig>(BalanceDocument.Packaged("victors_backyard_balance"), (document, report) => document.Check(report));
+    /// <summary>Chests on his shelf, and how often it is emptied.</summary>
+    public static int OnShelf => VictorsChests.Length;
 
+    public int Stages => CountChests(Levels.Count) / OnShelf;
+
+    /// <summary>The document of a run's exchange says which beds it has.</summary>
+    internal static VictorBalanceConfig OfLastRun(MRemoteConfig remote) =>
+        Load(isSimple: !BackyardGame.Definition.Exchange!.ReadTerms(remote, RunningEvents.DocumentsOf(BackyardGame.Definition)).CustomBool);
+
+    public static VictorBalanceConfig Load(bool isSimple)
+    {
+        var numbers = BalanceDocument.Read<VictorBalanceConfig>(BalanceDocument.Packaged("victors_backyard_balance"), (document, report) => document.Check(report));
+        numbers._isSimple = isSimple;
+        return numbers;
+    }
+
+    /// <param name="stage">From 0. In the later ones there may be more.</param>
     /// <returns>Null for a chest that isn't his.</returns>
-    public IReadOnlyList<Reward>? GetChest(LootBoxType chest) =>
-        Array.IndexOf(VictorsChests, chest) is var number and >= 0 ? _chests[number].Rewards.ToRewards(RewardSource.LootBox) : null;
+    public IReadOnlyList<Reward>? GetChest(LootBoxType chest, int stage) => Array.IndexOf(VictorsChests, chest) is var number and >= 0
+        ? _chests[Math.Min(stage, _chests.Count / VictorsChests.Length - 1) * VictorsChests.Length + number].Rewards.ToRewards(RewardSource.LootBox) : null;
 
     /// <summary>How many beds with a chest come before this one.</summary>
-    public int CountChests(int level) => _levels.Take(level).Count(earlier => earlier.HasChest);
+    public int CountChests(int level) => Levels.Take(level).Count(earlier => earlier.HasChest);
 
     /// <summary>Where the bed with this number among those of its mode comes; past the last one, if there is no such bed any more.</summary>
     public int Find(DiggingModeType mode, int number) =>
-        _levels.Index().Where(level => level.Item.Mode == mode).Select(level => level.Index).Skip(number).FirstOrDefault(_levels.Count);
+        Levels.Index().Where(level => level.Item.Mode == mode).Select(level => level.Index).Skip(number).FirstOrDefault(Levels.Count);
 
     /// <summary>Its number among the beds of its mode.</summary>
-    public int GetNumber(int level) => _levels.Take(level).Count(earlier => earlier.Mode == _levels[level].Mode);
+    public int GetNumber(int level) => Levels.Take(level).Count(earlier => earlier.Mode == Levels[level].Mode);
 
     public void Check(BalanceReport report)
     {
         report.Require(_codeVersion == ProjectCodeVersion, $"the garden is for code version {_codeVersion}");
-        report.Require(_levels.Count > 0, "the garden has no beds");
-        report.Require(_chests.Count == VictorsChests.Length && _chests.TrueForAll(chest => chest.Rewards.Count > 0), $"Victor has {_chests.Count} full chests");
+        report.Require(_chests.Count > 0 && _chests.Count % VictorsChests.Length == 0 && _chests.TrueForAll(chest => chest.Rewards.Count > 0), $"Victor has {_chests.Count} full chests");
         report.CheckRewards(_chests.SelectMany(chest => chest.Rewards), "Victor's chests");
-        report.CheckRewards(_levels.SelectMany(level => level.AllRewards), "the garden");
+        foreach (var levels in new[] { _levels, _simpleLevels })
+            Check(levels, report);
+    }
+
+    static void Check(List<DiggingLevelConfig> levels, BalanceReport report)
+    {
+        report.Require(levels.Count > 0, "the garden has no beds");
+        report.CheckRewards(levels.SelectMany(level => level.AllRewards), "the garden");
         if (report.HasErrors)
             return;
-        report.Require(CountChests(_levels.Count) % _chests.Count == 0, "the shelf with the chests isn't full at the end");
-        foreach (var (number, level) in _levels.Index())
+        report.Require(levels.Count(level => level.HasChest) % VictorsChests.Length == 0, "the shelf with the chests isn't full at the end");
+        foreach (var (number, level) in levels.Index())
             if (level.GetProblem(LeastSide, MostSide) is { } problem)
                 report.AddError($"bed {number}: {problem}");
     }

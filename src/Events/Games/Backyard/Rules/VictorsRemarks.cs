@@ -12,7 +12,7 @@ sealed class VictorsRemarks
 
     /// <returns>None for a stone that only cracks.</returns>
     public static BackyardNews? To(Hit hit) =>
-        hit.Found is not [] ? BackyardNews.Found : hit.Field[hit.Cell] != Turf.Dug ? null : hit.IsNear ? BackyardNews.Near : BackyardNews.Missed;
+        hit.Found is not [] ? BackyardNews.Found : hit.Field[hit.Cell] != Turf.Dug ? null : hit.Below is not null ? BackyardNews.Near : BackyardNews.Missed;
 
     /// <summary>He repeats himself only when he has said it all.</summary>
     public string? Next(Hit hit)

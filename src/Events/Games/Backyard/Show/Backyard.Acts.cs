@@ -38,6 +38,8 @@ partial class Backyard
         if (_bed.Free(buried) is not { } find)
             return Task.CompletedTask;
         var slot = _wanted.SlotOf(buried.Relic);
+        if (slot is null && !_hasChest)
+            Sound(AudioEvent.BonusModeReward);
         return _acts.Play(token => Fly(find, buried.Relic, slot, token), () =>
         {
             _limelight.Drop(find);
@@ -153,6 +155,6 @@ partial class Backyard
             return;
         }
         var target = Rect.ToLocal(slot.Rect.ToWorld(new(slot.Rect.Center, 0)));
-        await _limelight.Send(find, _sight.Behind(new Vector2(target.X, target.Y) - Rect.Center), slot.Rect.Width / (GardenSight.Metre * relic.Size.X), token);
+        await _limelight.Send(find, _sight.Behind(new Vector2(target.X, target.Y) - Rect.Center), slot.Rect.Width / (GardenSight.Metre * _sight.Shrunk * relic.Size.X), token);
     }
 }

@@ -32,6 +32,9 @@ public sealed partial class BackyardScreen : GamePage
     /// <summary>The chest that is dug for, from 0; 5 when all are gone.</summary>
     public int Next { set => _savings.Show(value); }
 
+    /// <summary>The shelf is emptied for the so-manieth time, of how many.</summary>
+    public (int Number, int Of) Stage { set => _savings.Stage.Text = "backyard_stage".Localized(value.Number, value.Of); }
+
     /// <summary>There is only the garden to see, until the result is disposed.</summary>
     public IDisposable HideHands()
     {

@@ -33,6 +33,9 @@ sealed class SavingsShelf : Component
     readonly Label[] _names = new Label[Savings.All.Count];
     Image _next, _board;
 
+    /// <summary>A plate on it says how often it was emptied.</summary>
+    public Pill Stage { get; } = new Kit().Tag("", TagLook.Brown, 40, 70, width: 330);
+
     /// <summary>A chest was tapped, to see what is in it.</summary>
     public event Action<int>? Tapped;
 
@@ -50,6 +53,7 @@ sealed class SavingsShelf : Component
                 _marks[place] = kit.Icon(Icon.Done, 74).At(Corner.Top, Corner.Center, 70, -80)).Node;
             Node.Add(_places[place]);
         }
+        Node.Add(Stage.Node);
         Show(Next);
     }
 
@@ -77,6 +81,7 @@ sealed class SavingsShelf : Component
             return;
         var stands = Rect.Height > Rect.Width;
         _board.Sprite = stands ? Cupboard : Board;
+        Stage.At(Corner.Top, Corner.Center, 0, stands ? -36 : 34).Transform.LocalScale = new(stands ? .8f : 1);
         foreach (var (place, chest) in _places.Index())
         {
             var along = (place - (_places.Length - 1) / 2f) * Step;

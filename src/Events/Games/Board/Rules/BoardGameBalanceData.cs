@@ -3,8 +3,6 @@ namespace Events;
 /// <summary>The document with all numbers of a run of the board game. Its stops are the board that is seen, too.</summary>
 public sealed class BoardGameBalanceData
 {
-    static readonly Logger Log = Logger.For<BoardGameBalanceData>();
-
     [NotSaved] IReadOnlyList<BoardStop>? _stops;
 
     /// <summary>Miles of a quarter of a road.</summary>
@@ -25,24 +23,10 @@ public sealed class BoardGameBalanceData
 
     /// <summary>What a server has sent for the run, if one could play with it, or else the game's own.</summary>
     /// <param name="balanceKeys">Of the run.</param>
-    internal static BoardGameBalanceData Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys)
-    {
-        var sent = balanceKeys.Count > 1 ? remote.GetDocument(balanceKeys[1]) : "";
-        try
-        {
-            if (sent.Length > 0)
-                return Read(sent);
-        }
-        catch (InvalidDataException error)
-        {
-            Log.Error(error, "The board game has a document that nobody could play");
-        }
-        return Read(BalanceDocument.Packaged("board_game_balance"));
-    }
+    internal static BoardGameBalanceData Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
+        EventDocuments.OfRun<BoardGameBalanceData>(remote, balanceKeys.ElementAtOrDefault(1) ?? "", "board_game_balance", (document, report) => document.Check(report));
 
-    internal static BoardGameBalanceData Read(string text) => BalanceDocument.Read<BoardGameBalanceData>(text, (document, report) => document.Check(report));
-
-    void Check(BalanceReport report)
+    internal void Check(BalanceReport report)
     {
         report.Require(SegmentCost > 0, $"Board game balance has no segment cost: {SegmentCost}.");
         report.Require(FuelPerSpin > 0 && StartFuel >= 0, "a spin of the board game costs nothing");

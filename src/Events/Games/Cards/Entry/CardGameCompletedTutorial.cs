@@ -42,6 +42,8 @@ sealed class CardGameCompletedTutorial(BaseTutorialService tutorials, CardMadnes
             await dialogues.PlayAsync(new("card_game_completed",
                 new(ScarlettVoice.Right, "cards_second_1", Mood.Surprised), new(HeroLeft, "cards_second_2", Mood.Happy, PlayerDialogueAnimation.PointigUp),
                 new(ScarlettVoice.Right, "cards_second_3", Mood.Smirk), new(ScarlettVoice.Right, "cards_second_4", Mood.Cool), new(ScarlettVoice.Right, "cards_second_5", Mood.Smile)), run.Token);
+        if (game.Exchange.IsAway)
+            return;
         await guide.Lead(() => table.Shop.Node, () => Shop is not null);
         await guide.Lead(() => Shop?.Present?.Node, () => game.Exchange.Present is null);
         if (Shop is { } shop)

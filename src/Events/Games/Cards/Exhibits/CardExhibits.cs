@@ -53,7 +53,10 @@ sealed class CardExhibits : IExhibits
     static void Read(CardTable table)
     {
         Wait(table);
-        table.ShowMenu(3, Chest, Gems with { Text = "120" }, Cards, Bourbon, new(Icon.Ticket, "3", RarityLook.Epic), Hammers, new(Icon.Money, "4h", RarityLook.Common), new(Icon.Key, "1", RarityLook.Rare));
+        table.ShowMenu(3, [
+            new(RewardId.ChestRare, RewardType.Chest, 1), new(RewardId.CurrencyGem, RewardType.Currency, 18), new(RewardId.CurrencyChargingCell, RewardType.Currency, 9),
+            new(RewardId.CurrencyBourbon, RewardType.Currency, 143), new(RewardId.CurrencyHammer, RewardType.Currency, 14), new(RewardId.CurrencyBbq, RewardType.Currency, 2),
+        ]);
         table.Say("cards_menu_line".Localized());
     }
 
@@ -76,13 +79,14 @@ sealed class CardExhibits : IExhibits
     static void Sell(CardTable table, string line, params (CardPrize Look, string Text)[] wares)
     {
         table.Say(line);
-        table.Show([.. wares.Select(ware => new Ware(ware.Look, new Kit().Button(Look.Green, ware.Text)))]);
+        table.Show([.. wares.Select(ware => new Ware(ware.Look, new Kit().Button(Look.Green, ware.Text)) { Note = ware.Text[0] == '$' ? "game_leftovers" : null })]);
         table.Offer(table.Refuse);
     }
 
     /// <summary>In the middle of a deck.</summary>
     static async Task Rest(CardTable table)
     {
+        table.Rounds.Prize = Gems;
         table.Rounds.Show(5, 2);
         table.ShowStreak(3, 15);
         table.ShowShield(1);

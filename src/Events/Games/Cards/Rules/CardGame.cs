@@ -39,6 +39,9 @@ public sealed class CardGame(MRemoteConfig remote)
 
     public bool IsChanceFree => !_record.HadFreeChance;
 
+    /// <summary>His way through the event: each round that he wins for the first time since he last won a whole deck is a step.</summary>
+    public int Steps => _record.Steps;
+
     /// <summary>Decks that he has won in a row.</summary>
     public int WinStreak => _record.WinStreak;
 
@@ -60,7 +63,7 @@ public sealed class CardGame(MRemoteConfig remote)
     }
 
     /// <summary>The best that the deck has, one of each kind.</summary>
-    public IReadOnlyList<Reward> Prizes => [.. Enumerable.Range(0, Deck.Parties.Count).Reverse().SelectMany(Deck.GetCards).Where(card => !IsBomb(card)).DistinctBy(card => card.ID).Select(Enlarge)];
+    public IReadOnlyList<Reward> Best => [.. Enumerable.Range(0, Deck.Parties.Count).Reverse().SelectMany(Deck.GetCards).Where(card => !IsBomb(card)).DistinctBy(card => card.ID).Select(Enlarge)];
 
     public static bool IsBomb(Reward card) => card.ID == RewardId.CurrencyCardMadnessBomb;
 
@@ -83,8 +86,10 @@ public sealed class CardGame(MRemoteConfig remote)
         var pick = !IsBomb(card) ? Pick.Prize : Shields > 0 ? Pick.Defused : Pick.Bomb;
         if (pick == Pick.Prize)
         {
-            Bank(card);
+            AddTo(_record.Bank, card);
             (_record.Round, _record.Defused) = (Round + 1, 0);
+            if (_record.Steps % Deck.Parties.Count < _record.Round)
+                _record.Steps++;
         }
         else if (pick == Pick.Defused)
             (_record.Shields, _record.Defused) = (Shields - 1, _record.Defused + 1);
@@ -92,15 +97,6 @@ public sealed class CardGame(MRemoteConfig remote)
             _record.IsLost = true;
         Save();
         return pick == Pick.Prize && _record.Round >= Deck.Parties.Count ? Pick.LastPrize : pick;
-
-        void Bank(Reward prize)
-        {
-            var known = _record.Bank.FindIndex(prize.CanMerge);
-            if (known < 0)
-                _record.Bank.Add(prize);
-            else
-                _record.Bank[known] = _record.Bank[known].MergedWith(prize);
-        }
     }
 
     /// <summary>The bomb hasn't happened.</summary>
@@ -149,8 +145,40 @@ public sealed class CardGame(MRemoteConfig remote)
         return won;
     }
 
+    static IReadOnlyList<Reward> Sum(IEnumerable<Reward> prizes)
+    {
+        var sums = new List<Reward>();
+        foreach (var prize in prizes)
+            AddTo(sums, prize);
+        return [.. sums.ByRarity()];
+    }
+
+    static void AddTo(List<Reward> sums, Reward prize)
+    {
+        var known = sums.FindIndex(prize.CanMerge);
+        if (known < 0)
+            sums.Add(prize);
+        else
+            sums[known] = sums[known].MergedWith(prize);
+    }
+
     /// <summary>What he wins is as large as it was when he saw it, whatever becomes of his streak until he has it.</summary>
-    Reward Enlarge(Reward prize) => StreakPercent > 0 && Numbers.IsScalable(prize) ? WinStreakFactor.Enlarge(prize, StreakPercent) : prize;
+    Reward Enlarge(Reward prize) => WinStreakFactor.Enlarge(prize, StreakPercent, Numbers.IsScalable);
+
+    /// <summary>All that a deck can give, added up.</summary>
+    /// <inheritdoc cref="End"/>
+    public IReadOnlyList<Reward> GetPrizes(IEnumerable<EventDefinition> beside) => Sum(Deck.Prizes.Concat(beside.Select(Deck.GetLoot).OfType<Reward>()).Select(Enlarge));
+
+    /// <summary>The same, of all decks.</summary>
+    public IReadOnlyList<Reward> AllPrizes => Sum(Numbers.Decks.SelectMany(deck => deck.Prizes));
+
+    /// <summary>For developers: another deck, or another streak. What lies on the table is gone.</summary>
+    internal void GoTo(int level, int streak)
+    {
+        End([]);
+        (_record.Level, _record.WinStreak) = (Math.Max(0, level), Math.Clamp(streak, 0, Numbers.WinStreakCap));
+        Save();
+    }
 
     void Save()
     {
@@ -162,7 +190,7 @@ public sealed class CardGame(MRemoteConfig remote)
     {
         /// <summary>Decks that he has won, altogether and in a row.</summary>
         public int Level, WinStreak;
-        public int Attempts;
+        public int Attempts, Steps;
 
         public bool IsStarted, IsLost;
 

@@ -7,6 +7,7 @@ partial class CardMadnessGame
     internal static readonly EventDefinition Definition = new(
         "Card Madness", ConcreteCalendarEventType.CardMadness, "card-madness", new(CardMadnessKeys.Run, CardMadnessKeys.Number, PrefKeys.CardMadnessAnnounceLastShownIndex))
     {
+        Name = "cards_title", Closing = static ui => ui.GetWindow<CardMadnessClosingPopup>(),
         Data = new CardMadnessPrefKeyAttribute(), Documents = 3,
         Exchange = new(RewardId.CurrencyCardMadnessToken, "card_madness_shop", 10, 5, 5)
         {

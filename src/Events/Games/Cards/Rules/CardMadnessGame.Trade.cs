@@ -22,7 +22,7 @@ partial class CardMadnessGame
                 TokenVideos.Use(_clock);
                 Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
             }, TokenVideos.At(_clock) is (0, var wait) ? wait : TimeSpan.Zero),
-            Buy(CardIcons.CardToken, CardPacks.Tokens), new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
+            Buy(CardIcons.CardToken, CardPacks.Tokens) with { Note = "game_leftovers" }, new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
     }
 
     async Task SellShieldAsync(CancellationToken token)
@@ -65,7 +65,7 @@ partial class CardMadnessGame
     async Task<bool> OfferAsync(string line, Func<bool> hasIt, CancellationToken token, params Ware[] wares)
     {
         var table = Table;
-        table.Say(line);
+        Say(line);
         table.Show(wares);
         table.Offer(table.Refuse);
         try

@@ -5,14 +5,19 @@ namespace Events;
 // What happens at the table.
 partial class CardMadnessGame
 {
-    /// <summary>Things that she can say about the same, and parts of the rules.</summary>
-    const int Reactions = 6, Rules = 4;
+    /// <summary>Parts of the rules.</summary>
+    const int Rules = 4;
+
+    readonly ScarlettLines _lines = new();
 
     /// <summary>What lies on the table, as it was dealt. None where a bomb was.</summary>
     Reward?[] _lying = [];
 
     /// <summary>The cards lie face down, and nobody will tell which is which.</summary>
     bool _isMixed;
+
+    /// <summary>He has the menu of the house in his hands.</summary>
+    bool _isReading;
 
     int _rule;
 
@@ -24,7 +29,8 @@ partial class CardMadnessGame
 
     protected override Task ArriveAsync(CardMadnessGameScreen page, CancellationToken token)
     {
-        (_lying, _isMixed, _seen) = ([], false, _cards.Level.CurrentValue);
+        (_lying, _isMixed, _isReading, _seen) = ([], false, false, _cards.Level.CurrentValue);
+        _lines.Forget();
         Refresh();
         return page.Table.OpenAsync(token);
     }
@@ -49,6 +55,7 @@ partial class CardMadnessGame
             table.Quests.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests)),
             table.Shop.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
             table.Info.Clicks.Subscribe(_ => Explain()),
+            table.Menu.Clicks.Subscribe(_ => Read(!_isReading)),
             table.Tokens.Plus!.Clicks.Subscribe(_ => Trade(SellTokensAsync)),
             table.Shield.Clicks.Subscribe(_ =>
             {
@@ -74,6 +81,7 @@ partial class CardMadnessGame
     {
         var table = Table;
         table.IsResting = !_cards.IsStarted;
+        table.Rounds.Prize = CardPrize.Of(_cards.Best[0]);
         table.Rounds.Show(_cards.Deck.Parties.Count, _cards.Round);
         table.ShowStreak(_cards.WinStreak, _cards.StreakPercent);
         table.ShowShield(_cards.Shields);
@@ -82,19 +90,42 @@ partial class CardMadnessGame
         table.Shop.Node.ActiveSelf = _cards.Level.CurrentValue > 0 || PrefsManager.HasKey(CardMadnessKeys.SecondLessonEnded);
     }
 
-    /// <summary>Between two decks. The best of the next one lies open, for whoever wants it.</summary>
+    void Read(bool isReading) => Trade(_ =>
+    {
+        _isReading = isReading;
+        return Task.CompletedTask;
+    });
+
+    /// <summary>Between two decks. The best of the next one lies open, and the menu of the house says all of it.</summary>
     async Task InviteAsync(CancellationToken token)
     {
         var table = Table;
         if (_lying is [])
         {
-            _lying = [.. _cards.Prizes.Take(3)];
+            _lying = [.. _cards.Best.Take(3)];
             await table.DealAsync([.. _lying.Select(prize => CardPrize.Of(prize!))], token);
         }
         table.Offer(table.Start);
-        table.Say(_cards.Level.CurrentValue is > 0 and var won ? "cards_deck".Localized(won + 1) : "cards_welcome");
-        await table.Start.NextClick(token);
-        Wish(CanPlay ? StartAsync : SellTokensAsync);
+        var next = _cards.Level.CurrentValue + 1;
+        if (_isReading)
+        {
+            Say("cards_menu_line");
+            table.ShowMenu(next, _cards.GetPrizes(Beside));
+        }
+        else
+            Say(next > 1 ? "cards_deck" : "cards_welcome", next);
+        try
+        {
+            // A tap anywhere else puts the menu away.
+            if (await Flow.Race(token, _isReading ? [table.Start.NextClick, table.Room.NextClick] : [table.Start.NextClick]) == 0)
+                Wish(CanPlay ? StartAsync : SellTokensAsync);
+        }
+        finally
+        {
+            if (_isReading)
+                table.PutAway();
+            _isReading = false;
+        }
     }
 
     /// <summary>The cards are shown, turned and mixed. Whoever has lost sight of his may still leave before that.</summary>
@@ -108,7 +139,7 @@ partial class CardMadnessGame
         }
         if (!_isMixed)
         {
-            if (_cards.Round == 1)
+            if (_cards.Round == 1 && _lines.IsNew("cards_watch"))
                 table.SayAsync("cards_watch", 3, token).Detach();
             if (!await IsStaying(token))
             {
@@ -133,7 +164,7 @@ partial class CardMadnessGame
                 table.Offer(table.Go, table.Leave);
             if (await Flow.Race(token, table.Go.NextClick, table.Leave.NextClick) == 0)
                 return true;
-            table.Say(_cards.WinStreak > 0 ? "cards_leave_streak" : "cards_leave_sure");
+            Say(_cards.WinStreak > 0 ? "cards_leave_streak" : "cards_leave_sure");
             table.Offer(table.Stay, table.Sure);
             if (await Flow.Race(token, table.Stay.NextClick, table.Sure.NextClick) == 1)
                 return false;
@@ -168,7 +199,7 @@ partial class CardMadnessGame
                 Wish(GoOnAsync);
                 return;
             }
-            table.Say("cards_lose_sure");
+            Say("cards_lose_sure");
             table.Offer(table.Stay, table.Sure);
             if (await Flow.Race(token, table.Stay.NextClick, table.Sure.NextClick) == 0)
                 continue;
@@ -199,12 +230,47 @@ partial class CardMadnessGame
 
     async Task ShowVictoryAsync(CancellationToken token)
     {
-        Table.ShowStreak(_cards.WinStreak, _cards.StreakPercent);
         React("completion");
         await Table.CheerAsync(token);
+        await Table.RaiseStreakAsync(_cards.WinStreak, _cards.StreakPercent, token);
     }
 
-    void React(string to) => Table.SayAsync($"card_madness_{to}_{Runtime.Current.Random.Range(0, Reactions)}").Detach();
+    /// <summary>For developers: some cards are gone from the table.</summary>
+    internal void Leave(bool bomb)
+    {
+        foreach (var (place, card) in _lying.Index())
+            if (card is not null && CardGame.IsBomb(card) != bomb)
+            {
+                _lying[place] = null;
+                Table.Remove(place);
+            }
+    }
+
+    /// <summary>For developers: he has picked the right card in each round.</summary>
+    internal void Win() => Wish(async token =>
+    {
+        if (!_cards.IsStarted)
+            _cards.Start();
+        while (_cards.Round < _cards.Deck.Parties.Count - 1)
+            _cards.Take(Right(_cards.Cards));
+        _lying = [.. _cards.Cards];
+        await Table.DealAsync([.. _lying.Select(card => CardPrize.Of(card!))], token);
+        await PickAsync(Array.IndexOf(_lying, Right(_lying!)), token);
+
+        static Reward Right(IEnumerable<Reward> dealt) => dealt.First(card => !CardGame.IsBomb(card));
+    });
+
+    void React(string to)
+    {
+        if (_lines.React(to) is { } line)
+            Table.SayAsync(line).Detach();
+    }
+
+    void Say(string line, params object[] values)
+    {
+        if (_lines.IsNew(line))
+            Table.Say(line.Localized(values));
+    }
 
     /// <summary>One thing at a time.</summary>
     void Explain() => Table.Say($"cards_rules_{_rule++ % Rules}");

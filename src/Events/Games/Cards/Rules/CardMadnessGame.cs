@@ -8,6 +8,9 @@ namespace Events;
 /// </summary>
 sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 {
+    /// <summary>That are on the house: a first visit lasts.</summary>
+    const int FreeDecks = 3;
+
     readonly CardGame _cards;
     readonly QuestEvents _facts;
     readonly TipController _tips;
@@ -18,8 +21,8 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         GameDesk desk, CardGame cards, QuestEvents facts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs) : base(Definition, desk)
     {
         Exchange = new(Event, cards.Level, trade);
-        Quests = new(Event, jobs);
         (_cards, _facts, _tips, _clock, _tokens) = (cards, facts, tips, clock, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
+        Quests = new(Event, jobs);
     }
 
     /// <summary>Where tokens buy goods.</summary>
@@ -45,11 +48,11 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     public override void OnAwake()
     {
         base.OnAwake();
-        // The first deck is on the house.
+        Event.Ended += run => SendTrades(run, Exchange);
         Event.Begun += _ =>
         {
             _cards.Begin();
-            _tokens.SetAtLeast(Price);
+            _tokens.Add(FreeDecks * Price);
         };
         Quests.OnAwake();
     }
@@ -78,7 +81,11 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     protected override object Rehearse() => CardMadnessGameScreen.Rehearse();
 
     /// <summary>What lay in the bank when the event ended is the player's. After a bomb, nothing did.</summary>
-    protected override IReadOnlyList<Reward> TakeRest() => _cards.End(Beside);
+    protected override IReadOnlyList<Reward> TakeRest()
+    {
+        Quests.Collect();
+        return _cards.End(Beside);
+    }
 
     Task<bool> StartAsync(CancellationToken token) => TakeAsync(() =>
     {
@@ -96,8 +103,11 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     {
         if (_cards is not { IsStarted: true, IsLost: false } || _lying[place] is not { } card)
             return null;
+        var steps = _cards.Steps;
         var (pick, round) = (_cards.Take(card), _cards.Round);
         _lying[place] = null;
+        if (_cards.Steps > steps)
+            _facts.OnBattlePassEventLevelGot(ConcreteCalendarEventType.CardMadness, _cards.Steps);
         if (pick == Pick.Defused)
             Report("shield_offer", ("action", "spend"), ("type", ""));
         if (pick is Pick.Defused or Pick.Bomb)
@@ -115,7 +125,6 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         _facts.OnCardMadnessRoundAchieved(rounds);
         var won = _cards.End(Beside);
         _facts.OnCardMadnessCompleted(_cards.Level.CurrentValue);
-        _facts.OnBattlePassEventLevelGot(ConcreteCalendarEventType.CardMadness, _cards.Level.CurrentValue);
         return TakeHome(won, async show =>
         {
             await ShowPrizeAsync(place, CardPrize.Of(total), rounds, show);
@@ -158,6 +167,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     void Report(string what, params IEnumerable<(string, object?)> details) => Event.Report($"card_madness_{what}",
     [
         .. details, ("level_number", _cards.Level.CurrentValue), ("step_number", _cards.Round), ("attempt_number", _cards.Attempts), ("win_streak", _cards.WinStreak),
+        ("id_event", Event.RunName), ("event_number", Event.Number),
     ]);
 
     Turn TakeHome(IReadOnlyList<Reward> won, Func<CancellationToken, Task> show) => new(show, won) { From = prize => Table.PlaceOf(CardPrize.Of(won[prize])) };

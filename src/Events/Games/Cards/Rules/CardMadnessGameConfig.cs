@@ -1,13 +1,11 @@
 namespace Events;
 
 /// <summary>The document with the decks of the card game. Each round of a deck is one deal of its cards.</summary>
-public sealed class CardMadnessGameConfig : IVersionedConfig
+public sealed class CardMadnessGameConfig
 {
     const int MostCards = 3;
 
     static readonly RewardSource Source = new("madness_card_game");
-
-    public int Version { get; init; }
 
     /// <summary>Decks that are won in a row make some prizes larger.</summary>
     public bool UseProgression { get; init; }
@@ -24,15 +22,14 @@ public sealed class CardMadnessGameConfig : IVersionedConfig
     public bool HasStreaks => UseProgression && WinStreakCap > 0 && WinStreakRewardGrowth > 0;
 
     public static CardMadnessGameConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
-        EventDocuments.Load<CardMadnessGameConfig>(remote, balanceKeys.ElementAtOrDefault(2) ?? "", "card_madness_balance", CardMadnessKeys.Balance);
+        EventDocuments.OfRun<CardMadnessGameConfig>(remote, balanceKeys.ElementAtOrDefault(2) ?? "", "card_madness_balance", (document, report) => document.Check(report));
 
     /// <summary>Whoever has won them all goes on with the last one.</summary>
     public Deck GetDeckConfig(int level) => Decks[Math.Min(level, Decks.Count - 1)];
 
     public float GetMultiplier(int streak) => HasStreaks ? Math.Max(1, WinStreakRewardGrowth * streak + 1) : 1;
 
-    public bool IsScalable(Reward reward) =>
-        WinStreakScalableRewards.Contains(reward.Type.ToString()) || WinStreakScalableRewardsIds.Contains(reward.ID.ToString());
+    public bool IsScalable(RewardId id, RewardType type) => WinStreakScalableRewards.Contains($"{type}") || WinStreakScalableRewardsIds.Contains($"{id}");
 
     public void Check(BalanceReport report)
     {
@@ -56,6 +53,9 @@ public sealed class CardMadnessGameConfig : IVersionedConfig
         public int EnterPriceInTokens { get; init; }
         public List<List<RewardData>> Parties { get; init; } = [];
         public OtherEvents EventLoot { get; init; } = new();
+
+        /// <summary>All that lies in it, but for the bombs.</summary>
+        public IEnumerable<Reward> Prizes => Parties.SelectMany(cards => cards).Where(card => !IsBomb(card)).ToRewards(Source);
 
         public IReadOnlyList<Reward> GetCards(int round) => Parties[round].ToRewards(Source);
 

@@ -6,7 +6,6 @@ static class CardMadnessKeys
     [IntPrefKey("CrdMdnssEvNum")] public const string Number = "CardMadnessEventNumber";
     [IntPrefKey("MdnssGmStTut")] public const string FirstLessonEnded = "CardGameStartingTutorialKey";
     [IntPrefKey("MdnssCmplStTut")] public const string SecondLessonEnded = "CardGameCompletedTutorialKey";
-    [StringPrefKey] public const string Balance = "CardMadnessGameConfigKey";
 
     /// <summary>The deck, the bank, and what protects it.</summary>
     [StringPrefKey("CrdGmDt"), CardMadnessPrefKey] public const string Game = "CardGameDataKey";

@@ -36,6 +36,12 @@ partial class CardTable
     public RoundButton Shop { get; private set; }
     public RoundButton Info { get; private set; }
 
+    /// <summary>Says all that the next deck can give.</summary>
+    public RoundButton Menu { get; private set; }
+
+    /// <summary>Where there is nothing else to tap.</summary>
+    public Button Room { get; private set; }
+
     /// <summary>How many he has, and a way to more.</summary>
     public CurrencyPanel Tokens { get; private set; }
 
@@ -72,13 +78,13 @@ partial class CardTable
         Go = kit.Button(Look.Orange, "cards_shuffle");
         Leave = kit.Button(Look.Blue, "cards_leave", kit.Text("cards_leave_with", Letters.Outlined(40)));
         (Stay, Sure, Refuse) = (kit.Button(Look.Green, "cards_stay"), kit.Button(Look.Blue, "cards_sure"), kit.Button(Look.Quiet, "cards_refuse"));
-        var table = kit.TapArea().Fill();
-        table.Clicked += () =>
+        Room = kit.TapArea().Fill();
+        Room.Clicked += () =>
         {
             if (!_isMixing)
                 Skip();
         };
-        _whole.Add(table, _felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, Stay, Sure, Refuse, _flying,
+        _whole.Add(Room, _felt, _rail, _bank, kit.Effect(_smoke = CardSmoke.Puffs()), _hint, Start, Go, Leave, Stay, Sure, Refuse, _flying,
             kit.Effect(_confetti = Ambience.Confetti(1320)).At(Corner.Bottom));
         _confetti.PlaysWhenEnabled = false;
         BuildHead(kit);
@@ -106,8 +112,9 @@ partial class CardTable
             kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.Top, 74, 1), _words.Fill(new(22, 22, 22, 18)));
         Quests = kit.RoundEventButton(Icon.Quest, new(0xFFD84A, 0xFF9416));
         Shop = kit.RoundEventButton(Icon.Shop, new(0x9CF05C, 0x2FB53A));
+        Menu = kit.RoundEventButton(Icon.Gift, new(0xFF9ACB, 0xD8327A));
         Info = kit.RoundButton(Icon.Info);
-        _aside = kit.Column(26, Quests, Shop, Info).Sized(136, 600).At(Corner.TopRight, -27, -480).Aligned(Corner.Top);
+        _aside = kit.Column(10, Quests, Shop, Menu, Info).Sized(136, 760).At(Corner.TopRight, -27, -480).Aligned(Corner.Top);
         Tokens = kit.Tokens(RewardId.CurrencyCardMadnessToken, width: 330);
         _whole.Add(_aside, Timer, Rounds, Tokens, Close, _streaks, Shield, _bubble);
     }

@@ -13,6 +13,8 @@ partial class CardTable
             var (kit, x) = (new Kit(), (place - (wares.Length - 1) / 2f) * Step);
             var card = kit.PlayingCard(place).At(Corner.Center, x, 44);
             _wares.Add(card.Shade.Node, card.Node, wares[place].Button.Sized(372, 136).At(Corner.Center, x, -318).Node);
+            if (wares[place].Note is { } note)
+                _wares.Add(kit.Text(note, Letters.Outlined(40)).Sized(1000, 50).At(Corner.Center, x, -414).Node);
             (card.Prize, card.IsOpen, card.Breath) = (wares[place].Look, true, 1);
             wares[place].Shown?.Invoke();
             card.ScaleTo(1, .35f).From(new System.Numerics.Vector3(.2f)).Ease(Ease.OutBackBy(1.2)).Delay(place * .08f).Unscaled().Link(card.Node);
@@ -23,7 +25,11 @@ partial class CardTable
     /// <summary>And the dealt cards are back.</summary>
     public void PutAway()
     {
-        _wares.DestroyChildren();
+        var menu = _wares.All<DeckMenu>().FirstOrDefault();
+        foreach (var ware in _wares.Children.Where(ware => ware != menu?.Node).ToArray())
+            ware.Destroy();
+        if (menu is not null)
+            Fold(menu);
         _deck.ActiveSelf = _rule.Enabled = true;
     }
 }
@@ -31,6 +37,9 @@ partial class CardTable
 /// <summary>Something that the player can have, and what he does for it.</summary>
 sealed record Ware(CardPrize Look, KitButton Button)
 {
+    /// <summary>The key of what else there is to know about it.</summary>
+    public string? Note { get; init; }
+
     /// <summary>It lies there now, and can say what it costs.</summary>
     public Action? Shown { get; init; }
 }

@@ -36,6 +36,8 @@ sealed partial class CardTable : Component
 
     IEnumerable<PlayingCard> Dealt => _cards.Take(_dealt).Where(card => card.Node.ActiveSelf);
 
+    public void Remove(int place) => _cards[place].Node.ActiveSelf = false;
+
     /// <summary>Ends the step that is being shown at once.</summary>
     public void Skip() => _acts.Skip();
 
@@ -55,6 +57,7 @@ sealed partial class CardTable : Component
         _stage.Lamp.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
         _stage.Act(ScarlettMoves.Watch, Mood.Smirk);
         Hush();
+        _wares.DestroyChildren();
         PutAway();
         Offer();
         _hint.Node.ActiveSelf = false;
@@ -86,6 +89,16 @@ sealed partial class CardTable : Component
         _streaks.ActiveSelf = percent > 0;
         _streak.Text = $"{wins}";
         _streakGain.SetText("cards_streak", percent);
+    }
+
+    /// <summary>One more, to be seen and heard.</summary>
+    public Task RaiseStreakAsync(int wins, int percent, CancellationToken token = default)
+    {
+        ShowStreak(wins, percent);
+        if (percent == 0)
+            return Task.CompletedTask;
+        _audio.Play(Effects.StreakUp);
+        return Play(new Sequence().Insert(0, _streaks.PunchScale(.35f, .6f, 2)), token);
     }
 
     /// <param name="count">One at a time is used up.</param>

@@ -12,6 +12,9 @@ sealed class Rounds(Kit kit) : Component
     readonly Bar _bar = kit.Bar(Tones.Gold, width: 700, height: 40).At(Corner.Center);
     int _count;
 
+    /// <summary>What waits below the crown.</summary>
+    public CardPrize? Prize { get; set; }
+
     public void Show(int count, int done)
     {
         _count = count;
@@ -43,10 +46,17 @@ sealed class Rounds(Kit kit) : Component
             var (isNow, isLast) = (i == done, i == _count - 1);
             var size = isLast ? 148f : isNow ? 138 : 112;
             var tones = i < done ? Tones.Green : isLast ? Last : isNow ? Tones.Gold : Waiting;
-            var mark = i < done ? kit.Icon(Icon.Check, 66).Node : isLast ? kit.Icon(Icon.Crown, 100)
+            var mark = i < done ? kit.Icon(Icon.Check, 66).Node : isLast ? Crown()
                 : kit.Value($"{i + 1}", Letters.Outlined(isNow ? 76 : 56, isNow ? 0x8A3E04u : 0x2C1258)).Sized(100, 90);
             _chips.Add(kit.Icon(CardSurfaces.Chip(tones), size).At(Corner.Center, PlaceOf(i), 0).With(mark.At(Corner.Center)));
         }
+    }
+
+    Node Crown()
+    {
+        var crown = kit.Icon(Icon.Crown, Prize is null ? 100 : 64);
+        return Prize is null ? crown.Node : Node.Ui("prize").Sized(148, 148).With(kit.Icon(Prize.Picture, 84).At(Corner.Center, 0, -8),
+            kit.Text(Prize.Text, Letters.Outlined(46, 0x5A0A24)).Sized(150, 54).At(Corner.Bottom, Corner.Center, 0, 14), crown.At(Corner.Top, Corner.Center, 0, -24));
     }
 
     float PlaceOf(int chip) => (chip - (_count - 1) / 2f) * Step;

@@ -3,10 +3,9 @@ namespace Events;
 /// <summary>Clem has the night shift.</summary>
 public sealed class GoldRushClosingPopup : ClosingPopup
 {
-    protected override Node Build(Kit kit) => Goodbye(kit, new(Mountain, "mine_title", "gold_rush_closing", new(0x6A4420, 0x35200E), 0x2A1608)
-    {
-        Won = [new(RewardId.CurrencyGem, RewardType.Currency, 120), new(RewardId.ChestEpic, RewardType.Chest, 1)],
-    });
+    protected override EventDefinition Event => GoldRushGame.Definition;
+
+    protected override Node Build(Kit kit) => Goodbye(kit, new(Mountain, "gold_rush_closing", new(0x6A4420, 0x35200E), 0x2A1608));
 
     static ModelView Mountain()
     {

@@ -10,14 +10,17 @@ sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, Go
         if (!mine.IsNew)
             return;
         var block = new Cell(2, 0);
+        game.PayFirstBlock(block);
         using (guide.Allow(page.Mountain))
             await guide.Lead(() => page.PlaceOf(block).Node, () => IsOver || page.Bubble.Block is not null, "gold_rush_lesson_2");
         await guide.Lead(() => page.Bubble.Start.Node, () => IsOver || mine.Digging is not null, "gold_rush_lesson_3");
         await WaitForPage(guide);
         await guide.Lead(() => page.Bubble.Drill.Node, () => IsOver || mine.Digging is null, "gold_rush_lesson_4");
         await WaitForPage(guide);
-        if (!IsOver)
-            await guide.Explain(page.TradeButton.Node, "gold_rush_lesson_5");
+        await guide.Lead(() => page.TradeButton.Node, () => IsOver || Shop is not null || game.Exchange.IsAway, "gold_rush_lesson_5");
+        await guide.Lead(() => Shop?.Present?.Node, () => IsOver || game.Exchange.Present is null);
+        if (Shop is { } shop)
+            await guide.LeadOut(shop);
     }
 }
 

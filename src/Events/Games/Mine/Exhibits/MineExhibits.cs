@@ -15,7 +15,7 @@ sealed class MineExhibits : IExhibits
         Offer("gold-rush-locked", bubble => [bubble.Pass]),
         Begin("gold-rush-deep", SampleMines.Deep, new(1, 5)),
         Begin("gold-rush-ended", SampleMines.Ended, new(2, 5)),
-        WindowExhibit.Of<GoldPassPopup>(), WindowExhibit.Of<DrillsPopup>(), WindowExhibit.Of<LeaveMinePopup>(), WindowExhibit.Of<MineInfoPopup>(),
+        WindowExhibit.Of<GoldPassPopup>(), Later<DrillsPopup>(), Later<LeaveMinePopup>(), WindowExhibit.Of<MineInfoPopup>(),
         WindowExhibit.Of<GoldRushComingSoonPopup>((popup, _) =>
         {
             popup.Initialize(() => 40_000);
@@ -33,6 +33,13 @@ sealed class MineExhibits : IExhibits
         }),
         GameExhibit.Show<MineScreen>("gold-rush-play", Play),
     ];
+
+    /// <summary>For somebody who has been in the mine for a while: money is only asked of him.</summary>
+    static Exhibit Later<T>() where T : Window => WindowExhibit.Of<T>((popup, level) =>
+    {
+        level.Get<GoldMine>().Enter(TimeSpan.FromHours(1));
+        popup.OpenByFade();
+    });
 
     static Exhibit Begin(string name, MineField mine, Cell miner) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(mine), screen => Begin(screen, mine, miner));
 
@@ -85,6 +92,7 @@ sealed class MineExhibits : IExhibits
         (screen.Timer.Block, screen.Timer.Text) = (SampleMines.Vein, 12d.FormatTimeEV4Max2());
         await Wait.UnscaledSeconds(1.2);
         screen.Timer.Block = null;
+        screen.Found = 15;
         await show.BreakAsync(SampleMines.Vein);
         await show.WalkAsync(SampleMines.Gem);
         await show.DrillAsync(SampleMines.Gem);

@@ -7,6 +7,7 @@ partial class MineScreen
     MineShow _mine;
     Node _anchor;
     Image _dock;
+    FoundTag _found;
 
     /// <summary>How much larger things are before the mine than the canvas draws them.</summary>
     PageShape _shape;
@@ -35,6 +36,7 @@ partial class MineScreen
         _mine.With(_anchor = Node.Ui("anchor").Sized(0, 0));
         Bubble = Make("bubble", new BlockBubble(kit));
         Timer = Make("timer", new DigTimer(kit.Timer(size: 36)), 0, 0);
+        _found = Make("found", new FoundTag(kit.Chip(MineIcons.Nugget, "", 60)), 0, 0);
         Time = kit.Timer(size: 44).At(Corner.TopRight, -190, -36);
         PassButton = kit.MineOffer(Gold, MineIcons.Pass, "mine_pass", kit.Text("mine_pass_gain", Letters.Value(38)));
         DrillsButton = kit.MineOffer(Violet, MineIcons.Drill, "mine_more_drills", kit.Text("mine_more_drills_gain", Letters.Value(38)));
@@ -44,7 +46,7 @@ partial class MineScreen
         _dock = kit.Surface(Surfaces.Dock());
         _dock.TakesTaps = true;
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
-            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96), PassButton, DrillsButton, TradeButton, NextButton, Timer, Bubble);
+            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96), PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
         return kit.GameFrame("gold rush", close, front, Arrange, _mine, front).Node;
     }
 
@@ -75,6 +77,8 @@ partial class MineScreen
         var (near, size) = (_shape.Near, _mine.CellSize / _shape.Near);
         if (Timer.Block is { } digging)
             Timer.Stand(_mine.Seen(digging) / near, size);
+        if (_found.Block is { } opened)
+            _found.Stand(_mine.Seen(opened) / near, size);
         if (Bubble.Block is { } block)
             Bubble.Stand(_mine.Seen(block) / near, size, _shape.Size);
     }

@@ -10,6 +10,9 @@ public sealed partial class MineScreen : GamePage
     /// <summary>Acts out what happens in the mine.</summary>
     public IMineShow Show => _mine;
 
+    /// <summary>Nuggets in the block that opens next. They rise out of it.</summary>
+    public int Found { private get; set; }
+
     /// <summary>The player means a block.</summary>
     public event Action<Cell>? BlockTapped { add => _mine.Tapped += value; remove => _mine.Tapped -= value; }
 
@@ -33,5 +36,9 @@ public sealed partial class MineScreen : GamePage
 
     void Construct(MAudio audio) => _audio = audio;
 
-    protected override void OnAwakeInner() => _mine.Heard += sound => _audio.Play(sound);
+    protected override void OnAwakeInner()
+    {
+        _mine.Heard += sound => _audio.Play(sound);
+        _mine.Opened += block => _found.Rise(block, $"+{Found}");
+    }
 }

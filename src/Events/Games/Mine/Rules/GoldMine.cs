@@ -9,6 +9,7 @@ namespace Events;
 sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 {
     static readonly Cell Ground = new(0, -1);
+    static readonly TimeSpan Welcome = TimeSpan.FromMinutes(10);
 
     readonly ReactiveProperty<int> _number = new(PrefsManager.GetRecord<Record>(GoldRushKeys.Mine).Number);
     Record _record = PrefsManager.GetRecord<Record>(GoldRushKeys.Mine);
@@ -17,12 +18,15 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     /// <summary>Of the last run that has begun.</summary>
     public RemoteGoldRushBalanceConfig Numbers => _numbers ??=
-        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition));
+        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition), IsBegun);
+
+    /// <summary>As it was saved: somebody has dug in this one.</summary>
+    public static bool IsBegun => PrefsManager.GetRecord<Record>(GoldRushKeys.Mine) is not { Dug: [], Digging: Record.Nothing };
 
     /// <summary>Mines that he has left behind.</summary>
     public ReadOnlyReactiveProperty<int> Number => _number;
 
-    public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number);
+    public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number).Mixed(new(_record.Luck + _record.Number));
 
     public MineField Field => Plan.Show(_record.Dug, HasPass);
 
@@ -46,11 +50,14 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>He is through, and what was in it can be taken out.</summary>
     public bool IsThrough => Digging is not null && Left == default;
 
+    /// <summary>He has hardly got to know the mine: nobody asks him for money.</summary>
+    public bool IsFresh => _record.Since == 0 || clock.Now - clock.Correct(new(_record.Since, DateTimeKind.Utc)) < Welcome;
+
     /// <summary>What the player could do here now.</summary>
     public MineCall Call => Digging is not null ? IsThrough ? MineCall.TakeOut : MineCall.None
         : Leftovers > 0 ? MineCall.Dig
         : CanLeave ? MineCall.GoDown
-        : !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine && mine.Places.Any(place => MinePlan.CanDig(mine, place)) ? MineCall.BuyPass
+        : HasLocked ? MineCall.BuyPass
         : MineCall.None;
 
     /// <summary>The way down is open.</summary>
@@ -59,13 +66,23 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>What he would leave behind, though he could dig it.</summary>
     public int Leftovers => Field is var mine ? mine.Places.Count(place => MinePlan.CanDig(mine, place)) : 0;
 
+    /// <summary>The pass would open more.</summary>
+    public bool HasLocked => NextLocked is not null;
+
+    /// <summary>What could be dug next, if need be with the pass.</summary>
+    public Cell? Next => Field is var mine && mine.Places.Cast<Cell?>().FirstOrDefault(place => MinePlan.CanDig(mine, place!.Value)) is { } next ? next : NextLocked;
+
+    Cell? NextLocked => !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine
+        ? mine.Places.Cast<Cell?>().FirstOrDefault(place => this[place!.Value].NeedsPass && MinePlan.CanDig(mine, place.Value)) : null;
+
     public int VideosLeft => IsToday ? Math.Max(0, Numbers.VideosADay - _record.Videos) : Numbers.VideosADay;
 
     /// <summary>Until the next commercial helps.</summary>
     public TimeSpan VideoPause => Later(clock.Correct(new(_record.VideoAt, DateTimeKind.Utc)).AddSeconds(_record.VideoAt == 0 ? 0 : Numbers.VideoPause) - clock.Now);
 
     /// <summary>Drills that the next commercial pays.</summary>
-    public int DrillsForVideo => Numbers.DrillsForVideos[Math.Min(IsToday ? _record.DrillVideos : 0, Numbers.DrillsForVideos.Count - 1)];
+    public int DrillsForVideo => (int)Math.Round(
+        Numbers.DrillsForVideos[Math.Min(IsToday ? _record.DrillVideos : 0, Numbers.DrillsForVideos.Count - 1)] * Numbers.GetDrillFactor(_record.Number));
 
     /// <summary>How many more will pay drills today.</summary>
     public int DrillVideosLeft => Numbers.DrillsForVideos.Count - (IsToday ? _record.DrillVideos : 0);
@@ -88,7 +105,16 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>A new run begins with nothing.</summary>
     public void Begin()
     {
-        (_record, _numbers, _plan) = (new(), null, null);
+        (_record, _numbers, _plan) = (new() { Luck = Runtime.Current.Random.Range(1, 1_000_000) }, null, null);
+        Save();
+    }
+
+    /// <summary>The player has come, now or some time ago.</summary>
+    public void Enter(TimeSpan ago = default)
+    {
+        if (_record.Since != 0)
+            return;
+        _record.Since = (clock.Now - ago).Ticks;
         Save();
     }
 
@@ -144,6 +170,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
+    /// <summary>The mine as it is left, for the log of events.</summary>
+    public IEnumerable<(string, object?)> Describe() => [("level", Plan.Number), ("drill_bit_count", _record.Drills), ("cell_count", _record.Dug.Count)];
+
     /// <summary>For the log of events.</summary>
     public IEnumerable<(string, object?)> Describe(Cell place) =>
     [
@@ -186,6 +215,12 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         public long Begun;
         public double Seconds;
         public bool HasPass;
+
+        /// <summary>What stones hold is drawn from it. 0 in a run that began before they were surprises.</summary>
+        public int Luck;
+
+        /// <summary>Since when he has been there.</summary>
+        public long Since;
 
         /// <summary>The player's day, and the commercials that he has watched on it: for time, and for drills.</summary>
         public long Day;

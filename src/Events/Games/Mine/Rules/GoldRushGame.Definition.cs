@@ -7,10 +7,12 @@ partial class GoldRushGame
     internal static readonly EventDefinition Definition = new(
         "Gold Rush", ConcreteCalendarEventType.GoldRush, "gold-rush", new(GoldRushKeys.Run, GoldRushKeys.Number, PrefKeys.GoldRushAnnounceLastShownIndex))
     {
+        Name = "mine_title", Closing = static ui => ui.GetWindow<GoldRushClosingPopup>(),
         Data = new GoldRushPrefKeyAttribute(), Documents = 2,
         Exchange = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
         {
-            Guise = Guises.Prospector, Report = "gold_rush_soft_shop",
+            Guise = Guises.Prospector, Report = "gold_rush_soft_shop", LastLevel = 0,
+            FromEvent = static (remote, keys) => RemoteGoldRushBalanceConfig.Load(remote, keys, GoldMine.IsBegun).Exchange,
             StockKey = PrefKeys.GoldRushSoftShopSavesKey, DocumentKey = GoldRushKeys.Exchange, GiftsKey = GoldRushKeys.Gifts, LastGiftKey = GoldRushKeys.LastGift,
         },
         Stand = new("stand_mine", 0x5A2408, new(StandIcons.Raccoon, new(0xFFC24A, 0xD8701A)), mesh =>

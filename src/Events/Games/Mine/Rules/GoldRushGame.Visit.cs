@@ -8,22 +8,37 @@ partial class GoldRushGame
 {
     static readonly RewardedPlacement Sooner = new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime);
 
+    /// <summary>A commercial would be longer than what it shortens.</summary>
+    static readonly TimeSpan TooShort = TimeSpan.FromSeconds(15);
+
     /// <summary>The last time that he had too few drills: for what, and how many he lacked.</summary>
     (string Cause, int Drills)? _lack;
 
+    /// <summary>An offer that the last find has brought about.</summary>
+    OfferState? _surprise;
+
     protected override async Task ArriveAsync(MineScreen page, CancellationToken token)
     {
+        _mine.Enter();
         page.Show.HasPass = _mine.HasPass;
         page.Show.Show(_mine.Field, _mine.Miner);
         Refresh(page);
         if (_mine.IsNew)
             await page.Show.RideAsync(token);
+        else if (Called is { } block)
+            Point(page, block);
+        Called = null;
     }
 
     protected override async Task RefreshAsync(MineScreen page, CancellationToken token)
     {
         await TakeOutAsync(token);
         Refresh(page);
+        if (_surprise is not { } offer || _mine.IsFresh)
+            return;
+        _surprise = null;
+        if (offer.IsPopupPending && Desk.Offers.Running.Contains(offer))
+            Show(offer, "surprise", 0);
     }
 
     protected override IDisposable Listen(MineScreen page, CancellationToken token)
@@ -36,8 +51,10 @@ partial class GoldRushGame
             bubble.Pass.Clicks.Merge(page.PassButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<GoldPassPopup>(WindowOpenSource.Manual)),
             Observable.FromEvent(on => bubble.Video.Earned += on, off => bubble.Video.Earned -= off).Subscribe(_ =>
             {
+                if (_mine.Digging is not { } block)
+                    return;
                 _mine.Hurry();
-                Report("dig_accelerated", _mine.Digging!.Value, "rw");
+                Report("dig_accelerated", block, bubble.Video.IsFree ? "bigboss_free" : "rw");
                 Refresh(page);
             }),
             page.DrillsButton.Clicks.Merge(page.Drills.Plus!.Clicks).Subscribe(_ => ShowDrills()),
@@ -76,7 +93,7 @@ partial class GoldRushGame
         else if (field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block)
             _tips.ShowTip("mine_busy", page.PlaceOf(block));
         else
-            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), $"{_mine[block].Nuggets}");
+            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), _mine[block].IsSurprise ? "?" : $"{_mine[block].Nuggets}");
         Refresh(page);
     }
 
@@ -114,7 +131,7 @@ partial class GoldRushGame
             bubble.Offer(bubble.Pass);
         else if (!isDigging)
             bubble.Offer(bubble.Start, bubble.Drill);
-        else if (_mine.VideosLeft == 0)
+        else if (_mine.VideosLeft == 0 || _mine.Left < TooShort)
             bubble.Offer(bubble.Drill);
         else
         {
@@ -129,20 +146,25 @@ partial class GoldRushGame
         if (await DrillAsync(block, token) || lacking <= 0)
             return;
         Tell(TriggerType.DrillDeficit, lacking, _mine[block].NeedsPass ? 1 : 0);
-        if (Desk.Offers.Find(Definition, RewardId.CurrencyDrill) is { IsPopupPending: true } offer)
-        {
-            _lack = (_mine[block].NeedsPass ? "vip" : "common", lacking);
-            ReportLack("impression", offer.BundleStates[0]);
-            Desk.Offers.Show(offer);
-        }
+        if (!_mine.IsFresh && Desk.Offers.Find(Definition, RewardId.CurrencyDrill) is { IsPopupPending: true } offer)
+            Show(offer, _mine[block].NeedsPass ? "vip" : "common", lacking);
         else
             ShowDrills();
     }
 
+    void Show(OfferState offer, string cause, int lacking)
+    {
+        _lack = (cause, lacking);
+        ReportLack("impression", offer.BundleStates[0]);
+        Desk.Offers.Show(offer);
+    }
+
+    static bool IsOwn(OfferState offer) => offer.Group.EventExternalId == Definition.ExternalId;
+
     /// <summary>What is left in a mine stays there.</summary>
     async Task GoDownAsync(CancellationToken token)
     {
-        if (_mine.Leftovers > 0 && !await Desk.Ui.ShowWindowByFade<LeaveMinePopup>(WindowOpenSource.Manual).AskAsync(token))
+        if ((_mine.Leftovers > 0 || _mine.HasLocked) && !await Desk.Ui.ShowWindowByFade<LeaveMinePopup>(WindowOpenSource.Manual).AskAsync(token))
             return;
         Page.NextButton.Node.ActiveSelf = false;
         await LeaveAsync(token);
@@ -151,7 +173,7 @@ partial class GoldRushGame
     /// <summary>Notes what an offer does for whoever had too few drills.</summary>
     void ReportLack(string action, BundleState bundle)
     {
-        if (_lack is var (cause, lacking) && bundle.OfferState.Group.EventExternalId == Definition.ExternalId)
+        if (_lack is var (cause, lacking) && IsOwn(bundle.OfferState))
             Event.Report("gold_rush_drill_deficit", ("action_type", action), ("cause", cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lacking), ("level", _mine.Plan.Number));
     }
 

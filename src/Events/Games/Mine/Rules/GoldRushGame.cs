@@ -9,7 +9,7 @@ namespace Events;
 sealed partial class GoldRushGame : MiniGame<MineScreen>
 {
     /// <summary>With which he begins a run.</summary>
-    const int FirstDrills = 8;
+    internal const int FirstDrills = 40;
 
     readonly GoldMine _mine;
     readonly OfferTriggerService _triggers;
@@ -26,6 +26,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         (_drills, _nuggets) = (desk.Stats.Get(RewardId.CurrencyDrill), desk.Stats.Get(RewardId.CurrencyGoldNugget));
     }
 
+    /// <summary>The block that a reminder is about. Whoever follows it finds there what can be done about it.</summary>
+    public Cell? Called { private get; set; }
+
     /// <summary>Where nuggets buy goods.</summary>
     public Exchange Exchange { get; }
 
@@ -33,11 +36,15 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
 
     protected override RewardContext? Context => RewardContext.GoldRush;
 
+    bool HasLastChance => Event.LastRun != 0 && !RunningEvents.Have(Definition) && Event.State.CurrentValue is (CalendarEventState.Inactive or CalendarEventState.StartingSoon)
+        && PrefsManager.GetInt(GoldRushKeys.LastChance) != Event.LastRun && Exchange.HasTrade;
+
     MineScreen Page => Desk.Ui.GetWindow<MineScreen>();
 
     public override void OnAwake()
     {
         base.OnAwake();
+        Event.Expired += SendTrades;
         Event.Begun += _ =>
         {
             _mine.Begin();
@@ -45,30 +52,39 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         };
     }
 
-    /// <summary>The event is over, and whoever has nuggets left can spend them, once. Ends when he has, or when there is nothing for him.</summary>
+    /// <summary>
+    /// The event is over, and whoever has nuggets left can spend them, once. What he doesn't spend is traded for him. Ends when he is through, or when
+    /// there is nothing for him.
+    /// </summary>
     public async Task OfferLastChanceAsync(CancellationToken token)
     {
-        if (Event.LastRun == 0 || Event.State.CurrentValue is not (CalendarEventState.Inactive or CalendarEventState.StartingSoon)
-            || PrefsManager.GetInt(GoldRushKeys.LastChance) == Event.LastRun)
+        // Whatever else is said about the end comes first.
+        if (HasLastChance)
+            await Wait.Until(() => Desk.Ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow), token);
+        if (!HasLastChance)
             return;
         var (run, window) = (Event.LastRun, Desk.Ui.GetWindow<ExchangeWindow>());
         Exchange.IsLastChance = true;
-        Desk.Contexts.OnContextStarted(RewardContext.GoldRush);
+        using var mine = Desk.Contexts.Reopen(RewardContext.GoldRush);
         try
         {
-            if (!Exchange.Goods.Any(good => good.Price > 0 && Exchange.CanBuy(good)))
-                return;
             window.Open(Exchange);
             await window.WaitClosed(token);
-            PrefsManager.SetInt(GoldRushKeys.LastChance, run);
         }
         finally
         {
             Exchange.IsLastChance = false;
-            if (Event.State.CurrentValue != CalendarEventState.Active)
-                Desk.Contexts.OnContextEnded(RewardContext.GoldRush);
         }
+        if (Event.LastRun == run)
+            SendTrades(run);
     }
+
+    /// <summary>Whoever has been asked what he wants for his nuggets isn't asked again.</summary>
+    void SendTrades(int run) => PrefsManager.Together(() =>
+    {
+        PrefsManager.SetInt(GoldRushKeys.LastChance, run);
+        SendTrades(run, Exchange);
+    });
 
     /// <summary>Straight down. Whoever has the drills doesn't wait.</summary>
     public override Task<bool> StepAsync(CancellationToken token) => _mine switch
@@ -79,7 +95,14 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         { Field: var field } => DigAsync(field.Places.Last(place => MinePlan.CanDig(field, place)), token),
     };
 
-    protected override void Prepare() => _rehearsed = _mine.Field;
+    /// <summary>Whoever is shown how to dig can finish this block, whatever he has done with his drills.</summary>
+    public void PayFirstBlock(Cell block) => _drills.SetAtLeast(_mine.PriceOf(block));
+
+    protected override void Prepare()
+    {
+        Event.Report("tap_gold_rush_icon");
+        _rehearsed = _mine.Field;
+    }
 
     protected override object Rehearse() => MineScreen.Rehearse(_rehearsed);
 
@@ -91,7 +114,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         var found = _mine[block];
         _mine.Open(block);
         _nuggets.Add(found.Nuggets);
-        return found.Prize is { } prize ? [prize] : [];
+        return found.Prizes;
     }
 
     Task<bool> DigAsync(Cell block, CancellationToken token) => TakeAsync(() =>
@@ -126,7 +149,9 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     {
         if (!_mine.CanLeave)
             return null;
+        Event.Report("finish_gold_rush_level", _mine.Describe());
         _mine.Leave();
+        Event.Report("start_gold_rush_level", ("level", _mine.Plan.Number));
         _quests.OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, _mine.Plan.Number);
         return new(show => Page.Show.LeaveAsync(_mine.Field, show));
     }, token);
@@ -141,13 +166,16 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         Report("reward_collected", block);
         _nuggets.Add(found.Nuggets);
         _quests.OnGoldRushCellDug();
+        var known = Desk.Offers.Running;
         Tell(TriggerType.BlockDestroyed, _mine.NumberOf(block));
+        _surprise = Desk.Offers.Running.Except(known).FirstOrDefault(IsOwn) ?? _surprise;
         return new(token =>
         {
             // There is nothing more to say about it.
             Page.Bubble.Close();
+            Page.Found = found.Nuggets;
             return show(block, token);
-        }, found.Prize is { } prize ? [prize] : []) { From = _ => Page.PlaceOf(block).Node };
+        }, found.Prizes) { From = _ => Page.PlaceOf(block).Node };
     }
 
     void Report(string action, Cell block, string currency = "none") =>

@@ -3,18 +3,21 @@ namespace Events;
 /// <summary>What is sold in the mine for money.</summary>
 sealed class GoldRushStall(GoldMine mine)
 {
-    /// <summary>The pass itself isn't shown among its presents.</summary>
-    public Deal Pass => Sell("offer_499", "pass", (RewardId.CurrencyDrill, RewardType.Currency, 60), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
-        (RewardId.CurrencyGem, RewardType.Currency, 300), (RewardId.ProgressGoldenRushBattlePass, RewardType.Progress, 1));
+    const string PassProduct = "offer_499";
 
-    public Deal Drills
+    /// <summary>The pass itself isn't shown among its presents.</summary>
+    public Deal Pass
     {
         get
         {
-            var (product, drills, gems) = mine.Numbers.Pack;
-            return Sell(product, "drills", (RewardId.CurrencyDrill, RewardType.Currency, drills), (RewardId.CurrencyGem, RewardType.Currency, gems));
+            var (drills, gems) = mine.Numbers.Packs.Where(pack => pack.Product == PassProduct).Select(pack => (pack.Drills, pack.Gems)).FirstOrDefault((60, 300));
+            return Sell(PassProduct, "pass", (RewardId.CurrencyDrill, RewardType.Currency, drills), (RewardId.ChestGoldRushEpic, RewardType.Chest, 1),
+                (RewardId.CurrencyGem, RewardType.Currency, gems), (RewardId.ProgressGoldenRushBattlePass, RewardType.Progress, 1));
         }
     }
+
+    public IEnumerable<Deal> Drills => from pack in mine.Numbers.Packs where pack.Product != PassProduct
+        select Sell(pack.Product, "drills", (RewardId.CurrencyDrill, RewardType.Currency, pack.Drills), (RewardId.CurrencyGem, RewardType.Currency, pack.Gems));
 
     static Deal Sell(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "gold_rush", offer, goods);
 }

@@ -6,6 +6,13 @@ namespace Events;
 sealed record MinePlan(int Number, int Columns, IReadOnlyList<MineBlock> Blocks)
 {
     static readonly Cell Ground = new(0, -1);
+    static readonly double[] Luck = [.5, .5, 1, 1, 2];
+
+    /// <summary>Stones don't say how much gold is in them: it is mixed anew for each run, and comes to about as much in the end.</summary>
+    public MinePlan Mixed(Random luck) => this with
+    {
+        Blocks = [.. Blocks.Select(block => block.IsSurprise ? block with { Nuggets = (int)Math.Round(block.Nuggets * Luck[luck.Next(Luck.Length)], MidpointRounding.AwayFromZero) } : block)],
+    };
 
     /// <summary>As the player sees it.</summary>
     public MineField Show(IReadOnlyCollection<int> dug, bool hasPass) => new(Columns,
@@ -37,7 +44,14 @@ sealed record MineBlock(BlockKind Kind)
     public DigWork EasyWork { get; init; }
 
     public int Nuggets { get; init; }
-    public Reward? Prize { get; init; }
+
+    /// <summary>The first one looks out of the stone.</summary>
+    public IReadOnlyList<Reward> Prizes { get; init; } = [];
+
+    public Reward? Prize => Prizes.FirstOrDefault();
+
+    /// <summary>Nothing about it tells what is in it.</summary>
+    public bool IsSurprise => Prize is null && !NeedsPass && Kind is (BlockKind.Dirt or BlockKind.Slate);
 
     public MinePrize? Look => Prize is null ? null : new(Prize.Type == RewardType.Chest ? ChestModel.Blue : null, RewardLooks.Of(Prize).Icon);
 }

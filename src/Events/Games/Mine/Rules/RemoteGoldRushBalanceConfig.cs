@@ -18,6 +18,9 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     readonly List<Base> _b = [];
     readonly Levels _l = new();
     readonly Shop _sh = new();
+    readonly Goods _ex = new();
+    readonly FirstGood _tu = new();
+    readonly Calls _pu = new();
 
     /// <summary>What a server has put into single blocks in place of their prizes.</summary>
     [NotSaved]
@@ -39,14 +42,30 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     /// <summary>For the first commercial of a day, the second, and all others.</summary>
     public IReadOnlyList<int> DrillsForVideos => _sh._ad;
 
-    /// <summary>What is sold for money.</summary>
-    public (string Product, int Drills, int Gems) Pack => (_sh._pid[0], _sh._pd[0], _sh._pg[0]);
+    /// <summary>What is sold for money, by the store's products. The one of the golden pass says what comes with it.</summary>
+    public IEnumerable<(string Product, int Drills, int Gems)> Packs => _sh._pid.Select((product, index) => (product, _sh._pd[index], _sh._pg[index]));
 
-    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys)
+    /// <summary>What the exchange sells. None: that stands in a document of its own.</summary>
+    public RemoteLteSoftShopConfig? Exchange => _ex._id.Count == 0 ? null
+        : new(_version, _s._sw, _s._exC, _tu._rp, [.. _tu._r == NoReward ? [] : new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) },
+            .. _ex._id.Select((id, i) => Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, id))]);
+
+    /// <summary>How the player is called back to the mine, the most urgent first. None: as the game does it.</summary>
+    internal IReadOnlyList<MinePush> Pushes => [.. from index in Enumerable.Range(0, _pu._t.Count) where _pu._on[index] != 0 && Enum.IsDefined((MinePushKind)_pu._t[index])
+        orderby _pu._p[index] select new MinePush((MinePushKind)_pu._t[index], TimeSpan.FromMinutes(_pu._m[index]), _pu._hk[index], _pu._bk[index])];
+
+    /// <summary>So many of them a day.</summary>
+    internal int PushesADay => _pu._dl > 0 ? _pu._dl : int.MaxValue;
+
+    /// <summary>How many drills there are in a mine for one of the first.</summary>
+    public double GetDrillFactor(int number) => _l._dr.Count == 0 ? 1 : _l._dr[Math.Min(number, _l._dr.Count - 1)];
+
+    /// <param name="isBegun">Somebody digs by it already.</param>
+    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys, bool isBegun = false)
     {
         var key = balanceKeys.ElementAtOrDefault(1) ?? "";
         var (prizes, report) = BalanceDocument.ReadWithReport<RemoteGoldRushMineRewardsConfig>(key == "" ? "" : remote.GetFeatureFlagString(key), static (_, _) => { });
-        var mines = EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, prizes.IsOne ? "" : key, "gold_rush_balance", GoldRushKeys.Balance);
+        var mines = EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, prizes.IsOne ? "" : key, "gold_rush_balance", GoldRushKeys.Balance, isBegun);
         if (prizes.IsOne)
             mines.Take(prizes, report);
         return mines;
@@ -65,12 +84,23 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
                 EasyWork = new(Grown(mine._tg[i], _l._t), Grown(mine._dg[i], _l._d)),
                 Nuggets = Grown(mine._n[i], _l._n),
-                Prize = _changed.TryGetValue((number % MineCount, new(mine._x[i], mine._y[i])), out var changed) ? changed?.ToReward(Source)
-                    : mine._r[i] == NoReward ? null : _rw[mine._r[i]].ToReward(Source).WithAmount(mine._a[i]),
+                Prizes = [.. PrizesIn(mine, i)],
             };
         for (var i = 0; i < mine._ex.Count; i++)
             blocks[mine._ey[i] * columns + mine._ex[i]] = new(BlockKind.Shell);
         return new(number, columns, blocks);
+
+        IEnumerable<Reward> PrizesIn(Base mine, int block)
+        {
+            if (_changed.TryGetValue((number % MineCount, new(mine._x[block], mine._y[block])), out var changed))
+                return changed is null ? [] : [changed.ToReward(Source)];
+            Reward[] prizes = mine._r[block] == NoReward ? [] : [Prize(_rw[mine._r[block]], mine._a[block])];
+            // The last row is a single block.
+            return mine._g > 0 && mine._y[block] == mine._y.Max() ? [.. prizes, new(RewardId.CurrencyGem, RewardType.Currency, mine._g, Source)] : prizes;
+        }
+
+        Reward Prize(RewardData reward, int amount) => reward.ToReward(Source) is var prize && prize.ID == RewardId.CurrencyDrill
+            ? prize.WithAmount((int)Math.Round(amount * GetDrillFactor(number))) : prize.WithAmount(amount);
 
         int Grown(int value, List<double> factors) => (int)Math.Round(value * factors[level], MidpointRounding.AwayFromZero);
     }
@@ -92,9 +122,12 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         report.Require(_s is { _spd: > 0, _rvA: > 0, _rvC: >= 0, _rvT: >= 0, _sw: > 0 }, "settings are missing or seconds per drill is not positive");
         report.Require(_b.Count == MineCount, $"expected {MineCount} bases, got {_b.Count}");
         report.Require(_l._n.Count > 0 && HaveSameLength(_l._n, _l._d, _l._t), "level columns are missing, empty or of different length");
-        report.Require(_l._n.Concat(_l._d).Concat(_l._t).All(factor => factor > 0), "level coefficients must be positive");
+        report.Require(_l._dr.Count == 0 || _l._dr.Count == _l._n.Count, "level columns are missing, empty or of different length");
+        report.Require(_l._n.Concat(_l._d).Concat(_l._t).Concat(_l._dr).All(factor => factor > 0), "level coefficients must be positive");
         report.CheckRewards(_rw, "the mines");
         CheckShop(report);
+        CheckExchange(report);
+        report.Require(HaveSameLength(_pu._t, _pu._on, _pu._p, _pu._m, _pu._hk.ConvertAll(_ => 0), _pu._bk.ConvertAll(_ => 0)), "push columns are missing or of different length");
         foreach (var (index, mine) in _b.Index())
             if (GetProblem(mine) is { } problem)
                 report.AddError($"base {index}: {problem}");
@@ -102,6 +135,19 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
             return;
         for (var number = 0; number < MineCount; number++)
             report.Require(GetMine(number).HasWay(), $"base {number}: somebody without the pass is stuck there");
+    }
+
+    PlacementConfigOptimized Sell(int reward, int amount, int price, int limit, int? level, string id) =>
+        new(new() { Par0 = _rw[reward].Par0, Par1 = _rw[reward].Par1, Par2 = $"{amount}" }, price, limit, level, id);
+
+    void CheckExchange(BalanceReport report)
+    {
+        if (!HaveSameLength(_ex._id.ConvertAll(_ => 0), _ex._f, _ex._m, _ex._r, _ex._a, _ex._p, _ex._lm))
+            report.AddError("exchange columns are missing, empty or of different length");
+        else if (_ex._r.Append(Math.Max(0, _tu._r)).Any(reward => reward < 0 || reward >= _rw.Count))
+            report.AddError("exchange reward index is out of the reward table");
+        else
+            Exchange?.Check(report);
     }
 
     void CheckShop(BalanceReport report)
@@ -125,7 +171,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
             return "reward index is out of the reward table";
         if (mine._m.Exists(material => material < 0 || material >= _mt.Count || !Enum.TryParse<BlockKind>(_mt[material], out _)))
             return "material index is out of the material table";
-        if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Any(work => work <= 0) || mine._n.Exists(nuggets => nuggets < 0))
+        if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Any(work => work <= 0) || mine._n.Exists(nuggets => nuggets < 0) || mine._g < 0)
             return "a cell costs nothing";
         // Each place once, and then the last row, which is a single block.
         var places = mine._x.Zip(mine._y).Concat(mine._ex.Zip(mine._ey)).Select(place => new Cell(place.First, place.Second)).ToHashSet();
@@ -139,19 +185,44 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     sealed class Settings
     {
         public double _spd = 0;
-        public int _rvA = 0, _rvC = 0, _rvT = 0, _sw = 0;
+        public int _rvA = 0, _rvC = 0, _rvT = 0, _sw = 0, _exC = 0;
     }
 
     /// <summary>Column, row, material, "with the pass only"; times and drills, without and with the pass; nuggets, reward and its amount. Then what nobody digs.</summary>
     sealed class Base
     {
+        /// <summary>Gems beside the prize below the last row.</summary>
+        public int _g = 0;
+
         public List<int> _x = [], _y = [], _m = [], _v = [], _t = [], _tg = [], _d = [], _dg = [], _n = [], _r = [], _a = [], _ex = [], _ey = [], _ek = [];
     }
 
-    /// <summary>How much more each mine of a run gives and takes.</summary>
+    /// <summary>How much more each mine of a run gives and takes: nuggets, drills and time, and drills among the prizes.</summary>
     sealed class Levels
     {
-        public List<double> _n = [], _d = [], _t = [];
+        public List<double> _n = [], _d = [], _t = [], _dr = [];
+    }
+
+    /// <summary>Id, "opens in a mine" and which, reward and its amount, price, and how many there are; without a limit at 0.</summary>
+    sealed class Goods
+    {
+        public List<string> _id = [];
+        public List<int> _f = [], _m = [], _r = [], _a = [], _p = [], _lm = [];
+    }
+
+    /// <summary>What the lesson leads to, and the good whose place it has until then.</summary>
+    sealed class FirstGood
+    {
+        public int _r = NoReward, _a = 0, _p = 0;
+        public string _rp = "";
+    }
+
+    /// <summary>How many a day; then kind, "is used", urgency, minutes, title and text of each.</summary>
+    sealed class Calls
+    {
+        public int _dl = 0;
+        public List<int> _t = [], _on = [], _p = [], _m = [];
+        public List<string> _hk = [], _bk = [];
     }
 
     sealed class Shop

@@ -45,6 +45,7 @@ partial class MineShow
             Scatter(block, place);
             HideCrack();
             _stage.Open(block);
+            Opened?.Invoke(block);
             _stage.Miner.Move = MinerMoves.Cheer;
             Play(Effects.RockBreaks);
             if (prize is not null)

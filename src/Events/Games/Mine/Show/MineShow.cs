@@ -33,6 +33,9 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     /// <summary>The player means this block.</summary>
     public event Action<Cell>? Tapped;
 
+    /// <summary>A block has burst.</summary>
+    public event Action<Cell>? Opened;
+
     /// <summary>Something is to be heard.</summary>
     public event Action<SoundRecipe>? Heard;
 

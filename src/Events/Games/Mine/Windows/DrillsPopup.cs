@@ -14,6 +14,8 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
     OffersService _offers;
     UIRewardedButton _video;
     ListRow _watching, _offered;
+    ListRow[] _packs;
+    Label _leftovers;
 
     void Construct(GoldMine mine, GoldRushStall stall, RewardService rewards, TipController tips, GameStats stats, OffersService offers) =>
         (_mine, _stall, _rewards, _tips, _gems, _offers) = (mine, stall, rewards, tips, stats.Get(RewardId.CurrencyGem), offers);
@@ -21,7 +23,6 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
     protected override Node Build(Kit kit)
     {
         var (gems, drills) = _mine.Numbers.Swap;
-        var pack = _stall.Drills;
         _video = kit.AdButton();
         _video.Earned += () =>
         {
@@ -42,19 +43,29 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
                     Give(drills, swap);
                 });
         };
-        var price = kit.PurchaseButton(Look.Green);
-        price.Offer(pack);
+        _packs = [.. _stall.Drills.Select(pack =>
+        {
+            var price = kit.PurchaseButton(Look.Green);
+            price.Offer(pack);
+            return kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"));
+        })];
         return kit.PicturePopup("mine_more_drills", HeaderLook.Purple, kit.Person(Miner.Look, "Explain"), kit.Tag("mine_more_drills_tag".Localized(), TagLook.Purple),
+        [
             _watching = kit.ListRow(MineIcons.Drill, Ground, "mine_drills_watch", _video.Button, kit.Hint("mine_drills_today")),
             kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(drills), swap),
-            kit.ListRow(MineIcons.Drill, Ground, "mine_drills".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}")),
-            _offered = kit.OfferRow(_offers, GoldRushGame.Definition, RewardId.CurrencyDrill, this, MineIcons.Drill, Ground, "mine_overtime")).ClosedByBackdrop();
+            .. _packs,
+            _offered = kit.OfferRow(_offers, GoldRushGame.Definition, RewardId.CurrencyDrill, this, MineIcons.Drill, Ground, "mine_overtime"),
+            _leftovers = kit.Hint("game_leftovers"),
+        ]).ClosedByBackdrop();
     }
 
     protected override void OnOpened()
     {
         base.OnOpened();
-        _offered.Node.ActiveSelf = _offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill) is not null;
+        foreach (var row in _packs)
+            row.Node.ActiveSelf = !_mine.IsFresh;
+        _leftovers.Node.ActiveSelf = !_mine.IsFresh;
+        _offered.Node.ActiveSelf = !_mine.IsFresh && _offers.Find(GoldRushGame.Definition, RewardId.CurrencyDrill) is not null;
         Refresh();
     }
 

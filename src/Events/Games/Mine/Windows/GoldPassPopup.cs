@@ -9,12 +9,9 @@ public sealed class GoldPassPopup : Window, IPartOf<MineScreen>
 
     protected override Node Build(Kit kit)
     {
-        var deal = _stall.Pass;
-        Node[] presents = [.. deal.Rewards.Where(reward => reward.HasPreview).Select(reward => kit.RewardCard(RewardLooks.Of(reward).Icon, reward.Description, RewardLooks.Of(reward).Rarity, 260).Node)];
-        var price = kit.PurchaseButton(Look.Green);
-        price.Offer(deal, presents);
+        var (presents, price) = kit.PassDeal(_stall.Pass, 260);
         price.Purchased += _ => CloseByFade();
         return kit.PicturePopup("mine_pass", HeaderLook.Gold, kit.Person(Miner.Look, "Cheer"), kit.Tag("mine_pass_gain".Localized(), TagLook.Brown),
-            kit.Paragraph("mine_pass_text"), kit.Row([.. presents]), price.Button.Large()).ClosedByBackdrop();
+            kit.Paragraph("mine_pass_text"), kit.Row([.. presents]), kit.Hint("game_leftovers"), price.Button.Large()).ClosedByBackdrop();
     }
 }

@@ -1,28 +1,25 @@
 namespace Events;
 
-/// <summary>Asks whoever goes on to the next mine whether he knows that something is left in this one.</summary>
-public sealed class LeaveMinePopup : Window, IPartOf<MineScreen>
+/// <summary>Asks whoever goes on to the next mine whether he knows that something is left in this one. If only the pass would open it, that is for sale.</summary>
+public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
 {
-    bool _isSure;
+    GoldMine _mine;
+    GoldRushStall _stall;
+    Node _pass;
 
-    /// <returns>Whether he goes on.</returns>
-    public async Task<bool> AskAsync(CancellationToken token)
-    {
-        _isSure = false;
-        await WaitClosed(token);
-        return _isSure;
-    }
+    void Construct(GoldMine mine, GoldRushStall stall) => (_mine, _stall) = (mine, stall);
 
     protected override Node Build(Kit kit)
     {
-        var (stay, go) = (kit.Button(Look.Green, "mine_stay"), kit.Button(Look.Orange, "mine_next"));
-        stay.Clicked += CloseByFade;
-        go.Clicked += () =>
-        {
-            _isSure = true;
-            CloseByFade();
-        };
+        var (presents, price) = kit.PassDeal(_stall.Pass, 176);
+        price.Purchased += _ => CloseByFade();
         return kit.PicturePopup("mine_leave", HeaderLook.Gold, kit.Person(Miner.Look, "Thinking"), kit.Tag("mine_leave_tag".Localized(), TagLook.Brown),
-            kit.Paragraph("mine_leave_text"), kit.Row(stay, go)).ClosedByBackdrop();
+            kit.Paragraph("mine_leave_text"), _pass = kit.Row([kit.RewardCard(MineIcons.Pass, "x1", RarityLook.Legendary, 176), .. presents, price.Button.Sized(250, 140)]), Answers(kit, "mine_stay", "mine_next")).ClosedByBackdrop();
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _pass.ActiveSelf = !_mine.HasPass && !_mine.IsFresh;
     }
 }

@@ -34,6 +34,9 @@ public static class VersionedDocuments
         return newer.Version > kept.Version ? kept : packaged();
     }
 
+    /// <summary>The one that was chosen last.</summary>
+    public static T Last<T>(string key, Func<T> packaged) where T : class, IVersionedConfig, new() => Kept<T>(key) ?? packaged();
+
     static bool IsFor(IVersionedConfig document) =>
         document is { Version: > LastForNewPlayers, UseForNewPlayersOnly: false } || MLevelStats.IsNewPlayer;
 

@@ -15,6 +15,9 @@ public sealed class LevelQuestData
     /// <summary>How much there is to do.</summary>
     [ShortName("_value")] public double Value { get; init; }
 
+    /// <summary>How much there is to do for a VIP; 0: as much as for everybody.</summary>
+    public double BigBossValue { get; init; }
+
     /// <summary>What else a kind of quest needs: the first names a station, the second is "True" when the count begins once the quest is seen.</summary>
     [ShortName("_par0")] public string Par0 { get; init; } = "";
     [ShortName("_par1")] public string Par1 { get; init; } = "";

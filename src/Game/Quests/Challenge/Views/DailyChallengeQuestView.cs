@@ -13,7 +13,7 @@ public sealed class DailyChallengeQuestView : Component
     ListRow _row;
     Bar _bar;
     Pill _tokens;
-    Label _done;
+    Label _done, _times;
 
     public KitButton Button => _row.Button!;
 
@@ -29,9 +29,10 @@ public sealed class DailyChallengeQuestView : Component
         {
             _bar = kit.Bar(Tones.Sky, width: 300, height: 58),
             _tokens = kit.Chip(RewardLooks.Of(reward).Icon, $"+{reward.GetIntAmount()}", 46).Sized(192, 76),
+            _times = kit.Value("", Letters.Caption(44, Letters.LightBrown)),
             _done = kit.Text("daily_challenge_done", Letters.Caption(40, Letters.LightBrown)),
         };
-        view._row = kit.ListRow(icon, tones, description, kit.Button(Look.Blue, "Go!"), view._bar, view._tokens, view._done);
+        view._row = kit.ListRow(icon, tones, description, kit.Button(Look.Blue, "Go!"), view._bar, view._tokens, view._times, view._done);
         view._row.Node.Add(view);
         view.Button.Node.Children[0].Require<Image>().Gleaming();
         return view;
@@ -52,6 +53,12 @@ public sealed class DailyChallengeQuestView : Component
         void Refresh(Quest _)
         {
             var before = State;
+            // So often it still pays.
+            if (quest.Loops > 1)
+            {
+                _bar.Sized(212, 58);
+                _times.Text = $"x{quest.Loops - quest.CompletedLoops}";
+            }
             Show(quest.WasRewardGot
                 ? DailyChallengeQuestState.Claimed
                 : quest.IsReady ? DailyChallengeQuestState.ReadyToClaim : DailyChallengeQuestState.InProgress,
@@ -76,7 +83,7 @@ public sealed class DailyChallengeQuestView : Component
         var (isReady, isDone) = (state == DailyChallengeQuestState.ReadyToClaim, state == DailyChallengeQuestState.Claimed);
         _row.State = isDone ? RowState.Done : isReady ? RowState.Ready : RowState.Normal;
         (Button.Look, Button.Text, _bar.Tones) = isReady ? (Look.Green, "Claim", Tones.Green) : (Look.Blue, "Go!", Tones.Sky);
-        _bar.Node.ActiveSelf = _tokens.Node.ActiveSelf = !isDone;
+        _bar.Node.ActiveSelf = _tokens.Node.ActiveSelf = _times.Node.ActiveSelf = !isDone;
         _done.Node.ActiveSelf = isDone;
         if (isReady)
             _bar.Fill.Gleaming();

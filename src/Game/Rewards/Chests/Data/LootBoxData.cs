@@ -38,6 +38,9 @@ public interface IChestContents
     /// <summary>What the player is told of a closed chest. Null when it belongs to somebody else.</summary>
     IReadOnlyList<Reward>? GetRewards(LootBoxType type);
 
-    /// <summary>What is in the one that he opens now, where that is left to chance.</summary>
+    /// <summary>What is in the one that he opens now, where that depends on how he came by it.</summary>
+    IReadOnlyList<Reward> Draw(LootBoxDataToOpen chest) => Draw(chest.LootBoxData.LootBoxType);
+
+    /// <summary>The same, where it is left to chance.</summary>
     IReadOnlyList<Reward> Draw(LootBoxType type) => GetRewards(type)!;
 }

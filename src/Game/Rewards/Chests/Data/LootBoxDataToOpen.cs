@@ -5,6 +5,8 @@ namespace Game;
 /// <param name="CardsLevel">Decides which managers can be in it.</param>
 public sealed record LootBoxDataToOpen(LootBoxData LootBoxData, RewardSource LootBoxSource, int ChestLevel, int CardsLevel, LootBoxOpenMode LootBoxOpenMode)
 {
+    public ChestBonus Bonus { get; init; }
+
     /// <summary>The player hasn't seen yet what may be in it, so he is shown before it opens.</summary>
     public bool NeedPopupOpen =>
         LootBoxData is ManagerLootBoxData { LootBoxType: not LootBoxType.expedition }

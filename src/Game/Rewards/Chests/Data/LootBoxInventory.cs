@@ -81,7 +81,7 @@ public sealed class LootBoxInventory
             PrefsManager.DeleteKey(key);
         else
             PrefsManager.SetString(key, JsonSerializer.Serialize(chests.Select(chest => new InventoryLootBoxData(
-                chest.LootBoxData.ID, chest.LootBoxSource.Value, chest.ChestLevel, chest.CardsLevel, chest.LootBoxOpenMode))));
+                chest.LootBoxData.ID, chest.LootBoxSource.Value, chest.ChestLevel, chest.CardsLevel, chest.LootBoxOpenMode, chest.Bonus.Managers, chest.Bonus.Resource))));
     }
 
     /// <summary>What can't be read is dropped: it would stand in the way of all other chests for ever.</summary>
@@ -92,7 +92,7 @@ public sealed class LootBoxInventory
         {
             foreach (var saved in JsonSerializer.Deserialize<InventoryLootBoxData?[]>(PrefsManager.GetString(key, "[]")) ?? [])
                 if (BaseLootBoxConfig.Find(saved?.Id) is { } data)
-                    chests.Add(new(data, new(saved!.LootBoxSource ?? ""), saved.GivenLevel, saved.CardsLevel, saved.LootBoxOpenMode));
+                    chests.Add(new(data, new(saved!.LootBoxSource ?? ""), saved.GivenLevel, saved.CardsLevel, saved.LootBoxOpenMode) { Bonus = new(saved.MoreManagers, saved.MoreResource) });
                 else
                     Log.Error($"There is no chest '{saved?.Id}'; it is dropped");
         }
@@ -103,5 +103,6 @@ public sealed class LootBoxInventory
         return chests;
     }
 
-    sealed record InventoryLootBoxData(string? Id, string? LootBoxSource, int GivenLevel, int CardsLevel, LootBoxOpenMode LootBoxOpenMode);
+    sealed record InventoryLootBoxData(
+        string? Id, string? LootBoxSource, int GivenLevel, int CardsLevel, LootBoxOpenMode LootBoxOpenMode, int MoreManagers = 0, int MoreResource = 0);
 }

@@ -55,7 +55,7 @@ public sealed class LootBoxProvider(
         var (amount, source) = (reward.GetIntAmount(multiplier), reward.Source);
         var chest = LootBoxDataToOpen.Of(BaseLootBoxConfig.Find(reward)!, source, stats) with
         {
-            ChestLevel = LevelOf(OverrideGivenLevel), CardsLevel = LevelOf(OverrideCardsAvailableLevel),
+            ChestLevel = LevelOf(OverrideGivenLevel), CardsLevel = LevelOf(OverrideCardsAvailableLevel), Bonus = ChestBonus.Of(reward),
         };
         inventory.AddNew(chest, amount, OpenedFirst.Contains(source) ? LootBoxAdditionType.ToTheStart : LootBoxAdditionType.ToTheEnd);
         PrefsManager.ForceSave();

@@ -1,9 +1,10 @@
 namespace Game;
 
-/// <summary>Puts something of its own into every rolled manager chest: the currency of a season, the tokens of a leaderboard.</summary>
+/// <summary>Puts something of its own into every chest that the player opens: the currency of a season, the tokens of a leaderboard.</summary>
 public interface IChestExtras
 {
-    IEnumerable<Reward> GetExtras(LootBoxDataToOpen chest, IChestLootParameters parameters);
+    /// <param name="parameters">How much of what may lie in this chest.</param>
+    IEnumerable<Reward> GetExtras(IChestLootParameters parameters);
 }
 
 /// <summary>What the player is told of a closed chest of managers.</summary>
@@ -18,18 +19,18 @@ public sealed class LootGenerator(
     public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindOwner(chest) is not null;
 
     /// <summary>What a feature says of its chest, as far as it can be given.</summary>
-    public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => Given(FindOwner(chest)?.GetRewards(chest.LootBoxType));
+    public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => [.. Given(FindOwner(chest)?.GetRewards(chest.LootBoxType)), .. Extras(chest)];
 
     public ChestPromise GetPromise(LootBoxDataToOpen chest)
     {
         var parameters = Parameters(chest);
-        var loot = ChestLootHelper.GetChestLootPreview(parameters, chest.ChestLevel, Candidates(chest));
+        var loot = ChestLootHelper.GetChestLootPreview(parameters, chest.ChestLevel, Candidates(chest), bonus: chest.Bonus);
         if (chest.LootBoxData is not DefiniteManagersLootBoxData definite)
-            return new(parameters.ManagerResourceType, loot, Extras(chest),
+            return new(parameters.ManagerResourceType, loot, Extras(chest.LootBoxData),
                 chest.LootBoxData is EventLegendaryLootBoxData legendary ? legendaryDrop.GetChancePercent(legendary.Event) : null);
         var cards = Cards(definite).GroupBy(drop => drop.Card.Rarity, (rarity, drops) => (Rarity: rarity, Count: drops.Sum(drop => drop.Amount))).ToArray();
         return new(ManagerResourceType.Bourbon, new(definite.Bourbon ?? loot.BourbonMin, definite.Bourbon ?? loot.BourbonMax,
-            cards.Sum(share => share.Count), [.. cards.Where(share => share.Rarity > ManagerRarity.Common)]), [], null);
+            cards.Sum(share => share.Count), [.. cards.Where(share => share.Rarity > ManagerRarity.Common)]), Extras(definite), null);
     }
 
     /// <summary>In the order in which it is shown.</summary>
@@ -38,21 +39,21 @@ public sealed class LootGenerator(
         DefiniteManagersLootBoxData definite =>
         [
             Given(ManagerResourceType.Bourbon.AsLoot(definite.Bourbon ?? ChestLootHelper.GetBourbonActual(Parameters(chest), chest.ChestLevel))),
-            .. Cards(definite).Select(Given),
+            .. Cards(definite).Select(Given), .. Extras(definite).Select(Given),
         ],
         ManagerLootBoxData => [.. Roll(chest)],
-        var listed => [.. Given(FindOwner(listed)?.Draw(listed.LootBoxType)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd))],
+        var listed => [.. Given(FindOwner(listed)?.Draw(chest)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd)), .. Extras(listed).Select(Given)],
     };
 
     IEnumerable<Loot> Roll(LootBoxDataToOpen chest)
     {
         var parameters = Parameters(chest);
-        var result = ChestLootHelper.GetChestLootResult(parameters, chest.ChestLevel, Candidates(chest));
+        var result = ChestLootHelper.GetChestLootResult(parameters, chest.ChestLevel, Candidates(chest), chest.Bonus);
         yield return Given(parameters.ManagerResourceType.AsLoot(result.BourbonActual));
         // The best comes last.
         foreach (var drop in result.Drops.OrderBy(drop => drop.Card.Rarity))
             yield return Given(drop);
-        foreach (var extra in Extras(chest))
+        foreach (var extra in Extras(chest.LootBoxData))
             yield return Given(extra);
         if (chest.LootBoxData is EventLegendaryLootBoxData legendary && ManagersConfig.GetCardConfig(legendary.LegendaryManager) is { } card
             && legendaryDrop.TryDrop(legendary.Event))
@@ -66,9 +67,11 @@ public sealed class LootGenerator(
             .Where(card => chest.LootBoxData is not EventLegendaryLootBoxData || card.Rarity <= ManagerRarity.Epic),
     ];
 
-    IChestLootParameters Parameters(LootBoxDataToOpen chest) => balance.BalanceConfig.GetLootParameters(chest.LootBoxData.LootBoxType);
+    IChestLootParameters Parameters(LootBoxDataToOpen chest) => Parameters(chest.LootBoxData);
 
-    IReadOnlyList<Reward> Extras(LootBoxDataToOpen chest) => [.. extras.SelectMany(giver => giver.GetExtras(chest, Parameters(chest)))];
+    IChestLootParameters Parameters(LootBoxData chest) => balance.BalanceConfig.GetLootParameters(chest.LootBoxType);
+
+    IReadOnlyList<Reward> Extras(LootBoxData chest) => [.. extras.SelectMany(giver => giver.GetExtras(Parameters(chest)))];
 
     IChestContents? FindOwner(LootBoxData chest) => contents.Value.FirstOrDefault(feature => feature.GetRewards(chest.LootBoxType) is not null);
 

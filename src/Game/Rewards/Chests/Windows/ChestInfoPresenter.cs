@@ -7,7 +7,7 @@ public sealed class ChestInfoPresenter(MUI ui, GameStats stats, LootGenerator ge
     {
         if (BaseLootBoxConfig.Find(reward) is not { } chest || !generator.CanFill(chest))
             return false;
-        ui.ShowModeledWindowByFade<ManagerChestInfoScreen, ChestScreenModel>(new(LootBoxDataToOpen.Of(chest, reward.Source, stats)), WindowOpenSource.Manual);
+        ui.ShowModeledWindowByFade<ManagerChestInfoScreen, ChestScreenModel>(new(LootBoxDataToOpen.Of(chest, reward.Source, stats) with { Bonus = ChestBonus.Of(reward) }), WindowOpenSource.Manual);
         return true;
     }
 

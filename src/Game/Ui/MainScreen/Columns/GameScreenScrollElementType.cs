@@ -4,8 +4,7 @@ namespace Game;
 public enum GameScreenScrollElementType
 {
     // On the left: events, and what is on offer for a while.
-    FlashTrap,
-    UfoVisit,
+    Operations,
     LevelEvents,
     BoardGame,
     CardMadness,
@@ -34,6 +33,9 @@ public enum GameScreenScrollElementType
 
     /// <summary>From here on, they stand on the right: what is there every day.</summary>
     Right,
+
+    /// <summary>Only while there is a letter to read. Nobody looks for a prize behind the fold.</summary>
+    Mailbox,
     EventShop,
     IncomeOffer,
     Boosters,
@@ -45,6 +47,5 @@ public enum GameScreenScrollElementType
     Piggy,
     Evidence,
     MiniOrders,
-    Mailbox,
     DailyPass,
 }

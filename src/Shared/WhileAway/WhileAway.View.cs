@@ -1,54 +1,53 @@
 using SkiaSharp;
 
-namespace Events;
+namespace Shared;
 
-/// <summary>Prizes that came while nobody was there: whoever brought one stands before the door with it. It goes by itself after two seconds.</summary>
-sealed class WhileAway : Window
+partial class WhileAway
 {
     const float Sill = 1660;
 
-    static readonly (PersonLook Look, string Name, Emotion Mood, string Gesture, Reward Prize)[] Callers =
+    /// <summary>Friends of the highway, from the middle outwards.</summary>
+    static readonly (DialoguePlayerType Part, PersonLook Look, Emotion Mood, string Gesture)[] Friends =
     [
-        (PlaygroundHosts.Dolly, "DOLLY", Mood.Happy, "HandWavingShort", new(RewardId.ChestEpic, RewardType.Chest, 1)),
-        (Cast.Lily, "LILY", Mood.Grin, "Idle", new(RewardId.CurrencyGem, RewardType.Currency, 120)),
-        (SwampHosts.Buck, "BUCK", Mood.Smirk, "Idle", new(RewardId.CurrencyBourbon, RewardType.Currency, 300)),
+        (DialoguePlayerType.Girl, Cast.Lily, Mood.Grin, "Idle"), (DialoguePlayerType.Visitor, Cast.Boone, Mood.Happy, "HandWavingShort"), (DialoguePlayerType.OldMan, Cast.Rusty, Mood.Smirk, "Idle"),
     ];
 
     static readonly Lighting Morning = Lighting.Portrait with { Rim = 1.1f };
 
     Button _tap;
-
-    public override bool IsFullScreen => true;
+    Bar _bar;
 
     protected override Node Build(Kit kit)
     {
-        var people = new Node("callers");
-        var prizes = Node.Ui("prizes").Sized(1200, 340);
-        var names = Node.Ui("names").Sized(1200, 100);
-        foreach (var (i, (look, name, mood, gesture, prize)) in Callers.Index())
+        Reward[] prizes = [.. _rewards.GivenAtStart.AsCards().ByRarity()];
+        var (people, cards, names) = (new Node("callers"), Node.Ui("prizes").Sized(1200, 340), Node.Ui("names").Sized(1200, 100));
+        foreach (var ((part, look, mood, gesture), prize) in Friends.Zip(prizes))
         {
-            var x = i - 1;
-            people.Add(kit.Actor(look, new(x * .84f, x == 0 ? .1f : 0, x == 0 ? -.1f : 0), 180 - x * 8, 1, gesture, mood));
-            var card = kit.RewardPreview(prize, 350).At(Corner.Center, x * 384, x == 0 ? 30 : 0);
+            // One stands in the middle, and two beside each other.
+            var place = part == DialoguePlayerType.Girl ? 0 : part == DialoguePlayerType.Visitor ? -1 : 1;
+            var x = prizes.Length == 2 ? place + .5f : place;
+            people.Add(kit.Actor(look, new(x * .84f, place == 0 ? .1f : 0, place == 0 ? -.1f : 0), 180 - x * 8, 1, gesture, mood));
+            var card = kit.RewardPreview(prize, 350).At(Corner.Center, x * 384, place == 0 ? 30 : 0);
             card.Transform.LocalRotation = Rotations.Euler(0, 0, -x * 4);
-            prizes.Add(card.Node);
-            names.Add(kit.Tag(name, TagLook.Brown, 50, 92, 330).At(Corner.Center, x * 384, 0).Node);
+            cards.Add(card.Node);
+            names.Add(kit.Tag(Speakers.NameOf(part).Localized(), TagLook.Brown, 50, 92, 330).At(Corner.Center, x * 384, 0).Node);
         }
         return Lying.Framed(Node.Ui("door").With(
-            kit.Surface(Outside).Across(0, Sill).Lies(outside => outside.Fill(new(0, 0, 0, 330))),
-            Node.Ui("view").Across(0, Sill).Lies(view => view.Fill(new(0, 0, 0, 330))).With(Kit.Make("callers", new CloseCompany(people, 458, .22f, Morning)).Fill(), prizes.At(Corner.Bottom, 0, 762)),
+            kit.Surface(Outside).Sized(1320, Sill).At(Corner.Top).Lies(outside => outside.Fill(new(0, 0, 0, 330))),
+            Node.Ui("view").Sized(1320, Sill).At(Corner.Top).Lies(view => view.Fill(new(0, 0, 0, 330))).With(Make("callers", new CloseCompany(people, 458, .22f, Morning)).Fill(), cards.At(Corner.Bottom, 0, 762)),
             kit.Surface(Counter).Sized(4000, 700).At(Corner.Bottom).Lies(counter => counter.Sized(4000, 340)),
             names.At(Corner.Bottom, 0, 640).Lies(names => names.At(Corner.Bottom, 0, 270)),
             kit.Icon(Board).Sized(1140, 500).At(Corner.Top, 0, 10).Lies(board => board.At(Corner.TopLeft, 50, 10).Rect.LocalScale = new(.74f)).With(
-                kit.Value("BACK IN 5 MINUTES", Letters.Value(106, 0xC8283A)).Sized(960, 140).At(Corner.Center, 0, -24),
-                kit.Value("That was 9 hours ago.", Letters.Value(64, 0x3A56A8)).Sized(940, 90).At(Corner.Center, 0, -146)),
+                kit.Text("away_title", Letters.Value(106, 0xC8283A)).Sized(960, 140).At(Corner.Center, 0, -24),
+                kit.Text("away_since", Letters.Value(64, 0x3A56A8), _visits.Away.FormatTimeEV4Max2()).Sized(940, 90).At(Corner.Center, 0, -146)),
+            // Whoever brought more has put it on the counter.
+            kit.Row(20, [.. prizes.Skip(Friends.Length).Select(prize => kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Node)])
+                .Sized(1200, 90).At(Corner.Bottom, 0, 522).Lies(more => more.At(Corner.TopRight, 0, -60)),
             kit.Prop(NightWatch.Dale, 560).At(Corner.BottomLeft, 10, 90).Lies(dale => dale.At(Corner.BottomLeft, 60, 120)),
-            kit.Value("COME IN!", Letters.Title(176, 0x5A2408)).Sized(800, 230).At(Corner.BottomRight, -60, 270).Lies(title => title.At(Corner.Bottom, 0, 54)),
-            kit.Bar(Tones.Gold, .7f, width: 620, height: 40).At(Corner.BottomRight, -150, 200).Lies(bar => bar.At(Corner.Bottom, 0, 30)),
+            kit.Text("away_come_in", Letters.Title(176, 0x5A2408)).Sized(800, 230).At(Corner.BottomRight, -60, 270).Lies(title => title.At(Corner.Bottom, 0, 54)),
+            (_bar = kit.Bar(Tones.Gold, 1, width: 620, height: 40)).At(Corner.BottomRight, -150, 200).Lies(bar => bar.At(Corner.Bottom, 0, 30)),
             _tap = kit.TapArea().Fill()));
     }
-
-    protected override void OnAwakeInner() => _tap.Clicked += CloseByFade;
 
     static Sprite Outside { get; } = new("first light", new(1320, Sill, canvas =>
     {

@@ -1,11 +1,12 @@
 using System.Numerics;
+using Engine;
 
-namespace Events;
+namespace Game;
 
 /// <summary>People from close up, as large in any window.</summary>
 /// <param name="metre">Canvas units of one.</param>
 /// <param name="floor">Metres from their feet up to the lower edge.</param>
-sealed class CloseCompany(Node people, float metre, float floor, Lighting light) : Component
+public sealed class CloseCompany(Node people, float metre, float floor, Lighting light) : Component
 {
     const float Distance = 30;
 

@@ -5,7 +5,7 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>Before the visitors come: a stop in the night, its display, and somebody who has packed already. The light that she looks at is nearer every day.</summary>
-sealed class UfoStop : Window
+public sealed class UfoComingSoonPopup : ComingSoonPopup
 {
     /// <summary>Of the timetable with what is around it.</summary>
     const float Board = 690;
@@ -15,15 +15,12 @@ sealed class UfoStop : Window
         ToSun = new(-.5f, .8f, 1), Sun = new Vector3(.96f, .92f, 1) * 2.5f, Sky = new Vector3(.6f, .56f, 1) * .9f, Bounce = new Vector3(.6f, 1, .7f) * .6f, Surfaces = new(.9f), Rim = 1.2f,
     };
 
-    readonly Kit _kit = new();
+    /// <summary>From where one sees them first, in seconds.</summary>
+    const double Horizon = 4 * 86_400;
+
     KitButton _close;
-    Node _saucer;
-
-    /// <summary>Until they land.</summary>
-    public string TimeLeft { get; set; } = "2d 14h";
-
-    /// <summary>From 0, when they were announced, to 1.</summary>
-    public float Nearness { get; set; } = .35f;
+    Image _saucer, _glow;
+    Label _display;
 
     public override bool IsFullScreen => true;
 
@@ -32,26 +29,28 @@ sealed class UfoStop : Window
         var title = Letters.Title(150, 0x1F6A3A) with { LowerColor = Color.Hex(0xC8F8A0) };
         return Lying.Framed(Node.Ui("stop").With(
             kit.Surface(Sky).Fill(),
-            _saucer = Node.Ui("saucer").Sized(420, 420).At(Corner.Top, Corner.Center, -420, -520).Lies(saucer => saucer.At(Corner.TopLeft, Corner.Center, 420, -420)),
-            Kit.Make("place", new CloseCompany(Place(), 305, -1 - Board / 305, Night)).Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
+            Node.Ui("saucer").Sized(420, 420).At(Corner.Top, Corner.Center, -420, -520).Lies(saucer => saucer.At(Corner.TopLeft, Corner.Center, 420, -420)).With(
+                _glow = kit.Icon(Surfaces.Halo(0xA8FFB8), 200).At(Corner.Center), _saucer = kit.Icon(UfoIcons.Saucer, 200).At(Corner.Center)),
+            Make("place", new CloseCompany(new Node("stop with its display") { Place(), Stages.Model("pole of a display", Pole).Placed() }, 305, -1 - Board / 305, Night)).Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
             Node.Ui("display").Sized(640, 300).At(Corner.Top, 290, -400).Lies(display => display.At(Corner.TopLeft, Corner.Top, 1270, -230)).With(
                 kit.Surface(Surfaces.Panel(new(0x1A1430, 0x0C0A1E), 40, 0x0A0820, 10)).Fill(),
-                kit.Value("LANDS IN", Letters.Value(54, 0xC8F8A0)).Sized(560, 70).At(Corner.Top, 0, -36),
-                kit.Value(TimeLeft, Letters.Value(138, 0xFFC62E)).Sized(580, 170).At(Corner.Bottom, 0, 30)),
+                kit.Text("ufo_lands_in", Letters.Value(54, 0xC8F8A0)).Sized(560, 70).At(Corner.Top, 0, -36),
+                _display = kit.Value("", Letters.Value(138, 0xFFC62E)).Sized(580, 170).At(Corner.Bottom, 0, 30)),
             Node.Ui("side").Fill().Lies(side => side.AtRight(Lying.Words)).With(
-                kit.Value("UFO PASS", title).Sized(900, 200).At(Corner.Top, 0, -150).Lies(title => title.At(Corner.Top, 0, -330)),
+                kit.Text("ufo_poster", title).Sized(900, 200).At(Corner.Top, 0, -150).Lies(title => title.At(Corner.Top, 0, -330)),
                 Timetable(kit).At(Corner.Bottom, 0, 40).Lies(table => table.At(Corner.Bottom, 0, 380).Rect.LocalScale = new(Math.Min(1, (Lying.Words - 40) / 1240)))),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
     }
 
     protected override void OnAwakeInner() => _close.Clicked += CloseByFade;
 
-    protected override void OnOpened()
+    /// <summary>They are larger and nearer each day.</summary>
+    protected override void ShowLeft(string text, double seconds)
     {
-        var size = 90 + 260 * Nearness;
-        var glow = _kit.Icon(Surfaces.Halo(0xA8FFB8), size * 2.6f).At(Corner.Center);
-        _saucer.Holding(glow, _kit.Icon(UfoIcons.Saucer, size).At(Corner.Center));
-        glow.FadeTo(.35f, 1.4f).From(.9f).Unscaled();
+        var size = 90 + 260 * (float)(1 - Math.Clamp(seconds / Horizon, 0, 1));
+        _display.Text = text;
+        _saucer.Sized(size, size);
+        _glow.Sized(size * 2.6f, size * 2.6f);
     }
 
     /// <summary>The three journeys of the pass, as any line has them.</summary>
@@ -60,23 +59,26 @@ sealed class UfoStop : Window
         var table = Node.Ui("timetable").Sized(1240, 640).With(
             kit.Surface(Surfaces.Card(new(0xFFF8E4, 0xF2DCB0), 0x2A1C78, 50, shadow: true)).Fill(),
             kit.Surface(Surfaces.Plate(new(0x7A5CF0, 0x5A3AD0), 36)).Sized(1180, 124).At(Corner.Top, 0, -30),
-            kit.Value("LINE 51", Letters.Outlined(74, 0x2A1C78) with { Align = TextAlign.Left }).Sized(420, 110).At(Corner.TopLeft, 70, -36),
-            kit.Value("Round trip. Mostly.", Letters.Outlined(50, 0x2A1C78) with { Align = TextAlign.Right }).Sized(620, 110).At(Corner.TopRight, -70, -36),
+            kit.Text("ufo_line", Letters.Outlined(74, 0x2A1C78) with { Align = TextAlign.Left }).Sized(420, 110).At(Corner.TopLeft, 70, -36),
+            kit.Text("ufo_line_text", Letters.Outlined(50, 0x2A1C78) with { Align = TextAlign.Right }).Sized(620, 110).At(Corner.TopRight, -70, -36),
             kit.Surface(Surfaces.Plate(new(0x7A5CF0, 0x5A3AD0), 14)).Sized(800, 30).At(Corner.Center, 0, 10));
-        foreach (var (i, (planet, name, line)) in new[] { (UfoIcons.Earth, "EARTH", "free for all"), (UfoIcons.Moon, "MOON", "with ticket"), (UfoIcons.Saturn, "SATURN", "with ticket") }.Index())
+        foreach (var (i, (planet, name, line)) in new[] { (UfoIcons.Earth, "ufo_earth", "ufo_free"), (UfoIcons.Moon, "ufo_moon", "ufo_with_ticket"), (UfoIcons.Saturn, "ufo_saturn", "ufo_with_ticket") }.Index())
         {
             var x = (i - 1) * 400;
-            table.With(kit.Icon(planet, 210).At(Corner.Center, x, 10), kit.Value(name, Letters.Value(66, 0x3A1F8A)).Sized(380, 84).At(Corner.Bottom, x, 112), kit.Value(line, Letters.Caption(46, 0x7A5A9A)).Sized(380, 60).At(Corner.Bottom, x, 52));
+            table.With(kit.Icon(planet, 210).At(Corner.Center, x, 10), kit.Text(name, Letters.Value(66, 0x3A1F8A)).Sized(380, 84).At(Corner.Bottom, x, 112), kit.Text(line, Letters.Caption(46, 0x7A5A9A)).Sized(380, 60).At(Corner.Bottom, x, 52));
         }
         return table;
     }
 
-    static Node Place() => new("stop")
+    /// <summary>For whoever shows the stop at another hour.</summary>
+    internal static Node Place() => new("stop")
     {
         Stages.Model("stop in the night", Stop).Placed(), Stages.Model("cow abroad", Cow.Build).Placed(-.1f, 0, .7f, 1.12f, yaw: -14), Stages.Model("neck pillow", Pillow).Placed(-.1f, 0, .7f, 1.12f, yaw: -14),
         Stages.Model("packed suitcase", Suitcase).Placed(1.42f, 0, 1.1f, 1.1f, yaw: 14),
         NightWatch.DaleOnVacation.Standing().At(-1.5f, .03f, 2).Scaled(.56f),
     };
+
+    static void Pole(MeshBuilder mesh) => mesh.Tube([new(1.75f, 0, -.6f), new(1.75f, 3.3f, -.6f)], .07f, Satin(0xC8D0E8), sides: 12);
 
     static void Stop(MeshBuilder mesh)
     {
@@ -85,7 +87,6 @@ sealed class UfoStop : Window
             .Cylinder(new(1.42f, .03f, 1.1f), .7f, .01f, 0x5E4CC0, sides: 30);
         foreach (var (x, wide, high) in new[] { (-3.6f, 3.4f, 1.5f), (1.2f, 3, .9f), (4.4f, 2.6f, 1.8f), (-11, 4, 2), (11, 5, 1.6f) })
             mesh.Ball(new(x, -.3f, -15), new(wide, high + .3f, 1.4f), 0x4632A0, 3);
-        mesh.Tube([new(1.75f, 0, -.6f), new(1.75f, 3.3f, -.6f)], .07f, steel, sides: 12);
         mesh.Box(new(-.2f, .62f, -.9f), new(2.6f, .12f, .6f), wood, .05f).Box(new(-.2f, 1.02f, -1.2f), new(2.6f, .36f, .1f), wood, .05f);
         foreach (var x in new[] { -1.2f, .8f })
             mesh.Box(new(x, 0, -.9f), new(.12f, .62f, .5f), steel, .03f);

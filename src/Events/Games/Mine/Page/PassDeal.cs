@@ -1,0 +1,14 @@
+namespace Events;
+
+static partial class MineParts
+{
+    /// <summary>What comes with the golden pass, and the button that sells it. The pass itself isn't shown among its presents.</summary>
+    /// <param name="size">Of each present.</param>
+    public static (Node[] Presents, PurchaseButton Price) PassDeal(this Kit kit, Deal pass, float size)
+    {
+        Node[] presents = [.. pass.Rewards.Where(reward => reward.HasPreview).Select(reward => kit.RewardCard(RewardLooks.Of(reward).Icon, reward.Description, RewardLooks.Of(reward).Rarity, size).Node)];
+        var price = kit.PurchaseButton(Look.Green);
+        price.Offer(pass, presents);
+        return (presents, price);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Shared;
+
+/// <summary>Asks whoever calls somebody back from the road whether he means it.</summary>
+sealed class CallBackPopup : Window
+{
+    TimedOperation _operation;
+
+    public override string WindowType => "StopTimedOperationPopup";
+
+    public void Ask(TimedOperation operation)
+    {
+        _operation = operation;
+        OpenByFade();
+    }
+
+    protected override Node Build(Kit kit)
+    {
+        var (stay, back) = (kit.Button(Look.Green, "operation_go_on"), kit.Button(Look.Red, "operation_call_back"));
+        stay.Clicked += CloseByFade;
+        back.Clicked += () =>
+        {
+            _operation.Stop();
+            CloseByFade();
+        };
+        return kit.PicturePopup("operation_stop_title", HeaderLook.Purple, kit.Icon(Icon.Phone, 460), kit.Tag("operation_at_work".Localized(), TagLook.Navy),
+            kit.Paragraph("operation_stop_text", 1000), kit.Row(stay, back)).ClosedByBackdrop();
+    }
+}

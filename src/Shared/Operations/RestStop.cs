@@ -1,0 +1,85 @@
+using R3;
+
+namespace Shared;
+
+/// <summary>
+/// Where those live who do something by the road for some minutes. Who works is out, who rests sleeps, and a room without a guest is free. One
+/// call wakes all who sleep.
+/// </summary>
+public sealed partial class RestStop : Window
+{
+    const int GemsToWake = 45;
+
+    static readonly RewardedPlacement Call = new("unique_events_timer_reset", AdViewType.TimedOperationReset);
+
+    TimedOperation[] _operations;
+    OperationsButton _way;
+    ClocksService _clocks;
+    TipController _tips;
+    BalanceProvider _gems;
+    MUI _ui;
+
+    public override string WindowType => "TimedOperationPopup";
+    public override bool IsFullScreen => true;
+
+    void Construct(IEnumerable<TimedOperation> operations, OperationsButton way, ClocksService clocks, TipController tips, GameStats stats, MUI ui) =>
+        (_operations, _way, _clocks, _tips, _gems, _ui) = ([.. operations.OrderBy(operation => operation.Plan.Name)], way, clocks, tips, stats.Get(RewardId.CurrencyGem), ui);
+
+    protected override void OnAwakeInner()
+    {
+        _close.Clicked += CloseByFade;
+        _video.Earned += WakeAll;
+        _buy.Clicked += () =>
+        {
+            if (_gems.CurrentAmount < GemsToWake)
+                _tips.ShowMissingGems(_buy.Rect);
+            else
+                PrefsManager.Together(() =>
+                {
+                    _gems.Spend(GemsToWake, "space_invaders_reset", "space_invaders_reset", "space_invaders_reset");
+                    WakeAll();
+                });
+        };
+        foreach (var room in _rooms)
+        {
+            room.Sent += Send;
+            room.Called += operation => _ui.GetWindow<CallBackPopup>().Ask(operation);
+        }
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        _video.Initialize(Call, "free");
+    }
+
+    protected override void SubscribeEvents() => WhileOpen(Observable.Merge(_operations.Select(operation => operation.State.AsUnitObservable()))
+        .Merge(_clocks.Seconds.AsUnitObservable()).Subscribe(_ =>
+        {
+            foreach (var room in _rooms)
+                room.Show();
+            Open(_operations.Any(operation => operation.State.CurrentValue == OperationState.Resting));
+        }));
+
+    void WakeAll()
+    {
+        foreach (var operation in _operations)
+            operation.Wake();
+        // The next call costs again.
+        _video.Unlock();
+    }
+
+    void Send(TimedOperation operation, KitButton door)
+    {
+        var isKnown = operation.IsKnownHere;
+        if (!operation.Start())
+        {
+            _tips.ShowTip("operation_busy", door.Rect);
+            return;
+        }
+        CloseByFade();
+        // The first time, the camera goes there and shows it.
+        if (isKnown)
+            _tips.ShowTip("operation_started".Localized($"{operation.Plan.Name}_title".Localized()), _way.Button.Rect, TipDirection.Left);
+    }
+}

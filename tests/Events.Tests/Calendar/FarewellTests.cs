@@ -1,0 +1,89 @@
+using static Game.Tests.OwnBackend;
+
+namespace Events.Tests;
+
+/// <summary>What an event leaves, and who is told.</summary>
+public sealed class FarewellTests
+{
+    const string Kind = "BBQ Season";
+
+    /// <summary>He wasn't at the fair when it closed, or not even in the game.</summary>
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    public void Whoever_took_part_is_told_once_that_it_is_over(bool isAway, bool tookPart)
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        var player = backend.Open(save);
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        player.Begin(Kind);
+        var festival = player.Get<Barbecue>();
+        if (tookPart)
+        {
+            festival.Coins.Add(3);
+            PlayUntil(player.Game, () => festival.Event.IsJoined.CurrentValue);
+        }
+        if (isAway)
+            // Before the next run.
+            Reopen(TimeSpan.FromDays(12));
+        else
+            player.Pass(TimeSpan.FromSeconds(festival.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+        // He is invited to a detour first, for the backend needs a moment to say what is over.
+        if (player.Open<LevelEventMainScreen>() is not null)
+            player.Close<LevelEventMainScreen>();
+        if (tookPart)
+        {
+            player.WaitFor<BarbecueClosingPopup>();
+            player.Close<BarbecueClosingPopup>();
+        }
+
+        Reopen(TimeSpan.Zero);
+        Play(player.Game, 5);
+        Assert.Null(player.Open<BarbecueClosingPopup>());
+        player.Dispose();
+
+        void Reopen(TimeSpan later)
+        {
+            player.Dispose();
+            backend.Ahead += later;
+            player = backend.Open(save);
+            WaitForClient(player.Game);
+        }
+    }
+
+    /// <summary>Those that are rolled, and those that a feature fills.</summary>
+    [Theory]
+    [InlineData(LootBoxType.common)]
+    [InlineData(LootBoxType.victor_chest_3)]
+    [InlineData(LootBoxType.tutorial_lilly)]
+    public void Every_chest_holds_something_for_the_festival_that_is_on(LootBoxType type)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        Assert.DoesNotContain(RewardId.CurrencyBbq, Open());
+        player.Begin(Kind);
+        Assert.Contains(RewardId.CurrencyBbq, Open());
+
+        IEnumerable<RewardId> Open() => player.Get<LootGenerator>().GenerateLootData(LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.None, player.Get<GameStats>())).Select(loot => loot.Reward.ID);
+    }
+
+    /// <summary>The game was killed over a prize.</summary>
+    [Fact]
+    public void What_came_while_nobody_was_there_is_seen_once()
+    {
+        var save = Newcomer.SaveOn(2);
+        using (var player = new Newcomer(save))
+            player.Get<RewardService>().Promise([new(RewardId.CurrencyGem, RewardType.Currency, 5)]);
+        using (var player = new Newcomer(save))
+        {
+            Assert.NotNull(player.Open<WhileAway>());
+            player.Game.Play(4);
+            Assert.Null(player.Open<WhileAway>());
+        }
+        using (var player = new Newcomer(save))
+            Assert.Null(player.Open<WhileAway>());
+    }
+}
