@@ -268,6 +268,26 @@ public sealed class BoardGameTests
         Assert.Equal([0, 1, 0], opened);
     }
 
+    /// <summary>Less than a third of a piece of road is missing, and he has fuel for it.</summary>
+    [Theory]
+    [InlineData(1700, 100, "boardgame_near_checkpoint")]
+    [InlineData(1690, 100, null)]
+    [InlineData(700, 100, null)]
+    [InlineData(1700, 99, null)]
+    public void Who_is_near_a_chest_is_told_so_and_of_the_end_only_by_the_game_itself(int miles, int fuel, string? told)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Game.Runtime.Host = new Desk();
+        var (notifications, purse) = (player.Get<MobileNotification>(), player.Get<GameStats>().Get(RewardId.Fuel));
+        notifications.IsAllowed = true;
+        player.Get<BoardGameProgress>().Build(miles);
+        purse.Spend(purse.CurrentAmount - fuel);
+        player.Game.Runtime.Application.Pause();
+        string[] all = ["boardgame_end_24h", "boardgame_end_3h", "boardgame_near_checkpoint", "boardgame_near_prize", "event_ends_Boardgame"];
+        Assert.Equal(all[..2].Concat(told is null ? [] : [told]), all.Where(id => notifications.TimeOf(id) is not null));
+    }
+
     /// <summary>Whoever comes later and counts as earlier takes nobody's place, and nobody takes miles back.</summary>
     [Fact]
     public void Each_road_keeps_its_partner_who_builds_what_the_player_leaves_him()
