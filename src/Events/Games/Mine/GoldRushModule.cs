@@ -21,6 +21,8 @@ sealed class GoldRushModule : IGameModule
 sealed class GoldRushLastChance(GoldRushGame game, QueuedEventsController queue, Linker level) : ICalendarListener
 {
     public void OnAwake() => level.Own(game.Event.State
-        .Select(state => state is CalendarEventState.Inactive or CalendarEventState.StartingSoon).DistinctUntilChanged().Where(isOver => isOver)
+        .Select(state => state is CalendarEventState.Inactive or CalendarEventState.StartingSoon).DistinctUntilChanged()
+        // What only waits in the queue would keep offers away all the same.
+        .Where(isOver => isOver && game.HasLastChance)
         .Subscribe(_ => queue.AddEvent(new(Urgency.EventEnd, game.OfferLastChanceAsync))));
 }

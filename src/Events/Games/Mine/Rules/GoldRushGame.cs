@@ -36,7 +36,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
 
     protected override RewardContext? Context => RewardContext.GoldRush;
 
-    bool HasLastChance => Event.LastRun != 0 && !RunningEvents.Have(Definition) && Event.State.CurrentValue is (CalendarEventState.Inactive or CalendarEventState.StartingSoon)
+    internal bool HasLastChance => Event.LastRun != 0 && !RunningEvents.Have(Definition) && Event.State.CurrentValue is (CalendarEventState.Inactive or CalendarEventState.StartingSoon)
         && PrefsManager.GetInt(GoldRushKeys.LastChance) != Event.LastRun && Exchange.HasTrade;
 
     MineScreen Page => Desk.Ui.GetWindow<MineScreen>();
