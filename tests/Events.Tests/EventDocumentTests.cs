@@ -67,7 +67,7 @@ public sealed class EventDocumentTests : IDisposable
         var events = player.Get<EventCalendar>().Events.Select(live => live.Definition).ToArray();
         Assert.All(events.Select(live => live.Exchange).OfType<ExchangePlan>(), shop =>
             Assert.Equal(7, EventDocuments.Load<RemoteLteSoftShopConfig>(RemoteValues.With(), "", shop.Document, shop.DocumentKey).SoftShopConfigs.Count));
-        var known = events.ToDictionary(live => live.ExternalId, live => live.Documents);
+        var known = events.ToDictionary(live => live.ExternalId, live => live.Documents + (live.IsDressed ? 1 : 0));
         Assert.All(calendar.RegularEvents!, run => Assert.Contains(known[run!.ExternalId], (int[])[0, run.BalanceKeys?.Count ?? 0]));
     }
 

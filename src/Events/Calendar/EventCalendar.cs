@@ -80,7 +80,13 @@ public sealed class EventCalendar(
 
     bool HasDocuments(EventDefinition definition, EventState run)
     {
-        if (definition.Documents == 0 || run.BalanceKeys.Count == definition.Documents && EventDocuments.AreThere(remote, run.BalanceKeys))
+        if (definition.NeedsOthers && !run.HasLeaderboard)
+        {
+            Log.Warning($"{definition.ExternalId} doesn't begin: it is played with others, and its run has no leaderboard. Add HasLeaderboard in assets/balance/live-ops/UnifiedBalance.json.");
+            return false;
+        }
+        string[] documents = [.. run.BalanceKeys.Skip(definition.IsDressed ? 1 : 0)];
+        if (definition.Documents == 0 || documents.Length == definition.Documents && EventDocuments.AreThere(remote, documents))
             return true;
         Log.Warning($"{definition.ExternalId} doesn't begin: it reads {definition.Documents} document(s), and its run names [{string.Join(", ", run.BalanceKeys)}]. "
             + "Add what is missing to its BalanceKeys in assets/balance/live-ops/UnifiedBalance.json, or to assets/balance.");

@@ -22,6 +22,15 @@ public sealed record EventDefinition(string ExternalId, ConcreteCalendarEventTyp
     /// <summary>How many documents a run has to name. It doesn't count before all are there.</summary>
     public int Documents { get; init; }
 
+    /// <summary>It tells whoever is away of its end itself, and twice would be once too often.</summary>
+    public bool RemindsOfEnd { get; init; }
+
+    /// <summary>Its runs name the season that they wear before their documents.</summary>
+    public bool IsDressed { get; init; }
+
+    /// <summary>Without others nobody could play it: a run has to have a leaderboard.</summary>
+    public bool NeedsOthers { get; init; }
+
     /// <summary>What its coins buy. Its <see cref="Events.Exchange"/> opens with it.</summary>
     public ExchangePlan? Exchange { get; init; }
 

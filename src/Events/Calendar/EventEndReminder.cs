@@ -20,7 +20,7 @@ sealed class EventEndReminder(Runtime game, EventCalendar calendar, MobileNotifi
     void Plan()
     {
         foreach (var live in calendar.Events)
-            if (live.IsJoined.CurrentValue)
+            if (live.IsJoined.CurrentValue && !live.Definition.RemindsOfEnd)
                 notifications.ScheduleLocal(IdOf(live), "event_ends_title".Localized(), "event_ends_text".Localized(),
                     game.Clock.Provider.GetUtcNow().AddSeconds(live.SecondsLeft.CurrentValue) - Before);
     }

@@ -66,7 +66,9 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
         _button.Icon = icon ?? _button.Icon;
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
-        _button.Text = HasPrize ? "claim".Localized() : IsCounting || state == Locked ? "event_soon".Localized() : TimeSpan.FromSeconds(left).FormatTimeShort();
+        // Whoever may not come in yet learns when it begins. Of one that is on, he can't know.
+        var isLate = state == Locked && live?.Run is not { IsActive: false };
+        _button.Text = HasPrize ? "claim".Localized() : IsCounting || isLate ? "event_soon".Localized() : TimeSpan.FromSeconds(left).FormatTimeShort();
         _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";
     }
 }

@@ -10,6 +10,7 @@ public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
 
     readonly Kit _kit = new();
     OffersService _offers;
+    IEnumerable<IOfferDress> _dresses;
 
     public override string WindowType => "LiveOpsOfferPopup";
     public override QueuedEventType Queue => Turn;
@@ -17,7 +18,7 @@ public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
 
     public OfferState Offer => Model.Offer;
 
-    void Construct(OffersService offers) => _offers = offers;
+    void Construct(OffersService offers, IEnumerable<IOfferDress> dresses) => (_offers, _dresses) = (offers, dresses);
 
     /// <summary>Puts in place what is for sale.</summary>
     protected abstract void Show(Kit kit, OfferState offer);
@@ -31,7 +32,11 @@ public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
         foreach (var timer in Node.All<OfferTimerView>())
             timer.Bind(Offer);
         Show(_kit, Offer);
-        Node.All<Poster>().FirstOrDefault()?.Lay();
+        if (Node.All<Poster>().FirstOrDefault() is not { } poster)
+            return;
+        if (_dresses.Select(dress => dress.Of(Offer)).FirstOrDefault(heading => heading is not null) is { } heading)
+            poster.Rename(heading);
+        poster.Lay();
     }
 
     protected override void SubscribeEvents() => WhileOpen(_offers.Changed.Subscribe(_ =>

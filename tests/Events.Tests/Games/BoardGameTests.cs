@@ -9,19 +9,25 @@ namespace Events.Tests;
 /// <summary>The board game, from the first spin to the grand prize.</summary>
 public sealed class BoardGameTests
 {
-    /// <summary>The fuel of a whole run. Every few steps he loses the game: in a spin, before a chest, and in the midst of the last one.</summary>
+    /// <summary>
+    /// Three roads with three partners, and he keeps changing sides. Every few steps he loses the game: in a spin, before a chest, and in the midst of
+    /// the last one.
+    /// </summary>
     [Fact]
-    public void A_run_of_fuel_comes_to_the_same_miles_and_prizes_however_often_the_game_is_killed()
+    public void Three_roads_lead_to_the_grand_prize_however_often_the_game_is_killed()
     {
         using var backend = new OwnBackend();
         var save = Newcomer.SaveOn(2);
         var player = Enter(backend, save);
-        var (spent, opened, gems) = (0, 0, Gems(player));
-        player.Get<GameStats>().Get(RewardId.Fuel).Add(600);
+        var (spent, opened, gems, before) = (0, 0, Gems(player), Fuel(player));
+        player.Get<GameStats>().Get(RewardId.Fuel).Add(1500);
+        player.Get<BoardGameProgress>().HurryPartners(900);
+        player.Get<BoardGameProgress>().LetPartnersBuild();
         for (var steps = 1; ; steps++)
         {
             Assert.True(steps < 1500, "It never ends.");
             var trip = player.Get<BoardGameProgress>();
+            trip.Choose(steps / 7 % 3);
             var (ready, price, score, multiplier) = (trip.Ready.Count(), trip.SpinCost, trip.Score, trip.Multiplier);
             var step = player.Get<RoadTrip>().StepAsync(default);
             if (step is { IsCompleted: true, Result: false })
@@ -43,12 +49,39 @@ public sealed class BoardGameTests
             }
             (spent, opened) = (spent + (ready > 0 ? 0 : price), opened + (ready > 0 ? 1 : 0));
             trip = player.Get<BoardGameProgress>();
-            Assert.Equal((650 - spent, opened), (Fuel(player), Enumerable.Range(0, 6).Count(trip.IsOpen)));
+            Assert.Equal((before + 1500 - spent, opened), (Fuel(player), Enumerable.Range(0, 6).Count(trip.IsOpen)));
             Assert.True(ready > 0 || trip.Multiplier > multiplier || trip.Score > score);
         }
-        Assert.InRange(player.Get<BoardGameProgress>().Score, 5000, 12000);
-        Assert.True(opened >= 2 && Gems(player) >= gems + opened * 5);
+        var end = player.Get<BoardGameProgress>();
+        Assert.Equal((6, true, 12, 12000 - 3 * 900), (opened, end.IsOver, end.Roads.Done, end.Score));
+        Assert.Equal(gems + 66, Gems(player));
         player.Dispose();
+    }
+
+    /// <summary>Fuel of the first day is enough for a good while, and that of all days for two thirds of the roads.</summary>
+    [Fact]
+    public void A_run_pays_for_a_first_visit_and_for_two_thirds_of_the_roads()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Assert.Equal(150, Fuel(player));
+        player.Ui.GetWindow<BoardGameScreen>().Close();
+        var fuel = player.Get<BoardGameFuel>();
+        for (var day = 0; day < 4; day++)
+        {
+            while (fuel.QuestsLeft > 0)
+                player.Get<QuestEvents>().OnLevelQuestRewardGot("");
+            player.Pass(TimeSpan.FromHours(23.9));
+            player.Game.Play(3);
+        }
+        Assert.InRange(Fuel(player), 640, 660);
+        var trip = player.Get<BoardGameProgress>();
+        for (var left = Fuel(player); left >= trip.SpinCost && trip.MilesLeft > 0;)
+        {
+            left -= trip.SpinCost;
+            trip.Drive(Enum.GetValues<StopColor>().RandomElement());
+        }
+        Assert.InRange(trip.Score, 5000, 12000);
     }
 
     /// <summary>He loses nothing that he has reached, and the next run begins anew.</summary>
@@ -74,7 +107,7 @@ public sealed class BoardGameTests
 
         player.Close<BoardGameClosingPopup>();
         Visit(player);
-        Assert.Equal((50, 0, true), (Fuel(player), trip.Score, trip.IsNew));
+        Assert.Equal((150, 0, true), (Fuel(player), trip.Score, trip.IsNew));
     }
 
     /// <summary>June lets him collect something, and cash it in.</summary>
@@ -88,7 +121,7 @@ public sealed class BoardGameTests
         var trip = player.Get<BoardGameProgress>();
         Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         // From x2 to x3, and on to 20.
-        Assert.Equal((60, 40), (trip.Score, Fuel(player)));
+        Assert.Equal((60, 140), (trip.Score, Fuel(player)));
         Assert.NotNull(player.Open<BoardGameScreen>());
     }
 
@@ -101,10 +134,10 @@ public sealed class BoardGameTests
         player.Begin(RoadTrip.Definition.ExternalId);
         player.CollectQuests();
         player.Game.Play(5);
-        Assert.Equal((50 + 5 * 24, 0), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
+        Assert.Equal((150 + 5 * 19, 0), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
         player.Pass(TimeSpan.FromHours(25));
         player.Game.Play(2);
-        Assert.Equal((50 + 5 * 24 + 3 * 10, 5), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
+        Assert.Equal((150 + 5 * 19 + 3 * 10, 5), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
     }
 
     [Theory]
@@ -115,28 +148,192 @@ public sealed class BoardGameTests
     public void Nobody_is_woken_for_a_chest(string time, string told) =>
         Assert.Equal(DateTimeOffset.Parse(told + "Z"), BoardGameReminders.AfterSleep(DateTimeOffset.Parse(time + "Z")));
 
+    /// <summary>A truck that was paid late, and a letter. Only a quest on the highway pays something else meanwhile.</summary>
+    [Fact]
+    public void Fuel_that_comes_between_two_runs_waits_for_the_next_one()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        WaitForClient(player.Game);
+        Play(player.Game, 2);
+        var rewards = player.Get<RewardService>();
+        var fuel = new Reward(RewardId.Fuel, RewardType.Currency, 200, new("offer"));
+        rewards.ApplyRewardImmediate(fuel.AsBought());
+        rewards.ApplyRewardImmediate(fuel.WithAmount(30));
+        Assert.Equal((0, RewardType.InvestorMoney), (Fuel(player), rewards.Replace(fuel.WithSource(RewardSource.LevelQuest))!.Type));
+        player.Begin(RoadTrip.Definition.ExternalId);
+        Assert.Equal((150 + 230, RewardId.Fuel), (Fuel(player), rewards.Replace(fuel.WithSource(RewardSource.LevelQuest))!.ID));
+    }
+
+    [Fact]
+    public void A_can_that_nobody_has_put_there_is_not_two_thousand_years_old()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        player.Begin(RoadTrip.Definition.ExternalId);
+        PrefsManager.DeleteKey(BoardGameKeys.Fuel);
+        player.Reload();
+        Play(player.Game, 5);
+        Assert.Equal(150, Fuel(player));
+        player.Pass(TimeSpan.FromHours(8));
+        Play(player.Game, 2);
+        Assert.Equal(160, Fuel(player));
+    }
+
+    /// <summary>He can pay for x2, and then for nothing at all.</summary>
+    [Fact]
+    public void Who_has_bet_too_much_is_told_what_he_can_pay_for()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (trip, fuel, page) = (player.Get<BoardGameProgress>(), player.Get<GameStats>().Get(RewardId.Fuel), player.Ui.GetWindow<BoardGameScreen>());
+        Patience.Until(() => player.Get<RoadTrip>().IsIdle, () => player.Game.Play(1), 20);
+        fuel.Spend(fuel.CurrentAmount - 25);
+        trip.LowerBet(30);
+        player.Tap(page.SpinButton.Node);
+        player.Game.Play(1);
+        Assert.Equal((2, 25, null), (trip.Bet, Fuel(player), player.Open<FuelPopup>()));
+        fuel.Spend(20);
+        player.Tap(page.SpinButton.Node);
+        player.Game.Play(1);
+        Assert.Equal((5, true), (Fuel(player), player.Open<FuelPopup>() is not null));
+    }
+
+    /// <summary>On a server's shorter roads, what was built on the longer ones is more than enough.</summary>
+    [Fact]
+    public void Roads_that_get_shorter_are_simply_done()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var trip = player.Get<BoardGameProgress>();
+        trip.Begin();
+        trip.Build(3000);
+        PrefsManager.SetRecord(CalendarKeys.RunningEvents, new RunningEvents { Documents = { [RoadTrip.Definition.ExternalId] = ["art", "short_roads"] } });
+        player.Serve(("short_roads", File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../board_game_balance.json")).Replace("\"SegmentCost\": 1000", "\"SegmentCost\": 500")));
+        trip = player.Get<BoardGameProgress>();
+        Assert.Equal((1, 2000, 4, 2), (trip.Road, trip.MilesLeft, trip.Roads.Done, trip.Ready.Count()));
+        Assert.False(trip.Choose(0));
+    }
+
+    [Fact]
+    public void In_a_season_all_that_speaks_of_the_game_calls_it_by_the_same_name()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Ui.GetWindow<BoardGameScreen>().Close();
+        player.Get<SeasonService>().Begin(SeasonType.Halloween);
+        Visit(player);
+        foreach (var window in new[] { typeof(BoardGameInfoPopup), typeof(BoardGameActiveAnnouncePopup) })
+            player.Ui.GetWindow(window).OpenByFade();
+        player.Game.Runtime.Step();
+        Assert.Equal(3, player.Ui.OpenedWindows.Count(window => window.Node.All<Label>().Any(label => label.Text == "boardgame_title_halloween".Localized())));
+    }
+
+    [Fact]
+    public void A_tap_on_a_partner_goes_to_his_road_as_long_as_there_is_work()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (trip, game) = (player.Get<BoardGameProgress>(), player.Get<RoadTrip>());
+        PlayUntil(player.Game, () => trip.Roads.All.All(road => road.Partner is { Name.Length: > 0 }));
+        Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
+        trip.Build(100);
+        Tap(1);
+        player.Game.Play(4);
+        Assert.Equal((1, 1), (trip.Road, player.Ui.Canvas.Node.All<BoardStage>().Single().Node.All<ModelView>().First().Model.All<Crossroads>().Single().Roads.Played));
+        trip.Build(trip.MilesLeft);
+        player.Game.Play(8);
+        Tap(1);
+        Assert.Equal((0, "boardgame_stage_max_reached".Localized()), (trip.Road, player.Tip.Replace('\n', ' ')));
+
+        void Tap(int road) => player.Tap(player.Ui.Canvas.Node.All<PartnerSign>().ElementAt(road).Tap.Node);
+    }
+
+    /// <summary>Not while he learns how to play.</summary>
+    [Fact]
+    public void A_pack_that_he_has_not_seen_opens_once_after_the_board()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        List<int> opened = [];
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Visit(player);
+            player.Game.Play(3);
+            opened.Add(player.Ui.OpenedWindows.Count(window => window is OfferPopup));
+            foreach (var window in player.Ui.OpenedWindows.Where(window => window is OfferPopup or BoardGameScreen).Reverse().ToArray())
+                window.Close();
+            player.Get<BoardGameProgress>().Build(100);
+            player.Game.Play(1);
+        }
+        Assert.Equal([0, 1, 0], opened);
+    }
+
+    /// <summary>Less than a third of a piece of road is missing, and he has fuel for it.</summary>
+    [Theory]
+    [InlineData(1700, 100, "boardgame_near_checkpoint")]
+    [InlineData(1690, 100, null)]
+    [InlineData(700, 100, null)]
+    [InlineData(1700, 99, null)]
+    public void Who_is_near_a_chest_is_told_so_and_of_the_end_only_by_the_game_itself(int miles, int fuel, string? told)
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Game.Runtime.Host = new Desk();
+        var (notifications, purse) = (player.Get<MobileNotification>(), player.Get<GameStats>().Get(RewardId.Fuel));
+        notifications.IsAllowed = true;
+        player.Get<BoardGameProgress>().Build(miles);
+        purse.Spend(purse.CurrentAmount - fuel);
+        player.Game.Runtime.Application.Pause();
+        string[] all = ["boardgame_end_24h", "boardgame_end_3h", "boardgame_near_checkpoint", "boardgame_near_prize", "event_ends_Boardgame"];
+        Assert.Equal(all[..2].Concat(told is null ? [] : [told]), all.Where(id => notifications.TimeOf(id) is not null));
+    }
+
     /// <summary>Whoever comes later and counts as earlier takes nobody's place, and nobody takes miles back.</summary>
     [Fact]
     public void Each_road_keeps_its_partner_who_builds_what_the_player_leaves_him()
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         var trip = player.Get<BoardGameProgress>();
+        var pieces = new List<BuiltPiece>();
+        trip.PieceBuilt += pieces.Add;
         trip.Begin();
-        Assert.Equal((null, 0), (trip.Partner, trip.LetPartnerBuild()));
-        Meet((7, 300), (19, 50));
-        Assert.Equal((7, 300, 0), (trip.Partner!.Id, trip.LetPartnerBuild(), trip.LetPartnerBuild()));
-        Meet((3, 9000), (7, 100), (19, 60), (42, 0));
-        Assert.Equal((7, 0, 3700), (trip.Partner.Id, trip.LetPartnerBuild(), trip.MilesLeft));
+        Meet(trip, (7, 300), (19, 50));
+        Assert.Equal([300, 50, 0], Built());
+        Meet(trip, (3, 9000), (7, 100), (19, 60), (42, 0));
+        Assert.Equal([300, 60, 9000 - 5000], Built());
 
-        trip.Build(3600);
-        Meet((7, 5000));
-        Assert.Equal((100, 0, 2), (trip.LetPartnerBuild(), trip.MilesLeft, trip.Ready.Count()));
-        foreach (var chest in trip.Ready.ToArray())
-            trip.Open(chest);
-        // On the next road, another one has begun already.
-        Assert.Equal((1, 19), (trip.Road, trip.Partner.Id));
+        // The last road is done, and so the player can't go there.
+        Assert.Equal((false, true), (trip.Choose(2), trip.Choose(1)));
+        trip.Build(3900);
+        Meet(trip, (19, 5000));
+        Assert.Equal([300, 4000, 4000], Built());
+        Assert.Equal((0, 4), (trip.Road, trip.Ready.Count()));
+        trip.Build(3700);
+        Assert.Equal(Enumerable.Range(1, 12), pieces.Select(piece => piece.Number));
+        Assert.Equal([(0, 1000), (0, 1000), (0, 1000), (0, 1000), (940, 60), (1000, 0), (1000, 0), (960, 40), (700, 300), (1000, 0), (1000, 0), (1000, 0)], pieces.Select(piece => (piece.Player, piece.Partner)));
 
-        void Meet(params (int Id, int Score)[] others) => trip.Meet(others.Select(other => new Companion { Id = other.Id, Score = other.Score }));
+        int[] Built()
+        {
+            trip.LetPartnersBuild();
+            return [.. trip.Roads.All.Select(road => road.Miles)];
+        }
+    }
+
+    /// <summary>Of the time when one road followed the other: half of the first one, and of the second one.</summary>
+    [Theory]
+    [InlineData("""{"Miles":[2500,0,0],"Companions":[{"Id":7,"Name":"Ray","Face":"un4","Score":900,"Miles":700}],"Opened":[0],"Packed":[],"Car":5,"Multiplier":4,"Bet":2}""", 0, 800, 3)]
+    [InlineData("""{"Miles":[3000,1200,0],"Companions":[{"Id":7,"Score":1000,"Miles":1000},{"Id":9,"Score":0,"Miles":0}],"Opened":[0,1],"Packed":[],"Car":5,"Multiplier":4,"Bet":2}""", 1, 2800, 5)]
+    public void A_trip_from_before_goes_on_where_it_was(string saved, int road, int left, int pieces)
+    {
+        var save = Newcomer.SaveOn(2);
+        using (new Newcomer(save))
+            PrefsManager.SetString(BoardGameKeys.Progress, saved);
+        using var player = new Newcomer(save);
+        var trip = player.Get<BoardGameProgress>();
+        Assert.Equal((road, left, pieces), (trip.Road, trip.MilesLeft, trip.Roads.Done));
+        Assert.Equal((5, 4, 2, 0), (trip.Car, trip.Multiplier, trip.Bet, trip.Ready.Count()));
+        trip.Build(left);
+        Assert.Equal((pieces + 4 - pieces % 4, 4 - pieces % 4 > 2 ? 2 : 1), (trip.Roads.Done, trip.Ready.Count()));
     }
 
     [Theory]
@@ -181,6 +378,8 @@ public sealed class BoardGameTests
     {
         public void Core(ScopeBuilder services) => services.Tutorial<BoardGameLesson>(TutorialOrder.BoardGame);
     }
+
+    static void Meet(BoardGameProgress trip, params (int Id, int Score)[] others) => trip.Meet(others.Select(other => new Companion { Id = other.Id, Score = other.Score }));
 
     static int Fuel(Newcomer player) => player.Get<GameStats>().Get(RewardId.Fuel).CurrentAmount;
     static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;

@@ -33,8 +33,8 @@ public sealed class BoardShowTests : IDisposable
         IBoardShow show = stage;
         foreach (var act in new Func<Task>[]
         {
-            () => show.OpenAsync(off.Token), () => show.SpinAsync(StopColor.Blue, off.Token), () => show.HopAsync(3, off.Token), () => show.CashInAsync(60, 20, off.Token),
-            () => show.OpenChestAsync(0, off.Token),
+            () => show.OpenAsync(off.Token), () => show.SpinAsync(StopColor.Blue, off.Token), () => show.HopAsync(3, off.Token), () => show.CashInAsync(60, off.Token),
+            () => show.CatchUpAsync(Roads(80, 30) with { Played = 1 }, off.Token), () => show.TakeChestAsync(0, off.Token), () => show.TakeChestAsync(2, off.Token),
         })
         {
             var played = act();
@@ -51,7 +51,10 @@ public sealed class BoardShowTests : IDisposable
         }
         _game.Play(1);
         var scene = stage.Node.All<ModelView>().First().Model;
-        Assert.Equal((3, .8f, StopColor.Blue), (scene.All<BoardCar>().Single().Stop, scene.All<RoadWorks>().Single().Built, scene.All<FortuneWheel>().Single().Shown));
+        Assert.Equal((3, StopColor.Blue), (scene.All<BoardCar>(includeInactive: true).Single().Stop, scene.All<FortuneWheel>().Single().Shown));
+        Assert.Equal(Roads(80, 30) with { Played = 1 }, scene.All<Crossroads>().Single().Roads);
+        // With the grand prize, it has gone home.
+        Assert.False(scene.All<BoardCar>(includeInactive: true).Single().Node.ActiveSelf);
 
         // A tap on a stop asks about it, unless something plays.
         var asked = 0;
@@ -67,7 +70,7 @@ public sealed class BoardShowTests : IDisposable
     BoardStage Stage()
     {
         var stops = Enumerable.Range(0, 12).Select(i => new BoardStop((StopColor)(i % 4), 5, i % 4 == 2)).ToArray();
-        var stage = Kit.Make("stage", new BoardStage(new(stops, [new(50, ChestModel.Blue), new(100, ChestModel.Red)]) { Multiplier = 2, Player = new(Cast.June, Tones.Navy, 0) }, Portraits.Open(_game))).Fill();
+        var stage = Kit.Make("stage", new BoardStage(new(stops, [new(0, 2, ChestModel.Blue), new(1, 4, ChestModel.Blue), new(2, 8, ChestModel.Red)], Roads(0, 0)) { Multiplier = 2, Player = Cast.June }, Portraits.Open(_game))).Fill();
         var canvas = Node.Ui("canvas");
         canvas.Add<Canvas>();
         canvas.Add(stage.Node);
@@ -75,4 +78,6 @@ public sealed class BoardShowTests : IDisposable
         _game.Step();
         return stage;
     }
+
+    static BoardRoads Roads(params int[] miles) => new([.. miles.Select(built => new BoardRoad(built, 100, null)), new(0, 100, null)], 0);
 }

@@ -74,6 +74,47 @@ public sealed class MiniGameTests
         (int Gems, int Tokens) Purse() => (player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount, player.Get<GameStats>().Get(RewardId.CurrencyDrill).CurrentAmount);
     }
 
+    [Fact]
+    public void Who_cant_take_part_is_told_and_can_try_again()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Thimbles(Kind), new Worlds("UfoModule"));
+        player.Begin(Kind);
+        var game = player.Get<IMiniGame>();
+        backend.IsAway = true;
+        game.EnterAsync().Detach();
+        player.WaitFor<ConnectionPopup>();
+        // A second tap meanwhile asks nothing more.
+        Assert.True(game.EnterAsync().IsCompleted);
+        PlayUntil(player.Game, () => player.Open<ConnectionPopup>()?.Node.All<Label>().Any(label => label.Text == "check_internet".Localized()) == true);
+        Assert.Null(player.Open<ThimblesPage>());
+        backend.IsAway = false;
+        player.Close<ConnectionPopup>();
+        player.Game.Play(1);
+        game.EnterAsync().Detach();
+        player.WaitFor<ThimblesPage>();
+        Assert.True(game.Event.IsJoined.CurrentValue);
+    }
+
+    /// <summary>He may not join yet, and then it isn't even on yet.</summary>
+    [Fact]
+    public void A_button_that_he_cant_use_yet_says_when_he_can()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Thimbles(Kind), new Worlds("UfoModule"));
+        var live = player.Begin(Kind);
+        player.Game.Play(1);
+        var (run, place) = (live.Run!, GameScreenScrollElementType.Ufo);
+        var button = (RoundButton)player.Ui.GetWindow<GameScreen>().ColumnOf(place).Shown.Single(shown => shown.Type == place).Button!;
+        live.Show(Locked, run, 7200);
+        Assert.Equal("event_soon".Localized(), button.Text);
+        button.Click();
+        Assert.Equal("opens_later".Localized(), player.Tip.Replace('\n', ' '));
+
+        live.Show(Locked, new(new() { StartDate = DateTime.MaxValue }, run.Settings, new(player.Game.Runtime.Clock.Provider)), 10_800);
+        Assert.Equal("3h", button.Text);
+    }
+
     /// <summary>No game runs on the thread that builds them.</summary>
     [Fact]
     public async Task Models_are_built_beside_the_frames()
@@ -81,7 +122,7 @@ public sealed class MiniGameTests
         Func<object>[] all =
         [
             () => BackyardScreen.Rehearse(new(3, [], new Dictionary<Cell, Turf>())), CardMadnessGameScreen.Rehearse, () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
-            () => BoardGameScreen.Rehearse(new([new(StopColor.Blue, 2, HoldsMiles: false)], [new(300, ChestModel.Blue)]) { Player = new(Cast.June, Tones.Navy, 0) }),
+            () => BoardGameScreen.Rehearse(new([new(StopColor.Blue, 2, HoldsMiles: false)], [new(0, 2, ChestModel.Blue)], new([new(0, 300, null), new(0, 300, null), new(0, 300, null)], 0)) { Player = Cast.June }),
         ];
         foreach (var rehearse in all)
             await Task.Run(rehearse, TestContext.Current.CancellationToken);

@@ -214,12 +214,6 @@ public sealed class GeneralRaceTests
         Play(player.Game, 3);
     }
 
-    sealed class Desk : Host, INotifier
-    {
-        public override INotifier Notifier => this;
-        Task INotifier.Show(string title, string body) => Task.CompletedTask;
-    }
-
     static GeneralRace Race(Newcomer player) => player.Get<GeneralRace>();
     static int Gems(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
 }

@@ -16,6 +16,9 @@ public abstract class ClosingPopup : AnnouncePopup
 
     protected abstract EventDefinition Event { get; }
 
+    /// <summary>The key of what the sign says.</summary>
+    protected virtual string Title => Event.Name!;
+
     void Construct(IEnumerable<IMailbox> mailbox) => _mailbox = mailbox.Only();
 
     protected WindowFrame Goodbye(Kit kit, ClosingTime closing)
@@ -39,7 +42,7 @@ public abstract class ClosingPopup : AnnouncePopup
             kit.Row(26, [.. won.Select(won => kit.RewardPreview(won, 262).Node)]).Sized(1200, 270).At(Corner.Bottom, 0, 376).Lies(won => won.At(Corner.Bottom, 0, 590)),
             mail.Sized(770, 176).At(Corner.Bottom, 0, 170).Lies(mail => mail.At(Corner.Bottom, 0, 330)),
             night.Sized(hasMail ? 480 : 770, hasMail ? 116 : 190).At(Corner.Bottom, 0, hasMail ? 34 : 90).Lies(night => night.At(Corner.Bottom, 0, hasMail ? 160 : 240)));
-        var sign = ClosingSign.Make(kit, Event.Name!);
+        var sign = ClosingSign.Make(kit, Title);
         var place = closing.Place();
         var world = Make("view", new EventWorld(place)).Fill();
         world.Node.Add(new LampsOnStage(place));

@@ -38,6 +38,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         }
     }
 
+    /// <summary>Only with coins.</summary>
+    protected override bool JoinsOnEntering => false;
+
     public override void OnAwake()
     {
         base.OnAwake();

@@ -6,7 +6,7 @@ namespace Events;
 sealed class BoardGameGoods : EventGoods
 {
     protected override IEnumerable<EventCoin> Coins => 
-        [new(RewardId.Fuel, new(BoardIcons.Canister, "game_fuel"), new("boardgame_fuel", ItemType.Fuel, typeof(BoardGamePrefKeyAttribute), LogSpend: true))];
+        [new(RewardId.Fuel, new(BoardIcons.Canister, "game_fuel"), new("boardgame_fuel", ItemType.Fuel, typeof(BoardGamePrefKeyAttribute), LogSpend: true, Context: RewardContext.BoardGame))];
 
     protected override IEnumerable<LootBoxData> Chests =>
     [

@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Events;
 
 partial class BoardGameScreen
@@ -13,6 +15,8 @@ partial class BoardGameScreen
     KitButton _spin, _bet;
     Amount _cost;
     RoundButton _rules;
+    Node _offers;
+    (OfferState Offer, RoundButton Button)[] _offered = [];
 
     protected override Node Build(Kit kit)
     {
@@ -22,6 +26,7 @@ partial class BoardGameScreen
             Time = kit.Timer(size: 44),
             close,
             _rules = kit.RoundButton(Icon.Info, 96),
+            _offers = Node.Ui("offers").Fill(),
             _dock = kit.Surface(Surfaces.Dock()),
             _side = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 60)).Sized(470, 1240).At(Corner.Left, -80, -20),
             _bars = Node.Ui("bars").With(
@@ -41,6 +46,8 @@ partial class BoardGameScreen
         _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 430 : 0, -16);
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
         _rules.At(Corner.TopLeft, lies ? 306 : 44, lies ? -40 : -160);
+        foreach (var (place, (_, button)) in _offered.Index())
+            button.At(lies ? Corner.TopRight : Corner.TopLeft, lies ? -260 - place * 170 : 6, lies ? -30 : -290 - place * 180);
         if (lies)
             StandBar();
         else

@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>
@@ -9,12 +11,15 @@ public sealed partial class BoardGameScreen : GamePage
     Portraits _portraits;
     MAudio _audio;
     MVibration _vibration;
+    BoardGameThemeService _themes;
     BoardStage? _stage;
 
-    void Construct(Portraits portraits, MAudio audio, MVibration vibration) => (_portraits, _audio, _vibration) = (portraits, audio, vibration);
+    void Construct(Portraits portraits, MAudio audio, MVibration vibration, BoardGameThemeService themes) => (_portraits, _audio, _vibration, _themes) = (portraits, audio, vibration, themes);
 
-    /// <summary>The player asks about a stop or a chest. What he is told belongs beside it.</summary>
-    public event Action<int, Rect>? StopClicked, ChestClicked;
+    /// <summary>The player asks about a stop or a chest, or wants to build a road. What he is told belongs beside it.</summary>
+    public event Action<int, Rect>? StopClicked, ChestClicked, RoadClicked;
+
+    public event Action<OfferState>? OfferClicked;
 
     /// <summary>On the table that was laid last.</summary>
     public IBoardShow Show => _stage!;
@@ -29,10 +34,10 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>Says how far it is to the next chest.</summary>
     public Node? Sign => _stage?.Sign;
 
-    /// <summary>Somebody pays for the road with the player.</summary>
-    public bool HasPartner { get; private set; }
+    /// <summary>Who builds the player's road with him. None: nobody has been found yet.</summary>
+    public Node? Partner => _stage?.Partner;
 
-    protected override SoundRecipe? Song => Songs.BoardGame;
+    protected override SoundRecipe? Song => _themes.CurrentTheme.Song;
 
     /// <summary>Builds all that lies on such a table.</summary>
     public static object Rehearse(BoardGameTable table) => BoardStage.Rehearse(table);
@@ -45,7 +50,7 @@ public sealed partial class BoardGameScreen : GamePage
         _stage.Heard += Sound;
         _stage.StopClicked += (stop, place) => StopClicked?.Invoke(stop, place);
         _stage.ChestClicked += (chest, place) => ChestClicked?.Invoke(chest, place);
-        HasPartner = table.Partner is not null;
+        _stage.RoadClicked += (road, place) => RoadClicked?.Invoke(road, place);
         var theme = BoardGameSeasonTheme.Of(table.Season);
         (_title.Text, _title.Style) = (theme.Title.Localized(), Letters.Title(120, theme.Ink));
         _frame.Arrange();
@@ -71,15 +76,29 @@ public sealed partial class BoardGameScreen : GamePage
     /// <summary>What the stops hold now, with this bet and all that has been collected.</summary>
     public void ShowStops(IReadOnlyList<int> values) => _stage?.ShowStops(values);
 
-    /// <summary>Somebody joins the player.</summary>
-    public void ShowPartner(RoadBuilder partner)
+    /// <summary>A button for each, with the time that it is still there.</summary>
+    public void ShowOffers(IReadOnlyList<(OfferState Offer, OfferFace Face)> offers)
     {
-        HasPartner = true;
-        _stage?.Meet(partner, _portraits);
+        if (!_offered.Select(offered => offered.Offer).SequenceEqual(offers.Select(shown => shown.Offer)))
+        {
+            _offers.DestroyChildren();
+            _offered = [.. offers.Select(shown => (shown.Offer, new Kit().RoundEventButton(shown.Face.Icon, shown.Face.Tones)))];
+            foreach (var (offer, button) in _offered)
+            {
+                button.Clicked += () => OfferClicked?.Invoke(offer);
+                _offers.With(button);
+            }
+            _frame.Arrange();
+        }
+        foreach (var (offer, button) in _offered)
+            button.TimeLeft = OfferTimerView.TimeLeftOf(offer);
     }
 
     /// <summary>While it is false, a show plays, and the bar takes no taps.</summary>
     public bool IsIdle { set => _barTaps.Interactable = value; }
+
+    /// <summary>The tank is empty, and that can be heard.</summary>
+    public void Sputter() => Sound(AudioEvent.BoardGameNotEnoughFuel);
 
     protected override void OnClosed()
     {

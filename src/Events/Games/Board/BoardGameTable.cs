@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>All that lies on the board and beside its road when the page opens.</summary>
+/// <summary>All that lies on the board and beside its roads when the page opens.</summary>
 /// <param name="Stops">Clockwise from the far left corner.</param>
-/// <param name="Chests">In the order of the road. It ends at the last one.</param>
-public sealed record BoardGameTable(IReadOnlyList<BoardStop> Stops, IReadOnlyList<RoadChest> Chests)
+/// <param name="Chests">Those that are shown. The last one is the grand prize.</param>
+public sealed record BoardGameTable(IReadOnlyList<BoardStop> Stops, IReadOnlyList<RoadChest> Chests, BoardRoads Roads)
 {
     /// <summary>The stop on which the car stands.</summary>
     public int Car { get; init; }
@@ -13,16 +13,7 @@ public sealed record BoardGameTable(IReadOnlyList<BoardStop> Stops, IReadOnlyLis
 
     public SeasonType Season { get; init; }
 
-    /// <summary>That are open side by side. Empty: there is one.</summary>
-    public IReadOnlyList<BoardRoad> Roads { get; init; } = [];
-
-    /// <summary>The road that this board builds.</summary>
-    public int Played { get; init; }
-
-    public required RoadBuilder Player { get; init; }
-
-    /// <summary>None has been found yet.</summary>
-    public RoadBuilder? Partner { get; init; }
+    public required PersonLook Player { get; init; }
 }
 
 /// <param name="HoldsMiles">The others multiply.</param>
@@ -31,8 +22,6 @@ public sealed record BoardStop(StopColor Color, int Value, bool HoldsMiles)
     public string Text => HoldsMiles ? $"{Value}" : $"x{Value}";
 }
 
-/// <param name="Miles">After so many of them, it can be opened.</param>
-public sealed record RoadChest(int Miles, ChestModel Model, bool IsOpened = false);
-
-/// <summary>Somebody who pays for the road.</summary>
-public sealed record RoadBuilder(PersonLook Look, Tones Colors, int Miles);
+/// <param name="Number">Among all of the run.</param>
+/// <param name="Pieces">So many pieces of road have to stand, and it can be opened.</param>
+public sealed record RoadChest(int Number, int Pieces, ChestModel Model, bool IsOpened = false);

@@ -18,16 +18,16 @@ public interface IBoardShow
     /// <param name="multiplier">What lies there then.</param>
     Task MultiplyAsync(int multiplier, CancellationToken token = default);
 
-    /// <summary>The hub is emptied onto the miles of the car's stop, and these roll up to the road, which gets just as much longer.</summary>
+    /// <summary>The hub is emptied onto the miles of the car's stop, and these roll out to the player's road, which gets just as much longer.</summary>
     /// <param name="miles">All that has been won.</param>
-    /// <param name="partner">What the partner adds meanwhile.</param>
-    Task CashInAsync(int miles, int partner = 0, CancellationToken token = default);
+    Task CashInAsync(int miles, CancellationToken token = default);
 
-    /// <summary>The road gets longer by the miles of both.</summary>
-    Task GrowAsync(int player, int partner = 0, CancellationToken token = default);
+    /// <summary>Whatever else has happened to the roads: somebody takes a job, partners build, the player goes to another road.</summary>
+    Task CatchUpAsync(BoardRoads roads, CancellationToken token = default);
 
-    /// <summary>Shows what is in a chest beside the road, and marks it as done.</summary>
-    Task OpenChestAsync(int chest, CancellationToken token = default);
+    /// <summary>The player takes a chest. With the grand prize, his car has earned a garage.</summary>
+    /// <param name="number">Among all chests.</param>
+    Task TakeChestAsync(int number, CancellationToken token = default);
 
     /// <summary>Ends the act that plays.</summary>
     void Skip();

@@ -6,62 +6,65 @@ namespace Events;
 // What the player does there.
 partial class RoadTrip
 {
-    static readonly Tones PlayerColors = new(0x7FE0D0, 0x1FA098), PartnerColors = new(0xFFB4D0, 0xF2558C);
-
-    /// <summary>What lies on the page.</summary>
-    (int Road, BoardGameBalanceData? Numbers) _laid;
+    /// <summary>Whose board lies on the page. A server may send another one.</summary>
+    BoardGameBalanceData? _laid;
 
     public override bool IsIdle { get => base.IsIdle; protected set => Page.IsIdle = base.IsIdle = value; }
 
     BoardGameScreen Page => Desk.Ui.GetWindow<BoardGameScreen>();
 
-    BoardGameTable Table => _trip.Lay(miles => new(FaceOf(_profile.PublicProfile.CurrentValue._avt), PlayerColors, miles), Show) with { Season = _seasons.Shown.CurrentValue };
+    BoardGameTable Table => new(_trip.ShownStops, _trip.AllChests, _trip.Roads)
+    {
+        Car = _trip.Car, Multiplier = _trip.Multiplier, Season = _themes.Season, Player = Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look,
+    };
 
-    protected override Task ArriveAsync(BoardGameScreen page, CancellationToken token)
+    /// <summary>Of the backend, for this game.</summary>
+    IEnumerable<OfferState> Offers => Desk.Offers.Running.Where(offer => offer.Group.EventExternalId == Definition.ExternalId);
+
+    protected override async Task ArriveAsync(BoardGameScreen page, CancellationToken token)
     {
         _companions.FollowAsync(Event, token).Detach();
         _triggers.Tell(TriggerType.EventOpen, new(Definition.ExternalId, 1));
-        return LayAsync(page, token);
+        Lay(page);
+        if (_trip.IsNew)
+            await page.Show.OpenAsync(token);
+        // Nobody is sold anything while he learns how to play.
+        else if (Offers.FirstOrDefault(offer => offer is { IsPopupPending: true, Offer.Layout: OfferLayout.ThreeBundlePopup }) is { } unseen)
+            Desk.Offers.Show(unseen);
     }
 
     protected override async Task RefreshAsync(BoardGameScreen page, CancellationToken token)
     {
-        await LetPartnerBuildAsync(page, token);
-        if (_laid != (_trip.Road, _trip.Numbers))
-            await LayAsync(page, token);
+        if (_laid != _trip.Numbers)
+            Lay(page);
+        _trip.LetPartnersBuild();
+        await page.Show.CatchUpAsync(_trip.Roads, token);
         Refresh(page);
     }
 
     protected override IDisposable Listen(BoardGameScreen page, CancellationToken token) => new CompositeDisposable(
-        page.SpinButton.Clicks.Subscribe(_ => Wish(GoOnAsync)),
+        page.SpinButton.Clicks.Subscribe(_ =>
+        {
+            // Whatever the partners are building: he needn't watch.
+            page.Show.Skip();
+            Wish(GoOnAsync);
+        }),
         page.BetButton.Clicks.Subscribe(_ => RaiseBet(page)),
         page.FuelButton.Clicks.Subscribe(_ => ShowFuel()),
         page.RulesButton.Clicks.Subscribe(_ => Desk.Ui.ShowWindowByFade<BoardGameInfoPopup>(WindowOpenSource.Manual)),
         Observable.FromEvent<Action<int, Rect>, (int Stop, Rect Place)>(next => (stop, place) => next((stop, place)), on => page.StopClicked += on, off => page.StopClicked -= off)
             .Subscribe(asked => _tips.ShowTip(_trip.Numbers.Stops[asked.Stop].HoldsMiles ? "bg_bubble_pointcell" : "bg_bubble_multipliercell", asked.Place)),
         Observable.FromEvent<Action<int, Rect>, (int Chest, Rect Place)>(next => (chest, place) => next((chest, place)), on => page.ChestClicked += on, off => page.ChestClicked -= off)
-            .Subscribe(asked => Ask(_trip.ChestAt(asked.Chest), asked.Place)));
+            .Subscribe(asked => Ask(asked.Chest, asked.Place)),
+        Observable.FromEvent<Action<int, Rect>, (int Road, Rect Place)>(next => (road, place) => next((road, place)), on => page.RoadClicked += on, off => page.RoadClicked -= off)
+            .Subscribe(asked => GoTo(asked.Road, asked.Place)),
+        Observable.FromEvent<OfferState>(on => page.OfferClicked += on, off => page.OfferClicked -= off).Subscribe(Desk.Offers.Show));
 
-    /// <summary>Lays the board and the road on which the player is now.</summary>
-    async Task LayAsync(BoardGameScreen page, CancellationToken token)
+    void Lay(BoardGameScreen page)
     {
         page.Lay(Table);
+        _laid = _trip.Numbers;
         Refresh(page);
-        if (_trip.IsNew)
-            await page.Show.OpenAsync(token);
-        _laid = (_trip.Road, _trip.Numbers);
-    }
-
-    /// <summary>Whoever has built on while the player was away shows it now.</summary>
-    async Task LetPartnerBuildAsync(BoardGameScreen page, CancellationToken token)
-    {
-        if (_trip.Partner is { } partner && !page.HasPartner)
-            page.ShowPartner(Show(partner));
-        var built = _trip.Built;
-        if (_trip.LetPartnerBuild() is not (> 0 and var miles))
-            return;
-        ReportRoad(built);
-        await page.Show.GrowAsync(0, miles, token);
     }
 
     void Refresh(BoardGameScreen page)
@@ -69,19 +72,35 @@ partial class RoadTrip
         page.ShowBet(_trip.Bet, _trip.SpinCost);
         page.ShowStops([.. _trip.ShownStops.Select(stop => stop.Value)]);
         page.ShowRefill(BoardGameFuel.Refill, _refill.Left.FormatTimeEV4Max2());
-        page.ShowTask(_trip.IsOver ? BoardTask.Nothing : _trip.MilesLeft > 0 ? BoardTask.Spin : BoardTask.Open);
+        page.ShowTask(_trip.Ready.Any() ? BoardTask.Open : _trip.MilesLeft > 0 ? BoardTask.Spin : BoardTask.Nothing);
+        page.ShowOffers([.. Offers.Select(offer => (offer, Desk.Offers.ControllerOf(offer)!.GetFace(offer)))]);
     }
 
+    /// <summary>What the large button says. Whoever can't pay for his bet is told what he can pay for.</summary>
     async Task GoOnAsync(CancellationToken token)
     {
         var lacking = _trip.SpinCost - _fuel.CurrentAmount;
-        if (_trip.MilesLeft == 0)
-            await StepAsync(token);
-        else if (!await SpinAsync(token) && lacking > 0)
+        if (await StepAsync(token) || lacking <= 0)
+            return;
+        Page.Sputter();
+        if (_trip.LowerBet(_fuel.CurrentAmount))
+            _tips.ShowTip("boardgame_bet_lowered", Page.BetButton.Rect);
+        else
         {
             _triggers.TellLacked(RewardId.Fuel, lacking);
             ShowFuel();
         }
+    }
+
+    /// <summary>To the road of a partner. Nobody is there yet, or nothing is left to do: that is said.</summary>
+    void GoTo(int road, Rect place)
+    {
+        if (_trip.Roads.All[road].Partner is null)
+            _tips.ShowTip("boardgame_waiting_companions", place);
+        else if (!_trip.Choose(road))
+            _tips.ShowTip("boardgame_stage_max_reached", place);
+        else
+            Wish(_ => Task.CompletedTask);
     }
 
     void RaiseBet(BoardGameScreen page)
@@ -104,7 +123,4 @@ partial class RoadTrip
     }
 
     void ShowFuel() => Desk.Ui.ShowWindowByFade<FuelPopup>(WindowOpenSource.Manual);
-
-    static RoadBuilder Show(Companion partner) => new(FaceOf(partner.Face), PartnerColors, partner.Miles);
-    static PersonLook FaceOf(string avatar) => Avatars.Of(avatar).Look;
 }

@@ -1,8 +1,8 @@
 namespace Events;
 
 /// <summary>
-/// A toy board in the desert, and the road that it pays for. Fuel spins the wheel, and the car drives on to its color: there it finds miles, or
-/// more of them for the next time. Chests stand beside the road.
+/// A toy board in the desert, and three roads that it pays for. Fuel spins the wheel, and the car drives on to its color: there it finds miles, or
+/// more of them for the next time. Chests stand where the roads begin.
 /// </summary>
 sealed partial class RoadTrip : MiniGame<BoardGameScreen>
 {
@@ -12,7 +12,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
         "Boardgame", ConcreteCalendarEventType.BoardGame, "board-game", new(BoardGameKeys.Run, BoardGameKeys.Number, BoardGameKeys.Announced))
     {
         Name = "boardgame_title", Closing = static ui => ui.GetWindow<BoardGameClosingPopup>(),
-        Data = new BoardGamePrefKeyAttribute(),
+        Data = new BoardGamePrefKeyAttribute(), Documents = 1, IsDressed = true, NeedsOthers = true, RemindsOfEnd = true,
     };
 
     static readonly StopColor[] Colors = Enum.GetValues<StopColor>();
@@ -23,16 +23,19 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     readonly OfferTriggerService _triggers;
     readonly ChestInfoPresenter _chests;
     readonly TipController _tips;
-    readonly SeasonService _seasons;
+    readonly BoardGameThemeService _themes;
     readonly BoardGameFuel _refill;
     readonly BalanceProvider _fuel;
     BoardGameTable _rehearsed;
 
+    /// <summary>Somebody who tries the game out needs no fuel.</summary>
+    internal bool AreSpinsFree { get; set; }
+
     public RoadTrip(
         GameDesk desk, BoardGameProgress trip, BoardGameCompanions companions, UserProfileService profile, OfferTriggerService triggers, ChestInfoPresenter chests,
-        TipController tips, SeasonService seasons, BoardGameFuel refill) : base(Definition, desk)
+        TipController tips, BoardGameThemeService themes, BoardGameFuel refill) : base(Definition, desk)
     {
-        (_trip, _companions, _profile, _triggers, _chests, _tips, _seasons, _refill) = (trip, companions, profile, triggers, chests, tips, seasons, refill);
+        (_trip, _companions, _profile, _triggers, _chests, _tips, _themes, _refill) = (trip, companions, profile, triggers, chests, tips, themes, refill);
         _fuel = desk.Stats.Get(RewardId.Fuel);
     }
 
@@ -40,18 +43,29 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     public Queue<StopColor> Lucky { get; } = new();
 
     /// <summary>There is something to open, or enough fuel to go on.</summary>
-    public override bool HasNews => _trip.Ready.Any() || _trip.MilesLeft > 0 && _fuel.CurrentAmount >= _trip.SpinCost;
+    public override bool HasNews => _trip.Ready.Any() || _trip.MilesLeft > 0 && _fuel.CurrentAmount >= _trip.LowestCost;
+
+    protected override RewardContext? Context => RewardContext.BoardGame;
 
     public override void OnAwake()
     {
         base.OnAwake();
         _trip.OnAwake();
-        Event.Begun += _ =>
-        {
-            _trip.Begin();
-            _fuel.Add(_trip.Numbers.StartFuel);
-        };
+        _trip.PieceBuilt += Report;
+        Event.Begun += _ => Begin();
     }
+
+    internal void Begin()
+    {
+        _trip.Begin();
+        _fuel.Add(_trip.Numbers.StartFuel);
+    }
+
+    /// <summary>On the open board, for whoever tries the game out.</summary>
+    internal void DriveTo(int stop) => Wish(token => MoveAsync(() => _trip.Drive((stop - _trip.Car + _trip.Numbers.Stops.Count - 1) % _trip.Numbers.Stops.Count + 1), price: 0, token));
+
+    /// <inheritdoc cref="DriveTo"/>
+    internal void TakeGrandPrize() => Wish(token => OpenAsync(BoardGameProgress.Chests.Count - 1, token));
 
     /// <summary>First the chests, then on.</summary>
     public override Task<bool> StepAsync(CancellationToken token) => _trip.Ready.Any() ? OpenAsync(_trip.Ready.First(), token) : SpinAsync(token);
@@ -62,42 +76,35 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
 
     protected override IReadOnlyList<Reward> TakeRest() => _trip.TakeReady();
 
-    Task<bool> SpinAsync(CancellationToken token) => TakeAsync(() =>
+    Task<bool> SpinAsync(CancellationToken token) =>
+        MoveAsync(() => _trip.Drive(Lucky.TryDequeue(out var color) ? color : Colors.RandomElement()), AreSpinsFree ? 0 : _trip.SpinCost, token);
+
+    Task<bool> MoveAsync(Func<BoardMove> drive, int price, CancellationToken token) => TakeAsync(() =>
     {
-        var price = _trip.SpinCost;
         if (_trip.MilesLeft == 0 || _fuel.CurrentAmount < price)
             return null;
         if (price > 0)
             _fuel.Spend(price, "boardgame", "boardgame_move", "boardgame_move");
-        var built = _trip.Built;
-        var move = _trip.Drive(Lucky.TryDequeue(out var color) ? color : Colors.RandomElement());
+        var move = drive();
         Event.Report("boardgame_move", ("cell_count", move.Steps), ("type", move.HoldsMiles ? "road_points" : "multiplier"), ("free", price == 0 ? 1 : 0), ("price", price), ("amount", move.Miles));
-        ReportRoad(built);
         if (move.Miles > 0)
             Event.SendScore(_trip.Score);
         return new(show => ActAsync(Page.Show, move, show));
     }, token);
 
-    Task<bool> OpenAsync(int chest, CancellationToken token) => TakeAsync(() =>
+    Task<bool> OpenAsync(int chest, CancellationToken token) => TakeAsync(() => !_trip.Ready.Contains(chest) ? null : new(show => Page.Show.TakeChestAsync(chest, show), _trip.Open(chest))
     {
-        if (!_trip.Ready.Contains(chest))
-            return null;
-        var place = chest - _trip.ChestAt(0);
-        return new(show => Page.Show.OpenChestAsync(place, show), _trip.Open(chest));
+        Source = BoardGameProgress.IsGrandPrize(chest) ? "boardgame_grand_prize" : "boardgame_checkpoint_reward",
     }, token);
 
-    /// <summary>Notes each piece of the road that is done now.</summary>
-    /// <param name="before">Pieces that were done already.</param>
-    void ReportRoad(int before)
-    {
-        for (var piece = before; piece < _trip.Built; piece++)
-            Event.Report("boardgame_progress", [("position", piece + 1), .. _trip.Describe(piece)]);
-    }
+    void Report(BuiltPiece piece) => Event.Report("boardgame_progress",
+        ("position", piece.Number), ("type", piece.Number == _trip.PiecesTo(BoardGameProgress.Chests.Count - 1) ? "final" : _trip.HasChestAfter(piece.Number) ? "checkpoint" : "normal"),
+        ("amount", piece.Player + piece.Partner), ("amount1", piece.Partner), ("amount2", piece.Player));
 
     static async Task ActAsync(IBoardShow show, BoardMove move, CancellationToken token)
     {
         await show.SpinAsync(move.Color, token);
         await show.HopAsync(move.Steps, token);
-        await (move.HoldsMiles ? show.CashInAsync(move.Miles, token: token) : show.MultiplyAsync(move.Multiplier, token));
+        await (move.HoldsMiles ? show.CashInAsync(move.Miles, token) : show.MultiplyAsync(move.Multiplier, token));
     }
 }

@@ -33,6 +33,6 @@ sealed class GameButton(IMiniGame game, GameEntry entry, Func<MUI, ComingSoonPop
             popup.OpenByFade();
         }
         else
-            tips.ShowTip("event_soon", _button.Button.Rect);
+            tips.ShowTip(game.Event.State.CurrentValue == Locked ? game.Event.Gate.WhenItOpens() : "event_soon", _button.Button.Rect);
     }
 }

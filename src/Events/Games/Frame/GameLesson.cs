@@ -11,6 +11,8 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
 {
     protected sealed override bool IsNews => true;
 
+    protected virtual string Line => line;
+
     /// <summary>Gone when the event ends in the midst of it.</summary>
     protected TPage? Page => ui.Open<TPage>();
 
@@ -32,7 +34,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
         if (game.Event.State.CurrentValue != Active)
             return;
         var guide = Run.Guide(typeof(TPage), typeof(ExchangeWindow));
-        await guide.LeadAside(place, () => !IsOver || game.Event.State.CurrentValue != Active, line);
+        await guide.LeadAside(place, () => !IsOver || game.Event.State.CurrentValue != Active, Line);
         // Who is there has found it, whatever happens now.
         End();
         await WaitForPage(guide);

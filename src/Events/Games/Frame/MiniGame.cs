@@ -10,6 +10,7 @@ namespace Events;
 public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk) : IMiniGame where TPage : GamePage
 {
     readonly Signal _woken = new();
+    bool _isEntering;
     Func<CancellationToken, Task>? _wish;
 
     public LiveEvent Event { get; } = desk.Calendar.Of(definition);
@@ -31,6 +32,9 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <summary>Rewards that only the game can use wait for its next run when they come between two.</summary>
     protected virtual RewardContext? Context => null;
 
+    /// <summary>Whoever looks in takes part. Otherwise he may only look.</summary>
+    protected virtual bool JoinsOnEntering => true;
+
     public virtual void OnAwake()
     {
         Event.Ended += run => Send($"{definition.Feature}_{run}", "game_rest_text", TakeRest());
@@ -49,6 +53,8 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     public async Task EnterAsync()
     {
+        if (_isEntering || JoinsOnEntering && !await JoinAsync())
+            return;
         Prepare();
         var models = await Background.Run(Rehearse);
         desk.Level.Token.ThrowIfCancellationRequested();
@@ -59,6 +65,20 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     }
 
     public abstract Task<bool> StepAsync(CancellationToken token);
+
+    /// <summary>He takes part from now on. When nobody answers, he is told so, and the next tap tries again.</summary>
+    async Task<bool> JoinAsync()
+    {
+        _isEntering = true;
+        try
+        {
+            return await desk.Ui.Ask(Event.JoinAsync(), isJoined => !isJoined, desk.Level.Token);
+        }
+        finally
+        {
+            _isEntering = false;
+        }
+    }
 
     /// <summary>Reads what <see cref="Rehearse"/> needs of the save, which belongs to the game's own thread.</summary>
     protected virtual void Prepare() { }

@@ -117,7 +117,6 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
 
     protected override Task ArriveAsync(UfoPassPage page, CancellationToken token)
     {
-        Event.JoinAsync().Detach();
         page.Lay();
         return Task.CompletedTask;
     }

@@ -18,4 +18,5 @@ public enum RewardContext
     CardMadness = 12,
     LevelEventSwampLouisiana = 20,
     VictorBackyard = 21,
+    BoardGame = 22,
 }

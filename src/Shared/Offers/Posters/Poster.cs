@@ -18,9 +18,19 @@ public sealed class Poster : WindowFrame
     internal Node Stage { get; init; }
     internal Node Edges { get; init; }
     internal PosterSpread Spread { get; init; }
+    internal Label Title { get; init; }
+    internal Label Joke { get; init; }
 
     /// <summary>Puts the parts where they belong in a window of any shape. Without it, <see cref="PosterSpread"/> does.</summary>
     public Action<PageShape>? Arrange { private get; set; }
+
+    /// <summary>Says something else than what it was made for.</summary>
+    public void Rename(Heading heading)
+    {
+        Title.SetText(heading.Title);
+        Joke.SetText(heading.Joke);
+        (Title.Style, Joke.Style) = (Title.Style with { Outline = Letters.Title(Title.Style.Size, heading.Dark).Outline }, Letters.Outlined(Joke.Style.Size, heading.Dark));
+    }
 
     internal override void Rest()
     {
@@ -100,11 +110,9 @@ static partial class PosterParts
         var stage = Node.Ui("stage").Sized(Shared.Poster.Width, Shared.Poster.Height).At(Corner.Center);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var room = heading.Aside > 0 ? 2 * (Shared.Poster.Width / 2 + heading.Aside - ClockRoom) : 930;
-        Node[] head =
-        [
-            kit.Text(heading.Title, title).Sized(room, title.Size * 1.14f).At(Corner.Top, heading.Aside, -60).Node,
-            kit.Text(heading.Joke, joke).Sized(1000, 64).At(Corner.Top, heading.Aside, -66 - title.Size * 1.1f).Node,
-        ];
+        var name = kit.Text(heading.Title, title).Sized(room, title.Size * 1.14f).At(Corner.Top, heading.Aside, -60);
+        var line = kit.Text(heading.Joke, joke).Sized(1000, 64).At(Corner.Top, heading.Aside, -66 - title.Size * 1.1f);
+        Node[] head = [name.Node, line.Node];
         var spread = new PosterSpread(back, [.. parts], heading.Title.Length > 0 ? head : []);
         stage.Add(spread.Back);
         stage.Add(parts);
@@ -116,7 +124,7 @@ static partial class PosterParts
         var edges = Node.Ui("edges").Fill().With(Edge(Corner.BottomLeft, Corner.TopLeft), Edge(Corner.BottomRight, Corner.TopRight));
         sheet.Add(stage, edges);
         var dim = kit.Dim();
-        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread, CloseButton = close }).Fill().With(dim, sheet);
+        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread, Title = name, Joke = line, CloseButton = close }).Fill().With(dim, sheet);
     }
 
     /// <summary>A picture of 1320 x 2347 whose drawing goes on beyond its upper and lower edge.</summary>

@@ -20,7 +20,6 @@ partial class BackyardGame
 
     protected override async Task ArriveAsync(BackyardScreen page, CancellationToken token)
     {
-        Event.JoinAsync().Detach();
         _movingIn = Visit;
         Lay();
         ReportStart();

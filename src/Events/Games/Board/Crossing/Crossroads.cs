@@ -1,101 +1,154 @@
 using System.Numerics;
-using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Three roads out of one crossing: each as far as it is built, and pegged out from there.</summary>
+/// <summary>Three roads out of one crossing, each as far as it is built. The steam roller is on the one that the board pays for.</summary>
 sealed class Crossroads : Component
 {
-    const float Half = .8f, Bed = 1.12f, Plaza = 1.5f;
+    const float Bed = 1.12f, Plaza = 1.5f, Island = .62f;
 
-    /// <summary>Whoever is seen from above leans back, so that one sees more than his hat.</summary>
-    const float Lean = 24;
+    /// <summary>Of the roller, from the last asphalt to its middle; and how far behind it the player stands.</summary>
+    const float Ahead = .45f, Behind = 1.6f;
 
-    readonly IReadOnlyList<BoardRoad> _roads;
+    static readonly MeshShelf<(Vector3 Middle, Vector3 End)> Meshes = new();
+
     readonly SteamRoller _roller = new();
+    readonly StandIn[] _standIns = [new(), new(), new()];
     readonly Node _ground = new("roads"), _works = new("works");
+    readonly ToyGarage _garage = new();
     Trail[] _trails = [];
+    RoadWorks[] _asphalt = [];
+    BoardRoads _roads;
     Vector3 _middle;
+    (bool Lies, float Reach)? _laid;
 
-    public Crossroads(IReadOnlyList<BoardRoad> roads, int played)
+    public Crossroads(BoardRoads roads)
     {
-        (_roads, Played) = (roads, played);
-        _works.Add(_roller);
+        _roads = roads;
+        _works.Add(new Node("roller") { _roller });
+        _works.Add([.. _standIns.Select(one => new Node("stand-in") { one })]);
+        Garage.Add(_garage);
+        Garage.ActiveSelf = false;
+        _works.Add(Garage);
         Lay(lies: false, 0);
     }
 
-    /// <summary>The one that the board builds now.</summary>
-    public int Played { get; }
+    /// <summary>All as it is when nothing moves.</summary>
+    public BoardRoads Roads
+    {
+        get => _roads;
+        set
+        {
+            _roads = value;
+            foreach (var (number, road) in value.All.Index())
+            {
+                _asphalt[number].Built = ShareOf(road);
+                _standIns[number].Node.ActiveSelf = road.Partner is null;
+            }
+            Roll(_trails[value.Played], ShareOf(value.All[value.Played]));
+        }
+    }
+
+    /// <summary>There is work to be done, or it is over.</summary>
+    public bool IsWorking { set => _roller.IsWorking = value; }
+
+    /// <summary>No road needs a roller any more.</summary>
+    public void SendHome() => _roller.Node.ActiveSelf = false;
+
+    /// <summary>Where a car that has built them all drives in.</summary>
+    public Node Garage { get; } = new("garage");
+
+    public float GarageDoor { set => _garage.Open = value; }
+
+    /// <summary>Where the board's own road begins.</summary>
+    public Vector3 Exit => _middle with { X = Math.Min(_middle.X, 5.6f), Z = Math.Max(_middle.Z, -6.3f) };
 
     /// <summary>Where the partner of a road lives.</summary>
     public Vector3 EndOf(int road) => _trails[road].To;
 
-    /// <summary>Where the player stands: on his road, behind the roller.</summary>
-    public Vector3 Front => _trails[Played].At(Math.Max(0, _roads[Played].Built - 1.25f / _trails[Played].Length));
+    /// <summary>Where the player stands: behind the roller.</summary>
+    public Vector3 Front => _roller.Transform.LocalPosition - _roller.Heading * Behind;
+
+    public Vector3 Roller => _roller.Transform.LocalPosition;
+
+    /// <summary>Somebody takes the job on a road.</summary>
+    public Sequence Greet(int road) => _standIns[road].Leave();
+
+    /// <summary>The roller drives back to the crossing, once around the cactus in its middle, and out on another road.</summary>
+    /// <param name="roads">As they are when he leaves.</param>
+    public Tween Change(BoardRoads roads, int road)
+    {
+        const int backwards = 10, around = 24, out_ = 10;
+        var (here, there, share) = (_trails[roads.Played], _trails[road], ShareOf(roads.All[road]));
+        var (left, came) = (AngleOf(here.At(0)), AngleOf(there.At(0)));
+        // Never only a few steps to the neighbour.
+        var turn = (came - left + 2 * MathF.Tau) % MathF.Tau is > MathF.PI and var far ? far : (came - left + 2 * MathF.Tau) % MathF.Tau + MathF.Tau;
+        Vector3[] way =
+        [
+            .. Enumerable.Range(0, backwards).Select(i => here.At(float.Lerp(ShareOf(roads.All[roads.Played]), 0, i / (float)backwards))),
+            .. Enumerable.Range(0, around + 1).Select(i => float.Lerp(left, left + turn, i / (float)around)).Select(angle => _middle + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (Plaza - .3f)),
+            .. Enumerable.Range(0, out_ + 1).Select(i => there.At(float.Lerp(0, share, i / (float)out_))),
+        ];
+        return Tween.Between(0, way.Length - 1.001f, 1.9f, at =>
+        {
+            var step = (int)at;
+            var ahead = way[step + 1] - way[step];
+            _roller.Drive(Vector3.Lerp(way[step], way[step + 1], at - step), step < backwards ? -ahead : ahead);
+        }, this).Ease(Ease.InOutSine);
+    }
 
     /// <summary>A window that lies has room at the sides, and one that stands above.</summary>
     /// <param name="reach">How far to the right a partner can live there.</param>
     public void Lay(bool lies, float reach)
     {
+        if (_laid == (lies, reach))
+            return;
+        _laid = (lies, reach);
         _middle = lies ? new(7.7f, 0, -.4f) : new(0, 0, -7.95f);
         _trails = lies
-            ? [new(_middle, new(7.9f, 0, -6.4f), new(reach + .1f, 0, -5.9f)), new(_middle, new(11, 0, -1.9f), new(reach - .5f, 0, .2f)), new(_middle, new(8, 0, 4.7f), new(reach - 2.3f, 0, 5.2f))]
-            : [new(_middle, new(-4.9f, 0, -8.2f), new(-4.6f, 0, -12.7f)), new(_middle, new(1.7f, 0, -10.4f), new(0, 0, -13)), new(_middle, new(4.9f, 0, -8.2f), new(4.6f, 0, -12.7f))];
+            ? [To(new(7.9f, 0, -6.4f), new(reach + .1f, 0, -5.9f)), To(new(11, 0, -1.9f), new(reach - .5f, 0, .2f)), To(new(8, 0, 4.7f), new(reach - 2.3f, 0, 5.2f))]
+            : [To(new(-4.9f, 0, -8.2f), new(-4.6f, 0, -12.7f)), To(new(1.7f, 0, -10.4f), new(0, 0, -13)), To(new(4.9f, 0, -8.2f), new(4.6f, 0, -12.7f))];
+        _asphalt = [.. _trails.Select(trail => new RoadWorks(trail))];
         _ground.DestroyChildren();
-        _ground.Add(Part("roads", Build));
-        _ground.Add([.. _roads.Index().Where(road => road.Item.Partner is null).Select(road => Vacancy(_trails[road.Index]))]);
-        _roller.Transform.LocalScale = new(.95f);
-        var (share, step) = (_roads[Played].Built, .9f / _trails[Played].Length);
-        _roller.Stand(_trails[Played].At(share + step * .5f), _trails[Played].At(share + step * .6f));
+        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", Build)) } });
+        _ground.Add([.. _asphalt.Select(road => new Node("road") { road })]);
+        foreach (var (road, standIn) in _standIns.Index())
+            standIn.Node.Transform.LocalPosition = EndOf(road);
+        Garage.Transform.LocalPosition = _middle;
+        Garage.Transform.LocalRotation = Rotations.Yaw(lies ? 45 : 0);
+        Roads = _roads;
     }
 
     protected override void OnCreate() => Node.Add(_ground, _works);
 
+    /// <summary>How much of the way is asphalt. The last bit is behind the partner's sign: it comes at once when all else is done.</summary>
+    static float ShareOf(BoardRoad road)
+    {
+        const float nearly = .9f, seen = .54f;
+        return road.Built < nearly ? road.Built / nearly * seen : float.Lerp(seen, 1, (road.Built - nearly) / (1 - nearly));
+    }
+
+    Trail To(Vector3 bend, Vector3 end) => new(_middle, bend, end, Plaza - .1f);
+
+    float AngleOf(Vector3 place) => MathF.Atan2(place.Z - _middle.Z, place.X - _middle.X);
+
+    void Roll(Trail trail, float built)
+    {
+        var ahead = trail.Ahead(built);
+        _roller.Drive(trail.At(built) + ahead * Ahead, ahead);
+    }
+
     void Build(MeshBuilder mesh)
     {
         foreach (var trail in _trails)
-            trail.Strip(mesh, 0, 1, -Bed, Bed, .02f, 0xD08A54);
+            trail.Strip(mesh, -.1f, 1, -Bed, Bed, .02f, 0xD08A54);
         mesh.Cylinder(_middle, Plaza + .3f, .03f, 0xD08A54, sides: 40, bevel: .005f);
         // To the board, whose car pays for it all.
         var board = _middle with { X = Math.Min(_middle.X, 5), Z = Math.Max(_middle.Z, -5) };
-        Pave(mesh, new(_middle, (_middle + board) / 2, board), 1);
-        foreach (var (number, trail) in _trails.Index())
-        {
-            var built = _roads[number].Built;
-            Pave(mesh, trail, Math.Max(built, (Plaza - .1f) / trail.Length));
-            for (var peg = MathF.Ceiling(Math.Max(built, (Plaza + .4f) / trail.Length) * 14) + (built > 0 ? 1 : 0); peg <= 14; peg++)
-                foreach (var side in new[] { -1, 1 })
-                {
-                    var foot = trail.At(peg / 14) + trail.Side(peg / 14) * side * .92f;
-                    mesh.Box(foot, new(.09f, .36f, .09f), 0xFFF0D0, .02f).Box(foot + new Vector3(0, .26f, 0), new(.11f, .12f, .11f), Satin(0xFF5A3C), .02f);
-                }
-        }
-        mesh.Cylinder(_middle, Plaza, .07f, 0x626675, sides: 40, bevel: .005f).Cylinder(_middle, .62f, .12f, 0xFFF6E0, sides: 32, bevel: .02f)
-            .Cylinder(_middle, .52f, .16f, 0x8CC152, sides: 32, bevel: .03f);
+        for (var dash = 0; dash < 2; dash++)
+            RoadWorks.Pave(mesh, new(_middle, (_middle + board) / 2, board, Plaza - .1f), dash / 2f, (dash + 1) / 2f);
+        mesh.Cylinder(_middle, Plaza, .07f, 0x626675, sides: 40, bevel: .005f).Cylinder(_middle, Island, .12f, 0xFFF6E0, sides: 32, bevel: .02f)
+            .Cylinder(_middle, Island - .1f, .16f, 0x8CC152, sides: 32, bevel: .03f);
         Plants.PricklyPear.AddTo(mesh, _middle.X, _middle.Z, 30, .45f);
     }
-
-    static void Pave(MeshBuilder mesh, Trail trail, float built)
-    {
-        trail.Strip(mesh, 0, built, -Half, Half, .06f, 0x626675);
-        var free = (Plaza - .1f) / trail.Length;
-        if (built <= free)
-            return;
-        trail.Strip(mesh, free, built, -Half + .05f, -Half + .14f, .08f, 0xFFF6E0);
-        trail.Strip(mesh, free, built, Half - .14f, Half - .05f, .08f, 0xFFF6E0);
-        for (var dash = free; dash < built; dash += .6f / trail.Length)
-            trail.Strip(mesh, dash, Math.Min(built, dash + .36f / trail.Length), -.05f, .05f, .08f, 0xFFD24A);
-    }
-
-    /// <summary>Nobody has come for the job yet, and somebody stands in.</summary>
-    static Node Vacancy(Trail trail) => Part("stand-in", mesh =>
-    {
-        const float height = 3.7f;
-        var plant = Plants.Cactus(2);
-        plant.AddTo(mesh, 0, 0, scale: height / plant.Mesh.Bounds.Size.Y);
-        using (mesh.At(0, height - .5f, roll: -8, scale: 1.35f))
-            Hat.HardHat(new(mesh, Cast.June.Head, new(1, 1), fine: true), Cast.June with { HatColor = 0xFF7A2E });
-    }).At(trail.To.X, 0, trail.To.Z).Turned(0, Lean);
-
-    static Node Part(string name, Action<MeshBuilder> build) => new(name) { new MeshRenderer { Material = SignPainter.Material, Mesh = Toys.Build(name, build) } };
 }

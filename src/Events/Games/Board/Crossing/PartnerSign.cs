@@ -1,41 +1,55 @@
 namespace Events;
 
-/// <summary>Who builds a road with the player, and how many pieces of it stand. A tap plays for this one.</summary>
-sealed class PartnerSign(BoardRoad road, bool isPlayed) : Component
+/// <summary>Who builds a road with the player, and how many pieces of it stand. A tap goes there.</summary>
+sealed class PartnerSign : Component
 {
     public const float Width = 284, Height = 350;
 
+    const float Cell = 57, CellHeight = 38, Smallest = 22;
+
     static readonly Tones Mine = new(0xFFE45C, 0xFF9F0F), Other = new(0x4A5FA8, 0x27356A), Free = new(0xF2D9A6, 0xD9B57A);
+
+    readonly Node _shown = Node.Ui("shown").Fill();
+    Image[] _pieces = [];
+    (RoadPartner? Partner, bool IsPlayed)? _who;
 
     public Button Tap { get; } = new Kit().TapArea().Fill();
 
+    public void Show(BoardRoad road, bool isPlayed)
+    {
+        if (_who != (road.Partner, isPlayed))
+        {
+            _who = (road.Partner, isPlayed);
+            _shown.DestroyChildren();
+            Build(road.Partner, isPlayed);
+        }
+        foreach (var (piece, full) in _pieces.Index())
+        {
+            var share = Math.Clamp(road.Built * BoardRoad.Pieces - piece, 0, 1);
+            full.Node.ActiveSelf = share > 0;
+            full.Sprite = Surfaces.Card(share < 1 ? Mine : new(0x9CF05C, 0x2FB53A), 0x10183A, 10);
+            full.Rect.Width = Math.Max(Smallest, Cell * share);
+        }
+    }
+
     protected override void OnCreate()
     {
-        var kit = new Kit();
-        var name = road.Partner?.Name ?? "boardgame_partner_wanted".Localized();
-        var dark = isPlayed ? 0x7A3204u : road.Partner is null ? 0x6A4A1Eu : 0x141C40u;
-        var plate = kit.Surface(Surfaces.Panel(isPlayed ? Mine : road.Partner is null ? Free : Other, 30)).Sized(Width, 126).At(Corner.Bottom).With(
-            kit.Value(name, Letters.Outlined(road.Partner is null ? 42 : 46, dark)).Sized(Width - 24, 56).At(Corner.Top, 0, -8), Pieces(kit).At(Corner.Bottom, 0, 16));
-        Node.Add(Tap.Node);
-        if (isPlayed)
-            Node.Add(kit.Surface(Surfaces.Aura(0xFFF3A0, 60)).Sized(270, 292).At(Corner.Bottom, 0, 84).Node);
-        if (road.Partner is { } partner)
-            Node.Add(kit.Avatar(200).Show(partner.Profile).At(Corner.Bottom, 0, 106).Node);
-        Node.Add(plate.Node);
+        Node.Add(Tap.Node, _shown);
         Tap.ShrinkWhilePressed(this, .95f);
     }
 
-    /// <summary>Full ones, the one that is being built, and those to come.</summary>
-    RowLayout Pieces(Kit kit)
+    void Build(RoadPartner? partner, bool isPlayed)
     {
-        const float width = 57, height = 38;
-        return kit.Row(6, [.. Enumerable.Range(0, BoardRoad.Pieces).Select(piece =>
-        {
-            var full = Math.Clamp(road.Built * BoardRoad.Pieces - piece, 0, 1);
-            var cell = kit.Surface(Surfaces.Card(new(0x1B2545, 0x2A3560), 0x10183A, 10)).Sized(width, height);
-            if (full > 0)
-                cell.With(kit.Surface(Surfaces.Card(full < 1 ? new(0xFFE45C, 0xFF9F0F) : new(0x9CF05C, 0x2FB53A), 0x10183A, 10)).Sized(Math.Max(22, width * full), height).At(Corner.Left));
-            return cell.Node;
-        })]).Sized(Width, height);
+        var kit = new Kit();
+        if (isPlayed)
+            _shown.Add(kit.Surface(Surfaces.Aura(0xFFF3A0, 60)).Sized(270, 292).At(Corner.Bottom, 0, 84).Node);
+        if (partner is not null)
+            _shown.Add(kit.Avatar(200).Show(partner.Profile).At(Corner.Bottom, 0, 106).Node);
+        var dark = isPlayed ? 0x7A3204u : partner is null ? 0x6A4A1Eu : 0x141C40u;
+        // Full ones, the one that is being built, and those to come.
+        _pieces = [.. Enumerable.Range(0, BoardRoad.Pieces).Select(_ => kit.Surface(Surfaces.Card(Mine, 0x10183A, 10)).Sized(Smallest, CellHeight).At(Corner.Left))];
+        _shown.Add(kit.Surface(Surfaces.Panel(isPlayed ? Mine : partner is null ? Free : Other, 30)).Sized(Width, 126).At(Corner.Bottom).With(
+            kit.Value(partner?.Name ?? "boardgame_partner_wanted".Localized(), Letters.Outlined(partner is null ? 42 : 46, dark)).Sized(Width - 24, 56).At(Corner.Top, 0, -8),
+            kit.Row(6, [.. _pieces.Select(piece => kit.Surface(Surfaces.Card(new(0x1B2545, 0x2A3560), 0x10183A, 10)).Sized(Cell, CellHeight).With(piece).Node)]).Sized(Width, CellHeight).At(Corner.Bottom, 0, 16)).Node);
     }
 }

@@ -3,23 +3,21 @@ using System.Numerics;
 namespace Events;
 
 /// <summary>The way of one road, from the crossing to where its partner lives.</summary>
-sealed record Trail(Vector3 From, Vector3 Bend, Vector3 To)
+/// <param name="Plaza">So many metres of it are under the crossing.</param>
+sealed record Trail(Vector3 From, Vector3 Bend, Vector3 To, float Plaza)
 {
     const int Steps = 40;
 
     /// <summary>In metres.</summary>
     public float Length { get; } = Enumerable.Range(0, Steps).Sum(i => Vector3.Distance(At(From, Bend, To, i / (float)Steps), At(From, Bend, To, (i + 1f) / Steps)));
 
-    public Vector3 At(float share) => At(From, Bend, To, share);
+    /// <param name="share">0 is where it comes out of the crossing, 1 is its end.</param>
+    public Vector3 At(float share) => At(From, Bend, To, float.Lerp(Plaza / Length, 1, share));
 
-    /// <summary>To the right of whoever drives away from the crossing.</summary>
-    public Vector3 Side(float share)
-    {
-        var way = Vector3.Normalize(At(share + .01f) - At(share - .01f));
-        return new(-way.Z, 0, way.X);
-    }
+    /// <summary>Which way it goes there.</summary>
+    public Vector3 Ahead(float share) => Vector3.Normalize(At(share + .01f) - At(share - .01f));
 
-    /// <summary>Lies between two distances from the middle of the road.</summary>
+    /// <summary>Lies between two distances from the middle of the road. To the right of whoever drives away from the crossing, they are positive.</summary>
     public void Strip(MeshBuilder mesh, float from, float to, float left, float right, float height, Finish finish)
     {
         var steps = Math.Max(1, (int)((to - from) * Steps));
@@ -30,6 +28,8 @@ sealed record Trail(Vector3 From, Vector3 Bend, Vector3 To)
             mesh.Quad(a + across * right + up, b + beyond * right + up, b + beyond * left + up, a + across * left + up, finish);
         }
     }
+
+    public Vector3 Side(float share) => Ahead(share) is var way ? new(-way.Z, 0, way.X) : default;
 
     static Vector3 At(Vector3 from, Vector3 bend, Vector3 to, float share) => Vector3.Lerp(Vector3.Lerp(from, bend, share), Vector3.Lerp(bend, to, share), share);
 }

@@ -3,5 +3,9 @@ namespace Events;
 /// <summary>The board is still in its box.</summary>
 public sealed class BoardGameComingSoonPopup : ComingSoonPopup
 {
-    protected override Node Build(Kit kit) => Announcement(kit, "boardgame_title", HeaderLook.Gold, kit.Person(Cast.Lily, "Waving"), "boardgame_soon");
+    BoardGameSeasonTheme _theme;
+
+    void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;
+
+    protected override Node Build(Kit kit) => Announcement(kit, _theme.Title, _theme.Header, kit.Person(Cast.Lily, "Waving"), _theme.Say("boardgame_soon"));
 }

@@ -1,9 +1,11 @@
 namespace Events;
 
 /// <summary>The player collects something, and cashes it in.</summary>
-sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, BoardGameProgress trip, MUI ui)
+sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, BoardGameProgress trip, BoardGameThemeService themes, MUI ui)
     : GameLesson<BoardGameScreen>(tutorials, game, GameScreenScrollElementType.BoardGame, "boardgame_lesson_1", BoardGameKeys.LessonEnded, ui)
 {
+    protected override string Line => themes.CurrentTheme.Say(base.Line);
+
     protected override async Task Teach(BoardGameScreen page, Guide guide, CancellationToken token)
     {
         // Whoever has been there knows how to spin.
@@ -17,6 +19,8 @@ sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, Board
         await WaitForPage(guide);
         if (!IsOver && page.Sign is { } sign)
             await guide.Explain(sign, "boardgame_lesson_4");
+        if (!IsOver && page.Partner is { } partner)
+            await guide.Explain(partner, "boardgame_lesson_5");
     }
 }
 

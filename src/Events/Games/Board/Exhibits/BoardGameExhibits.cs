@@ -1,4 +1,6 @@
 using Gallery;
+using LiveOps;
+using Offers;
 
 namespace Events;
 
@@ -7,13 +9,32 @@ sealed class BoardGameExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
     [
-        GameExhibit.Page<BoardGameScreen>("BoardGameScreen", () => BoardGameScreen.Rehearse(Table), screen => Lay(screen, Table)),
+        GameExhibit.Page<BoardGameScreen>("BoardGameScreen", () => Prepare(Table), screen => Lay(screen, Table)),
         .. from season in new[] { SeasonType.Halloween, SeasonType.ThanksgivingDay }
            let table = Table with { Season = season }
-           select GameExhibit.Page<BoardGameScreen>($"board-game-{season}".ToLowerInvariant(), () => BoardGameScreen.Rehearse(table), screen => Lay(screen, table)),
-        GameExhibit.Page<BoardGameScreen>("board-game-roads", () => BoardGameScreen.Rehearse(Crossing), screen => Lay(screen, Crossing)),
+           select GameExhibit.Page<BoardGameScreen>($"board-game-{season}".ToLowerInvariant(), () => Prepare(table), screen => Lay(screen, table)),
+        GameExhibit.Page<BoardGameScreen>("board-game-ready", () => Prepare(Reached), screen =>
+        {
+            Lay(screen, Reached);
+            screen.ShowTask(BoardTask.Open);
+        }),
+        GameExhibit.Page<BoardGameScreen>("board-game-first", () => Prepare(First), screen => Lay(screen, First)),
         GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
+        GameExhibit.Show<BoardGameScreen>("board-game-roads", Change),
         GameExhibit.Show<BoardGameScreen>("board-game-arrival", Arrive),
+        .. from season in new[] { SeasonType.Halloween, SeasonType.ThanksgivingDay }
+           from shown in new (string Name, Action<MUI> Open)[]
+           {
+               ("invitation", ui => ui.ShowWindowByFade<BoardGameActiveAnnouncePopup>().Init(() => 345_600, popup => popup.CloseByFade())),
+               ("soon", ui => ui.ShowWindowByFade<BoardGameComingSoonPopup>().Initialize(() => 40_000)),
+               ("rules", ui => ui.ShowWindowByFade<BoardGameInfoPopup>()),
+               ("offer", ui => ui.ShowModeledWindowByFade<BoardgamePopup, OfferPopupModel>(new(Truck))),
+           }
+           select new LevelExhibit("games", $"{season}-{shown.Name}".ToLowerInvariant(), level =>
+           {
+               level.Get<SeasonService>().Begin(season);
+               shown.Open(level.Get<MUI>());
+           }),
         WindowExhibit.Of<BoardGameInfoPopup>(), WindowExhibit.Of<FuelPopup>(),
         WindowExhibit.Of<BoardGameComingSoonPopup>((popup, _) =>
         {
@@ -32,9 +53,13 @@ sealed class BoardGameExhibits : IExhibits
         screen.Lay(table);
         screen.ShowRefill(10, "08:30");
         screen.ShowBet(2, 20);
+        screen.ShowOffers([(Pack, new(Icon.Chest, new(0x8AD4FF, 0x2A7ADC))), (Truck, new(Icon.Pump, new(0xFF8A5A, 0xD23A2E)))]);
     }
 
-    /// <summary>Something to collect, then miles: the road reaches a chest.</summary>
+    /// <summary>What is there before the page opens.</summary>
+    static object Prepare(BoardGameTable table) => (BoardGameScreen.Rehearse(table), Pack, Truck);
+
+    /// <summary>Something to collect, then miles: the roads reach a chest.</summary>
     static async Task Play(BoardGameScreen screen)
     {
         Lay(screen, Table);
@@ -46,37 +71,53 @@ sealed class BoardGameExhibits : IExhibits
         await show.MultiplyAsync(8);
         await show.SpinAsync(StopColor.Yellow);
         await show.HopAsync(1);
-        await show.CashInAsync(160, partner: 20);
-        await show.OpenChestAsync(1);
+        await show.CashInAsync(160);
+        await show.TakeChestAsync(2);
         await show.SpinAsync(StopColor.Lavender);
         screen.IsIdle = true;
     }
 
-    /// <summary>The last miles, and the chest at the end of the road.</summary>
-    static async Task Arrive(BoardGameScreen screen)
+    /// <summary>Somebody takes the job on the last road, the others build, and the player goes there.</summary>
+    static async Task Change(BoardGameScreen screen)
     {
-        Lay(screen, Table with { Player = Table.Player with { Miles = 610 } });
-        await screen.Show.GrowAsync(60, partner: 50);
-        await screen.Show.OpenChestAsync(2);
+        Lay(screen, Table);
+        var met = Roads(0, 170, 250, 0).With(2, new(20, 300, new("Nelly", new() { _avt = "un12" })));
+        await screen.Show.CatchUpAsync(met);
+        await screen.Show.CatchUpAsync(met with { Played = 2 });
     }
 
+    /// <summary>The last miles, and the grand prize.</summary>
+    static async Task Arrive(BoardGameScreen screen)
+    {
+        Lay(screen, Table with { Roads = Roads(0, 240, 300, 300), Chests = [.. Table.Chests.Select(chest => chest with { IsOpened = chest.Number < 5 })] });
+        await screen.Show.CashInAsync(60);
+        await screen.Show.TakeChestAsync(5);
+    }
+
+    /// <summary>The player's own for now, one that is nearly done, and one that nobody else builds yet.</summary>
     static BoardGameTable Table => new(
         [
             Times(StopColor.Green, 2), Miles(10), Times(StopColor.Blue, 3), Times(StopColor.Lavender, 2), Miles(20), Times(StopColor.Green, 3), Times(StopColor.Lavender, 5),
             Miles(15), Times(StopColor.Blue, 2), Times(StopColor.Green, 4), Miles(25), Times(StopColor.Lavender, 3), Times(StopColor.Blue, 2), Miles(10),
             Times(StopColor.Green, 2), Times(StopColor.Blue, 4),
         ],
-        [new(300, ChestModel.Blue, IsOpened: true), new(600, ChestModel.Violet), new(900, ChestModel.Red)])
-    {
-        Car = 9, Multiplier = 6, Player = new(Cast.June, new(0x7FE0D0, 0x1FA098), 260), Partner = new(Cast.Lily, new(0xFFB4D0, 0xF2558C), 180),
-    };
+        [
+            new(0, 2, ChestModel.Wooden, IsOpened: true), new(1, 4, ChestModel.Blue, IsOpened: true), new(2, 6, ChestModel.Wooden), new(3, 8, ChestModel.Violet),
+            new(4, 10, ChestModel.Blue), new(5, 12, ChestModel.Red),
+        ], Roads(0, 160, 250, 0)) { Car = 9, Multiplier = 6, Player = Cast.June };
 
-    /// <summary>Three roads: the player's own for now, one that is nearly done, and one that nobody else builds yet.</summary>
-    static BoardGameTable Crossing => Table with
-    {
-        Partner = null, Player = Table.Player with { Miles = 410 }, Played = 0,
-        Roads = [new(160, 300, new("Rocket Ray", new() { _avt = "un4", _frm = "diner" })), new(250, 300, new("Mama Jo", new() { _avt = "un9", _frm = "blue" })), new(0, 300, null)],
-    };
+    /// <summary>A run begins.</summary>
+    static BoardGameTable First => Table with { Roads = Roads(0, 0, 0, 0), Multiplier = 0, Chests = [.. Table.Chests.Select(chest => chest with { IsOpened = false })] };
+
+    static BoardGameTable Reached => Table with { Roads = Roads(1, 230, 240, 170) };
+
+    static BoardRoads Roads(int played, params int[] miles) => new(
+    [
+        new(miles[0], 300, new("Rocket Ray", new() { _avt = "un4", _frm = "diner" })), new(miles[1], 300, new("Mama Jo", new() { _avt = "un9", _frm = "blue" })), new(miles[2], 300, null),
+    ], played);
+
+    static OfferState Pack => SampleOffer.Of("[BoardGame]_Pack");
+    static OfferState Truck => SampleOffer.Of("[BoardGame]_Single");
 
     static BoardStop Times(StopColor color, int value) => new(color, value, HoldsMiles: false);
     static BoardStop Miles(int value) => new(StopColor.Yellow, value, HoldsMiles: true);

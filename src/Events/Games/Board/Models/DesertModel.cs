@@ -5,18 +5,12 @@ static class DesertModel
 {
     static readonly MeshShelf<string> Meshes = new();
 
-    /// <param name="hasRoad">The one behind the board. If not, that place is empty.</param>
-    public static Node Ground(bool hasRoad = true) => new("desert")
-    {
-        new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get($"desert {hasRoad}", () => Toys.Build("desert", mesh => Build(mesh, hasRoad))) },
-    };
+    public static Node Ground() => new("desert") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get("desert", () => Toys.Build("desert", Build)) } };
 
-    static void Build(MeshBuilder mesh, bool hasRoad)
+    static void Build(MeshBuilder mesh)
     {
         var land = Land.Nevada;
         mesh.Flat(Side.Lying(new(0, 0, -8), 110, 70), land.Ground);
-        if (hasRoad)
-            NewRoad.Strip(mesh, -40, 40, 1.5f, 1.5f, .02f, 0xD08A54);
         foreach (var (x, z, wide, deep, high, seed) in new[]
         {
             (-5.2f, -15.6f, 3.4f, 1.8f, 2.6f, 1), (1.2f, -16.4f, 2.6f, 1.6f, 2, 4), (6.6f, -15.2f, 3, 1.8f, 3.2f, 7),
@@ -25,16 +19,11 @@ static class DesertModel
             using (mesh.At(x, 0, z))
                 Rocks.Mesa(mesh, land, wide, deep, high, seed);
         var random = new Random(2);
-        foreach (var (x, z) in new[]
-        {
-            (-6.2f, -12.3f), (-3.6f, -13), (2.6f, -13.4f), (6.6f, -6.5f), (-6.1f, -6.6f), (-5.9f, 7.2f), (5.9f, 7.4f), (-6.4f, 10), (3, 10.6f), (-1, 12),
-            (-9, -6), (-8.4f, 1.4f), (-11, 5), (-13, -12), (-15, -2), (9.4f, -5.4f), (8.2f, 2.2f), (11.6f, 4.4f), (14, -6), (10.6f, -12.4f), (17, 1),
-        })
-            if (hasRoad || z > -5 && x < 7)
-                land.Bushes[random.Next(land.Bushes.Count)].AddTo(mesh, x, z, random.Next(360), .7f);
+        // None where the roads lie.
+        foreach (var (x, z) in new[] { (-5.9f, 7.2f), (5.9f, 7.4f), (-6.4f, 10), (3, 10.6f), (-1, 12), (-8.4f, 1.4f), (-11, 5), (-15, -2) })
+            land.Bushes[random.Next(land.Bushes.Count)].AddTo(mesh, x, z, random.Next(360), .7f);
         // Only wide windows see these.
-        foreach (var (x, z, tree) in new[] { (-9.6f, -3.2f, 0), (-12.6f, 2.4f, 1), (10.2f, -1.6f, 2), (12.8f, 1.2f, 0), (-17, 5, 2), (18, -3, 1) })
-            if (hasRoad || x < 0)
-                land.Trees[tree].AddTo(mesh, x, z, tree * 50, .75f);
+        foreach (var (x, z, tree) in new[] { (-9.6f, -3.2f, 0), (-12.6f, 2.4f, 1), (-17, 5, 2) })
+            land.Trees[tree].AddTo(mesh, x, z, tree * 50, .75f);
     }
 }

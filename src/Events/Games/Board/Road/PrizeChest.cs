@@ -3,57 +3,41 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A chest beside the road.</summary>
-sealed class PrizeChest : Component
+/// <summary>A chest where the roads begin. It is opened elsewhere: here it only leaps into the player's arms.</summary>
+/// <param name="size">Of a chest that is four metres wide.</param>
+sealed class PrizeChest(float size) : Component
 {
-    const float LidAngle = 104, Foot = .3f;
+    const float Foot = .3f;
 
-    /// <summary>How large it is while it is opened, and how far from the middle at most.</summary>
+    /// <summary>How large it is when he has it, and how far from the middle at most.</summary>
     const float Shown = .74f, Aside = 3.9f;
 
     static readonly MeshShelf<float> Plinths = new();
+    static readonly Vector3 Rest = new(0, Foot, 0);
 
-    readonly Node _closed, _open, _lid;
+    readonly MeshRenderer _chest = new() { Material = SignPainter.Material };
 
-    /// <param name="size">Of a chest that is four metres wide.</param>
-    public PrizeChest(RoadChest chest, float size)
-    {
-        Size = size;
-        _lid = new("lid") { new MeshRenderer { Mesh = chest.Model.Lid, Material = SignPainter.Material } };
-        _lid.Transform.LocalPosition = ChestModel.Hinge;
-        _open = new("open") { new MeshRenderer { Mesh = chest.Model.Open, Material = SignPainter.Material }, _lid };
-        _closed = new("closed") { new MeshRenderer { Mesh = chest.Model.Closed, Material = SignPainter.Material } };
-        _open.ActiveSelf = false;
-    }
+    public ChestModel Model { set => _chest.Mesh = value.Closed; }
 
-    public float Size { get; }
+    /// <summary>It can be opened, or is the next: it can't stand still.</summary>
+    public bool IsNext { get; set; }
 
-    /// <summary>Seconds until the gold flies out.</summary>
-    public const float OpeningTime = .75f;
+    Node Body { get; } = new("chest");
 
-    /// <summary>It leaps over the road, the lid flies up, and when all has been seen, it goes back.</summary>
-    public Sequence Open() => new Sequence(this)
+    /// <summary>Over the board, and whole in any window.</summary>
+    Vector3 Near => new(Math.Clamp(Transform.LocalPosition.X, -Aside, Aside) - Transform.LocalPosition.X, 1.8f, 4.8f);
+
+    /// <summary>Where it hangs for a moment.</summary>
+    public Vector3 Stage => Transform.LocalPosition + Rest + Near;
+
+    public Sequence Take() => new Sequence(this)
         .Append(Body.MoveLocalTo(Rest + Near, .4f).Ease(Ease.OutBack))
         .Join(Body.ScaleTo(Shown, .4f).Ease(Ease.OutBack))
-        .Append(Body.ScaleTo(new Vector3(1.1f, .8f, 1.1f) * Shown, .14f).Ease(Ease.OutQuad))
-        .Call(() => (_closed.ActiveSelf, _open.ActiveSelf) = (false, true))
-        .Append(Body.ScaleTo(Shown, .5f).Ease(Ease.OutElastic))
-        .Insert(.56, Tween.Between(0, LidAngle, .5f, Lift).Ease(Ease.OutBackBy(1.4)))
-        .Interval(.7)
-        .Append(Body.MoveLocalTo(Rest, .35f).Ease(Ease.InOutSine))
-        .Join(Body.ScaleTo(Size, .35f).Ease(Ease.InOutSine))
-        .Join(Tween.Between(LidAngle, 0, .3f, Lift));
+        .Interval(.1)
+        .Append(Body.ScaleTo(.001f, .22f).Ease(Ease.InBack));
 
-    /// <summary>Its prize has been taken.</summary>
-    public void Close()
-    {
-        (_closed.ActiveSelf, _open.ActiveSelf) = (true, false);
-        (Body.Transform.LocalPosition, Body.Transform.LocalScale) = (Rest, new(Size));
-        Lift(0);
-    }
-
-    /// <summary>The road leads to it next: it can't stand still.</summary>
-    public bool IsNext { get; set; }
+    /// <summary>It stands where it belongs.</summary>
+    public void Stand() => (Body.Transform.LocalPosition, Body.Transform.LocalScale) = (Rest, new(size));
 
     public void Hop() => Body.PunchPosition(new(0, .5f, 0), .5f, 5, .2f).Unscaled();
 
@@ -64,25 +48,12 @@ sealed class PrizeChest : Component
             Body.PunchRotation(new(0, 0, 7), .6f, 12).Unscaled();
     }
 
-    static Vector3 Rest => new(0, Foot, 0);
-
-    /// <summary>Over the road, and whole in any window.</summary>
-    Vector3 Near => new(Math.Clamp(Transform.LocalPosition.X, -Aside, Aside) - Transform.LocalPosition.X, .7f, 4.8f);
-
-    /// <summary>While it is opened, it hangs here over the road.</summary>
-    public Vector3 Stage => Transform.LocalPosition + Rest + Near;
-
-    Node Body { get; } = new("chest");
-
     protected override void OnCreate()
     {
-        Body.Add(_closed, _open);
-        Body.Transform.LocalPosition = Rest;
+        Body.Add(_chest);
         Body.Transform.LocalRotation = Rotations.Yaw(-8);
-        Body.Transform.LocalScale = new(Size);
-        Node.Add(Body, new Node("plinth") { new MeshRenderer { Material = SignPainter.Material, Mesh = Plinths.Get(Size, () => Toys.Build("plinth",
-            mesh => mesh.Cylinder(default, Size * 2.9f, Foot, Satin(0xFFF0D0), Size * 2.6f, 28, .06f))) } });
+        Stand();
+        Node.Add(Body, new Node("plinth") { new MeshRenderer { Material = SignPainter.Material, Mesh = Plinths.Get(size, () => Toys.Build("plinth",
+            mesh => mesh.Cylinder(default, size * 2.9f, Foot, Satin(0xFFF0D0), size * 2.6f, 28, .06f))) } });
     }
-
-    void Lift(float degrees) => _lid.Transform.LocalRotation = Rotations.Euler(degrees, 0);
 }

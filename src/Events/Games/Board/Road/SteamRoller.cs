@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>Makes the road as it drives over it. Its engine never stops.</summary>
 sealed class SteamRoller : Component
 {
-    const float Size = .86f;
+    const float Size = .82f;
 
     static readonly PersonLook Driver = Cast.Marlo with
     {
@@ -28,26 +28,18 @@ sealed class SteamRoller : Component
         }
     }
 
-    /// <summary>Where the road ends that it has made.</summary>
-    public float Place
-    {
-        get;
-        set
-        {
-            var way = value - field;
-            field = value;
-            var (here, ahead) = (NewRoad.At(value + .46f), NewRoad.At(value + .56f));
-            Stand(here, ahead);
-            foreach (var (number, drum) in _drums.Index())
-                drum.Transform.LocalRotation *= Rotations.Euler(0, 0, -float.RadiansToDegrees(way / RollerModel.Drums[number].Radius / Size));
-        }
-    }
+    /// <summary>Which way its front looks.</summary>
+    public Vector3 Heading { get; private set; } = -Vector3.UnitZ;
 
-    /// <summary>On any road, with its front towards the second place.</summary>
-    public void Stand(Vector3 here, Vector3 ahead)
+    /// <summary>Puts it on a road. Its drums turn as far as it has come.</summary>
+    public void Drive(Vector3 here, Vector3 ahead)
     {
+        (var before, Heading) = (Transform.LocalPosition, Vector3.Normalize(ahead));
         Transform.LocalPosition = here + new Vector3(0, .06f, 0);
-        Transform.LocalRotation = Rotations.Look(ahead - here) * Rotations.Yaw(-90);
+        Transform.LocalRotation = Rotations.Look(Heading) * Rotations.Yaw(-90);
+        var way = Vector3.Dot(Transform.LocalPosition - before, Heading);
+        foreach (var (number, drum) in _drums.Index())
+            drum.Transform.LocalRotation *= Rotations.Euler(0, 0, -float.RadiansToDegrees(way / RollerModel.Drums[number].Radius / Size));
     }
 
     protected override void OnCreate()

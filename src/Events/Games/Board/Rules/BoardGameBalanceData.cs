@@ -16,7 +16,7 @@ public sealed class BoardGameBalanceData
     /// <summary>See <see cref="BoardGameCellsFormat"/>.</summary>
     public string Cells { get; init; } = "";
 
-    /// <summary>For each chest, in the order of the roads.</summary>
+    /// <summary>For each chest, in the order in which they are reached.</summary>
     public List<List<RewardData>> ChestRewards { get; init; } = [];
 
     [NotSaved] internal IReadOnlyList<BoardStop> Stops => _stops ??= BoardGameCellsFormat.Parse(Cells);

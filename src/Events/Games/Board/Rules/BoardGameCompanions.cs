@@ -1,3 +1,5 @@
+using LiveOps;
+
 namespace Events;
 
 /// <summary>Finds those who build the roads with the player: others of the same run, as the backend's leaderboard has them.</summary>
@@ -23,10 +25,7 @@ sealed class BoardGameCompanions(LiveOpsService liveOps, BoardGameProgress trip)
             var others = (await client.Event.GetLeaderboardAsync(run))?.Users?.Where(row => row.UsrId != me.UsrId).ToArray();
             if (others is not { Length: > 0 } || live.Run != run)
                 return false;
-            trip.Meet(others.Select(row => new Companion
-            {
-                Id = row.UsrId, Name = row.Nick, Face = PublicProfile.From(row.PublicProfile)._avt, Score = (int)Math.Clamp(row.Score, 0, int.MaxValue),
-            }));
+            trip.Meet(others.Select(Describe));
             return true;
         }
         catch (Exception error) when (error is not OperationCanceledException)
@@ -34,5 +33,11 @@ sealed class BoardGameCompanions(LiveOpsService liveOps, BoardGameProgress trip)
             Log.Warning($"Nobody is found who would drive along: {error.Message}");
             return false;
         }
+    }
+
+    static Companion Describe(LeaderboardUserDto row)
+    {
+        var profile = PublicProfile.From(row.PublicProfile);
+        return new() { Id = row.UsrId, Name = row.Nick, Face = profile._avt, Frame = profile._frm, Score = (int)Math.Clamp(row.Score, 0, int.MaxValue) };
     }
 }

@@ -6,7 +6,7 @@ namespace Events;
 sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock clock, ClocksService clocks, QuestEvents quests, RewardService rewards, MUI ui, Linker level)
     : ICalendarListener
 {
-    public const int ForQuest = 24, Refill = 10;
+    public const int ForQuest = 19, Refill = 10;
     const int QuestsADay = 5;
 
     static readonly TimeSpan Pause = TimeSpan.FromHours(8);
@@ -40,6 +40,13 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
     {
         if (!IsOn || Left > TimeSpan.Zero)
             return;
+        // Nobody has noted when it was put there: it fills from now on.
+        if (_record.Begun == 0)
+        {
+            _record.Begun = clock.Now.Ticks;
+            Save();
+            return;
+        }
         var times = (int)((clock.Now - Begin) / Pause);
         PrefsManager.Together(() =>
         {

@@ -3,10 +3,11 @@ using static Events.SeasonType;
 
 namespace Events;
 
-/// <summary>What the board game wears in a season. Wheel, stops and road stay as they are: their colors are the game.</summary>
-/// <param name="Title">The key of its name.</param>
+/// <summary>What the board game wears in a season, wherever it is seen, heard or spoken of. Wheel, stops and road stay as they are: their colors are the game.</summary>
+/// <param name="Name">At the end of the keys of all that is said otherwise then.</param>
 /// <param name="Ink">Around the title.</param>
-sealed record BoardGameSeasonTheme(string Title, uint Ink, Lighting Light)
+/// <param name="Sky">On its poster.</param>
+sealed record BoardGameSeasonTheme(string Name, SoundRecipe Song, HeaderLook Header, uint Ink, Tones Sky, Tones Sheet, Lighting Light)
 {
     static readonly Vector3[] Places = [new(-2.4f, 0, -2.9f), new(2.4f, 0, -2.8f), new(2.4f, 0, 3.1f), new(-2.4f, 0, 3.1f)];
 
@@ -15,27 +16,35 @@ sealed record BoardGameSeasonTheme(string Title, uint Ink, Lighting Light)
         ToSun = new(-.62f, 1, .5f), Sun = new Vector3(1, .82f, .62f) * 2.5f, HazeAmount = 0, Surfaces = new(.94f), ContactShadows = false,
     };
 
-    static readonly BoardGameSeasonTheme Plain = new("boardgame_title", 0x8A3404, Morning);
+    static readonly BoardGameSeasonTheme Plain = new("", Songs.BoardGame, HeaderLook.Gold, 0x8A3404, new(0x4AB4F4, 0xFFE2A8), new(0xE88A1E, 0x8A3E0C), Morning);
 
     static readonly Dictionary<SeasonType, BoardGameSeasonTheme> Seasons = new()
     {
-        [Halloween] = new("boardgame_title_halloween", 0x3A1478, Morning with
+        [Halloween] = new("halloween", Songs.GhostRide, HeaderLook.Purple, 0x3A1478, new(0x4A2A9E, 0xFF9A5A), new(0x7A4AC8, 0x34187A), Morning with
         {
             ToSun = new(-.9f, .7f, .3f), Sun = new Vector3(1, .62f, .5f) * 2.1f, Sky = new Vector3(.62f, .5f, 1) * .95f, Surfaces = new(.86f, .8f, .94f),
         }),
-        [ThanksgivingDay] = new("boardgame_title_thanksgiving", 0x7A3204, Morning with { Sun = new Vector3(1, .72f, .42f) * 2.8f, Surfaces = new(.96f, .86f, .74f) }),
+        [ThanksgivingDay] = new("thanksgiving", Songs.TurkeyTrot, HeaderLook.Red, 0x7A3204, new(0xF0904A, 0xFFE0A0), new(0xC8602A, 0x6A2A10),
+            Morning with { Sun = new Vector3(1, .72f, .42f) * 2.8f, Surfaces = new(.96f, .86f, .74f) }),
     };
 
     SeasonLook? Look { get; init; }
 
+    public bool IsDressed => Look is not null;
+
+    public string Title => Say("boardgame_title");
+
     public static BoardGameSeasonTheme Of(SeasonType season) =>
         Seasons.TryGetValue(season, out var theme) ? theme with { Look = SeasonLook.All[season] } : Plain;
+
+    /// <summary>The key of what is said in this season, if that is something else than always.</summary>
+    public string Say(string key) => IsDressed && $"{key}_{Name}" is var own && own.Localized().Length > 0 ? own : key;
 
     /// <summary>One for each corner around the wheel, from the far left one clockwise.</summary>
     public IEnumerable<Node> Corners() => Look is null
         ? Toys.Corners()
         : Places.Select((place, corner) => new Node("toy") { Look.Roofs[corner % Look.Roofs.Count].Standing().At(place.X, place.Y, place.Z).Scaled(.42f) });
 
-    /// <summary>Who watches from beside the road.</summary>
-    public Node Guest() => Look is null ? new("nobody") : Look.Centerpiece.Standing().At(-3.4f, 0, -12.6f).Scaled(.8f);
+    /// <summary>Who watches from between the roads.</summary>
+    public Node Guest() => Look is null ? new("nobody") : Look.Centerpiece.Standing().Scaled(.34f);
 }

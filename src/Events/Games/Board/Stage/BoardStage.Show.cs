@@ -37,7 +37,7 @@ partial class BoardStage : IBoardShow
             .Call(car + .35, () =>
             {
                 Land(_car.Stop);
-                _road.IsGrowing = true;
+                _crossroads.IsWorking = true;
             })
             .Interval(.5);
         foreach (var (place, stop) in _stops.Index())
@@ -46,7 +46,7 @@ partial class BoardStage : IBoardShow
             motion.Insert(wheel + .3 + place * .1, toy.ScaleTo(1, .35f).Ease(Ease.OutBack));
         return Act(motion, () =>
         {
-            (_box.Lift, _road.IsGrowing, _roadFade.Alpha) = (0, false, 1);
+            (_box.Lift, _crossroads.IsWorking, _roadFade.Alpha) = (0, false, 1);
             (_box.Unfolded, _car.Arrival, _hub.Alpha, _lines.ActiveSelf, _car.Node.ActiveSelf) = (1, 1, 1, true, true);
             foreach (var part in _toys.Append(_wheelPlace))
                 part.Transform.LocalScale = new(1);
@@ -81,79 +81,140 @@ partial class BoardStage : IBoardShow
         return Act(motion, () => Multiplier = multiplier, token);
     }
 
-    public Task CashInAsync(int miles, int partner = 0, CancellationToken token = default)
+    public Task CashInAsync(int miles, CancellationToken token = default)
     {
         Skip();
         var motion = new Sequence();
         if (_hub.Text.Length > 0)
             motion.Append(_number.Fly(_hub.Text, () => _view.Seen(HubPlace), OverCar, .1f, .35f)).Call(.2, () => Multiplier = 0);
-        motion.Call(() => Heard?.Invoke(AudioEvent.BoardGamePointsFly)).Append(_number.Fly($"+{miles}", OverCar, OverRoller, .4f, .7f));
-        var (growth, end) = Grow(miles, partner);
-        return Act(motion.Append(growth), () =>
+        var (played, road) = (Roads.Played, Roads.All[Roads.Played]);
+        var after = Roads.With(played, road with { Miles = Math.Min(road.Miles + miles, road.Length) });
+        motion.Call(() => Heard?.Invoke(AudioEvent.BoardGamePointsFly)).Append(_number.Fly($"+{miles}", OverCar, OverRoller, .4f, .7f)).Append(Grow(after));
+        return Act(motion, () =>
         {
             Multiplier = 0;
-            end();
+            Settle(after);
         }, token);
     }
 
-    public Task GrowAsync(int player, int partner = 0, CancellationToken token = default)
+    public Task CatchUpAsync(BoardRoads roads, CancellationToken token = default)
     {
+        if (roads == Roads)
+            return Task.CompletedTask;
         Skip();
-        var (motion, end) = Grow(player, partner);
-        return Act(motion, end, token);
+        var before = Roads;
+        var motion = new Sequence();
+        foreach (var (road, (was, now)) in before.All.Zip(roads.All).Index())
+            if (was.Partner is null && now.Partner is not null)
+                motion.Insert(road * .3, _crossroads.Greet(road)).Call(1.6 + road * .3, () => _partners[road].Show(now, road == before.Played));
+        var grown = roads with { Played = before.Played };
+        if (before.All.Zip(roads.All).Any(road => road.First.Miles != road.Second.Miles))
+            motion.Append(Grow(grown));
+        if (before.Played != roads.Played)
+            motion.Call(() =>
+            {
+                Heard?.Invoke(AudioEvent.BoardGameRoadCarMove);
+                Roads = grown;
+                foreach (var (road, partner) in _partners.Index())
+                    partner.Show(roads.All[road], road == roads.Played);
+            }).Append(_crossroads.Change(grown, roads.Played));
+        return Act(motion, () => Settle(roads), token);
     }
 
-    (Sequence Motion, Action End) Grow(int player, int partner)
+    /// <summary>All roads get as long as they are then. A piece that is done is heard, and so is a chest that has been reached.</summary>
+    Sequence Grow(BoardRoads after)
     {
-        var (before, after) = (Miles, (Player: Miles.Player + player, Partner: Miles.Partner + partner));
-        var reached = Together;
+        var before = Roads;
+        var most = before.All.Zip(after.All).Max(road => (road.Second.Miles - road.First.Miles) / (float)road.Second.Length);
         // A long way takes longer, but never long.
-        var seconds = Math.Clamp(.5f + (player + partner) * 6f / _table.Chests[^1].Miles, .6f, 2.2f);
+        return new Sequence()
+            .Call(0, () =>
+            {
+                _crossroads.IsWorking = true;
+                Heard?.Invoke(AudioEvent.BoardGameRoadCarMove);
+            })
+            .Append(Tween.Between(0, 1, Math.Clamp(.5f + most * 4, .6f, 2.2f), share =>
+            {
+                var done = Roads.Done;
+                Roads = after with { All = [.. after.All.Zip(before.All, (road, was) => road with { Miles = (int)float.Lerp(was.Miles, road.Miles, share) })] };
+                if (Roads.Done > done)
+                    Celebrate(done);
+            }).Ease(Ease.InOutQuad));
+    }
+
+    /// <param name="before">Pieces that have stood already.</param>
+    void Celebrate(int before)
+    {
+        Heard?.Invoke(AudioEvent.BoardGameSegmentComplete);
+        if (!_table.Chests.Any(chest => chest.Pieces > before && chest.Pieces <= Roads.Done))
+            return;
+        Heard?.Invoke(AudioEvent.BoardGameCheckpointComplete);
+        foreach (var place in _chests.Where(place => place.Shown.Pieces > before && place.Shown.Pieces <= Roads.Done))
+            place.Chest.Hop();
+    }
+
+    void Settle(BoardRoads roads) => (Roads, _crossroads.IsWorking) = (roads, false);
+
+    public Task TakeChestAsync(int number, CancellationToken token = default)
+    {
+        Skip();
+        // Who has opened all before him finds it in the last place.
+        var place = Array.Find(_chests, place => place.Shown.Number == number) ?? _chests[^1];
+        var isGrandPrize = number == _table.Chests[^1].Number;
+        // The signs make room for it.
+        var motion = new Sequence()
+            .Insert(0, _roadFade.FadeTo(0, .2f))
+            .Append(place.Chest.Take())
+            .Call(.42, () =>
+            {
+                _gold.Rect.AnchoredPosition = _view.Seen(place.Chest.Stage + Vector3.UnitY);
+                _gold.Emit(46);
+                Heard?.Invoke(isGrandPrize ? AudioEvent.BoardGameGrandPrize : AudioEvent.BoardGameBigReward);
+            });
+        if (isGrandPrize)
+            motion.Append(DriveHome());
+        return Act(motion, () =>
+        {
+            place.Chest.Stand();
+            _open.Add(number);
+            _roadFade.Alpha = 1;
+            ShowChests();
+            if (isGrandPrize)
+                Park();
+        }, token);
+    }
+
+    /// <summary>Confetti. The car revs, leaps off the board, drives into its garage, and is gone.</summary>
+    Sequence DriveHome()
+    {
+        var (rev, leap, drive) = (.5f, .55f, .8f);
+        var (exit, home) = (_crossroads.Exit, _crossroads.Garage.Transform.LocalPosition);
+        var body = _car.Transform;
         var motion = new Sequence()
             .Call(0, () =>
             {
-                _road.IsGrowing = true;
+                Node.Add(new Kit().Effect(Ambience.Confetti(Rect.Width)).At(Corner.Bottom));
+                (_crossroads.Garage.ActiveSelf, _crossroads.GarageDoor) = (true, 1);
                 Heard?.Invoke(AudioEvent.BoardGameRoadCarMove);
-                if (player > 0)
-                    _player.Hop();
-                if (partner > 0)
-                    _partner.Hop();
             })
-            .Append(Tween.Between(0, 1, seconds, share =>
-            {
-                Miles = (float.Lerp(before.Player, after.Player, share), float.Lerp(before.Partner, after.Partner, share));
-                foreach (var (place, chest) in _table.Chests.Index())
-                    if (chest.Miles > reached && chest.Miles <= Together + .01f)
-                    {
-                        _chests[place].Hop();
-                        Heard?.Invoke(AudioEvent.BoardGameCheckpointComplete);
-                    }
-                reached = Together + .01f;
-            }).Ease(Ease.InOutQuad));
-        return (motion, () => (Miles, _road.IsGrowing) = (after, false));
+            .Append(_crossroads.Garage.ScaleTo(1, .45f).From(new Vector3(.001f)).Ease(Ease.OutBack))
+            .Join(_car.PunchPosition(new(.05f, .03f, 0), rev, 30));
+        var from = Vector3.Zero;
+        return motion
+            .Call(() => (from, body.LocalRotation) = (body.LocalPosition, Rotations.Look((exit - body.LocalPosition) with { Y = 0 })))
+            .Append(Tween.Between(0, 1, leap, share => body.LocalPosition = Vector3.Lerp(from, exit + new Vector3(0, .1f, 0), share) + new Vector3(0, 8 * share * (1 - share), 0)).Ease(Ease.Linear))
+            .Call(() => body.LocalRotation = Rotations.Look((home - exit) with { Y = 0 }))
+            .Append(_car.MoveLocalTo(home + new Vector3(0, .1f, 0), drive).Ease(Ease.InOutSine))
+            .Join(_car.ScaleTo(.001f, drive).Ease(Ease.InQuad))
+            .Append(Tween.Between(1, 0, .25f, open => _crossroads.GarageDoor = open));
     }
 
-    public Task OpenChestAsync(int chest, CancellationToken token = default)
+    /// <summary>The car is in its garage, and everybody has gone home.</summary>
+    void Park()
     {
-        Skip();
-        var (prize, done) = (_chests[chest], _prizes[chest].Done);
-        // The signs make room for it.
-        var motion = prize.Open()
-            .Insert(0, _roadFade.FadeTo(0, .2f))
-            .Call(PrizeChest.OpeningTime, () =>
-            {
-                _gold.Rect.AnchoredPosition = _view.Seen(prize.Stage + Vector3.UnitY);
-                _gold.Emit(46);
-                Heard?.Invoke(chest == _chests.Length - 1 ? AudioEvent.BoardGameGrandPrize : AudioEvent.BoardGameBigReward);
-            });
-        return Act(motion, () =>
-        {
-            prize.Close();
-            _roadFade.Alpha = 1;
-            done.ActiveSelf = true;
-            ShowMiles();
-            done.PunchScale(.4f, .4f, 6).Unscaled();
-        }, token);
+        (_crossroads.Garage.ActiveSelf, _crossroads.Garage.Transform.LocalScale, _crossroads.GarageDoor) = (true, new(1), 0);
+        _car.Node.ActiveSelf = _player.Node.ActiveSelf = false;
+        _crossroads.SendHome();
     }
 
     void Land(int stop)
@@ -162,7 +223,7 @@ partial class BoardStage : IBoardShow
         Heard?.Invoke(AudioEvent.BoardGameCarHop);
     }
 
-    Vector2 OverRoller() => _view.Seen(_road.Roller.Transform.LocalPosition + new Vector3(0, 1.6f, 0));
+    Vector2 OverRoller() => _view.Seen(_crossroads.Roller + new Vector3(0, 1.6f, 0));
     Vector2 OverCar() => _view.Seen(_car.Transform.LocalPosition + new Vector3(0, .6f, 0));
 
     protected override void OnDestroy() => _acts.Dispose();

@@ -10,10 +10,9 @@ sealed class ChestSign : Component
     ChestModel? _shown;
 
     /// <param name="next">None: all have been reached.</param>
-    public void Show(RoadChest? next, float miles)
+    public void Show(RoadChest? next, int miles)
     {
-        var left = next is null ? 0 : Math.Max(0, (int)MathF.Ceiling(next.Miles - miles));
-        _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".Localized(left);
+        _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".Localized(miles);
         _text.Rect.Width = next is null ? 540 : 424;
         if (_shown == next?.Model)
             return;

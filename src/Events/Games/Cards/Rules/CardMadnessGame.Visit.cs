@@ -29,7 +29,6 @@ partial class CardMadnessGame
 
     protected override Task ArriveAsync(CardMadnessGameScreen page, CancellationToken token)
     {
-        Event.JoinAsync().Detach();
         (_lying, _isMixed, _isReading, _seen) = ([], false, false, _cards.Level.CurrentValue);
         _lines.Forget();
         Refresh();

@@ -19,7 +19,6 @@ partial class GoldRushGame
 
     protected override async Task ArriveAsync(MineScreen page, CancellationToken token)
     {
-        Event.JoinAsync().Detach();
         _mine.Enter();
         page.Show.HasPass = _mine.HasPass;
         page.Show.Show(_mine.Field, _mine.Miner);
