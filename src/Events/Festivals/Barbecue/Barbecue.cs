@@ -26,7 +26,10 @@ public sealed class BarbecuePage : FestivalPage
 
 public sealed class BarbecueActiveAnnouncePopup : ActiveAnnouncePopup
 {
-    protected override Node Build(Kit kit) => Poster(kit, new(BarbecueStage.Alone, new(0x5A3CC0, 0xFF9A6E), new(0xE0512A, 0x9C2A1A), Barbecue.Plan.Look.Dark, "barbecue_title", "barbecue_invitation", "announce_enter"));
+    protected override Node Build(Kit kit) => Poster(kit, new(BarbecueStage.Alone, new(0x5A3CC0, 0xFF9A6E), new(0xE0512A, 0x9C2A1A), Barbecue.Plan.Look.Dark, "barbecue_title", "barbecue_invitation", "announce_enter")
+    {
+        PrizesTitle = "barbecue_prizes", Prizes = [.. new[] { Icon.Gem, Icon.Chest, Icon.Hammer, Icon.Bourbon }.Select(prize => kit.Icon(prize, 200))],
+    });
 }
 
 public sealed class BarbecueClosingPopup : ClosingPopup

@@ -26,7 +26,10 @@ public sealed class BurningFestPage : FestivalPage
 
 public sealed class BurningFestActiveAnnouncePopup : ActiveAnnouncePopup
 {
-    protected override Node Build(Kit kit) => Poster(kit, new(SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468), BurningFest.Plan.Look.Dark, "burning_title", "burning_invitation", "announce_enter"));
+    protected override Node Build(Kit kit) => Poster(kit, new(SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468), BurningFest.Plan.Look.Dark, "burning_title", "burning_invitation", "announce_enter")
+    {
+        PrizesTitle = "burning_prizes", Prizes = [.. new[] { Icon.Gem, Icon.Chest, Icon.Hammer, Icon.Bourbon }.Select(prize => kit.Icon(prize, 200))],
+    });
 }
 
 sealed class BurningFestGoods : EventGoods
