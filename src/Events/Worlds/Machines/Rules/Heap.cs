@@ -14,11 +14,11 @@ public sealed class HeapThing(SlotMachineItemType kind, int floor)
 
     public float Radius { get; } = kind switch
     {
-        SlotMachineItemType.Money => .4f,
-        SlotMachineItemType.Gem => .38f,
-        SlotMachineItemType.MoneyBig => .64f,
-        SlotMachineItemType.GemBig => .7f,
-        _ => .6f,
+        SlotMachineItemType.Money => .48f,
+        SlotMachineItemType.Gem => .46f,
+        SlotMachineItemType.MoneyBig => .77f,
+        SlotMachineItemType.GemBig => .84f,
+        _ => .72f,
     };
 
     /// <summary>In metres from the middle of the floor.</summary>
@@ -40,7 +40,7 @@ public sealed class Heap
     const int Rows = 3;
 
     /// <summary>Square metres of things that a row holds well.</summary>
-    const float Room = 13;
+    const float Room = 18;
 
     /// <summary>Of the case, in metres.</summary>
     public const float HalfWidth = 3.4f;

@@ -57,7 +57,7 @@ partial class GlobalUpgradeOpenScreen
     Node Card(LevelUpgrade upgrade)
     {
         var price = _kit.Tag(_level.Money.Write(upgrade.Cost), TagLook.Red, 56, 96).At(Corner.TopRight, Corner.Center, -70, -70);
-        price.With(_kit.Surface(Surfaces.Plate(Tones.Cream, 6)).Sized(200, 12).At(Corner.Center).Free());
+        price.With(_kit.Surface(Surfaces.Plate(Tones.Cream, 6)).Fill(new(14, 42)).Free());
         price.Transform.LocalRotation = Rotations.Euler(0, 0, -9);
         return _kit.Surface(Surfaces.Block(UpgradeLooks.LightOf(upgrade), 44)).Sized(800, 880).With(
             _kit.Icon(Surfaces.Halo(0xFFFFFF)).Sized(760, 640).At(Corner.Top, 0, 40),
