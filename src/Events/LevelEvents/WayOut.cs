@@ -14,6 +14,13 @@ public sealed record WayOut(string Gesture, Emotion Mood)
     /// <summary>Where her car looks, in degrees. 180 is the player.</summary>
     public float Heading { get; init; } = 162;
 
+    /// <summary>All that takes long to build.</summary>
+    internal static IEnumerable<Mesh> Models(LevelEvent live)
+    {
+        var (ride, horizon) = (live.Look.Ride, live.Look.Way.Horizon);
+        return [.. live.Plan.Gate!.Landmark.Prop.Standing().All<MeshRenderer>().Select(part => part.Mesh).OfType<Mesh>(), ride.Car.Mesh(ride.Paint), .. horizon is null ? [] : new[] { horizon.Mesh }];
+    }
+
     internal ModelView At(LevelEvent live)
     {
         var (way, landmark) = (live.Look.Way, live.Plan.Gate!.Landmark.Prop.Standing().Placed(0, 0, -Behind, 0, live.Look.Way.Size));

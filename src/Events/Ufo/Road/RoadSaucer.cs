@@ -23,7 +23,7 @@ sealed class RoadSaucer(Level level) : Component
     {
         var saucer = new RoadSaucer(level);
         var cow = new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().Turning(Vector3.UnitY, -30) }.At(0, 6.5f, -.6f).Floating(.7f, 4.4f);
-        saucer._beam.Add(Fx.Ray(Color.Hex(0xFFFF7A), Edge, 1.4f, 13, .9f), new Node("edge") { new MeshRenderer { Mesh = Rim.Mesh, Material = SignPainter.Material, CastsShadow = false } }, cow);
+        saucer._beam.Add(Fx.Ray(Color.Hex(0xF4FF5C), Edge, 1.4f, 13, 1.1f), new Node("edge") { new MeshRenderer { Mesh = Rim.Mesh, Material = SignPainter.Material, CastsShadow = false } }, cow);
         saucer._beam.Transform.LocalPosition = level.Map.Anchors.UfoZoomPoint;
         saucer._beam.ActiveSelf = false;
         level.Node.Add(new Node("visitors") { saucer, saucer._ship, saucer._beam });

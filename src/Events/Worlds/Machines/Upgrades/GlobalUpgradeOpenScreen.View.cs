@@ -56,8 +56,8 @@ partial class GlobalUpgradeOpenScreen
     /// <summary>The thing stands out of its card, and what it would have cost is crossed out.</summary>
     Node Card(LevelUpgrade upgrade)
     {
-        var price = _kit.Tag(_level.Money.Write(upgrade.Cost), TagLook.Red, 56, 96).At(Corner.TopRight, Corner.Center, -70, -70);
-        price.With(_kit.Surface(Surfaces.Plate(Tones.Cream, 6)).Fill(new(14, 42)).Free());
+        var price = _kit.Tag(_level.Money.Write(upgrade.Cost), TagLook.Red, 60, 100, width: 250).At(Corner.TopRight, Corner.Center, -70, -70);
+        price.With(_kit.Surface(Surfaces.Plate(Tones.Cream, 6)).Fill(new(20, 47)).Free());
         price.Transform.LocalRotation = Rotations.Euler(0, 0, -9);
         return _kit.Surface(Surfaces.Block(UpgradeLooks.LightOf(upgrade), 44)).Sized(800, 880).With(
             _kit.Icon(Surfaces.Halo(0xFFFFFF)).Sized(760, 640).At(Corner.Top, 0, 40),
