@@ -29,7 +29,7 @@ public sealed class NewLevelAnnounceController(
     Task ShowBanner(CancellationToken token)
     {
         if (game.Display.IsWatched)
-            Background.Run(() => _models = StateTable.Ahead((int)TargetState * Campaign.LevelsInState)).Detach();
+            Background.Run(() => _models = StateModel.Prepare((int)TargetState * Campaign.LevelsInState)).Detach();
         var banner = new Kit().NewLevelAnnouncement(TargetState).Lockable();
         ui.GetWindow<GameScreen>().Content.Add(banner);
         banner.Clicked += () =>
