@@ -21,8 +21,8 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
         var all = RewardsOf(one);
         return Poster(kit, one.Poster with
         {
+            World = one.Plan.Gate is null ? one.Poster.World : () => one.WayOut.At(one), Sky = one.Look.Way.Sky,
             PrizesTitle = "prizes_text",
-            People = [kit.Person(Cast.June, "Surprising1").At(Corner.Bottom, -330, -44), kit.Person(one.Hosts[0], "Explain").At(Corner.Bottom, 350, -44)],
             Prizes = [.. all.Take(Shown).Select(prize => kit.RewardPreview(prize, CardSize).Node), .. all.Count > Shown ? [More(kit, all)] : Array.Empty<Node>()],
         });
     }

@@ -16,12 +16,13 @@ sealed class StarCityLevel : ILevelEventModule
         Shop = StarCityShop.Place,
         Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny],
         Machine = ClerkMachine.Look,
-        Pass = new("star_city_pass", Icon.PaperRoll, () => new(new Node("clerk") { Clerk.Head.Standing(), Reel.Eyes() }) { Width = 9, Middle = new(0, -.65f, 0), Pitch = 4 },
+        Pass = new("star_city_pass", StarCityIcons.Stamp, () => new(new Node("clerk") { Clerk.Head.Standing(), Reel.Eyes() }) { Width = 9, Middle = new(0, -.65f, 0), Pitch = 4 },
             new(0xFFFDF2, 0xB8C6DE), "star_city_pass_free", "star_city_pass_paid")
         {
             AtBar = new(CabOpening.Donny, "star_city_pass_bar"),
             Talk = [new(CabOpening.Roxy, "star_city_pass_talk_1", Mood.Grin, PointigUp), new(CabOpening.Donny, "star_city_pass_talk_2", Mood.Worried, TakeNotes)],
         },
+        WayOut = new("Surprising1", Mood.Worried),
         Look = new("star_city", new(new CabModel(), new(0, .55f, .25f))) { Way = StarCityWay.Way },
     };
 }
