@@ -5,7 +5,7 @@ namespace Events.Tests;
 public sealed class WrongClockTests : IDisposable
 {
     const string Kind = "Gold Rush";
-    const int FirstDrills = 8, Left = 5;
+    const int FirstDrills = GoldRushGame.FirstDrills, Left = 5;
 
     readonly OwnBackend _backend = new();
     readonly Newcomer _player;
