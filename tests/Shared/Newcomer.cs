@@ -73,11 +73,15 @@ sealed class Newcomer : IDisposable
         Game.Play(1);
     }
 
-    /// <summary>Lets the game go on until there is something to see.</summary>
+    /// <summary>Lets the game go on until there is something to see. An event that begins meanwhile doesn't keep him.</summary>
     public T WaitFor<T>() where T : Window
     {
         for (var second = 0; second < 60 && Open<T>() is null; second++)
+        {
+            if (Ui.OpenedWindows is [.., AnnouncePopup { IsClosing: false } news])
+                news.CloseByFade();
             Game.Play(1);
+        }
         Game.Play(3);
         return Open<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} doesn't open, but {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}.");
     }

@@ -333,8 +333,6 @@ public sealed class VictorsGardenTests
         var game = player.Get<BackyardGame>();
         player.Begin(BackyardGame.Definition.ExternalId);
         player.OpenChests();
-        // What begins before his eyes is announced.
-        player.Open<BackyardActiveAnnouncePopup>()?.CloseByFade();
         game.EnterAsync().Detach();
         player.WaitFor<BackyardScreen>();
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 30);
