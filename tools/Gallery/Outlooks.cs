@@ -9,9 +9,10 @@ static class Outlooks
 {
     static readonly Vector2[] Corners = [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
 
-    public static void Save(Showroom room, int number, string file)
+    /// <param name="place">The number of a level, or the name of an event's.</param>
+    public static void Save(Showroom room, string place, string file)
     {
-        using var game = room.EnterLevel(number);
+        using var game = int.TryParse(place, out var number) ? room.EnterLevel(number) : room.EnterEvent(place);
         var (mover, steps) = (game.Level!.Get<MCamera>().CameraMover, game.Level.Get<LevelBalanceService>().BalanceConfig.BuildingUnlockData.Count);
         var pictures = new List<SKBitmap>();
         using var renderer = room.Render(game.Runtime);

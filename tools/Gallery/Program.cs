@@ -10,7 +10,7 @@ using Robot;
 // dotnet run --project tools/Gallery -- openings [NAME...]
 // dotnet run --project tools/Gallery -- taps [NAME...]
 // dotnet run --project tools/Gallery -- program-icon --shot src/Desktop
-// dotnet run --project tools/Gallery -- outlooks N --shot FILE [--size 720x1280]
+// dotnet run --project tools/Gallery -- outlooks N|tank_fair --shot FILE [--size 720x1280]
 // dotnet run --project tools/Gallery -- rushes SCENE... --shot FOLDER [--size 720x1280] [--language CODE]
 // dotnet run --project tools/Gallery -- storyboard --shot FOLDER [--played MINUTES]
 // dotnet run --project tools/Gallery -- untranslated CODE [FILE...]
@@ -78,7 +78,7 @@ if (names is ["album"] && options.Shot is { } album)
 if (names is ["outlooks", var level] && options.Shot is { } outlooks)
 {
     using var window = new Showroom(options);
-    Outlooks.Save(window, int.Parse(level), outlooks);
+    Outlooks.Save(window, level, outlooks);
     return 0;
 }
 

@@ -15,8 +15,6 @@ partial class Surfaces
     {
         canvas.Fill(Shape.Box(0, 0, size.Width, 701), 0x2A1E6A, 0x7A3A9A);
         canvas.Fill(Shape.Box(0, 700, size.Width, 560), 0x7A3A9A, 0xF07A8A);
-        for (var i = 0; i < 46; i++)
-            canvas.Fill(Shape.Circle(i * 397 % 1320, i * 211 % 900, 2 + i % 3), 0xFFFFFF, .5f);
         canvas.Fill(Shape.Path("M0 1290 V1130 L130 1120 L170 1040 H330 L360 1130 L560 1150 L900 1140 L950 1060 H1150 L1190 1130 L1320 1140 V1290 Z"), 0x5A2A7A);
         canvas.Fill(Shape.Box(0, 1230, size.Width, size.Height - 1230), 0x4A3A7A, 0x231A4A);
         for (var i = 0; i < 6; i++)
@@ -24,6 +22,13 @@ partial class Surfaces
         using var glow = SKShader.CreateRadialGradient(new(660, 620), 980, [Tone(0xFFD8A0, .62f), Tone(0xFF9AA0, .2f), Tone(0xFF9AA0, 0)], [0, .6f, 1], SKShaderTileMode.Clamp);
         using var light = new SKPaint { Shader = glow };
         canvas.DrawRect(0, 0, size.Width, size.Height, light);
+    }) { Detail = 1 });
+
+    /// <summary>Those over it. They are never stretched: a wider window sees more of them.</summary>
+    public static Sprite DriveInStars() => Shelf.Get("drive-in stars", () => new(1320, 900, canvas =>
+    {
+        for (var i = 0; i < 46; i++)
+            canvas.Fill(Shape.Circle(i * 397 % 1320, i * 211 % 780, 2 + i % 3), 0xFFFFFF, .5f);
     }) { Detail = 1 });
 
     /// <summary>The screen on its posts, with a black strip for the title.</summary>

@@ -22,6 +22,19 @@ partial class Surfaces
         canvas.DrawRect(0, 0, size.Width, size.Height, paint);
     }) { Detail = .6f });
 
+    /// <summary>Around a picture of the table in a window. It covers the picture's corners.</summary>
+    public static Sprite TableFrame() => Shelf.Get("table frame", () => new(104, 104, (canvas, size) =>
+    {
+        using var outer = Shape.Box(0, 0, size.Width, size.Height, 40);
+        using var inner = Shape.Box(20, 20, size.Width - 40, size.Height - 40, 22);
+        canvas.Save();
+        canvas.ClipPath(inner, SKClipOperation.Difference, true);
+        canvas.Outline(outer, 6);
+        canvas.Fill(outer, 0xE8A86A, 0xA8643A, bevel: 5);
+        canvas.Restore();
+        canvas.Line(inner, 6, Ink);
+    }) { Border = new(46), Bleed = new(10) });
+
     public static Sprite RangerSign() => Shelf.Get("ranger sign", () => new(1232, 400, canvas =>
     {
         using var board = Shape.Path("M40 0 H1192 L1232 40 V360 L1192 400 H40 L0 360 V40 Z", 16);

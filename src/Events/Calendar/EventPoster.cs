@@ -8,11 +8,17 @@ namespace Events;
 /// <param name="Line">Somebody explains it all in one.</param>
 public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet, uint Dark, string Title, string Line, string Enter)
 {
+    /// <summary>What a landmark calls the node with its name: it isn't there where the event's title says the same.</summary>
+    public const string NameBoard = "name board";
+
     readonly string _photo = "";
 
     /// <param name="photo">Of a whole world, which takes long to build. Below assets/pictures.</param>
     public EventPoster(string photo, Tones sky, Tones sheet, uint dark, string title, string line, string enter) : this((Func<ModelView>?)null, sky, sheet, dark, title, line, enter) =>
         _photo = photo;
+
+    /// <summary>On the boards in the photograph, which are empty there.</summary>
+    public IReadOnlyList<PhotoWord> Words { get; init; } = [];
 
     /// <summary>In front of the world: who comes out of it, and who explains it.</summary>
     public IReadOnlyList<Node> People { get; init; } = [];
@@ -21,17 +27,24 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     public IReadOnlyList<Node> Prizes { get; init; } = [];
 
     /// <summary>The world, as much of it as fits.</summary>
-    public Node View(Kit kit) => World is null ? kit.CoverPicture(_photo) : kit.Surface(Surfaces.Plate(Sky, 1)).Fill().With(Kit.Make("view", new EventWorld(World())).Fill());
+    public Node View(Kit kit) => World is null ? kit.CoverPicture(_photo, Words) : kit.Surface(Surfaces.Plate(Sky, 1)).Fill().With(Kit.Make("view", new EventWorld(World())).Fill());
 }
 
 /// <summary>Shows the same height of a world in every window.</summary>
 sealed class EventWorld(ModelView view) : Component
 {
-    const float Narrow = .78f;
+    /// <summary>Width by height, at the least.</summary>
+    public const float Narrow = .78f;
 
     readonly float _height = view.Width / Narrow;
 
-    protected override void OnCreate() => Node.Add(view);
+    protected override void OnCreate()
+    {
+        Node.Add(view);
+        if (view.Lighting is { Lamps: not [] })
+            Node.Add(new LampsOnStage(view));
+    }
+
     protected override void OnEnable() => OnRectSizeChanged();
     protected override void OnRectSizeChanged() => view.Width = _height * Math.Max(Narrow, Rect.Width / Math.Max(1, Rect.Height));
 }

@@ -28,6 +28,8 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     public required EventLevelLook Look { get; init; }
 
+    public WayOut WayOut { get; init; } = new("Surprising1", Mood.Surprised);
+
     public required PassLook Pass { get; init; }
 
     public ShopPlace Shop { get; init; } = ShopPlace.Plain;

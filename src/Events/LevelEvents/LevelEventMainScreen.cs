@@ -13,7 +13,7 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
         var one = _entry.Invited!;
         return Poster(kit, one.Poster with
         {
-            People = [kit.Person(Cast.June, "Surprising1").At(Corner.Bottom, -330, -44), kit.Person(one.Hosts[0], "Explain").At(Corner.Bottom, 350, -44)],
+            World = one.Plan.Gate is null ? one.Poster.World : () => one.WayOut.At(one), Sky = one.Look.Way.Sky,
             Prizes = [.. (_races[one].Prizes.Of(1)?.Rewards ?? []).Take(4).Select(prize => kit.RewardPreview(prize, 210).Node)],
         });
     }

@@ -19,6 +19,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<LevelEventEntry>()
         .Single<LevelEventEnding>(typeof(IGameStartEvent))
         .Single<Detours>()
+        .Single<LandmarkAhead>(typeof(IPlaceAhead))
         .Single<LevelEventsButton>(typeof(ISideButton), typeof(IEventSigns), typeof(IQuestGuide))
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 

@@ -36,6 +36,7 @@ sealed class KeyArt : IExhibits
 
     static void ShowTitle(Runtime game)
     {
+        game.Scenes.Active.Add(new Node("boards") { new EmptyBoards("GAS") });
         var title = SignPainter.Paint(13.8f, 5.66f, PaintTitle, fillsScreen: true);
         var mesh = new MeshBuilder { CloseUp = true };
         Ground(mesh);
@@ -49,7 +50,8 @@ sealed class KeyArt : IExhibits
         Clouds(mesh);
 
         Show(game, mesh, new(2.4f, 9.4f, 47), new(.1f, 7, 0), new Camera { Lens = new(37, 1, 500), Lighting = Dusk });
-        Greet(game, Cast.June, "Waving", -.2f, 7.4f, 172);
+        // Beside the door: its red would look like a part of her hat.
+        Greet(game, Cast.June, "Waving", 1.75f, 7.4f, 172);
     }
 
     static void Show(Runtime game, MeshBuilder mesh, Vector3 eye, Vector3 target, Camera camera)
@@ -110,7 +112,7 @@ sealed class KeyArt : IExhibits
     static void Traffic(MeshBuilder mesh)
     {
         Drive(Cars.Hatchback, 0xFFC62E, -3.4f, 4.2f, 90, 1.08f);
-        Drive(Cars.Sedan, 0x21B08A, 3.4f, 4f, -90, 1.05f);
+        Drive(Cars.Sedan, 0x21B08A, 4.7f, 4f, -90, 1.05f);
         Drive(Cars.MuscleCar, 0xE8392F, -1.9f, 15, 76);
         Drive(Cars.Van, 0x46C3E8, 4.5f, 11.2f, -84);
         Drive(Cars.Camper, 0xFFFFFF, -17, 11.2f, -88);

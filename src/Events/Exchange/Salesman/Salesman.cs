@@ -44,6 +44,7 @@ sealed class Salesman : Component
         })
             _body.Add(new Node("head") { head, Part(model) }.At(place.X, place.Y, place.Z).Scaled(size));
         _view = Make("view", new ModelView(scene) { Pitch = 0, Lighting = Dusk, LargestDetailed = 1536, IsLively = true }).Fill();
+        _view.Node.Add(new LampsOnStage(_view));
     }
 
     public void Show(int pocket, ExchangeGood? good) => _pockets[pocket].Show(good);

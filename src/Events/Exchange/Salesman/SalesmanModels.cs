@@ -26,7 +26,7 @@ static class SalesmanModels
 
     public static Mesh Bodies() => Build("bodies", null, mesh =>
     {
-        foreach (var (y, size, height) in new[] { (4.2f, 1.12f, 1.9f), (1.15f, 1.16f, 3), (-3.9f, 1.2f, 2.4f) })
+        foreach (var (y, size, height) in new[] { (4.75f, 1.12f, 2.5f), (1.15f, 1.16f, 3), (-3.9f, 1.2f, 2.4f) })
             using (mesh.At(0, y, .1f, scale: size))
                 Raccoons.Body(mesh, height);
         foreach (var side in new[] { -1, 1 })

@@ -30,7 +30,7 @@ sealed class BarbecueStage : FestivalStage
     {
         var scene = Scene(new(Otis, Mood.Grin));
         scene.Add([.. Growth([new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true)]).Select(grown => grown.Thing)]);
-        return new(scene) { Pitch = -1, Width = 5.8f, Middle = new(0, 3, 0), Detail = 1, Lighting = Dusk };
+        return new(scene) { Pitch = -1, Width = 5.6f, Middle = new(0, 2.95f, 0), Detail = 1, Lighting = Dusk };
     }
 
     /// <summary>After the last evening: the fire is nearly out, and the last guest isn't.</summary>

@@ -43,7 +43,7 @@ sealed class SaltDesert : FestivalStage
     {
         var scene = Scene(Monday());
         scene.Add([.. Growth([new(Dancer, Mood.Happy, "Dance"), new(Clerk, Mood.Happy, "HandsUp")]).Select(grown => grown.Thing)]);
-        return new(scene) { Pitch = -1, Width = 5.8f, Middle = new(0, 3, 0), Detail = 1, Lighting = Night };
+        return new(scene) { Pitch = -1, Width = 5, Middle = new(0, 2.65f, 0), Detail = 1, Lighting = Night };
     }
 
     /// <summary>The morning after: the clock has burned down, and somebody is on time all the same.</summary>

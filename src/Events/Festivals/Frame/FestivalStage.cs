@@ -29,6 +29,7 @@ public abstract class FestivalStage : Component
         scene.Add(air);
         scene.Add([.. growth.Select(grown => grown.Thing)]);
         _view = Make("view", new ModelView(scene) { Lighting = light, LargestDetailed = 1536, IsLively = true }).Fill();
+        _view.Node.Add(new LampsOnStage(_view));
     }
 
     /// <summary>Behind it all.</summary>

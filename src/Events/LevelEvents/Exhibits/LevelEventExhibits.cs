@@ -51,12 +51,13 @@ sealed class LevelEventExhibits : IExhibits
         foreach (var type in Events.Select(one => one.Type))
         {
             yield return Pass(type);
-            yield return new LevelExhibit("loading", $"to-{type}", level =>
-            {
-                var way = new LevelEventLoadingFader(Find(level, type), isReturning: false);
-                way.FadeIn(default).Detach();
-                way.OnProgressUpdated(.62f);
-            });
+            foreach (var (way, isReturning) in new[] { ("to", false), ("from", true) })
+                yield return new LevelExhibit("loading", $"{way}-{type}", level =>
+                {
+                    var fader = new LevelEventLoadingFader(Find(level, type), isReturning);
+                    fader.FadeIn(default).Detach();
+                    fader.OnProgressUpdated(.62f);
+                });
             yield return new WindowExhibit(typeof(LevelEventMainScreen), $"{nameof(LevelEventMainScreen)}-{type}", level =>
                 level.Get<LevelEventEntry>().Invite(Find(level, type)).Init(() => 259_200, poster => poster.CloseByFade()));
             yield return new WindowExhibit(typeof(RaceResultScreen), $"{nameof(RaceResultScreen)}-{type}", level =>

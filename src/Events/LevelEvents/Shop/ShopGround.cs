@@ -13,6 +13,9 @@ sealed class ShopGround : Component
 
     const float Distance = 22, Pitch = 13, Size = 1.8f, Chest = .38f;
 
+    /// <summary>Canvas units that he and his remark need side by side.</summary>
+    const float Narrow = 1100;
+
     /// <summary>Canvas units of a metre.</summary>
     const float Metre = 132, MetreLying = 150;
 
@@ -54,6 +57,10 @@ sealed class ShopGround : Component
         var lies = Lying.IsNow;
         var metre = lies ? MetreLying : Metre;
         _view.Open(Rect.Size / metre, Distance);
+        // With little room beside the boxes, he steps aside for what he says.
+        var isNarrow = Rect.Width < Narrow;
+        _view.Middle = _view.Middle with { X = isNarrow ? .45f : 0 };
+        _remark.Rect.LocalScale = new(isNarrow ? .76f : 1);
         // The ledge is the floor of the boxes. In a window that lies, there is sky above it.
         var ledge = lies ? Rect.Height * .06f : Rect.Height / 2 - 26;
         for (var step = 0; step < 4; step++)
@@ -61,7 +68,7 @@ sealed class ShopGround : Component
         _seller.ActiveSelf = lies && Lying.Folds;
         var head = Place + new Vector3(0, _head + .6f, 0);
         _source.On(_view, head);
-        _remark.On(_view, head, 419, -64);
+        _remark.On(_view, head, isNarrow ? 330 : 419, -64);
     }
 
     /// <summary>Without a hat, as the chest needs the place.</summary>

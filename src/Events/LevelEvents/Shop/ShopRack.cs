@@ -22,7 +22,6 @@ sealed class ShopRack(LevelEvent live, bool lies, params IReadOnlyList<ShopBox> 
     readonly ShopPlace _place = live.Shop;
 
     ModelView? _view;
-    Vector3 _stage;
 
     /// <summary>Sits in the first box.</summary>
     public PersonLook? Seller { get; init; }
@@ -42,21 +41,18 @@ sealed class ShopRack(LevelEvent live, bool lies, params IReadOnlyList<ShopBox> 
     {
         var shows = Lying.IsNow == lies;
         if (shows && _view is null)
-            Node.Add(_view = Kit.Make("boxes", new ModelView(Build()) { Pitch = 0, Detail = 1.5f, LargestDetailed = 1536, Lighting = _place.Light }).Fill());
+        {
+            Node.Add(_view = Kit.Make("boxes", new ModelView(Build()) { Pitch = 0, Detail = 1.5f, LargestDetailed = 1536, Lighting = _place.Light with { Lamps = [.. Bulbs()] } }).Fill());
+            Node.Add(new LampsOnStage(_view));
+        }
         _view?.Node.ActiveSelf = shows;
         _view?.Open(Rect.Size / Metre, Distance);
     }
 
-    /// <summary>Lamps have to know where their stage stands.</summary>
-    protected override void OnLateUpdate()
-    {
-        if (_view is null || _place.Bulb is not { } tone || _view.Model.Transform.Position == _stage)
-            return;
-        _stage = _view.Model.Transform.Position;
-        _view.Lighting = _place.Light with { Lamps = [.. Metres.Select(box => new NearLamp(_stage + new Vector3(box.Middle, box.Top - .5f, -.7f), Math.Max(2.7f, box.Width * .6f), tone))] };
-    }
-
     IEnumerable<ShopBox> Metres => boxes.Select(box => new ShopBox(box.Number, box.Left / Metre + Bar, box.Bottom / Metre + Bar, box.Width / Metre - 2 * Bar, box.Height / Metre - 2 * Bar));
+
+    /// <summary>One in each box, unless there is light enough.</summary>
+    IEnumerable<NearLamp> Bulbs() => _place.Bulb is { } tone ? Metres.Select(box => new NearLamp(new(box.Middle, box.Top - .5f, -.7f), Math.Max(2.7f, box.Width * .6f), tone)) : [];
 
     Node Build()
     {

@@ -9,7 +9,6 @@ sealed class RoadSaucer(Level level) : Component
 
     static readonly Vector3 Shoulder = new(-4.6f, 0, 3.4f);
 
-    static readonly Prop Light = new("visitors' light", mesh => mesh.Lathe(default, [(Edge, 0), (1.4f, 13)], [Finish.Neon(0xFFFF8A)], 32, Caps.None));
     static readonly Prop Rim = new("edge of the light", mesh => mesh.Lathe(default, [(Edge + .14f, .07f), (Edge - .14f, .07f)], [Finish.Neon(0xF4FFD8)], 40, Caps.None));
 
     readonly Node _ship = new Visitors().Ship.Scaled(Scale), _beam = new("beam");
@@ -23,11 +22,8 @@ sealed class RoadSaucer(Level level) : Component
     public static RoadSaucer Create(Level level)
     {
         var saucer = new RoadSaucer(level);
-        var light = SignPainter.Material.Copy("world_fade");
-        (light.Transparent, light.DepthWrite) = (true, false);
-        light.Set("_BaseColor", Color.White.WithAlpha(.36f));
         var cow = new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().Turning(Vector3.UnitY, -30) }.At(0, 6.5f, -.6f).Floating(.7f, 4.4f);
-        saucer._beam.Add(new Node("light") { new MeshRenderer { Mesh = Light.Mesh, Material = light, CastsShadow = false } }, new Node("edge") { new MeshRenderer { Mesh = Rim.Mesh, Material = SignPainter.Material, CastsShadow = false } }, cow);
+        saucer._beam.Add(Fx.Ray(Color.Hex(0xF4FF5C), Edge, 1.4f, 13, 1.1f), new Node("edge") { new MeshRenderer { Mesh = Rim.Mesh, Material = SignPainter.Material, CastsShadow = false } }, cow);
         saucer._beam.Transform.LocalPosition = level.Map.Anchors.UfoZoomPoint;
         saucer._beam.ActiveSelf = false;
         level.Node.Add(new Node("visitors") { saucer, saucer._ship, saucer._beam });

@@ -14,13 +14,13 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     protected abstract IEnumerable<(string Name, float East, float Z, float Distance)> Corners { get; }
 
     /// <summary>Between the landmark and whoever photographs it.</summary>
-    protected virtual float PhotoDistance => 31;
+    protected virtual float PhotoDistance => 26;
 
     /// <summary>Of his camera, and of what is in the middle of the picture.</summary>
     protected virtual (float Eye, float Middle) PhotoHeights => (7.5f, 5);
 
-    /// <summary>In the game nobody looks so high. From above; none: the haze of the land.</summary>
-    protected virtual IReadOnlyList<Color> PhotoSky => [];
+    /// <summary>In the game nobody looks so high. From above down to the horizon, where it has the colour of the haze.</summary>
+    protected abstract IReadOnlyList<Color> PhotoSky { get; }
 
     public IEnumerable<Exhibit> List()
     {
@@ -41,7 +41,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
             Arrival.PlayAll(level, wait: 1);
         });
         yield return new(name, $"{name}-customers", Park);
-        yield return new(name, $"{name}-poster", game => Photograph(game, Play(game, plan.Plots.Count)));
+        yield return new(name, $"{name}-poster", Photograph);
         foreach (var (corner, east, z, distance) in Corners)
             yield return new(name, $"{name}-{corner}", game => Look(game, Play(game, plan.Plots.Count), new(new(east, z), distance)));
         foreach (var (number, plot) in plan.Plots.Index())
@@ -53,18 +53,18 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     }
 
     /// <summary>The first businesses are open, the others for sale.</summary>
-    Level Play(Runtime game, int open, int level = 100)
+    Level Play(Runtime game, int open, int level = 100, LevelPlan? changed = null)
     {
         const double rushHour = 40;
-        var drill = new BusinessDrill(plan, game, dressed: true);
+        var drill = new BusinessDrill(changed ?? plan, game, dressed: true);
         foreach (var plot in plan.Plots.Take(open))
         {
             drill.Stats.SetStationLevel(plot.Business, level);
             for (var worker = 0; worker < Math.Min(4, 1 + level / 25); worker++)
                 drill.Stats.AddEmployee(plot.Business, worker);
         }
-        // Some collect by themselves, so that one sees the cars.
-        foreach (var business in drill.Businesses.Where(business => business.Site.Number % 3 > 0))
+        // Some collect by themselves, so that one sees the cars; for a photograph, all.
+        foreach (var business in drill.Businesses.Where(business => changed is not null || business.Site.Number % 3 > 0))
             business.Building.Stat.AutoCollect.Value = true;
         foreach (var box in drill.Level.Node.All<BuildingBoxUI>(includeInactive: false).ToArray())
             box.ForceClick();
@@ -83,15 +83,23 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     static void ShowAll(Runtime game, Level level) => Follow(game, level, () => CameraLimits.Of(level.Map, _ => true, game.Screen.Size).Start);
 
     /// <summary>
-    /// Its landmark from the road, for billboards and posters. The game keeps these as files, made by
-    /// <c>-- swamp-poster --size 1000x1000 --shot assets/pictures/swamp.jpg</c>.
+    /// Its landmark from the road, for billboards and shops, with nothing in front of it. The game keeps these as files, made by
+    /// <c>-- swamp-poster --size 1000x1000 --shot assets/pictures/swamp.jpg</c>, and writes the words of <see cref="EventPoster.Words"/> onto them.
     /// </summary>
-    void Photograph(Runtime game, Level level)
+    void Photograph(Runtime game)
     {
+        const float lens = 38;
+        game.Scenes.Active.Add(new Node("boards") { new EmptyBoards("MY TURN!", "S.S. ALLEGEDLY") });
+        // Without lamps: they stand in front.
+        var level = Play(game, plan.Plots.Count, changed: plan with { Lamp = new("no lamp", static _ => { }), Signs = [] });
+        level.Node.Find(EventPoster.NameBoard)?.Destroy();
+        foreach (var house in level.Node.All<BuildingView>())
+            house.Look = BuildingLook.Built;
         var landmark = plan.Gate!.Landmark.PlaceOn(level.Map);
-        var (eye, middle) = (landmark + new Vector3(2.5f, PhotoHeights.Eye, PhotoDistance), landmark + new Vector3(0, PhotoHeights.Middle, 0));
-        var heaven = PhotoSky.Count > 0 ? PhotoSky : plan.Light.Heaven;
-        var camera = new Node("camera") { new Camera { Lighting = plan.Light with { Heaven = heaven }, Lens = new(38, 1, 600) } };
+        var (eye, middle) = (landmark + new Vector3(0, PhotoHeights.Eye, PhotoDistance), landmark + new Vector3(0, PhotoHeights.Middle, 0));
+        var horizon = .5f - (PhotoHeights.Eye - PhotoHeights.Middle) / PhotoDistance / MathF.Tan(float.DegreesToRadians(lens / 2)) / 2;
+        var beyond = (int)MathF.Round((PhotoSky.Count - 1) / horizon) - PhotoSky.Count + 1;
+        var camera = new Node("camera") { new Camera { Lighting = plan.Light with { Heaven = [.. PhotoSky, .. Enumerable.Repeat(PhotoSky[^1], beyond)] }, Lens = new(lens, 1, 600) } };
         camera.Transform.SetPose(eye, Rotations.Look(middle - eye));
         game.Scenes.Active.Add(camera);
     }

@@ -17,7 +17,7 @@ static class Geode
     static readonly Prop[] Teeth = [.. Enumerable.Range(1, Crystals).Select(number => new Prop("crystal", mesh =>
         mesh.Crystal(.62f + number % 3 * .13f, 1.9f + number * 7 % 4 * .5f, Rim[number % Rim.Length], number * 31)))];
 
-    static readonly Prop Name = new("mind the gems", mesh =>
+    static readonly Prop Name = new(EventPoster.NameBoard, mesh =>
         mesh.Board(SignPainter.Word("MIND THE GEMS", 6.4f, 1.3f, SignColors.Pink), 0, 0, 0, 0xFFF4DC, .3f, legs: false));
 
     /// <summary>It kept the light in until today.</summary>

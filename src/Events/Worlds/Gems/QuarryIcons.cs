@@ -34,4 +34,17 @@ static class QuarryIcons
         }
         canvas.Part(Box(15, 50, 72, 18, 4), 0xFFF6DC, 0xE8C88A, outline: 4, bevel: 2);
     }));
+
+    /// <summary>With a heart on it, and a sandwich in it.</summary>
+    public static Sprite LunchBox { get; } = Draw(canvas =>
+    {
+        canvas.Tube(Path("M34 32 V22 Q34 14 42 14 H58 Q66 14 66 22 V32"), 7, 0xDCE6F8, 5);
+        var box = Box(8, 30, 84, 60, 14);
+        canvas.Part(box, 0xFFA8DA, 0xE0408E, bevel: 4);
+        canvas.Fill(Box(8, 52, 84, 5), 0xA02468, .7f);
+        foreach (var x in new[] { 24, 68 })
+            canvas.Part(Box(x, 46, 8, 17, 3), 0xFFE45C, 0xF59A12, outline: 3, bevel: 1.5f);
+        canvas.Part(Path("M50 82 C36 72 38 62 45 63 C48 63 50 66 50 68 C50 66 52 63 55 63 C62 62 64 72 50 82 Z"), 0xFFFFFF, 0xFFE0F0, outline: 2.5f, bevel: 1);
+        canvas.Gleam(box, 10, 12);
+    });
 }

@@ -14,8 +14,9 @@ sealed class QuarryLevel : ILevelEventModule
         Shop = QuarryShop.Place,
         Hosts = [Miners.Harpert, Miners.MrsVung],
         Machine = AnteaterMachine.Look,
-        Pass = new("gem_quarry_pass", Icon.Burger, () => new(Anteater.Head.Standing()) { Width = 7, Middle = new(0, -.7f, 0), Pitch = 4 },
+        Pass = new("gem_quarry_pass", QuarryIcons.LunchBox, () => new(Anteater.Head.Standing()) { Width = 7, Middle = new(0, -.7f, 0), Pitch = 4 },
             new(0xFF9AB0, 0xE0607A), "gem_quarry_pass_free", "gem_quarry_pass_paid"),
+        WayOut = new("Cheer", Mood.Grin),
         Look = new("gem_quarry", new(new DumpTruck(0), new(0, .85f, .6f)) { Paint = CarPaint.All[7] }) { Way = QuarryWay.Way },
     };
 }

@@ -16,7 +16,9 @@ static class Ferry
 
     static readonly Finish Hull = Satin(0x2C3A5C), White = Satin(0xFFF1DC), Red = Satin(0xE0303A), Dark = 0x1A1E30, Window = Neon(0xF0B040);
 
-    static readonly SignColors Name = new(Color.Hex(0x2C3A5C), Color.Hex(0x2C3A5C), Color.Hex(0xFFF1DC), Color.Hex(0x141A2C));
+    public const string Name = "S.S. ALLEGEDLY";
+
+    public static readonly SignColors NameColors = new(Color.Hex(0x2C3A5C), Color.Hex(0x2C3A5C), Color.Hex(0xFFF1DC), Color.Hex(0x141A2C));
 
     /// <summary>For everybody, whatever he has done.</summary>
     static readonly Prop Carpet = new("carpet", mesh => mesh
@@ -27,7 +29,7 @@ static class Ferry
     {
         mesh.Slab(-6.2f, 6.2f, -1.4f, 1.4f, -.4f, 3.6f, 1.3f, Hull, .25f).Slab(-6.3f, 6.3f, -1.5f, 1.5f, 2.76f, .5f, 1.3f, White, .1f)
             .Slab(-6.1f, 6.1f, -1.3f, 1.3f, -.75f, .5f, 1.2f, Red, .05f)
-            .Board(SignPainter.Word("S.S. ALLEGEDLY", 6.2f, 1.1f, Name), 0, .1f, 1.46f, Hull, .04f, legs: false);
+            .Board(SignPainter.Word(Name, 6.2f, 1.1f, NameColors), 0, .1f, 1.46f, Hull, .04f, legs: false);
         foreach (var x in new[] { -4.4f, 4.4f })
             mesh.Panel(Side.Upright(new(x, .15f, 1.42f), 1.9f, 1.9f), White, .95f, .02f)
                 .Panel(Side.Upright(new(x, .4f, 1.42f), 1.4f, 1.4f), Neon(0xFFE49A), .7f, .04f).Panel(Side.Upright(new(x * .955f, .4f, 1.42f), .6f, .8f), Dark, .3f, .06f)

@@ -38,4 +38,17 @@ static class HarborIcons
         canvas.Fill(Path("M50 34 C56 44 66 48 66 57 C66 65 56 66 52 60 C53 66 55 68 58 70 H42 C45 68 47 66 48 60 C44 66 34 65 34 57 C34 48 44 44 50 34 Z"), 0x2A2F4C);
         canvas.Gleam(disc, 12, 11);
     });
+
+    /// <summary>Whoever has done one may kiss it.</summary>
+    public static Sprite Ring { get; } = Draw(canvas =>
+    {
+        canvas.Line(Circle(50, 62, 25), 24, Ink);
+        canvas.Line(Circle(50, 62, 25), 12, 0xF2A82A);
+        canvas.Line(Path("M29 52 A25 25 0 0 0 32 80"), 4, 0xFFF0B0);
+        canvas.Part(Path("M30 38 L70 38 L63 48 L37 48 Z", 3), 0xFFE27A, 0xD8902A, outline: 5, bevel: 2);
+        var stone = Path("M34 10 H66 L78 24 L50 42 L22 24 Z", 2);
+        canvas.Part(stone, 0xFF7A6A, 0xB41828, outline: 5);
+        canvas.Fill(Path("M34 10 H66 L60 24 H40 Z"), 0xFFFFFF, .38f);
+        canvas.Fill(Path("M40 24 H60 L50 42 Z"), 0xFFFFFF, .16f);
+    });
 }

@@ -35,4 +35,14 @@ static class StarCityIcons
             canvas.Part(Circle(x, 61, 5.5f), 0xFFFFFF, 0xB8C4DE, outline: 3, bevel: 1);
         canvas.Gleam(disc, 12, 11);
     });
+
+    /// <summary>Nothing is true before it has come down.</summary>
+    public static Sprite Stamp { get; } = Draw(canvas =>
+    {
+        canvas.Part(Path("M40 46 C44 40 34 34 34 24 C34 12 42 6 50 6 C58 6 66 12 66 24 C66 34 56 40 60 46 L62 58 H38 Z", 2), 0xE8A866, 0xA8683A, bevel: 4);
+        canvas.Part(Box(14, 54, 72, 20, 7), 0xFF8A6A, 0xD8402E, bevel: 3);
+        canvas.Part(Box(18, 74, 64, 9, 3), 0x5A6AA8, 0x2A3468, outline: 5, bevel: 1.5f);
+        canvas.Line(Path("M20 94 H80"), 5, 0x7A5BE0);
+        canvas.Fill(Oval(43, 18, 4, 8), 0xFFFFFF, .5f);
+    });
 }

@@ -14,8 +14,9 @@ sealed class StarCityLevel : ILevelEventModule
         Shop = StarCityShop.Place,
         Hosts = [StarCityHosts.Roxy, StarCityHosts.Donny],
         Machine = ClerkMachine.Look,
-        Pass = new("star_city_pass", Icon.PaperRoll, () => new(new Node("clerk") { Clerk.Head.Standing(), Reel.Eyes() }) { Width = 9, Middle = new(0, -.65f, 0), Pitch = 4 },
+        Pass = new("star_city_pass", StarCityIcons.Stamp, () => new(new Node("clerk") { Clerk.Head.Standing(), Reel.Eyes() }) { Width = 9, Middle = new(0, -.65f, 0), Pitch = 4 },
             new(0xFFFDF2, 0xB8C6DE), "star_city_pass_free", "star_city_pass_paid"),
+        WayOut = new("Surprising1", Mood.Worried),
         Look = new("star_city", new(new CabModel(), new(0, .55f, .25f))) { Way = StarCityWay.Way },
     };
 }

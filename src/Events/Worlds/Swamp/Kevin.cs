@@ -30,6 +30,9 @@ static class Kevin
         Life = () => [Jaw()],
     };
 
+    /// <summary>What is seen of him where there is no room for the rest.</summary>
+    public static readonly Prop Face = new("kevin's face", LowerJaw) { Life = () => [Jaw()] };
+
     static Node Jaw()
     {
         var jaw = UpperJaw.Standing();

@@ -33,4 +33,22 @@ static class SwampIcons
         canvas.Part(Box(29, 27, 42, 13, 5), 0xFFE45C, 0xF59A12, outline: 4, bevel: 2);
         canvas.Gleam(tooth, 18, 8);
     }));
+
+    /// <summary>All sights of the tour are him.</summary>
+    public static Sprite Kevin { get; } = Draw(canvas =>
+    {
+        foreach (var x in new[] { 29, 71 })
+        {
+            canvas.Part(Oval(x, 32, 19, 21), 0xA6E05A, 0x5C9A34);
+            canvas.Part(Oval(x, 33, 12, 13), 0xFFFBD8, 0xFFE27A, outline: 3, bevel: 1.5f);
+            canvas.Fill(Oval(x, 34, 3.2f, 9.5f), Ink);
+        }
+        var nose = Path("M8 66 C8 44 30 42 50 42 C70 42 92 44 92 66 C92 82 74 88 50 88 C26 88 8 82 8 66 Z");
+        canvas.Part(nose, 0xA6E05A, 0x4E8E2C, bevel: 4);
+        foreach (var x in new[] { 38, 62 })
+            canvas.Fill(Oval(x, 54, 4.5f, 3), 0x2F4A1E);
+        canvas.Line(Path("M14 68 C30 76 70 76 86 68"), 4, Ink);
+        foreach (var x in new[] { 24, 42, 58, 76 })
+            canvas.Part(Path($"M{x - 6} 71 L{x + 6} 71 L{x} 84 Z", 1), 0xFFFFFF, 0xF2E6C0, outline: 2.5f, bevel: 1);
+    });
 }

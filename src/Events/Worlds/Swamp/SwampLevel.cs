@@ -14,8 +14,9 @@ sealed class SwampLevel : ILevelEventModule
         Shop = SwampShop.Place,
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],
         Machine = MosquitoMachine.Look,
-        Pass = new("swamp_pass", Icon.Map, () => new(Kevin.Gate.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6 },
+        Pass = new("swamp_pass", SwampIcons.Kevin, () => new(Kevin.Face.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6 },
             new(0xF08A90, 0xD85A68), "swamp_pass_free", "swamp_pass_paid"),
+        WayOut = new("HandsUp", Mood.Surprised),
         Look = new("swamp", new(new AirboatModel(), new(0, .34f, -.5f))) { Way = SwampWay.Way },
     };
 }

@@ -11,7 +11,7 @@ static class Playground
 
     public static readonly LevelPlan Plan = new("tanks_playground", PlaygroundLand.Base,
     [
-        new(StationType.TankShootingRange, RoadSide.East, 0),
+        new(StationType.TankShootingRange, RoadSide.East, 0) { Activity = ActivityKind.Jump },
         new(StationType.TankSlalom, RoadSide.West, 1) { Activity = ActivityKind.Ride, TrackGap = NextPlease },
         new(StationType.TankBridge, RoadSide.East, 2) { Activity = ActivityKind.Bridge, TrackGap = NextPlease },
         new(StationType.TankLongShot, RoadSide.East, 3),
@@ -36,9 +36,9 @@ static class Playground
             new(Valet.Model, -10.2f, 18.9f, 6) { Room = 4.5f }, new(Valet.Parked, -9.9f, 18.6f, 28) { Room = 0, Arrives = Debut.Falls(14) },
             new(TinDucks.Place, -21.2f, -27.5f, 4) { Room = 5, Arrives = Debut.PopsOut },
             new(TrainSet.Model, -13, 32.5f) { Room = 5.5f, Arrives = Debut.PopsOut },
-            new(Sandbox.Model, 11.6f, -.3f, -6) { Room = 4.5f, Arrives = Debut.PopsOut },
+            new(Sandbox.Model, 13, 30, -6) { Room = 4.5f, Arrives = Debut.PopsOut },
             new(DuckSlide.Model, -12, -34) { Room = 5, Arrives = Debut.PopsOut },
-            new(ToySoldier.Waving, 18.8f, 5, -8) { Room = 1.5f }, new(ToySoldier.Aiming, -18.6f, -14, 12) { Room = 1.5f },
+            new(ToySoldier.Waving, 20.5f, 22, -8) { Room = 1.5f }, new(ToySoldier.Aiming, -18.6f, -14, 12) { Room = 1.5f },
             new(ToySoldier.Waving, -7.4f, -62.5f, 10) { Room = 1.5f },
         ],
     };

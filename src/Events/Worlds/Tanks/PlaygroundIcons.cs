@@ -40,4 +40,17 @@ static class PlaygroundIcons
             canvas.Gleam(tag, 10, 10);
         });
     });
+
+    /// <summary>Given by a teacher who believes in everybody.</summary>
+    public static Sprite GoldStar { get; } = Draw(canvas =>
+    {
+        var star = Star(50, 53, 48, 27, round: 9);
+        canvas.Part(star, 0xFFF08A, 0xFFA21E, bevel: 4.5f);
+        foreach (var x in new[] { 40, 60 })
+            canvas.Fill(Oval(x, 50, 3.8f, 5.6f), 0x5A2A10);
+        foreach (var x in new[] { 31, 69 })
+            canvas.Fill(Oval(x, 59, 4.5f, 3), 0xFF7A4A, .6f);
+        canvas.Line(Path("M42 61 Q50 70 58 61"), 3.6f, 0x5A2A10);
+        canvas.Gleam(star, 14, 10);
+    });
 }

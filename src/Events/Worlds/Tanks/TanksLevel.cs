@@ -10,13 +10,17 @@ sealed class TanksLevel : ILevelEventModule
         Playground.Plan)
     {
         Numbers = "tanks", Kind = ConcreteCalendarEventType.TanksLevelEvent, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressBattlePassTanks, Frame = RewardId.FrameMilitary,
-        Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
+        Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter")
+        {
+            Words = [new("MY TURN!", .475f, .2577f, .642f, .3003f, SignColors.Green)],
+        },
         Shop = PlaygroundShop.Place,
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
         Machine = ElephantMachine.Look,
-        Pass = new("tanks_pass", Icon.Star,
+        Pass = new("tanks_pass", PlaygroundIcons.GoldStar,
             () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }) { Width = 6.2f, Pitch = 4 },
             new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid"),
+        WayOut = new("HandsUp", Mood.Happy) { Heading = 336 },
         Look = new("tanks_playground", new(ToyTanks.Scout, new(0, .6f, .2f)) { Paint = CarPaint.All[3] }) { Way = PlaygroundWay.Way },
     };
 }

@@ -8,7 +8,7 @@ partial class BootstrapScreen
 
     protected override IEnumerable<Node> Build(Kit kit) =>
     [
-        kit.CoverPicture("loading.jpg"),
+        kit.CoverPicture("loading.jpg", new("GAS", .415f, .4344f, .5225f, .4919f, SignColors.Red), new("GAS", .608f, .531f, .642f, .556f, SignColors.Red with { Letters = Color.Hex(0xFFD24A) })),
         kit.Dusk(400),
         _bar = kit.CarLoadingBar(Tones.Gold).At(Corner.Bottom, 0, 212),
         kit.Text($"loader_hint_{Runtime.Current.Random.Range(0, Hints)}", Letters.Outlined(46, 0x1A1040) with { Font = Font.Bold, Color = Color.Hex(0xFFF3D8) })

@@ -16,9 +16,11 @@ public sealed class CoverPicture(Rect picture, float aspect) : Component
 partial class Kit
 {
     /// <inheritdoc cref="Photo"/>
-    public CoverPicture CoverPicture(string file)
+    /// <param name="words">On its empty boards.</param>
+    public CoverPicture CoverPicture(string file, params IEnumerable<PhotoWord> words)
     {
         var photo = Photo(file);
+        photo.With([.. words.Select(word => word.On(photo.Rect.Size))]);
         return Make(file, new CoverPicture(photo.Rect, photo.Rect.Width / photo.Rect.Height)).Fill().With(photo);
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The way to the next level: the state's map, and a car that picks up gems for the player while the level loads.</summary>
+/// <summary>The way to the next level: the state on its table, and a car that picks up gems for the player while the level loads.</summary>
 sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds, IRewardLog? log = null) : SceneFader
 {
     const string Source = "level_loading";
@@ -11,6 +11,9 @@ sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds, IRe
     static readonly float[] Gems = [.25f, .5f, .75f, .97f];
 
     readonly List<Image> _gems = [];
+
+    /// <summary>Those of the state, kept while they are seen. None where nobody watches.</summary>
+    Mesh[] _models = [];
     readonly AudioSource _sound = new();
     CarLoadingBar _bar;
     int _collected;

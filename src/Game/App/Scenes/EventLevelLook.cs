@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
@@ -14,4 +15,15 @@ public sealed record EventLevelLook(string NameKey, EventRide Ride)
 public sealed record EventRide(CarModel Car, Vector3 Place)
 {
     public CarPaint Paint { get; init; } = CarPaint.All[2];
+
+    /// <summary>The car, and where her feet are then.</summary>
+    /// <param name="width">In metres: all of them are as wide.</param>
+    internal (Node Car, Vector3 Feet) Standing(float width, float heading)
+    {
+        var mesh = Car.Mesh(Paint);
+        var size = width / (mesh.Bounds.Max.X - mesh.Bounds.Min.X);
+        var car = new Node(Car.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material, Tint = Paint.Body } }.Placed(0, 0, 0, heading, size);
+        car.Add(Car.Life());
+        return (car, Vector3.Transform(Place * size, Rotations.Yaw(heading)));
+    }
 }

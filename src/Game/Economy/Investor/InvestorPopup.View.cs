@@ -35,12 +35,14 @@ partial class InvestorPopup
             _money = kit.Amount(Icon.Money, size: 190, style: Letters.Title(190, 0x6A2408)).Sized(1040, 230).At(Corner.Top, 0, -150),
             _factor = kit.Tag("", TagLook.Green, 60, 96).At(Corner.TopRight, Corner.Center, -80, -428), _gifts = kit.Row().Sized(1000, 190).At(Corner.Top, 0, -376));
         Offer = kit.AdButton().Sized(1010, 210);
-        var front = Node.Ui("front").With(kit.Surface(Surfaces.DriveInNight()).Fill(), _screen, _under = kit.Surface(Surfaces.Under()).Sized(1060, 150), _view,
+        var front = Node.Ui("front").With(kit.Surface(Surfaces.DriveInNight()).Fill(), Stars(kit), _screen, _under = kit.Surface(Surfaces.Under()).Sized(1060, 150), _view,
             _title = kit.Text("investor_title", Letters.Title(112, 0x5A1468)).Sized(900, 140),
             _text = kit.Text("", Letters.Outlined(52, 0x1A1038) with { Color = Color.Hex(0xFFE98A), Wrap = true, LineHeight = 1.1f }).Sized(1160, 190),
             Offer, _advice = kit.Text("", Letters.Outlined(41, 0x1A1038) with { Font = Font.Bold, Wrap = true, LineHeight = 1 }).Sized(1200, 92), close);
         return (_frame = kit.GameFrame("drive-in", close, front, Arrange, front)).Node;
     }
+
+    static Node Stars(Kit kit) => Node.Ui("stars").Fill().With([.. new[] { -1, 0, 1 }.Select(place => kit.Icon(Surfaces.DriveInStars()).Sized(1320, 900).At(Corner.Top, place * 1320, 0).Node)]);
 
     /// <summary>In the level of an event, they show that.</summary>
     static Node Newsreel(Kit kit, IEventLevel place)

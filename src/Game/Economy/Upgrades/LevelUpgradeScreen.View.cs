@@ -9,8 +9,6 @@ partial class LevelUpgradeScreen
     /// <summary>From the edges of the machine to its glass, and from its lower end to the last shelf.</summary>
     const float Side = 108, Foot = 520, LyingFoot = 300, RoadMetres = 8;
 
-    static readonly Tones Amber = new(0xFFF4C4, 0xFFB63E), Blue = new(0xD4FBFF, 0x35B4E4), Orange = new(0xFFE6CC, 0xEE8A4A), Pink = new(0xFFDCE8, 0xF2709E), Green = new(0xE4FFD0, 0x6CC850);
-
     static readonly Trinket Lodger = new("coyote in the flap", mesh =>
     {
         using (mesh.At(turn: 184))
@@ -86,7 +84,7 @@ partial class LevelUpgradeScreen
         var price = upgrade.Info.CostsGems
             ? _kit.PriceButton(Look.Blue, Icon.Gem, $"{upgrade.Cost.AsInt()}")
             : _kit.PriceButton(Look.Green, _money.Purse, upgrade.Cost > SafeDouble.Zero ? _money.Write(upgrade.Cost) : "free".Localized());
-        var shelf = _kit.Shelf(LightOf(upgrade.Info.Type), WareOf(upgrade), upgrade.TitleKey, price, _kit.Text("", Letters.Outlined(36)));
+        var shelf = _kit.Shelf(UpgradeLooks.LightOf(upgrade), WareOf(upgrade), upgrade.TitleKey, price, _kit.Text("", Letters.Outlined(36)));
         if (_companion?.BuildTag(_kit) is { } tag)
             shelf.Node.Add(tag.At(Corner.BottomLeft, Corner.Center, 52, 62));
         var record = new LevelUpgradeRecord(upgrade, shelf);
@@ -108,27 +106,7 @@ partial class LevelUpgradeScreen
             .Insert(.2, _lodger.SlideYTo(-430, .12f).Ease(Ease.OutQuad)).Insert(.9, _lodger.SlideYTo(-190, .3f).Ease(Ease.OutBack));
     }
 
-    static Tones LightOf(LevelUpgradeType type) => type switch
-    {
-        LevelUpgradeType.add_visitor => Blue,
-        LevelUpgradeType.change_st_speed or LevelUpgradeType.accel_empoyees => Orange,
-        LevelUpgradeType.mult_all_profit or LevelUpgradeType.change_st_profit => Pink,
-        LevelUpgradeType.st_autocollect => Green,
-        _ => Amber,
-    };
-
-    /// <summary>The thing itself. A worker comes in person.</summary>
-    Node WareOf(LevelUpgrade upgrade) => upgrade.Info.Type switch
-    {
-        LevelUpgradeType.buy_station_employee => _kit.Surface(_portraits.Of(Crowd.Workers(Business.Model(upgrade.Info.Station.Type).Accent)[upgrade.Index % 4])).Sized(206, 206).At(Corner.Bottom).Node,
-        LevelUpgradeType.add_visitor => Thing(Wares.Lure(upgrade.Index)),
-        LevelUpgradeType.accel_empoyees => Thing(Wares.Sneakers),
-        LevelUpgradeType.mult_all_profit => Thing(Wares.Fame),
-        LevelUpgradeType.unlock_road_segment => Thing(Wares.Cone),
-        LevelUpgradeType.change_st_profit => Thing(Wares.PriceTag),
-        LevelUpgradeType.change_st_speed => Thing(upgrade.Info.UseAsOffset ? Wares.Stopwatch : Wares.Coffee),
-        _ => Thing(Wares.Till),
-    };
-
-    Node Thing(Trinket ware) => _kit.Photo(ware, 186).At(Corner.Center).Node;
+    Node WareOf(LevelUpgrade upgrade) => upgrade.Info.Type == LevelUpgradeType.buy_station_employee
+        ? _kit.Ware(upgrade, _portraits, Crowd.Workers, 206).At(Corner.Bottom).Node
+        : _kit.Ware(upgrade, _portraits, Crowd.Workers, 186).At(Corner.Center).Node;
 }

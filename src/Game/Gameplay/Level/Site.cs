@@ -16,6 +16,9 @@ public sealed class Site(Plot plot, int number, Vector3 center, int flow)
     /// <summary>From the middle of a lot to where its track runs across the neighbouring one.</summary>
     const float TrackRow = 15;
 
+    /// <summary>From the driveway back to where cars take a run for a jump: so near that the track of another lot still ends before it.</summary>
+    const float RunUp = 10.3f;
+
     public Plot Plot => plot;
 
     /// <summary>Its place in the order in which the businesses open.</summary>
@@ -44,7 +47,7 @@ public sealed class Site(Plot plot, int number, Vector3 center, int flow)
     public float WayOut => flow > 0 ? Parking.South : Parking.North;
 
     /// <summary>Where cars leave the road and where they join it again: at the driveways, unless a track leads around.</summary>
-    public float Entry => Plot.Activity == ActivityKind.Jump ? -TrackRow * Flow : WayIn;
+    public float Entry => Plot.Activity == ActivityKind.Jump ? WayIn - RunUp * Flow : WayIn;
     public float Exit => Plot.Activity > ActivityKind.Jump ? TrackRow * Flow : WayOut;
 
     /// <summary>The ways of its track, if it has one.</summary>

@@ -140,11 +140,11 @@ partial class Kit
     /// <param name="below">What stands below the title.</param>
     public Popup PicturePopup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
     {
-        const float height = 312, artRoom = 548;
+        const float height = 346, artRoom = 548;
         var label = Text(title, Letters.Title(77, look.Dark) with { Align = TextAlign.Left, Wrap = true, LineHeight = .85f });
         // The column gives a tag its width, and less than it wants where a language needs more than there is.
         below.Get<SizeFitter>()?.Enabled = false;
-        var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 30, 76, 11));
+        var texts = Column(9, label, below).Aligned(Corner.Left).Fill(new(artRoom, 28, 76, 26));
         var header = Header(look, height, new(.25f, .4f));
         return Popup(title, label, Hat, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
     }

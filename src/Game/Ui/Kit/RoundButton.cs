@@ -53,6 +53,7 @@ partial class Kit
     RoundButton Round(Sprite icon, Tones tones, float size, float iconSize, string text, string badge)
     {
         var caption = Tag(text, TagLook.Navy, 30, 44).At(Corner.Bottom, Corner.Center, 0, -4);
+        caption.Node.Add(new Inwards());
         caption.Node.ActiveSelf = text.Length > 0;
         var mark = Badge(badge, 48).At(Corner.TopRight, Corner.Center, -18, -18);
         var picture = Icon(icon, iconSize);

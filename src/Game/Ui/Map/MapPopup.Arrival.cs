@@ -14,16 +14,14 @@ partial class MapPopup
         PrefsManager.SetInt(MapKeys.MapSeenLevel, _stats.LevelNumber);
         if (!isNew)
             return;
-        var sheet = Model("sheet", DustSheet.Over(PlanOf(CurrentStop).Emblem!, StateTable.Room(_map, CurrentStop), isNext: true));
-        var thing = Thing(CurrentStop);
-        _table.Add(sheet.Placed(thing.X, thing.Y, thing.Z, -14));
+        var (sheet, thing) = (StateTable.SheetOver(_map, PlanOf(CurrentStop), CurrentStop), Thing(CurrentStop));
+        _table.Add(sheet);
         var (lookout, home, watch) = (Lookout(CurrentStop), _coyote.Transform.LocalPosition, _coyote.Transform.LocalRotation);
         Put(_coyote, lookout, thing);
         var show = new Sequence(this).Unscaled().Link(_table)
             .Insert(Begin, DriveHere())
             .Append(_car.RotateLocalTo(_car.Transform.LocalRotation, .2f))
-            .Join(sheet.MoveLocalTo(thing + new Vector3(.5f, 2.2f, -.6f), Pull).Ease(Ease.InQuad))
-            .Join(sheet.ScaleTo(.1f, Pull).Ease(Ease.InCubic))
+            .Join(Tween.Between(0, 1, Pull, share => StateTable.Pull(sheet, thing, share), sheet))
             .Join(Jump(lookout, lookout))
             .Join(_coyote.RotateLocalTo(Rotations.Yaw(180), .12f));
         show.Call(Begin + Drive + Pull, sheet.Destroy);

@@ -3,17 +3,11 @@ using Engine;
 
 namespace Game;
 
-// The state as a model on a table, in the light of a lamp. It is evening, and somebody has been building this for weeks.
+// The state as a model on a table, in the light of a lamp.
 partial class MapPopup
 {
     /// <summary>At the left edge of a window that lies, for the way to all pages.</summary>
     const float BesideBar = 360;
-
-    static readonly Lighting DeskLamp = Lighting.Display with
-    {
-        ToSun = new(-.75f, 1, .35f), Sun = new Vector3(1, .82f, .56f) * 3.5f, Sky = new Vector3(.5f, .5f, .9f) * .7f, Bounce = new Vector3(1, .6f, .4f) * .5f,
-        Surfaces = new(.82f), Rim = .3f,
-    };
 
     readonly Kit _kit = new();
     readonly Node _table = new("table");
@@ -28,7 +22,7 @@ partial class MapPopup
     protected override Node Build(Kit kit)
     {
         _map = StateMap.Of((StateName)_stats.StateNumber);
-        _view = kit.Outlook(_table, DeskLamp, pitch: 55, field: 18);
+        _view = kit.Outlook(_table, StateTable.Lamp, pitch: 55, field: 18);
         Furnish();
         for (var stop = 0; stop < _map.Stops.Count; stop++)
             _stops.Add(Disc(stop));
@@ -76,14 +70,7 @@ partial class MapPopup
     /// <summary>What is done stands there in all its colours, and what comes is covered.</summary>
     void Furnish()
     {
-        _table.Add(Model("land", StateTable.Land(_map, CurrentStop)));
-        for (var stop = 0; stop < _map.Stops.Count; stop++)
-        {
-            var (sight, place) = (Model("sight", StateTable.Sight(_map, PlanOf(stop), stop, CurrentStop)), Thing(stop));
-            var (middle, scale) = stop > CurrentStop ? (default, 1) : DustSheet.Fit(PlanOf(stop).Emblem!, StateTable.Room(_map, stop));
-            place -= Vector3.Transform(middle * scale, Rotations.Yaw(-14));
-            _table.Add(sight.Placed(place.X, place.Y, place.Z, -14, scale));
-        }
+        _table.Add([.. StateTable.Furnish(_map, _stats.LevelNumber - CurrentStop, CurrentStop)]);
         var here = StateTable.At(_map.Stops[CurrentStop]);
         _car = new("car") { new MeshRenderer { Mesh = Cars.Hatchback.Mesh(CarPaint.All[0]), Material = SignPainter.Material, Tint = CarPaint.All[0].Body } };
         _taken.AddRange(_map.Stops.SelectMany((place, stop) => new[] { StateTable.At(place) - Vector3.UnitZ * .3f, StateTable.Number(_map, stop, stop == CurrentStop + 1) }));
@@ -96,15 +83,12 @@ partial class MapPopup
         _table.Add((_coyote = Coyote.Make()).Placed(lookout.X, lookout.Y, lookout.Z, Facing(lookout, Thing(next)), .7f));
     }
 
-    /// <summary>Where the thing stands that a stop is known for.</summary>
-    Vector3 Thing(int stop) => StateTable.At(_map.Stops[stop]) - Vector3.UnitZ * .42f;
+    Vector3 Thing(int stop) => StateTable.Thing(_map, stop);
 
     Vector3 Lookout(int stop) => StateTable.Beside(_map, Thing(stop), 1.4f, .2f, _taken);
 
     /// <summary>In degrees.</summary>
     static float Facing(Vector3 from, Vector3 to) => 180 - float.RadiansToDegrees(MathF.Atan2(to.X - from.X, to.Z - from.Z));
-
-    static Node Model(string name, Mesh mesh) => new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
 
     Button Disc(int stop)
     {

@@ -12,7 +12,17 @@ static class StateTable
     /// <summary>Metres of a unit of the map, and how high the land and the table under it lie.</summary>
     const float Unit = .082f, Ground = .34f, TableTop = -.46f;
 
+    /// <summary>Of all that stands there, in degrees.</summary>
+    const float Turn = -14;
+
     const int StepsBetweenStops = 10;
+
+    /// <summary>Of the lamp on it. It is evening, and somebody has been building this for weeks.</summary>
+    public static readonly Lighting Lamp = Lighting.Display with
+    {
+        ToSun = new(-.75f, 1, .35f), Sun = new Vector3(1, .82f, .56f) * 3.5f, Sky = new Vector3(.5f, .5f, .9f) * .7f, Bounce = new Vector3(1, .6f, .4f) * .5f,
+        Surfaces = new(.82f), Rim = .3f,
+    };
 
     static readonly MeshShelf<(StateName, int)> Lands = new();
 
@@ -44,9 +54,42 @@ static class StateTable
     public static Mesh[] Ahead(int level)
     {
         var (map, here) = (StateMap.Of(Campaign.State(level)), level % Campaign.LevelsInState);
-        var sheet = here > 0 ? new[] { DustSheet.Over(Campaign.Level(level).Emblem!, Room(map, here), isNext: true) } : [];
-        return [Land(map, here), Here.Mesh, .. sheet, .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
+        return [Land(map, here), Here.Mesh, DustSheet.Over(Campaign.Level(level).Emblem!, Room(map, here), isNext: true), .. map.Stops.Select((_, stop) => Sight(map, Campaign.Level(level - here + stop), stop, here))];
     }
+
+    /// <summary>The land with all that stands on it: what is done in its colours, and what comes under sheets.</summary>
+    /// <param name="first">The level at its first stop.</param>
+    public static IEnumerable<Node> Furnish(StateMap map, int first, int here)
+    {
+        yield return Model("land", Land(map, here));
+        for (var stop = 0; stop < map.Stops.Count; stop++)
+        {
+            var level = Campaign.Level(first + stop);
+            var (sight, place) = (Model("sight", Sight(map, level, stop, here)), Thing(map, stop));
+            var (middle, scale) = stop > here ? (default, 1) : DustSheet.Fit(level.Emblem!, Room(map, stop));
+            place -= Vector3.Transform(middle * scale, Rotations.Yaw(Turn));
+            yield return sight.Placed(place.X, place.Y, place.Z, Turn, scale);
+        }
+    }
+
+    /// <summary>The sheet over a place that the player comes to.</summary>
+    public static Node SheetOver(StateMap map, LevelPlan level, int stop)
+    {
+        var thing = Thing(map, stop);
+        return Model("sheet", DustSheet.Over(level.Emblem!, Room(map, stop), isNext: true)).Placed(thing.X, thing.Y, thing.Z, Turn);
+    }
+
+    /// <summary>Pulls it off, from 0 to 1.</summary>
+    public static void Pull(Node sheet, Vector3 thing, float share)
+    {
+        sheet.Transform.LocalPosition = thing + new Vector3(.5f, 2.2f, -.6f) * share * share;
+        sheet.Transform.LocalScale = new(1 - .9f * share * share * share);
+    }
+
+    /// <summary>Where the thing stands that a stop is known for.</summary>
+    public static Vector3 Thing(StateMap map, int stop) => At(map.Stops[stop]) - Vector3.UnitZ * .42f;
+
+    static Node Model(string name, Mesh mesh) => new(name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material } };
 
     /// <summary>What a place is known for, or the sheet over it.</summary>
     public static Mesh Sight(StateMap map, LevelPlan level, int stop, int here) =>

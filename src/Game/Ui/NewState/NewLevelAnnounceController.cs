@@ -7,10 +7,13 @@ namespace Game;
 /// there simply drives on, and never sees this.
 /// </summary>
 public sealed class NewLevelAnnounceController(
-    QueuedEventsController queue, MUI ui, GameStats stats, RewardService rewards, MSceneLoader scenes) : IQueuedEventsHolder
+    QueuedEventsController queue, MUI ui, GameStats stats, RewardService rewards, MSceneLoader scenes, Runtime game) : IQueuedEventsHolder
 {
     /// <summary>The present for the road.</summary>
     public static readonly Reward Gift = new(RewardId.CurrencyGem, RewardType.Currency, 15, RewardSource.LevelUp);
+
+    /// <summary>Kept for the window behind the banner.</summary>
+    Mesh[] _models = [];
 
     StateName TargetState => Campaign.State(stats.LevelNumber);
 
@@ -22,9 +25,11 @@ public sealed class NewLevelAnnounceController(
             queue.AddEvent(new(Urgency.Page, ShowBanner, this, isGlobal: false));
     }
 
-    /// <summary>The queue goes on while the banner stays.</summary>
+    /// <summary>The queue goes on while the banner stays, and what it leads to is built meanwhile.</summary>
     Task ShowBanner(CancellationToken token)
     {
+        if (game.Display.IsWatched)
+            Background.Run(() => _models = StateModel.Prepare((int)TargetState * Campaign.LevelsInState)).Detach();
         var banner = new Kit().NewLevelAnnouncement(TargetState).Lockable();
         ui.GetWindow<GameScreen>().Content.Add(banner);
         banner.Clicked += () =>

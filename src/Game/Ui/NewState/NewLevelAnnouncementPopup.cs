@@ -2,11 +2,11 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A new state is open: its map, and a present for going there.</summary>
+/// <summary>A new state is open: somebody pulls the sheet off its first stop, and there is a present for going there.</summary>
 public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
 {
     Popup _popup;
-    Node _map;
+    Image _table;
 
     public override bool Temporary => true;
 
@@ -22,7 +22,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
             CloseByFade();
         };
         return _popup = kit.Popup("new_state", HeaderLook.Teal,
-            _map = kit.Showcase(RarityLook.Rare, 1010, 940).With(kit.Effect(Ambience.Twinkles(new(940, 860)))),
+            Node.Ui("picture").Sized(1010, 940).With(_table = kit.Surface(Surfaces.TableTop()).Fill(new(14)), kit.Surface(Surfaces.TableFrame()).Fill()),
             kit.Row(Kit.WideGap, kit.Paragraph("new_state_text", 720), kit.RewardPreview(NewLevelAnnounceController.Gift)),
             go);
     }
@@ -33,7 +33,8 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
     {
         base.OnOpened();
         _popup.Title.Text = $"loading_welcome_{Model}".Localized().InCapitals();
-        _map.Add(new Kit().Map(Model, 0, (int)Model * Campaign.LevelsInState, 900));
+        var first = (int)Model * Campaign.LevelsInState;
+        _table.With(Kit.Make("state", new StateModel(first, first + 1)).Fill());
     }
 }
 

@@ -78,13 +78,13 @@ static class Cellar
     };
 
     /// <summary>A vault of old bricks, lit from the middle.</summary>
-    public static Sprite Vault { get; } = PosterParts.Backdrop("vault", canvas =>
+    public static Scenery Vault { get; } = PosterParts.Panorama("vault", canvas =>
     {
         canvas.Sky((0x6A2E12, 0), (0x3A1608, 1));
         var random = new Random(3);
         SKPoint middle = new(660, 940);
         // The arch's stones, ring on ring.
-        for (var ring = 10; ring >= 0; ring--)
+        for (var ring = 18; ring >= 0; ring--)
         {
             var (inner, count) = (690f + ring * 130, 26 + ring * 5);
             for (var i = 0; i < count; i++)
@@ -105,9 +105,9 @@ static class Cellar
         }
         canvas.Lamp(660, 860, 1000, 0xFFB040, .75f);
         canvas.Wash(1480, Poster.Height + Poster.Reach, (0x7A3E1C, 0), (0x2E1208, .6f), (0x1E0C04, 1));
-        for (var i = -9; i < 10; i++)
+        for (var i = -24; i < 25; i++)
             canvas.Fill(Shape.Path($"M{660 + i * 120} 1480 L{660 + i * 300} 2850 h10 L{666 + i * 120} 1480 Z"), 0x1E0C04, .5f);
-        canvas.Fill(Shape.Box(-60, 1470, 1440, 14), 0x1E0C04, .7f);
+        canvas.Fill(Shape.Box(Washes.West, 1470, Washes.East - Washes.West, 14), 0x1E0C04, .7f);
         canvas.Lamp(660, 1560, 700, 0xFFB040, .5f);
 
         SKPoint At(float turn, float radius) => new(middle.X + MathF.Cos(turn) * radius, middle.Y + MathF.Sin(turn) * radius);

@@ -5,7 +5,7 @@ static class Hitchhiker
 {
     static readonly PersonLook Look = new("hitchhiker")
     {
-        Skin = 0x5CC83A, Head = new(1.08f, .15f), Extras = [Extra.Antennae], Outfit = Outfit.Overalls, Top = 0xA266F0, Accent = 0xFFD84A, Pants = 0x5E2CB4,
+        Skin = 0x5CC83A, Head = new(1.08f, .15f), Extras = [Extra.Antennae, Extra.BlackEyes], Outfit = Outfit.Overalls, Top = 0xA266F0, Accent = 0xFFD84A, Pants = 0x5E2CB4,
     };
 
     public static Node Wait(Kit kit)

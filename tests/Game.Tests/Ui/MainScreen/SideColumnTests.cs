@@ -57,6 +57,17 @@ public sealed class SideColumnTests : IDisposable
         Assert.Equal(seen, $"{string.Concat(letters)} {roll}".Trim());
     }
 
+    [Fact]
+    public void A_caption_that_is_longer_than_its_place_stays_on_the_screen()
+    {
+        Show("a");
+        var button = _letters['a'].Button;
+        button.Text = "RÉCUPÉRER TOUT";
+        _stage.Game.Play(.5);
+        var (screen, caption) = (_stage.Ui.Canvas.Node.Rect, button.Caption.Node.Rect);
+        Assert.InRange(screen.From(caption, caption.Min).X, screen.Min.X, screen.Min.X + 20);
+    }
+
     void Do(string step)
     {
         switch (step.Split(':'))

@@ -11,6 +11,9 @@ sealed class NoseStage : MachineStage
     /// <summary>Over the floor while it waits, and over the heap when it comes to take something.</summary>
     const float Waiting = 3.2f, Close = .35f;
 
+    /// <summary>There its tip is still below the roof, whatever falls past it.</summary>
+    const float Highest = 3.9f;
+
     const float Lowering = .7f, Flight = .24f, Pause = .13f;
 
     readonly SuctionMachine _machine;
@@ -43,7 +46,7 @@ sealed class NoseStage : MachineStage
         [new Vector3(0, SuctionCase.Roof, 0) + _look.Ear * new Vector3(-1, 1, 1), new Vector3(0, SuctionCase.Roof, 0) + _look.Ear];
 
     /// <summary>Where the nose waits: a high heap makes it draw in.</summary>
-    float Over => Math.Max(Waiting, _machine.Heap.TopAt(_machine.Nose) + Close * 2);
+    float Over => Math.Clamp(_machine.Heap.TopAt(_machine.Nose) + Close * 2, Waiting, Highest);
 
     Vector3 Tip => new(_machine.Nose, SuctionCase.Bottom + _height, .6f);
 
@@ -70,7 +73,7 @@ sealed class NoseStage : MachineStage
         // A deep breath.
         await _head.ScaleTo(1.1f, .3f).From(Vector3.One).Ease(Ease.OutBack).Wait(token);
         var top = suction.Things.Max(thing => thing.Place.Y + thing.Radius);
-        await Move(top + Close, Lowering, token);
+        await Move(Math.Min(top + Close, Highest), Lowering, token);
         foreach (var (number, thing) in suction.Things.Index())
         {
             Swallow(suction, thing, number + 1);

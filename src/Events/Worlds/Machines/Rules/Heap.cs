@@ -14,11 +14,11 @@ public sealed class HeapThing(SlotMachineItemType kind, int floor)
 
     public float Radius { get; } = kind switch
     {
-        SlotMachineItemType.Money => .4f,
-        SlotMachineItemType.Gem => .38f,
-        SlotMachineItemType.MoneyBig => .64f,
-        SlotMachineItemType.GemBig => .7f,
-        _ => .6f,
+        SlotMachineItemType.Money => .38f,
+        SlotMachineItemType.Gem => .36f,
+        SlotMachineItemType.MoneyBig => .61f,
+        SlotMachineItemType.GemBig => .67f,
+        _ => .57f,
     };
 
     /// <summary>In metres from the middle of the floor.</summary>
@@ -36,7 +36,6 @@ public sealed class HeapThing(SlotMachineItemType kind, int floor)
 /// <summary>All that lies in the case. It falls, rolls and comes to rest.</summary>
 public sealed class Heap
 {
-    /// <summary>The last one is needed only when much lies there.</summary>
     const int Rows = 3;
 
     /// <summary>Square metres of things that a row holds well.</summary>
@@ -100,11 +99,11 @@ public sealed class Heap
             Move();
     }
 
+    /// <summary>The player sees the front one, and judges by it: the others take what it can't hold.</summary>
     int FindRow()
     {
         float[] full = [.. Enumerable.Range(0, Rows).Select(row => _things.Where(thing => thing.Row == row).Sum(thing => MathF.PI * thing.Radius * thing.Radius))];
-        var row = full[0] <= full[1] ? 0 : 1;
-        return full[row] < Room || full[row] < full[^1] ? row : Rows - 1;
+        return Array.FindIndex(full, area => area < Room) is >= 0 and var free ? free : Array.IndexOf(full, full.Min());
     }
 
     void Move()
@@ -153,7 +152,10 @@ public sealed class Heap
 
     static void Hold(HeapThing thing)
     {
-        var (x, y) = (Math.Clamp(thing.Place.X, thing.Radius - HalfWidth, HalfWidth - thing.Radius), Math.Max(thing.Place.Y, thing.Radius));
+        // The walls lean in a little, or coins would stand on each other along them, up to the roof.
+        const float lean = .1f, roof = 5;
+        var side = HalfWidth - thing.Radius - lean * Math.Clamp(thing.Place.Y - thing.Radius, 0, roof);
+        var (x, y) = (Math.Clamp(thing.Place.X, -side, side), Math.Max(thing.Place.Y, thing.Radius));
         thing.Touches |= thing.Place.Y < y;
         thing.Place = new(x, y);
     }

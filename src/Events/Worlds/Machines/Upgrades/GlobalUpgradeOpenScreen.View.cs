@@ -53,19 +53,17 @@ partial class GlobalUpgradeOpenScreen
         return before is null ? motion : motion.Insert(0, before.SlideXTo(-1500, rise).Ease(Ease.InCubic)).Call(rise, before.Destroy);
     }
 
-    Node Card(LevelUpgrade upgrade) => _kit.Surface(Surfaces.Block(Tones.Green, 44)).Sized(760, 860).With(
-        (upgrade.Info.Type == LevelUpgradeType.add_visitor ? _kit.Photo(_visitor, 360) : _kit.Icon(IconOf(upgrade.Info.Type), 360)).At(Corner.Top, 0, -70),
-        _kit.Text(upgrade.TitleKey, Letters.Outlined(72, Look.Green.Text)).Sized(700, 180).At(Corner.Center, 0, -90),
-        _kit.Value((upgrade.TextKey + "_info").Localized(upgrade.TextValues), Letters.OnStage(50)).Sized(660, 220).At(Corner.Bottom, 0, 50)).Node;
-
-    static Sprite IconOf(LevelUpgradeType type) => type switch
+    /// <summary>The thing stands out of its card, and what it would have cost is crossed out.</summary>
+    Node Card(LevelUpgrade upgrade)
     {
-        LevelUpgradeType.accel_empoyees => Icon.Speed,
-        LevelUpgradeType.mult_all_profit => Icon.DoubleProfit,
-        LevelUpgradeType.unlock_road_segment => Icon.Road,
-        LevelUpgradeType.buy_station_employee => Icon.Worker,
-        LevelUpgradeType.change_st_profit => Icon.Profit,
-        LevelUpgradeType.change_st_speed => Icon.Clock,
-        _ => Icon.Coin,
-    };
+        var price = _kit.Tag(_level.Money.Write(upgrade.Cost), TagLook.Red, 60, 100, width: 250).At(Corner.TopRight, Corner.Center, -70, -70);
+        price.With(_kit.Surface(Surfaces.Plate(Tones.Cream, 6)).Fill(new(20, 47)).Free());
+        price.Transform.LocalRotation = Rotations.Euler(0, 0, -9);
+        return _kit.Surface(Surfaces.Block(UpgradeLooks.LightOf(upgrade), 44)).Sized(800, 880).With(
+            _kit.Icon(Surfaces.Halo(0xFFFFFF)).Sized(760, 640).At(Corner.Top, 0, 40),
+            _kit.Ware(upgrade, _pictures, _level.Workers, 600).At(Corner.Top, 0, 90),
+            _kit.Text(upgrade.TitleKey, Letters.Title(80, Inking.Ink)).Sized(740, 110).At(Corner.Bottom, 0, 210),
+            _kit.Value((upgrade.TextKey + "_info").Localized(upgrade.TextValues), Letters.Outlined(52, Inking.Ink) with { Wrap = true }).Sized(720, 170).At(Corner.Bottom, 0, 34),
+            price).Node;
+    }
 }

@@ -3,10 +3,11 @@ namespace Events;
 /// <summary>Upgrades that were won come out of their box, one at each tap. They are bought already.</summary>
 sealed partial class GlobalUpgradeOpenScreen : StagedShow<IReadOnlyList<LevelUpgrade>>
 {
-    Trinket _visitor;
+    LevelPlan _level;
+    Portraits _pictures;
     int _next;
 
-    void Construct(LevelPlan level) => _visitor = level.Visitors.Pairs[0].Kind.Portrait;
+    void Construct(LevelPlan level, Portraits pictures) => (_level, _pictures) = (level, pictures);
 
     protected override bool IsOver => _next == Model.Count;
 

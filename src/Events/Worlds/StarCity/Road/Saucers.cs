@@ -6,9 +6,12 @@ static class Saucers
     public static readonly IReadOnlyList<CarModel> Models =
         [new SaucerModel("green saucer", 0x8FD06A, 2), new SaucerModel("pink saucer", 0xFF9AC8, 1), new SaucerModel("blue saucer", 0x8FB8FF, 3)];
 
+    /// <summary>Those with three eyes have no time for the road: they come out of nowhere, and leave the same way.</summary>
+    const int Hasty = 2;
+
     public static readonly CarModel Cab = new CabModel(StarCityHosts.Roxy);
 
-    public static readonly CarsConfig Visitors = new([.. Models.Select(model => new CarWeightPair(new(model) { CarType = CarType.Space }, 1))]);
+    public static readonly CarsConfig Visitors = new([.. Models.Select((model, number) => new CarWeightPair(new(model) { CarType = CarType.Space, Warps = number == Hasty }, 1))]);
 
     /// <summary>There is only one Roxy.</summary>
     public static readonly CarsConfig Passing =

@@ -37,6 +37,8 @@ static class WhirlGate
         }
     });
 
+    static readonly Prop Name = new(EventPoster.NameBoard, mesh => mesh.Board(SignPainter.Word("STAR CITY", 6.4f, 1.5f, SignColors.Orange), 0, 8.6f, 1.2f, 0xFFF8EC, .35f, legs: false));
+
     public static readonly Prop Prop = new("gate", mesh =>
     {
         using (mesh.At(0, Up, 0, pitch: 90))
@@ -49,9 +51,8 @@ static class WhirlGate
         }
         foreach (var side in new[] { -1, 1 })
             mesh.Box(new(side * 5.6f, -2.4f, 0), new(2, 3.6f, 2), White, .3f).Box(new(side * 5.6f, -.4f, 0), new(2.2f, .5f, 2.2f), Satin(0xFF7A36), .1f);
-        mesh.Board(SignPainter.Word("STAR CITY", 6.4f, 1.5f, SignColors.Orange), 0, 8.6f, 1.2f, 0xFFF8EC, .35f, legs: false);
     })
     {
-        Life = () => [Whirl.Moving().At(0, Up, .3f).Turning(Vector3.UnitZ, 26)],
+        Life = () => [Whirl.Moving().At(0, Up, .3f).Turning(Vector3.UnitZ, 26), Name.Standing()],
     };
 }

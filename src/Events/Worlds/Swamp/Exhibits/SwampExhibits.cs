@@ -10,5 +10,5 @@ sealed class SwampExhibits() : WorldExhibits("swamp", Swamp.Plan)
 
     /// <summary>Over his nose, or nobody would see that Kevin has eyes.</summary>
     protected override (float, float) PhotoHeights => (12.5f, 7.5f);
-    protected override IReadOnlyList<Color> PhotoSky => [Color.Hex(0x2E2E6E), Color.Hex(0x6A3E86), Color.Hex(0xE0608A), Color.Hex(0xF0A070)];
+    protected override IReadOnlyList<Color> PhotoSky => [Color.Hex(0x6A3E86), Color.Hex(0xE0708A), Color.Hex(0xE8A060)];
 }

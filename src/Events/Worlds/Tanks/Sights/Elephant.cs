@@ -35,6 +35,15 @@ static class Elephant
         mesh.Lathe(new(0, -4.5f, .85f), [(.62f, 0), (.66f, .1f), (.4f, .5f)], [Toy.Pink], 16);
     });
 
+    /// <summary>Down to the button or the quest that he is curious about.</summary>
+    public static readonly Prop ShortTrunk = new("short trunk", mesh =>
+    {
+        Vector3[] way = [new(0, .1f, .9f), new(.02f, -.2f, 1.62f), new(.08f, -.8f, 1.86f), new(.04f, -1.4f, 1.84f), new(-.12f, -1.95f, 1.8f), new(-.2f, -2.35f, 1.82f)];
+        for (var i = 0; i + 1 < way.Length; i++)
+            mesh.Tube([way[i], way[i + 1]], .44f - i * .02f, i % 2 == 0 ? Skin : Fold, .42f - i * .02f, 14);
+        mesh.Lathe(new(-.22f, -2.7f, 1.82f), [(.6f, 0), (.64f, .1f), (.38f, .42f)], [Toy.Pink], 18);
+    });
+
     static Prop Ear(int side) => new("ear", mesh => mesh
         .Ball(new(side * .85f, 0, 0), new(1.08f, 1.24f, .16f), Skin.Shade(.92f), 2).Ball(new(side * .85f, -.02f, .1f), new(.8f, .92f, .12f), Toy.Pink, 2));
 }

@@ -31,9 +31,12 @@ sealed class WayIn : Component
             scene.Add(horizon.Standing().At(0, 0, -Behind));
         _view = Kit.Make("view", new ModelView(scene)
         {
-            Lighting = level.Plan.Light with { HazeFits = null, HazeStart = 40, HazeEnd = 190, Rim = .8f, Fog = null }, Pitch = Pitch, LargestDetailed = 1536, IsLively = true,
+            Lighting = LightOf(level.Plan), Pitch = Pitch, LargestDetailed = 1536, IsLively = true,
         }).Fill();
     }
+
+    /// <summary>That of the level, for a camera before its landmark.</summary>
+    internal static Lighting LightOf(LevelPlan plan) => plan.Light with { HazeFits = null, HazeStart = 40, HazeEnd = 190, Rim = .8f, Fog = null };
 
     /// <summary>Makes beside the frames what takes longest.</summary>
     public static void Prepare(IEventLevel level) => _ = (level.Plan.Gate?.Landmark.Prop.Mesh, level.Look.Way.Horizon?.Mesh);
@@ -54,14 +57,8 @@ sealed class WayIn : Component
 
     static Node Ride(EventRide ride, bool isReturning)
     {
-        var mesh = ride.Car.Mesh(ride.Paint);
-        var size = CarWidth / (mesh.Bounds.Max.X - mesh.Bounds.Min.X);
-        var car = new Node(ride.Car.Name) { new MeshRenderer { Mesh = mesh, Material = SignPainter.Material, Tint = ride.Paint.Body } };
-        car.Add(ride.Car.Life());
-        car.Transform.LocalRotation = Rotations.Yaw(Heading);
-        car.Transform.LocalScale = new(size);
+        var (car, place) = ride.Standing(CarWidth, Heading);
         var look = isReturning ? Cast.June : Cast.June with { Hat = null };
-        var place = Vector3.Transform(ride.Place * size, Rotations.Yaw(Heading));
         var june = new Kit().Actor(look, place, isReturning ? 180 : 166, JuneSize, isReturning ? "Waving" : "HandsUp", isReturning ? look.Mood : Mood.Surprised);
         var both = new Node("ride") { car, june };
         if (isReturning)

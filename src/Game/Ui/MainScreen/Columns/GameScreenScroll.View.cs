@@ -24,8 +24,8 @@ partial class GameScreenScroll
         var scroll = new ScrollView { Content = list.Rect };
         var window = Node.Ui("window").Sized(ButtonSize, 0);
         window.Add(scroll);
-        // Badges and captions reach beyond their buttons.
-        window.Add(new Mask { Reach = new(44, 26, 44, 33) });
+        // Badges and captions reach beyond their buttons, long words to the middle of the screen.
+        window.Add(new Mask { Reach = data.IsLeft ? new(44, 26, 110, 33) : new(110, 26, 44, 33) });
         var button = kit.RoundButton(Icon.Unroll, 92);
 
         var column = new GameScreenScroll(data) { _window = window.Rect, _scroll = scroll, _list = list, _rollButton = button };

@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Events;
+
+/// <summary>How June comes out of an event's landmark when the event is announced. Somebody who lives there explains it.</summary>
+/// <param name="Gesture">A trigger of the animator.</param>
+public sealed record WayOut(string Gesture, Emotion Mood)
+{
+    /// <summary>Metres from the camera to June, from her to the landmark, and how much one sees up there.</summary>
+    const float Distance = 17, Behind = 14, High = 13.5f;
+
+    const float CarWidth = 3.6f, PersonSize = 2.25f, Pitch = 4.5f;
+
+    /// <summary>Where her car looks, in degrees. 180 is the player.</summary>
+    public float Heading { get; init; } = 162;
+
+    /// <summary>All that takes long to build.</summary>
+    internal static IEnumerable<Mesh> Models(LevelEvent live)
+    {
+        var (ride, horizon) = (live.Look.Ride, live.Look.Way.Horizon);
+        return [.. live.Plan.Gate!.Landmark.Prop.Standing().All<MeshRenderer>().Select(part => part.Mesh).OfType<Mesh>(), ride.Car.Mesh(ride.Paint), .. horizon is null ? [] : new[] { horizon.Mesh }];
+    }
+
+    internal ModelView At(LevelEvent live)
+    {
+        var (way, landmark) = (live.Look.Way, live.Plan.Gate!.Landmark.Prop.Standing().Placed(0, 0, -Behind, 0, live.Look.Way.Size));
+        // The title says the same.
+        landmark.Find(EventPoster.NameBoard)?.Destroy();
+        var (car, feet) = live.Look.Ride.Standing(CarWidth, Heading);
+        var (kit, host) = (new Kit(), live.Hosts[0]);
+        var scene = new Node("arrival")
+        {
+            WayInRoad.Of(way with { Litter = null }, 0), landmark,
+            new Node("ride") { car, kit.Actor(Cast.June, feet, 174, PersonSize, Gesture, Mood) }.Placed(-2.1f),
+            kit.Actor(host, new(2.7f, 0, 3), 192, PersonSize, "Explain", host.Mood),
+        };
+        if (way.Horizon is { } horizon)
+            scene.Add(horizon.Standing().Placed(0, 0, -Behind));
+        return new(scene)
+        {
+            Lighting = WayIn.LightOf(live.Plan), Pitch = Pitch, FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(High / 2 / Distance)),
+            Width = High * EventWorld.Narrow, Middle = new(0, 6.65f, 0), LargestDetailed = 1536, IsLively = true,
+        };
+    }
+}
