@@ -64,7 +64,8 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     void Sleep()
     {
         _pane.With(kit.Surface(Night).Fill(), operation.Guest(kit, OperationState.Resting).Fill(), Blanket(-34), kit.Icon(Emoji.Snore, 56).At(Corner.Top, -6, -94), kit.Icon(Emoji.Snore, 82).At(Corner.Top, 40, -12));
-        _words.With(Headline("operation_asleep", 0x2A1C78), Pay(), kit.Text("operation_up_in", Letters.Outlined(48, 0x2A1C78)).Sized(480, 60).At(Corner.Center, 0, -6), _time = kit.Timer(size: 56).At(Corner.Bottom, 0, 104));
+        _words.With(Headline("operation_asleep", 0x2A1C78), Pay(),
+            kit.Text("operation_up_in", Letters.Outlined(48, 0x2A1C78)).Sized(480, 60).At(Corner.Center, 0, -6), _time = kit.Timer(size: 56).At(Corner.Bottom, 0, 104));
     }
 
     /// <summary>The player doesn't have the card.</summary>

@@ -16,7 +16,8 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
                 StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey, GiftsKey = FestivalKeys.BarbecueGifts, LastGiftKey = FestivalKeys.BarbecueLastGift,
             },
         },
-        HybridEventType.Barbecue_season, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(), new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
+        HybridEventType.Barbecue_season, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(),
+        new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }
 
 public sealed class BarbecuePage : FestivalPage
@@ -25,29 +26,11 @@ public sealed class BarbecuePage : FestivalPage
     protected override SoundRecipe Song => Songs.Barbecue;
 }
 
-public sealed class BarbecueComingSoonPopup : ComingSoonPopup
-{
-    protected override Node Build(Kit kit) => Announcement(kit, "barbecue_title", HeaderLook.Red, kit.Person(BarbecueStage.Otis, "Waving"), "barbecue_soon");
-}
+public sealed class BarbecueComingSoonPopup() : FestivalSoonPopup(Barbecue.Plan, HeaderLook.Red, BarbecueStage.Otis, "Waving");
 
-public sealed class BarbecueActiveAnnouncePopup : ActiveAnnouncePopup
-{
-    Barbecue _festival;
+public sealed class BarbecueActiveAnnouncePopup() : FestivalPoster<Barbecue>(Barbecue.Plan, BarbecueStage.Alone, new(0x5A3CC0, 0xFF9A6E), new(0xE0512A, 0x9C2A1A));
 
-    void Construct(Barbecue festival) => _festival = festival;
-
-    protected override Node Build(Kit kit) => Poster(kit, new(BarbecueStage.Alone, new(0x5A3CC0, 0xFF9A6E), new(0xE0512A, 0x9C2A1A), Barbecue.Plan.Look.Dark, "barbecue_title", "barbecue_invitation", "announce_enter")
-    {
-        PrizesTitle = "festival_prizes", Prizes = StepPages.Prizes(kit, _festival),
-    });
-}
-
-public sealed class BarbecueClosingPopup : ClosingPopup
-{
-    protected override EventDefinition Event => Barbecue.Plan.Event;
-
-    protected override Node Build(Kit kit) => Goodbye(kit, new(BarbecueStage.Closed, "barbecue_closing", new(0x9C3A2A, 0x5A1A1E), 0x4A1016));
-}
+public sealed class BarbecueClosingPopup() : FestivalClosingPopup(Barbecue.Plan, BarbecueStage.Closed, new(0x9C3A2A, 0x5A1A1E), 0x4A1016);
 
 sealed class BarbecueGoods : EventGoods
 {

@@ -16,7 +16,8 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
                 StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = FestivalKeys.BurningExchange, GiftsKey = FestivalKeys.BurningGifts, LastGiftKey = FestivalKeys.BurningLastGift,
             },
         },
-        HybridEventType.Burning_fest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(), new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
+        HybridEventType.Burning_fest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(),
+        new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }
 
 public sealed class BurningFestPage : FestivalPage
@@ -25,29 +26,11 @@ public sealed class BurningFestPage : FestivalPage
     protected override SoundRecipe Song => Songs.BurningFest;
 }
 
-public sealed class BurningFestComingSoonPopup : ComingSoonPopup
-{
-    protected override Node Build(Kit kit) => Announcement(kit, "burning_title", HeaderLook.Purple, kit.Person(SaltDesert.Dancer, "Dance"), "burning_soon");
-}
+public sealed class BurningFestComingSoonPopup() : FestivalSoonPopup(BurningFest.Plan, HeaderLook.Purple, SaltDesert.Dancer, "Dance");
 
-public sealed class BurningFestActiveAnnouncePopup : ActiveAnnouncePopup
-{
-    BurningFest _festival;
+public sealed class BurningFestActiveAnnouncePopup() : FestivalPoster<BurningFest>(BurningFest.Plan, SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468));
 
-    void Construct(BurningFest festival) => _festival = festival;
-
-    protected override Node Build(Kit kit) => Poster(kit, new(SaltDesert.Alone, new(0x1E1468, 0xB03A9A), new(0x5A2A9A, 0x2A1468), BurningFest.Plan.Look.Dark, "burning_title", "burning_invitation", "announce_enter")
-    {
-        PrizesTitle = "festival_prizes", Prizes = StepPages.Prizes(kit, _festival),
-    });
-}
-
-public sealed class BurningFestClosingPopup : ClosingPopup
-{
-    protected override EventDefinition Event => BurningFest.Plan.Event;
-
-    protected override Node Build(Kit kit) => Goodbye(kit, new(SaltDesert.Closed, "burning_closing", new(0x4A2A8A, 0x26124E), 0x1A0A3A));
-}
+public sealed class BurningFestClosingPopup() : FestivalClosingPopup(BurningFest.Plan, SaltDesert.Closed, new(0x4A2A8A, 0x26124E), 0x1A0A3A);
 
 sealed class BurningFestGoods : EventGoods
 {

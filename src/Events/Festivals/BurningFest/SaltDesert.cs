@@ -57,7 +57,8 @@ sealed class SaltDesert : FestivalStage
         return new(scene)
         {
             Pitch = -1, Width = 5.8f, Middle = new(0, 2.9f, 0), Detail = 1, IsLively = true,
-            Lighting = ClosingTime.Night(new NearLamp(new(0, .8f, -8.2f), 6, new(3.4f, 1.3f, .4f)), new NearLamp(new(-1.2f, 2.2f, -1.6f), 3.4f, new(1.7f, 1.2f, .8f)), new NearLamp(new(2.2f, 1.6f, -2.4f), 2.6f, new(1.1f, .7f, .6f))),
+            Lighting = ClosingTime.Night(new NearLamp(new(0, .8f, -8.2f), 6, new(3.4f, 1.3f, .4f)),
+                new NearLamp(new(-1.2f, 2.2f, -1.6f), 3.4f, new(1.7f, 1.2f, .8f)), new NearLamp(new(2.2f, 1.6f, -2.4f), 2.6f, new(1.1f, .7f, .6f))),
         };
     }
 

@@ -104,14 +104,15 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return Task.CompletedTask;
     }
 
-    /// <summary>What is enough for a step was meant for it.</summary>
+    /// <summary>What is enough for a step was meant for it, and what is left is traded. Only coins that were bought wait for the next run.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
-        if (Track.Steps.LastOrDefault(step => step.From <= Track.Score + Coins.CurrentAmount) is { } last)
+        var coins = Coins.CurrentAmount - Desk.Stats.CurrencyStats.GetBought(plan.Coin);
+        if (Track.Steps.LastOrDefault(step => step.From <= Track.Score + coins) is { } last)
             Feed((int)(last.From - Track.Score));
         int[] ready = [.. FreeSteps];
         Track.Note(ready.Select(step => new TrackPlace(step, 0)));
-        return [.. ready.SelectMany(step => Steps[step].Rewards)];
+        return [.. ready.SelectMany(step => Steps[step].Rewards), .. Exchange.TradeRest()];
     }
 
     /// <summary>That are reached, and cost nothing more.</summary>

@@ -22,7 +22,7 @@ sealed class GoldRushLastChance(GoldRushGame game, QueuedEventsController queue,
 {
     public void OnAwake() => level.Own(game.Event.State
         .Select(state => state is CalendarEventState.Inactive or CalendarEventState.StartingSoon).DistinctUntilChanged()
-        // What only waits in the queue would keep offers away all the same.
+        // Offers wait for whoever is waiting already, so he waits only for those who have something to trade.
         .Where(isOver => isOver && game.HasLastChance)
         .Subscribe(_ => queue.AddEvent(new(Urgency.EventEnd, game.OfferLastChanceAsync))));
 }

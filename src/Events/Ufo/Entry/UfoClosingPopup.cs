@@ -14,7 +14,8 @@ public sealed class UfoClosingPopup : ClosingPopup
         return new(stop)
         {
             Pitch = 3, Width = 5.4f, Middle = new(.2f, 2.4f, 0), IsLively = true,
-            Lighting = ClosingTime.Night(new NearLamp(new(1.2f, 3, 1.4f), 4.4f, new(2.6f, 2f, 1.1f)), new NearLamp(new(-.8f, 1.8f, 2.6f), 3.4f, new(1.3f, 1.1f, .9f)), new NearLamp(new(1.4f, 3.7f, -4), 3.4f, new(1.8f, 1.9f, 2.4f))),
+            Lighting = ClosingTime.Night(new NearLamp(new(1.2f, 3, 1.4f), 4.4f, new(2.6f, 2f, 1.1f)),
+                new NearLamp(new(-.8f, 1.8f, 2.6f), 3.4f, new(1.3f, 1.1f, .9f)), new NearLamp(new(1.4f, 3.7f, -4), 3.4f, new(1.8f, 1.9f, 2.4f))),
         };
     }
 }

@@ -73,6 +73,8 @@ public class ChestOpeningTests
         foreach (var state in states)
         {
             using var game = new ChestPlayer(new CrashingDisk(state));
+            // Whoever has brought them stands before the door for a moment.
+            game.Player.Game.Play(4);
             game.Player.OpenChests();
             var lily = game.Player.Get<MManagersInventory>().GetManagerCard(ManagersConfig.LilyCardID);
             Assert.Equal((110, 30, 0, 0), (game.Gems, game.Player.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount, lily?.Duplicates, game.Unopened));
