@@ -205,6 +205,19 @@ public sealed class CardMadnessTests
         }
     }
 
+    /// <summary>From the moment on in which he is one.</summary>
+    [Fact]
+    public void A_vip_has_one_commercial_to_watch_where_others_have_two()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Assert.Equal(2, Commercials());
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.ProgressBigBossBonus, RewardType.Progress, 3));
+        Assert.Equal(1, Commercials());
+
+        double Commercials() => player.Get<CardMadnessGame>().Quests.All.Single(job => job.Definition.Type == QuestUniqueType.watch_ad).RequiredAmount;
+    }
+
     /// <summary>He has worked on the last day, claims nothing, and pays late.</summary>
     [Fact]
     public void What_was_done_by_midnight_pays_and_what_was_paid_late_waits_for_the_next_run()

@@ -123,7 +123,10 @@ partial class CardMadnessGame
         finally
         {
             if (_isReading)
+            {
                 table.PutAway();
+                table.Hush();
+            }
             _isReading = false;
         }
     }

@@ -16,7 +16,7 @@ static class SampleMines
 
     /// <summary>One letter for each cell; a dot has been dug.</summary>
     static MineField Read(int number, params string[] rows) =>
-        new(rows[0].Length, [.. rows.SelectMany(row => row).Select((letter, place) => Of(letter, place)), new(BlockKind.Slate)], number);
+        new(rows[0].Length, [.. rows.SelectMany(row => row).Select((letter, place) => Of(letter, place)), new(BlockKind.Slate, number == 2 ? null : new(null, Icon.Gem))], number);
 
     static MineCell Of(char letter, int place) => letter switch
     {

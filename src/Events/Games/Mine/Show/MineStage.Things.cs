@@ -22,8 +22,10 @@ partial class MineStage
         Lunch = null;
         if (Field[Field.Last].IsDug)
             return;
-        Lunch = new("lunch") { new MeshRenderer { Mesh = Fossils.Chest(Field.Number).Closed, Material = SignPainter.Material } };
-        (Lunch.Transform.LocalPosition, Lunch.Transform.LocalRotation, Lunch.Transform.LocalScale) = (middle + Fossils.Lunch, Rotations.Yaw(4), new(.27f));
+        // What he pays for the way down is what he has swallowed.
+        var isGems = Field[Field.Last].Prize is { Chest: null };
+        Lunch = new("lunch") { new MeshRenderer { Mesh = isGems ? Stages.Model("swallowed gems", mesh => mesh.Heap(default, 1, .5f, 3)) : Fossils.Chest(Field.Number).Closed, Material = SignPainter.Material } };
+        (Lunch.Transform.LocalPosition, Lunch.Transform.LocalRotation, Lunch.Transform.LocalScale) = (middle + Fossils.Lunch, Rotations.Yaw(4), new(isGems ? .62f : .27f));
         Mine.Add(Lunch);
     }
 
