@@ -31,7 +31,8 @@ sealed class ExchangeExhibits : IExhibits
         live.Show(CalendarEventState.Active, null, 93_784);
         var exchange = new Exchange(live, new ReactiveProperty<int>(5), level.Get<ExchangeDesk>()) { IsLastChance = isLast };
         exchange.Coins.SetAtLeast(500);
-        string[] bought = hasPresent ? [] : [exchange.Present!.Id, .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
+        // In a game that has seen the exchange before, the present is gone already.
+        string[] bought = hasPresent ? [] : [.. exchange.Present is { } present ? [present.Id] : Array.Empty<string>(), .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
         foreach (var good in bought)
             exchange.Buy(good)?.Detach();
         exchange.Coins.Spend(exchange.Coins.CurrentAmount - 58);
