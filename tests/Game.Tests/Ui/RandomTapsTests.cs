@@ -10,7 +10,7 @@ public sealed class RandomTapsTests : IDisposable
 
     [Theory]
     [InlineData(0, 1)]
-    [InlineData(2, 2)]
+    [InlineData(2, 4)]
     public void Random_taps_break_nothing(int level, int seed)
     {
         var run = TapDrill.Run(level, seed, minutes: 3);
