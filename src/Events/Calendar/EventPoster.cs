@@ -20,6 +20,9 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     /// <summary>On the boards in the photograph, which are empty there.</summary>
     public IReadOnlyList<PhotoWord> Words { get; init; } = [];
 
+    /// <summary>Where the landmark lies low: as much of what a wide billboard can't show is left out above it, and the rest below.</summary>
+    public float Above { get; init; }
+
     /// <summary>In front of the world: who comes out of it, and who explains it.</summary>
     public IReadOnlyList<Node> People { get; init; } = [];
 

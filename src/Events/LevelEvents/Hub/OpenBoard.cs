@@ -38,7 +38,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     {
         _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 776, .3f, .88f));
         _prizes?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 500) / 760));
-        _photo?.Fill(new(0, 0, 0, Math.Min(0, Rect.Height - Rect.Width)));
+        Cut(_photo, Poster.Above);
     }
 
     Node Progress()
