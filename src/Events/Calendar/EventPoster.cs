@@ -20,11 +20,18 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     /// <summary>On the boards in the photograph, which are empty there.</summary>
     public IReadOnlyList<PhotoWord> Words { get; init; } = [];
 
+    /// <summary>Where the landmark lies low: as much of what a wide billboard can't show is left out above it, and the rest below.</summary>
+    public float Above { get; init; }
+
     /// <summary>In front of the world: who comes out of it, and who explains it.</summary>
     public IReadOnlyList<Node> People { get; init; } = [];
 
     public string PrizesTitle { get; init; } = "announce_prizes";
     public IReadOnlyList<Node> Prizes { get; init; } = [];
+
+    /// <summary>The best of what is paid, each kind once.</summary>
+    public static IReadOnlyList<Node> Best(Kit kit, IEnumerable<Reward> rewards) =>
+        [.. rewards.Where(reward => !reward.Type.IsMoney).AsCards().ByRarity().DistinctBy(reward => RewardLooks.Of(reward).Icon).Take(5).Select(prize => kit.RewardPreview(prize, 190).Node)];
 
     /// <summary>The world, as much of it as fits.</summary>
     public Node View(Kit kit) => World is null ? kit.CoverPicture(_photo, Words) : kit.Surface(Surfaces.Plate(Sky, 1)).Fill().With(Kit.Make("view", new EventWorld(World())).Fill());

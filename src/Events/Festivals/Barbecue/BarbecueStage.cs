@@ -30,6 +30,7 @@ sealed class BarbecueStage : FestivalStage
     {
         var scene = Scene(new(Otis, Mood.Grin));
         scene.Add([.. Growth([new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true)]).Select(grown => grown.Thing)]);
+        scene.Add(new Node("airship") { new Aloft(new(.3f, .06f, 0), 2), Part("sausage", FairSky.Sausage).Turned(-14) }.At(-1.15f, 4.75f, -6).Scaled(.62f));
         return new(scene) { Pitch = -1, Width = 5.6f, Middle = new(0, 2.95f, 0), Detail = 1, Lighting = Dusk };
     }
 

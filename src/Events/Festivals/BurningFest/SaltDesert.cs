@@ -43,6 +43,7 @@ sealed class SaltDesert : FestivalStage
     {
         var scene = Scene(Monday());
         scene.Add([.. Growth([new(Dancer, Mood.Happy, "Dance"), new(Clerk, Mood.Happy, "HandsUp")]).Select(grown => grown.Thing)]);
+        scene.Add(Part("moon", SaltSky.Moon).At(-5, 11.4f, -70), FlyingTie().At(1.3f, 3.95f, -5).Scaled(.58f));
         return new(scene) { Pitch = -1, Width = 5, Middle = new(0, 2.65f, 0), Detail = 1, Lighting = Night };
     }
 
@@ -88,8 +89,10 @@ sealed class SaltDesert : FestivalStage
 
     static Node Air() => new("air")
     {
-        Part("moon", SaltSky.Moon).At(-6.4f, 14.6f, -70), new Node("flying tie") { new Aloft(new(.3f, .16f, 0), 12), Tossed(Part("tie", SaltSky.Tie)) }.At(1.45f, 4.75f, -5),
+        Part("moon", SaltSky.Moon).At(-6.4f, 14.6f, -70), FlyingTie().At(1.45f, 4.75f, -5),
     };
+
+    static Node FlyingTie() => new("flying tie") { new Aloft(new(.3f, .16f, 0), 12), Tossed(Part("tie", SaltSky.Tie)) };
 
     static Node Tossed(Node tie)
     {

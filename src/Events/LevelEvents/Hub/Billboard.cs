@@ -79,6 +79,14 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         return shade;
     }
 
+    /// <summary>A wide board shows a part of its world.</summary>
+    /// <param name="above">The share of the rest that is above that part.</param>
+    protected void Cut(Node? photo, float above)
+    {
+        var rest = Math.Min(0, Rect.Height - Rect.Width);
+        photo?.Fill(new(0, rest * above, 0, rest * (1 - above)));
+    }
+
     protected Label Title(string key, float size, params object[] values) =>
         Kit.Text(key, Letters.Title(size, Poster.Dark) with { Align = TextAlign.Left }, values);
 

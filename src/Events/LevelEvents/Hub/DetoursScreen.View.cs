@@ -61,8 +61,7 @@ partial class DetoursScreen
 
     void Arrange(IReadOnlyList<Billboard[]> rows, float x, float width, float height)
     {
-        foreach (var post in new[] { .14f, .86f })
-            _posts.Add(new Kit().Surface(ScaffoldSurfaces.Post).At(Corner.TopLeft, Corner.Top, x + width * post, 40));
+        _posts.With([.. ScaffoldSurfaces.Posts(x, width)]);
         var stretch = Math.Min((height - Top - Side - Gap * (rows.Count - 1)) / rows.Sum(row => row[0].Share), 1.6f);
         var y = Top;
         foreach (var row in rows)

@@ -18,7 +18,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         _photo = picture.Children[0];
         var play = Kit.Button(Look.Green, Detour.IsJoined ? "detour_play" : Poster.Enter).Sized(420, 184).At(Corner.BottomRight, -36, 34).Inviting();
         play.Clicked += Click;
-        picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -230, Foot - 48));
+        picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -188, Foot - 48));
         var foot = Kit.Surface(Surfaces.Panel(Poster.Sheet, 26, Inking.Ink, 6, shadow: false));
         (foot.Rect.AnchorMin, foot.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
         foot.Rect.Offsets = new(27, -Foot - 27, 27, 27);
@@ -33,12 +33,12 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
 
     protected override void OnEnable() => OnRectSizeChanged();
 
-    /// <summary>A higher board has a larger host. A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    /// <summary>A higher board has a larger host, who leaves the landmark its name. A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
     protected override void OnRectSizeChanged()
     {
-        _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 684, .3f, 1));
+        _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 776, .3f, .88f));
         _prizes?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 500) / 760));
-        _photo?.Fill(new(0, 0, 0, Math.Min(0, Rect.Height - Rect.Width)));
+        Cut(_photo, Poster.Above);
     }
 
     Node Progress()

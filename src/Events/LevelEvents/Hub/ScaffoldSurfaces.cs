@@ -13,8 +13,11 @@ static class ScaffoldSurfaces
     public static Sprite Evening { get; } = new("detour evening", new(64, 640, canvas =>
         canvas.Wash(0, 640, (0x25276A, 0), (0x4A3A92, .35f), (0xA0589C, .68f), (0xFF9E70, .9f), (0x8A4A80, .93f), (0x5A3470, 1))) { Detail = 1 });
 
-    /// <summary>As high as any window.</summary>
-    public static Sprite Post { get; } = new("scaffold", new(76, 2400, canvas =>
+    /// <summary>Two posts as high as any window, at their places in a width of boards.</summary>
+    public static IEnumerable<Node> Posts(float left, float width) =>
+        new[] { .14f, .86f }.Select(share => new Kit().Surface(Post).Sized(Post.Size.X, Post.Size.Y).At(Corner.TopLeft, Corner.Top, left + width * share, 40).Node);
+
+    static Sprite Post { get; } = new("scaffold", new(76, 2400, canvas =>
     {
         for (var y = 4; y < 2400; y += 84)
         {

@@ -32,7 +32,7 @@ partial class PassScreen
         // In a window that lies, the event is beside the list, and who sells the pass stands there.
         whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
             column.With(
-                kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth / 2, -50)),
+                kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
                 kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
                 Cupboard(kit),
                 Heads(kit),
@@ -49,7 +49,7 @@ partial class PassScreen
     /// <summary>Between the bar and the list of a window that lies.</summary>
     static float PlaceWidth => Lying.Width - SideBar.Thick - ListWidth;
 
-    static float HostWidth => Math.Min(1160, PlaceWidth * 1.6f);
+    static float HostWidth => Math.Min(760, PlaceWidth * 1.05f);
 
     Node Cupboard(Kit kit)
     {

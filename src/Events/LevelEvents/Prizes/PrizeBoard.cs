@@ -39,6 +39,6 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
     protected override void OnRectSizeChanged()
     {
         _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (IsComing ? 1.3f : .9f) / 684, .3f, IsComing ? 2 : 1.3f));
-        _photo?.Fill(new(0, 0, 0, Math.Min(0, (Rect.Height - Rect.Width) * .75f)));
+        Cut(_photo, Math.Max(.08f, Poster.Above));
     }
 }

@@ -101,7 +101,6 @@ partial class PrizesScreen
         foreach (var (i, sign) in _signs.Index())
             sign.Sized(shape.Lies ? 520 : 590, SignHeight + 20).At(Corner.TopLeft, x + 30 + i * (shape.Lies ? 540 : 614), -(top - SignHeight));
         _posts.DestroyChildren();
-        foreach (var post in new[] { .14f, .86f })
-            _posts.Add(_kit.Surface(ScaffoldSurfaces.Post).At(Corner.TopLeft, Corner.Top, (shape.Lies ? left : size.X) * post, 0));
+        _posts.With([.. ScaffoldSurfaces.Posts(0, shape.Lies ? left : size.X)]);
     }
 }

@@ -56,10 +56,14 @@ sealed class UfoScene : Component
     /// <summary>Keeps the models on their shelves.</summary>
     public static object Rehearse() => (new Visitors(), Stages.Model("cow abroad", Cow.Build));
 
-    /// <summary>For a poster.</summary>
-    public static ModelView Alone() => new(new("visit") { new Visitors().Ship, new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().At(0, -1, 0) }.At(0, -2.5f, .5f).Turned(20) })
+    /// <summary>For a poster: over their pasture, where somebody waits for her turn.</summary>
+    public static ModelView Alone() => new(new("visit")
     {
-        Pitch = 6, Width = 7.8f, Middle = new(0, .35f, 0), Detail = 1, Lighting = Night,
+        Stages.Model("pasture", Pasture.Build).Placed(), Fx.Ray(Color.Hex(0xB8FFA8), 2.1f, .9f, 4.2f, .9f).At(0, Pasture.Height, 0), new Visitors().Ship,
+        new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().At(0, -1, 0) }.At(0, -2.3f, .5f).Turned(20), Stages.Model("cow abroad", Cow.Build).Placed().At(-3, Pasture.Height, -3).Turned(-50).Scaled(.8f),
+    })
+    {
+        Pitch = 6, Width = 8, Middle = new(0, .1f, 0), Detail = 1, Lighting = Night,
     };
 
     /// <param name="levels">That the player has reached, as a share of all.</param>

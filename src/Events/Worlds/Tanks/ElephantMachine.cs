@@ -21,7 +21,7 @@ static class ElephantMachine
         MuchMoney = mesh =>
         {
             // Chocolate, in gold.
-            using (mesh.At(0, -.85f, 0, turn: 205, scale: .56f))
+            using (mesh.At(0, -.85f, 0, turn: 205, scale: .7f))
                 ToyTanks.Scout.Build(mesh, Satin(0xFFB82A), Satin(0xFFB82A));
         },
     };

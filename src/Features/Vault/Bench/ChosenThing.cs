@@ -1,15 +1,14 @@
 namespace Features;
 
 /// <summary>
-/// In a wide window, the thing of the card that was tapped last lies on the bench. A tag tells of it, a button upgrades it, and Ziggy would
-/// like to keep it.
+/// In a wide window, the thing of the card that was tapped last lies on the bench. A tag tells of it, and a button upgrades it.
 /// </summary>
 sealed class ChosenThing : Component
 {
     const float TagWidth = 818, TagInside = 772;
 
     readonly Kit _kit;
-    readonly Node _notes, _ziggy, _thing, _ribbon;
+    readonly Node _thing, _ribbon;
     readonly Label _name, _story;
     readonly ColumnLayout _gains;
     readonly RowLayout _needs;
@@ -33,7 +32,7 @@ sealed class ChosenThing : Component
         tag.Node.Add(new ColumnLayout());
         tag.Node.Add(new SizeFitter { Width = false });
         node.With(
-            _notes = Node.Ui("notes").Fill(), _ziggy = Node.Ui("ziggy").Sized(1060, 1000).At(Corner.BottomRight, Corner.Bottom, -1210, 420), _thing = Node.Ui("thing").Sized(480, 480).At(Corner.BottomRight, Corner.Bottom, -900, 400),
+            _thing = Node.Ui("thing").Sized(480, 480).At(Corner.BottomRight, Corner.Bottom, -900, 400),
             tag.With(facts, _ribbon = Node.Ui("ribbon").Sized(420, 78).At(Corner.Top, Corner.Center, 0, 8).Free()),
             _button = kit.Button(Look.Green, "upgrade", _price).Sized(447, 191).At(Corner.BottomRight, Corner.BottomLeft, -1067, 26));
         node.Add(this);
@@ -53,14 +52,6 @@ sealed class ChosenThing : Component
         _audio.Play(Effects.LevelUp);
         _thing.PunchScale(.22f, .5f, 5).Unscaled();
     };
-
-    protected override void OnEnable()
-    {
-        if (_ziggy.Children.Count > 0)
-            return;
-        _ziggy.Add(_kit.Colleague(Cast.Ziggy, "CoolPose", Mood.Cool).Fill());
-        _notes.Add(_kit.WallNotes(_pictures));
-    }
 
     public void Show(VaultBuff card)
     {

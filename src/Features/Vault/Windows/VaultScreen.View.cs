@@ -23,7 +23,7 @@ partial class VaultScreen
     Amount _onePrice, _tenPrice;
     Image _seal, _darkness, _lamp;
     ChosenThing? _chosen;
-    Node _place;
+    Node _behind, _place;
     bool _folds;
 
     protected override Node Build(Kit kit)
@@ -65,7 +65,7 @@ partial class VaultScreen
             _darkness = kit.Surface(Surfaces.Plate(new(0x081426, 0x0C1A30), 1)).Fill(),
             cards,
             kit.Surface(Surfaces.Fade(0x0A1A30)).Sized(6000, HeadHeight + 40).At(Corner.Top).Lies(shade => shade.Sized(6000, LowHeadHeight)),
-            _bench = kit.Workbench(), _place = Node.Ui("place").Fill(),
+            _behind = Node.Ui("behind the bench").Fill(), _bench = kit.Workbench(), _place = Node.Ui("place").Fill(),
             _lamp = kit.Surface(VaultSurfaces.LampLight).Sized(733, 440).At(Corner.Bottom, Corner.BottomLeft, -183, 257)
                 .Lies(lamp => lamp.At(Corner.Bottom, Corner.BottomLeft, -183 - Width / 2, 257)),
             content)));
@@ -101,13 +101,18 @@ partial class VaultScreen
         _free.Text = _vault.Gifts > 1 ? $"x{_vault.Gifts}" : "free".Localized();
         _free.Node.ActiveSelf = _vault.Gifts > 0;
         _gift.Node.GetOrAdd<Group>().Alpha = _vault.Gifts > 0 ? 1 : .5f;
+        if (Lying.Folds && _behind.Children.Count == 0)
+        {
+            _behind.Add(_kit.Ziggy(_pictures));
+            _place.Add(_kit.Drawer());
+        }
         if (Lying.Folds && _vault.Cards.Where(card => card.IsOwned).MaxBy(card => card.Rarity) is { } best)
         {
             if (_chosen is null)
                 _place.With(_chosen = ChosenThing.Make(_kit));
             _chosen.Show(_chosen.Card ?? best);
         }
-        _chosen?.Node.ActiveSelf = Lying.Folds;
+        _behind.ActiveSelf = _place.ActiveSelf = Lying.Folds;
         _folds = Lying.Folds;
         var owned =
             from card in _vault.Cards

@@ -144,8 +144,10 @@ sealed class NoseStage : MachineStage
         }
     }
 
+    /// <summary>Whatever still falls is seen once it is below the lid.</summary>
     static void Place(Node node, HeapThing thing)
     {
+        node.ActiveSelf = thing.Place.Y + thing.Radius < SuctionCase.Top - SuctionCase.Bottom;
         node.Transform.LocalPosition = new(thing.Place.X, SuctionCase.Bottom + thing.Place.Y, .95f - thing.Row * 1.1f);
         node.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, thing.Roll);
     }

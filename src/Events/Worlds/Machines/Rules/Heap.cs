@@ -39,7 +39,7 @@ public sealed class Heap
     const int Rows = 3;
 
     /// <summary>Square metres of things that a row holds well.</summary>
-    const float Room = 13;
+    const float Room = 18;
 
     /// <summary>Of the case, in metres.</summary>
     public const float HalfWidth = 3.4f;
