@@ -28,7 +28,7 @@ partial class RestStop
                 kit.Surface(Neon).Sized(1000, 250).At(Corner.Bottom, 0, 40),
                 kit.Text("operation_rest_stop", Letters.Outlined(150, 0xFF3EA5) with { LowerColor = Color.Hex(0xFFF0FA) }).Sized(900, 190).At(Corner.Bottom, 0, 70)),
             // Where there is room for it, one sees what they came in.
-            kit.Surface(Yard).Sized(5000, Reception - 20).At(Corner.Bottom).Lies(yard => yard.Sized(5000, 240).At(Corner.Bottom)), house, parked, Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60, 0)),
+            kit.Surface(Yard).Sized(0, 0).Lies(yard => yard.Sized(5000, 240).At(Corner.Bottom)), house, parked, Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60, 0)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
     }
 
@@ -37,7 +37,7 @@ partial class RestStop
 
     /// <summary>One call for all who sleep.</summary>
     Node Desk(Kit kit) => Node.Ui("reception").Sized(1320, Reception).With(
-        kit.Surface(Counter).Fill(),
+        kit.Surface(Counter).Sized(5000, Reception).At(Corner.Top).Lies(counter => counter.Fill()),
         _calls = Node.Ui("calls").Fill().With(
             kit.Icon(Icon.Phone, 240).At(Corner.TopLeft, 90, -90),
             kit.Text("operation_wake", Letters.Title(112, 0x5A2408)).Sized(900, 150).At(Corner.TopRight, -60, -100),

@@ -157,7 +157,7 @@ public sealed class GoldRushTests
 
     /// <summary>Somebody quick needs twelve seconds for a block.</summary>
     [Fact]
-    public void The_drills_of_the_first_visit_are_enough_for_a_whole_mine_and_half_of_the_next()
+    public void The_drills_of_the_first_visit_are_enough_for_a_whole_mine_and_most_of_the_next()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
@@ -170,7 +170,7 @@ public sealed class GoldRushTests
                 mine.Leave();
         }
         Assert.Equal(1, mine.Plan.Number);
-        Assert.InRange(blocks, 22, 28);
+        Assert.InRange(blocks, 27, 30);
     }
 
     /// <summary>A find still flies to its counter when he is back.</summary>

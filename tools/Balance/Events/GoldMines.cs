@@ -10,10 +10,10 @@ static class GoldMines
     const char Shell = 'h';
 
     /// <summary>
-    /// What the first mines of a run take of their usual time and drills: those with which one begins last for some twenty-five blocks, and so for
+    /// What the first mines of a run take of their usual time and drills: those with which one begins last for almost thirty blocks, and so for
     /// eight minutes. The third mine makes up for it.
     /// </summary>
-    static readonly double[] FirstMines = [.16, .2, 1.5];
+    static readonly double[] FirstMines = [.16, .14, 1.5];
 
     /// <summary>What a letter stands for, and how much of the mine's usual gold is in it. A capital one opens only with the pass.</summary>
     static readonly (char Letter, string Material, double Gold)[] Materials = [('d', "Dirt", .5), ('s', "Slate", 1), ('o', "Crystal", 1), ('g', "Gold", 1.5)];
