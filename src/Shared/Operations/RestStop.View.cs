@@ -37,7 +37,7 @@ partial class RestStop
 
     /// <summary>One call for all who sleep.</summary>
     Node Desk(Kit kit) => Node.Ui("reception").Sized(1320, Reception).With(
-        kit.Surface(Counter).Fill(),
+        kit.Surface(Counter).Sized(5000, Reception).At(Corner.Top).Lies(counter => counter.Fill()),
         _calls = Node.Ui("calls").Fill().With(
             kit.Icon(Icon.Phone, 240).At(Corner.TopLeft, 90, -90),
             kit.Text("operation_wake", Letters.Title(112, 0x5A2408)).Sized(900, 150).At(Corner.TopRight, -60, -100),

@@ -4,7 +4,8 @@ namespace Shared;
 
 partial class WhileAway
 {
-    const float Sill = 1660;
+    /// <summary>The height of the counter, and of what one sees above it from a phone.</summary>
+    const float Desk = 690, Sill = 1660;
 
     /// <summary>Friends of the highway, from the middle outwards.</summary>
     static readonly (DialoguePlayerType Part, PersonLook Look, Emotion Mood, string Gesture)[] Friends =
@@ -30,19 +31,25 @@ partial class WhileAway
             var card = kit.RewardPreview(prize, 350).At(Corner.Center, x * 384, place == 0 ? 30 : 0);
             card.Transform.LocalRotation = Rotations.Euler(0, 0, -x * 4);
             cards.Add(card.Node);
+            _brought.Add((prize, card.Node));
             names.Add(kit.Tag(Speakers.NameOf(part).Localized(), TagLook.Brown, 50, 92, 330).At(Corner.Center, x * 384, 0).Node);
         }
+        // Whoever brought more has put it on the counter.
+        var more = kit.Row(20, [.. prizes.Skip(Friends.Length).Select(prize =>
+        {
+            var counter = kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Node;
+            _brought.Add((prize, counter));
+            return counter;
+        })]);
         return Lying.Framed(Node.Ui("door").With(
-            kit.Surface(Outside).Sized(1320, Sill).At(Corner.Top).Lies(outside => outside.Fill(new(0, 0, 0, 330))),
-            Node.Ui("view").Sized(1320, Sill).At(Corner.Top).Lies(view => view.Fill(new(0, 0, 0, 330))).With(Make("callers", new CloseCompany(people, 458, .22f, Morning)).Fill(), cards.At(Corner.Bottom, 0, 762)),
+            kit.Surface(Outside).Fill(new(0, 0, 0, Desk)).Lies(outside => outside.Fill(new(0, 0, 0, 330))),
+            Node.Ui("view").Fill(new(0, 0, 0, Desk)).Lies(view => view.Fill(new(0, 0, 0, 330))).With(Make("callers", new CloseCompany(people, 458, .22f, Morning)).Fill(), cards.At(Corner.Bottom, 0, 762)),
             kit.Surface(Counter).Sized(4000, 700).At(Corner.Bottom).Lies(counter => counter.Sized(4000, 340)),
             names.At(Corner.Bottom, 0, 640).Lies(names => names.At(Corner.Bottom, 0, 270)),
             kit.Icon(Board).Sized(1140, 500).At(Corner.Top, 0, 10).Lies(board => board.At(Corner.TopLeft, 50, 10).Rect.LocalScale = new(.74f)).With(
                 kit.Text("away_title", Letters.Value(106, 0xC8283A)).Sized(960, 140).At(Corner.Center, 0, -24),
                 kit.Text("away_since", Letters.Value(64, 0x3A56A8), _visits.Away.FormatTimeEV4Max2()).Sized(940, 90).At(Corner.Center, 0, -146)),
-            // Whoever brought more has put it on the counter.
-            kit.Row(20, [.. prizes.Skip(Friends.Length).Select(prize => kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Node)])
-                .Sized(1200, 90).At(Corner.Bottom, 0, 522).Lies(more => more.At(Corner.TopRight, 0, -60)),
+            more.Sized(1200, 90).At(Corner.Bottom, 0, 522).Lies(more => more.At(Corner.TopRight, 0, -60)),
             kit.Prop(NightWatch.Dale, 560).At(Corner.BottomLeft, 10, 90).Lies(dale => dale.At(Corner.BottomLeft, 60, 120)),
             kit.Text("away_come_in", Letters.Title(176, 0x5A2408)).Sized(800, 230).At(Corner.BottomRight, -60, 270).Lies(title => title.At(Corner.Bottom, 0, 54)),
             (_bar = kit.Bar(Tones.Gold, 1, width: 620, height: 40)).At(Corner.BottomRight, -150, 200).Lies(bar => bar.At(Corner.Bottom, 0, 30)),

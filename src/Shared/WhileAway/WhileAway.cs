@@ -5,13 +5,15 @@ public sealed partial class WhileAway : Window
 {
     const float Glimpse = 2;
 
+    readonly List<(Reward Prize, Node Place)> _brought = [];
     RewardService _rewards;
     Visits _visits;
+    MoneyFlight _flight;
 
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
-    void Construct(RewardService rewards, Visits visits) => (_rewards, _visits) = (rewards, visits);
+    void Construct(RewardService rewards, Visits visits, MoneyFlight flight) => (_rewards, _visits, _flight) = (rewards, visits, flight);
 
     protected override void OnAwakeInner() => _tap.Clicked += CloseByFade;
 
@@ -19,6 +21,17 @@ public sealed partial class WhileAway : Window
     {
         base.OnOpened();
         _bar.MoveTo(0, Glimpse).Ease(Ease.Linear).Unscaled().OnComplete(CloseByFade);
+    }
+
+    /// <summary>The purse has them already. Now the player sees where they are.</summary>
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        foreach (var (prize, place) in _brought)
+            if (prize.Type.IsMoney)
+                _flight.Play(place);
+            else if (prize.Type == RewardType.Currency)
+                _flight.Play(place, prize.ID, prize.GetIntAmount());
     }
 }
 

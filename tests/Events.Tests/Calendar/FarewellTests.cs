@@ -80,7 +80,9 @@ public sealed class FarewellTests
         using (var player = new Newcomer(save))
         {
             Assert.NotNull(player.Open<WhileAway>());
-            player.Game.Play(4);
+            // The gems show where they are.
+            Patience.Until(() => player.Ui.Overlay.Children.Any(part => part.Name == "flight"), () => player.Game.Play(.1), 40);
+            player.Game.Play(2);
             Assert.Null(player.Open<WhileAway>());
         }
         using (var player = new Newcomer(save))

@@ -155,6 +155,24 @@ public sealed class GoldRushTests
         Assert.Equal(isOffered, late.Open<ExchangeWindow>() is not null);
     }
 
+    /// <summary>Somebody quick needs twelve seconds for a block.</summary>
+    [Fact]
+    public void The_drills_of_the_first_visit_are_enough_for_a_whole_mine_and_most_of_the_next()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (mine, drills, blocks) = (Mine(player), GoldRushGame.FirstDrills, 0);
+        while (mine.PriceOf(mine.Next!.Value) is var price && price <= drills)
+        {
+            mine.Open(mine.Next.Value);
+            (drills, blocks) = (drills - price, blocks + 1);
+            if (mine.Leftovers == 0)
+                mine.Leave();
+        }
+        Assert.Equal(1, mine.Plan.Number);
+        Assert.InRange(blocks, 27, 30);
+    }
+
     /// <summary>A find still flies to its counter when he is back.</summary>
     [Fact]
     public void Who_leaves_the_mine_and_comes_right_back_goes_on_at_once()
@@ -180,7 +198,7 @@ public sealed class GoldRushTests
 
     /// <summary>Clem would be through before the commercial is.</summary>
     [Theory]
-    [InlineData(60, true)]
+    [InlineData(30, true)]
     [InlineData(6, false)]
     public void A_commercial_is_offered_only_for_what_takes_longer(double left, bool isOffered)
     {

@@ -26,6 +26,27 @@ public sealed class UfoPassTests
         Assert.Equal(3, pass.Track.Reached);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_sees_the_countdown_end_is_let_in(bool leavesBefore)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
+        var live = player.Begin(UfoPass.Definition.ExternalId);
+        player.Game.Play(1);
+        // Until the next second.
+        live.Show(StartingSoon, live.Run!, .5);
+        ((RoundButton)player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.Ufo).Shown.Single(shown => shown.Type == GameScreenScrollElementType.Ufo).Button!).Click();
+        player.Game.Play(.05);
+        Assert.NotNull(player.Open<UfoComingSoonPopup>());
+        if (leavesBefore)
+            player.Open<UfoComingSoonPopup>()!.Close();
+        Play(player.Game, 5);
+        Assert.Equal(!leavesBefore, player.Open<UfoPassPage>() is not null);
+    }
+
     /// <summary>He loses the game after each step. The tickets open what he has passed, and whatever he takes is his once.</summary>
     [Fact]
     public void Killed_at_every_claim_each_reward_comes_once_and_souvenirs_follow_the_last_level()

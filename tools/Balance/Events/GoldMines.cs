@@ -9,8 +9,11 @@ static class GoldMines
     const double RoundFactor = 1.5;
     const char Shell = 'h';
 
-    /// <summary>Minutes for each block of the very first row, the one behind the golden frame among them: the first visit shouldn't end with waiting.</summary>
-    static readonly double[] FirstRow = [3, 1, 2];
+    /// <summary>
+    /// What the first mines of a run take of their usual time and drills: those with which one begins last for almost thirty blocks, and so for
+    /// eight minutes. The third mine makes up for it.
+    /// </summary>
+    static readonly double[] FirstMines = [.16, .14, 1.5];
 
     /// <summary>What a letter stands for, and how much of the mine's usual gold is in it. A capital one opens only with the pass.</summary>
     static readonly (char Letter, string Material, double Gold)[] Materials = [('d', "Dirt", .5), ('s', "Slate", 1), ('o', "Crystal", 1), ('g', "Gold", 1.5)];
@@ -38,7 +41,7 @@ static class GoldMines
             _rw = AllPrizes.Select(prize => Rewards.Of(prize.Id, prize.Type, $"{prize.Amount}")),
             _mt = Materials.Select(material => material.Material),
             _b = Mines.Select(ToColumns),
-            _l = new { _n = Levels, _d = Levels, _t = Levels },
+            _l = new { _n = Levels, _d = Work, _t = Work },
             _sh = new { _pid = new[] { "offer_199" }, _pd = new[] { 150 }, _pg = new[] { 100 }, _swd = 10, _ad = new[] { 3, 4, 5 } },
         }),
     ];
@@ -47,13 +50,15 @@ static class GoldMines
 
     static IEnumerable<double> Levels => Enumerable.Range(0, Rounds * Mines.Length).Select(level => Math.Pow(RoundFactor, level / Mines.Length));
 
+    static IEnumerable<double> Work => [.. FirstMines, .. Levels.Skip(FirstMines.Length)];
+
     static object ToColumns(Mine mine, int number)
     {
         var places = mine.Rows.SelectMany((row, y) => row.Select((letter, x) => (Letter: letter, X: x, Y: y))).ToList();
         var shells = places.Where(place => place.Letter == Shell).ToList();
         var blocks = places.Except(shells).Append((Letter: 's', X: 0, Y: mine.Rows.Length)).ToList();
         var materials = blocks.Select(block => Array.FindIndex(Materials, material => material.Letter == char.ToLower(block.Letter))).ToList();
-        var minutes = blocks.Select((block, index) => number == 0 && block.Y == 0 ? FirstRow[index] : mine.Minutes * (1 + block.Y / 4.0)).ToList();
+        var minutes = blocks.Select(block => mine.Minutes * (1 + block.Y / 4.0)).ToList();
         var prizes = blocks.Select((_, index) => index == blocks.Count - 1 ? Prizes.Length + number
             : index % PrizeEvery == PrizeEvery - 1 ? index / PrizeEvery % Prizes.Length : -1).ToList();
         return new

@@ -30,6 +30,12 @@ sealed class GameButton(IMiniGame game, GameEntry entry, Func<MUI, ComingSoonPop
         {
             var popup = soon(ui);
             popup.Initialize(() => game.Event.State.CurrentValue == StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
+            // Whoever has waited for it until the end is let in.
+            popup.Closing += _ =>
+            {
+                if (game.Event.State.CurrentValue == Active)
+                    game.EnterAsync().Detach();
+            };
             popup.OpenByFade();
         }
         else

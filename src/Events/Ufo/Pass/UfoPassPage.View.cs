@@ -107,7 +107,8 @@ partial class UfoPassPage
         _scene?.Fit(Math.Clamp(sky / 850, .7f, 1), new(shape.Size.X / 2, sky * .51f));
         Stretch(1100);
         _levels.At(Corner.Top, 0, -sky);
-        _board.Fill(new(0, sky + 146, 0, 0)).Rect.LocalScale = new(1);
+        var side = (shape.Size.X - Column) / 2;
+        _board.Fill(new(side, sky + 146, side, 0)).Rect.LocalScale = new(1);
         _scroll.Fill(new(0, ListTop, 0, dock));
         _day.Fill(new(0, 0, 0, dock - 30));
         _tasks.Fill(new(60, 130, 60, 44));
