@@ -15,10 +15,10 @@ public static class LevelsCommand
 
     static readonly Way[] Ways =
     [
-        new("asked", "With just the managers that the stations ask for", MustKeepPace: false, (levels, seed) => Apart(levels, new AskedCrew(), seed)),
-        new("common", "From an empty save, with the common cards that he finds in chests", MustKeepPace: false,
+        new("asked", "With just the managers that the stations ask for", MustKeepPace: true, (levels, seed) => Apart(levels, new AskedCrew(), seed)),
+        new("common", "From an empty save, with the common cards that he finds in chests", MustKeepPace: true,
             (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(ManagerRarity.Common), seed)),
-        new("found", "From an empty save, with all cards that he finds", MustKeepPace: true,
+        new("found", "From an empty save, with all cards that he finds", MustKeepPace: false,
             (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(), seed)),
         new("legend", "With a legend of level 3 at the first station", MustKeepPace: false,
             (levels, seed) => Apart(levels.Where(level => level.Number > 0), new AskedCrew { HasLegend = true }, seed)),
