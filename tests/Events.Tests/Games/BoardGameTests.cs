@@ -110,13 +110,19 @@ public sealed class BoardGameTests
         Assert.Equal((150, 0, true), (Fuel(player), trip.Score, trip.IsNew));
     }
 
-    /// <summary>June lets him collect something, and cash it in.</summary>
-    [Fact]
-    public void The_first_time_he_is_shown_what_yellow_is_for()
+    /// <summary>June lets him collect something, and cash it in, also when he has been shown something else a moment ago, and goes there by himself.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_time_he_is_shown_what_yellow_is_for(bool findsItHimself)
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        if (findsItHimself)
+            player.Get<LessonPause>().Begin();
         player.Begin(RoadTrip.Definition.ExternalId);
+        if (findsItHimself)
+            player.Get<RoadTrip>().EnterAsync().Detach();
         var pupil = new Pupil(player.Game);
         var trip = player.Get<BoardGameProgress>();
         Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);

@@ -49,8 +49,8 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             AskForScreen();
     }
 
-    /// <summary>Once, however often it is called.</summary>
-    void AskForScreen()
+    /// <summary>The player is where it is about, and needs it now. Once, however often it is called.</summary>
+    protected void AskForScreen()
     {
         if (IsDue)
             return;
