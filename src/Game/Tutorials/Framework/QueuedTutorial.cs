@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -49,8 +50,17 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             AskForScreen();
     }
 
-    /// <summary>The player is where it is about, and needs it now. Once, however often it is called.</summary>
-    protected void AskForScreen()
+    /// <summary>Over a page that the player has opened by himself, and that has the screen for as long as he stays.</summary>
+    protected void PlayHere()
+    {
+        if (IsDue)
+            return;
+        IsDue = true;
+        PlayRun(default).Detach();
+    }
+
+    /// <summary>Once, however often it is called.</summary>
+    void AskForScreen()
     {
         if (IsDue)
             return;
