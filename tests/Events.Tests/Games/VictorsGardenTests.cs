@@ -205,6 +205,7 @@ public sealed class VictorsGardenTests
         Patience.Until(() => player.Open<BackyardScreen>() is not null, () => player.Game.Play(1), 30);
         Patience.Until(() => !digs.IsNew, GoAlong, 600);
         Assert.Equal(["backyard_welcome_0", "backyard_welcome_1", "backyard_welcome_2", "backyard_welcome_3", "backyard_welcome_4", "backyard_welcome_5"], talks);
+        Assert.Contains(digs.Treasures, treasure => digs.Level.IsWanted(treasure.What) && treasure.Lying.Place.Cells.Any(cell => digs.Field[cell] == Turf.Dug));
 
         Shovels(player).SetAtLeast(20);
         while (digs.Chests.CurrentValue == 0)

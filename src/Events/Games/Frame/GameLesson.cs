@@ -21,7 +21,12 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
 
     protected bool IsOver => Page is null;
 
-    public sealed override void Subscribe() => Disposable.Add(game.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
+    public sealed override void Subscribe()
+    {
+        Disposable.Add(game.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
+        // Whoever finds the way himself is taught there and then.
+        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>().Take(1).Subscribe(_ => PlayHere()));
+    }
 
     /// <summary>The page is open, and waits for the player.</summary>
     protected abstract Task Teach(TPage page, Guide guide, CancellationToken token);
@@ -34,7 +39,8 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
         if (game.Event.State.CurrentValue != Active)
             return;
         var guide = Run.Guide(typeof(TPage), typeof(ExchangeWindow));
-        await guide.LeadAside(place, () => !IsOver || game.Event.State.CurrentValue != Active, Line);
+        if (IsOver)
+            await guide.LeadAside(place, () => !IsOver || game.Event.State.CurrentValue != Active, Line);
         // Who is there has found it, whatever happens now.
         End();
         await WaitForPage(guide);

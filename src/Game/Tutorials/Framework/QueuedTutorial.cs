@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -47,6 +48,15 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             Run.Hold(tutorials.Pause.Quiet(Breath).Take(1).Subscribe(_ => AskForScreen()));
         else
             AskForScreen();
+    }
+
+    /// <summary>Over a page that the player has opened by himself, and that has the screen for as long as he stays.</summary>
+    protected void PlayHere()
+    {
+        if (IsDue)
+            return;
+        IsDue = true;
+        PlayRun(default).Detach();
     }
 
     /// <summary>Once, however often it is called.</summary>

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The first time in the garden, an arrow stands at a cell, and after the first chest at the exchange, until its present is taken.</summary>
+/// <summary>The first time in the garden, an arrow stands where a key lies, and after the first chest at the exchange, until its present is taken.</summary>
 sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Excavation digs, MUI ui, MPool pool) : ArrowLesson(BackyardKeys.LessonEnded, tutorials, ui, pool)
 {
     protected override Node? Next
@@ -20,7 +20,7 @@ sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Ex
                 return null;
             if (digs.Chests.CurrentValue > 0)
                 return page.ShopTab.Node;
-            return digs.IsNew ? page.Garden[new(1, 1)].Node : null;
+            return digs.IsNew ? page.Garden[digs.FindFirst()].Node : null;
         }
     }
 }

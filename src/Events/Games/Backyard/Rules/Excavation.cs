@@ -102,6 +102,14 @@ public sealed class Excavation
         return shown.Concat(field.FromMiddle).Where(cell => field[cell] != Turf.Dug).Cast<Cell?>().FirstOrDefault();
     }
 
+    /// <summary>Where the first hit in this bed shows something that is asked for: all of the smallest one, if no stone lies on it.</summary>
+    public Cell FindFirst()
+    {
+        var field = Field;
+        return Treasures.OrderByDescending(treasure => Level.IsWanted(treasure.What)).ThenBy(treasure => treasure.Lying.Place.Cells.Count())
+            .SelectMany(treasure => treasure.Lying.Place.Cells).Where(cell => field[cell] == Turf.Grass).Concat(field.FromMiddle).First();
+    }
+
     /// <summary>He is done here.</summary>
     public void GoOn()
     {
