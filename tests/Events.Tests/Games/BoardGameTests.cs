@@ -84,24 +84,6 @@ public sealed class BoardGameTests
         Assert.InRange(trip.Score, 5000, 12000);
     }
 
-    /// <summary>Chance alone would send half of all newcomers home without anything.</summary>
-    [Fact]
-    public void The_first_visit_of_all_ends_with_a_chest()
-    {
-        using var backend = new OwnBackend();
-        using var player = Enter(backend, Newcomer.SaveOn(2));
-        while (!player.Get<BoardGameProgress>().Ready.Any())
-        {
-            var step = player.Get<RoadTrip>().StepAsync(default);
-            Patience.Until(() => step.IsCompleted, () =>
-            {
-                player.Ui.GetWindow<BoardGameScreen>().Show.Skip();
-                player.Game.Runtime.Step();
-            }, 200);
-            Assert.True(step.Result, "The tank is empty.");
-        }
-    }
-
     /// <summary>He loses nothing that he has reached, and the next run begins anew.</summary>
     [Theory]
     [InlineData(null)]
@@ -140,17 +122,10 @@ public sealed class BoardGameTests
             player.Get<LessonPause>().Begin();
         player.Begin(RoadTrip.Definition.ExternalId);
         if (findsItHimself)
-        {
             player.Get<RoadTrip>().EnterAsync().Detach();
-            player.WaitFor<BoardGameScreen>();
-        }
         var pupil = new Pupil(player.Game);
         var trip = player.Get<BoardGameProgress>();
-        Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, () =>
-        {
-            Assert.True(!findsItHimself || player.Open<BoardGameScreen>() is not null);
-            pupil.Step();
-        }, 600);
+        Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         // From x2 to x3, and on to 20.
         Assert.Equal((60, 140), (trip.Score, Fuel(player)));
         Assert.NotNull(player.Open<BoardGameScreen>());

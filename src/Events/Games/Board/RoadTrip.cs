@@ -15,10 +15,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
         Data = new BoardGamePrefKeyAttribute(), Documents = 1, IsDressed = true, NeedsOthers = true, RemindsOfEnd = true,
     };
 
-    /// <summary>What a newcomer collects before he cashes in.</summary>
-    const int BeginnersLuck = 8;
-
-    static readonly StopColor[] Colors = Enum.GetValues<StopColor>(), Multiplying = [.. Colors.Except([StopColor.Yellow])];
+    static readonly StopColor[] Colors = Enum.GetValues<StopColor>();
 
     readonly BoardGameProgress _trip;
     readonly BoardGameCompanions _companions;
@@ -50,9 +47,6 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
 
     protected override RewardContext? Context => RewardContext.BoardGame;
 
-    /// <summary>Until his first chest. Half of all newcomers would go home from their first visit without one.</summary>
-    bool IsLucky => Event.Number == 1 && _trip.NextChest == 0 && _trip.Multiplier < BeginnersLuck;
-
     public override void OnAwake()
     {
         base.OnAwake();
@@ -83,7 +77,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     protected override IReadOnlyList<Reward> TakeRest() => _trip.TakeReady();
 
     Task<bool> SpinAsync(CancellationToken token) =>
-        MoveAsync(() => _trip.Drive(Lucky.TryDequeue(out var color) ? color : (IsLucky ? Multiplying : Colors).RandomElement()), AreSpinsFree ? 0 : _trip.SpinCost, token);
+        MoveAsync(() => _trip.Drive(Lucky.TryDequeue(out var color) ? color : Colors.RandomElement()), AreSpinsFree ? 0 : _trip.SpinCost, token);
 
     Task<bool> MoveAsync(Func<BoardMove> drive, int price, CancellationToken token) => TakeAsync(() =>
     {
