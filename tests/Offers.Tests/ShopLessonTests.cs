@@ -67,6 +67,7 @@ public sealed class ShopLessonTests
         foreach (var lesson in learnt)
             save.SetInt(lesson, 1);
         save.SetInt(PrefKeys.NewCardsShownLevel, level);
+        save.SetInt(PrefKeys.OverallLevelNumber, level);
         GameHost game = new(save, seed: 1, isWatched: false, withTutorials: true);
         game.EnterLevel();
         game.Play(5);

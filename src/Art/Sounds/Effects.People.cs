@@ -41,6 +41,12 @@ partial class Effects
         .Add(.4, Voice(.5, t => 165 - 110 * t, 420), .9)
         .Room(.12, .4));
 
+    /// <summary>A coyote who would like some of that.</summary>
+    public static readonly SoundRecipe Yap = new("yap", Often, () => new Take(.6)
+        .Add(0, Voice(.1, t => 420 + 2600 * t, 1100))
+        .Add(.16, Voice(.2, t => 620 + 900 * Math.Min(t, .08) - 1500 * Math.Max(0, t - .08), 1250))
+        .Room(.12, .3));
+
     static Note Latch(double tone) => Struck((1, .7, .05), (2.7, .35, .03), (4.3, .12, .02))(tone, 0);
 
     static Note Clap() => Noise(.09, _ => 1250, 1.4, seed: 9).Shape(t => Math.Min(1, t / .003) * Math.Exp(-t * 48));

@@ -6,5 +6,6 @@ static class MailKeys
     [StringPrefKey("LcMlDt")] public const string LocalMailsData = "LocalMailsData";
     [StringPrefKey("ScrMlDlvd")] public const string ScriptedMailsDelivered = "ScriptedMailsDelivered";
     [IntPrefKey("TtrLvlUpBtn")] public const string LevelUpButtonTutorialEnded = "LevelUpButtonTutorialEnded";
+    [IntPrefKey("TtrRd")] public const string RoadTutorialEnded = "RoadTutorialEnded";
     [StringPrefKey("WlcmMssg")] public const string WelcomeMessageVersion = "WelcomeMessageVersion";
 }

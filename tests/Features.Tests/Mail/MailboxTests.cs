@@ -37,7 +37,7 @@ public class MailboxTests
     }
 
     [Fact]
-    public void In_the_lesson_it_writes_itself_and_pays_when_it_is_read()
+    public void In_the_lesson_it_writes_itself_and_pays_when_it_is_read_and_the_way_to_the_next_stop_comes_later()
     {
         using var backend = new OwnBackend();
         using var player = backend.Open(null, new Lesson());
@@ -46,7 +46,10 @@ public class MailboxTests
         player.Get<FeatureGates>().Of("mailbox").Open();
         Patience.Until(() => player.Open<MailScreen>() is not null, pupil.Step, 200);
         pupil.Attend();
+        player.Game.Play(20);
         Assert.Equal((gems + 25, true), (GemsOf(player), Letters(player).Single().IsClaimed));
+        Assert.False(player.Get<QueuedEventsController>().HasCurrentEvent);
+        Patience.Until(() => player.Open<LevelUpPopup>() is not null, pupil.Step, 200);
     }
 
     [Fact]

@@ -95,6 +95,30 @@ public sealed class LessonTests : IDisposable
         Assert.False(lesson.IsDue);
     }
 
+    [Fact]
+    public void It_stays_dark_between_two_steps()
+    {
+        var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;
+        var lesson = Play(async run =>
+        {
+            var guide = run.Guide();
+            await guide.Explain(gear.Node, "hint_level_up");
+            await Wait.Seconds(.2, run.Token);
+            await guide.Explain(gear.Node, "hint_upgrades");
+        });
+        _player.Game.Play(2);
+        var darkness = _player.Ui.GetWindow<FadeScreen>().Node.All<HoledCover>().First();
+        var light = darkness.Node.All<Hole>().First();
+        _player.Tap(gear.Node);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Assert.InRange(darkness.Alpha, .7f, 1);
+            Assert.InRange(light.Rect.Size.X, 1, 1320);
+            _player.Game.Play(1 / 60d);
+        }
+        Assert.True(lesson.IsDue);
+    }
+
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1280, 720)]

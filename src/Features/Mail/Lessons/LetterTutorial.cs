@@ -3,9 +3,9 @@ using R3;
 
 namespace Features;
 
-/// <summary>June finds the letter of the man who sold her the pump. Then she looks down the road, and learns what it takes to follow it.</summary>
+/// <summary>June finds the letter of the man who sold her the pump.</summary>
 sealed class LetterTutorial(
-    BaseTutorialService tutorials, MailBoxController mailbox, RewardService rewards, FeatureGates gates, GameStats stats, LevelUpPresenter road, ICurrentLevel current,
+    BaseTutorialService tutorials, MailBoxController mailbox, RewardService rewards, FeatureGates gates, GameStats stats, ICurrentLevel current,
     DialogueBubbleController bubbles, MCamera camera, MUI ui)
     : QueuedTutorial(tutorials, MailKeys.LevelUpButtonTutorialEnded, Urgency.Scene)
 {
@@ -27,16 +27,10 @@ sealed class LetterTutorial(
         End();
         // The mailbox opens at this very moment, and may hear of it last.
         await Wait.NextFrame(token);
-        if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is { } letter)
-        {
-            await FindLetter(token);
-            await Read(letter, token);
-        }
-        var guide = Run.Guide(typeof(LevelUpPopup));
-        await guide.Explain(road.Button.Node, "hint_level_up");
-        var popup = road.Show();
-        await guide.Explain(popup.Conditions, "hint_level_up_conditions");
-        await guide.LeadOut(popup);
+        if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is not { } letter)
+            return;
+        await FindLetter(token);
+        await Read(letter, token);
     }
 
     /// <summary>He writes it before her eyes. What lies in it stays there if the backend doesn't answer.</summary>
@@ -79,5 +73,5 @@ sealed class LetterTutorial(
 /// <summary>Apart from the mailbox itself, for games without lessons.</summary>
 sealed class LetterLessonModule : ITutorialModule
 {
-    public void Core(ScopeBuilder services) => services.Tutorial<LetterTutorial>(TutorialOrder.Mail);
+    public void Core(ScopeBuilder services) => services.Tutorial<LetterTutorial>(TutorialOrder.Mail).Tutorial<RoadTutorial>(TutorialOrder.Road);
 }

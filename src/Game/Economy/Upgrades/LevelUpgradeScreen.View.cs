@@ -27,6 +27,7 @@ partial class LevelUpgradeScreen
     Image _lodger, _body, _glass;
     ColumnLayout _shelves, _nothingLeft;
     ScrollView _list;
+    int _pleas;
 
     protected override Node Build(Kit kit)
     {
@@ -41,7 +42,9 @@ partial class LevelUpgradeScreen
         _lodger = kit.Photo(Lodger, 470).At(Corner.Bottom, 0, -190);
         var hollow = Node.Ui("hollow").Fill(new(24, 24, 24, 0)).With(_lodger);
         hollow.Add(new Mask());
-        _flap = kit.Surface(Surfaces.Flap()).Sized(540, 250).With(hollow).Node;
+        var flap = kit.TapArea().Fill();
+        flap.Clicked += Beg;
+        _flap = kit.Surface(Surfaces.Flap()).Sized(540, 250).With(hollow, flap).Node;
         _note = kit.Surface(Surfaces.Note()).Sized(260, 100).With(kit.Text("machine_note", Letters.Value(32, 0xD0303E) with { Wrap = true, LineHeight = .95f }).Fill(new(12, 8))).Node;
         _note.Transform.LocalRotation = Rotations.Euler(0, 0, 4);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
@@ -104,6 +107,15 @@ partial class LevelUpgradeScreen
         shelf.Sell(_machine, _flap.Transform.Position);
         new Sequence(_lodger.Node).Unscaled()
             .Insert(.2, _lodger.SlideYTo(-430, .12f).Ease(Ease.OutQuad)).Insert(.9, _lodger.SlideYTo(-190, .3f).Ease(Ease.OutBack));
+    }
+
+    /// <summary>He never stops begging, and has a reason each time.</summary>
+    void Beg()
+    {
+        _audio.Play(Effects.Yap);
+        _tips.ShowTip($"machine_lodger_{_pleas++ % 3 + 1}", _flap.Rect);
+        new Sequence(_lodger.Node).Unscaled()
+            .Append(_lodger.SlideYTo(-150, .12f).Ease(Ease.OutQuad)).Append(_lodger.SlideYTo(-190, .3f).Ease(Ease.OutBounce));
     }
 
     Node WareOf(LevelUpgrade upgrade) => upgrade.Info.Type == LevelUpgradeType.buy_station_employee

@@ -17,6 +17,7 @@ public sealed partial class LevelUpgradeScreen : Window
     MVibration _vibration;
     AdBreaks _ads;
     GemOfferLocker _locker;
+    TipController _tips;
     IUpgradesCompanion? _companion;
     LocalMoney _money;
     Portraits _portraits;
@@ -29,9 +30,9 @@ public sealed partial class LevelUpgradeScreen : Window
     public override float CoverDelay => GameFrame.FadingIn;
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
-        IEnumerable<IUpgradesCompanion> companions, LevelPlan level, Portraits portraits, GemOfferLocker locker) =>
-        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits, _locker) =
-        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits, locker);
+        IEnumerable<IUpgradesCompanion> companions, LevelPlan level, Portraits portraits, GemOfferLocker locker, TipController tips) =>
+        (_upgrades, _levelStats, _gems, _audio, _vibration, _ads, _companion, _money, _land, _portraits, _locker, _tips) =
+        (upgrades, levelStats.Stats, stats.Get(RewardId.CurrencyGem), audio, vibration, ads, companions.Only(), level.Money, level.Land, portraits, locker, tips);
 
     /// <summary>What buys an upgrade, while it is in the list.</summary>
     public Button? ButtonOf(LevelUpgrade upgrade) => _records.Find(record => record.Upgrade == upgrade)?.Shelf.Button;

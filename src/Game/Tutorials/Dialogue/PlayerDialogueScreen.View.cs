@@ -21,7 +21,7 @@ partial class PlayerDialogueScreen
         var dusk = Node.Ui("dusk").Sized(9000, 600).At(Corner.Bottom, Corner.Center, 0, BarHeight + 300);
         dusk.Add(new Image(Surfaces.Fade(Dusk)) { TakesTaps = false });
         dusk.Transform.LocalScale = new(1, -1, 1);
-        var bar = Node.Ui("bar").Sized(9000, BarHeight + 2).At(Corner.Bottom);
+        var bar = Node.Ui("bar").Sized(9000, BarHeight).At(Corner.Bottom);
         bar.Add(new Image { Color = Color.Hex(Dusk), TakesTaps = false });
         var vignette = Node.Ui("vignette").Fill().With(dusk, bar, _dots = Node.Ui("dots").At(Corner.TopLeft, Corner.Center, 76, -86));
         vignette.Add(_vignette);

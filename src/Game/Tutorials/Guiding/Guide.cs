@@ -129,7 +129,8 @@ public sealed class Guide
         if (!IsSettled())
             await Wait.Until(IsSettled, Token);
 
-        bool IsSettled() => _ui.OpenedWindows.All(window => IsLed(window) && !window.IsClosing)
+        // The darkness may stay for the next step.
+        bool IsSettled() => _ui.OpenedWindows.All(window => IsLed(window) && (!window.IsClosing || window is FadeScreen))
             && _level.Find<StarsUIAnimator>() is not { HasPendingStarFlights: true };
     }
 

@@ -6,15 +6,18 @@ namespace Game;
 /// <summary>Darkens the screen except for what a tutorial is about. Taps pass only where it is light.</summary>
 public sealed partial class FadeScreen : Window
 {
-    const float DefaultAlpha = .74f, BackAppearDur = .4f, Beat = .05f;
+    /// <summary>Seconds that it stays dark between two steps of a lesson, while a window leaves.</summary>
+    const float Hold = .3f;
+
+    const float DefaultAlpha = .74f, BackAppearDur = .4f;
 
     readonly List<Spotlight> _additional = [];
     HoledCover _cover;
     Spotlight _light;
     float _backAlpha = DefaultAlpha;
 
-    /// <summary>How dark it was when it closed, and when that was: what follows at once goes on from there.</summary>
-    (float Alpha, double Time) _last;
+    /// <summary>How dark it still is when the next step comes.</summary>
+    float _left;
 
     /// <summary>Seconds until everything stands, once the screen was opened or <see cref="ReanimateThings"/> called.</summary>
     public static float AppearDur => Math.Max(Spotlight.Delay + Spotlight.Duration, BackAppearDur);
@@ -42,10 +45,22 @@ public sealed partial class FadeScreen : Window
     /// <summary>Moves the light over to another target. A circle keeps its size.</summary>
     public void AnimateCurrentRectTo(Vector2 size, Transform target) => _light.MoveTo(target, size, RectExpandDur);
 
+    /// <summary>The next step of a lesson keeps the darkness of the last one.</summary>
+    public override void ContinueOpenByFade()
+    {
+        if (IsClosing)
+        {
+            _left = _cover.Alpha;
+            Close();
+        }
+        base.ContinueOpenByFade();
+        _left = 0;
+    }
+
     protected override Tween FadeIn()
     {
-        _light.CloseIn();
-        return _cover.FadeTo(_backAlpha, BackAppearDur).From(Runtime.Current.Clock.UnscaledTime - _last.Time < Beat ? _last.Alpha : 0).Ease(Ease.OutSine).Unscaled();
+        _light.CloseIn(isDark: _left > 0);
+        return _cover.FadeTo(_backAlpha, BackAppearDur).From(_left).Ease(Ease.OutSine).Unscaled();
     }
 
     protected override Tween FadeOut()
@@ -54,14 +69,13 @@ public sealed partial class FadeScreen : Window
         _light.Rest();
         foreach (var light in _additional.Prepend(_light))
             light.HideRings();
-        return _cover.FadeTo(0, BackDisappearDur).Ease(Ease.InSine).Unscaled();
+        return _cover.FadeTo(0, BackDisappearDur).Ease(Ease.InSine).Delay(Runtime.Current.Ui.Admits is null ? 0 : Hold).Unscaled();
     }
 
     protected override void OnOpened() => _cover.Alpha = _backAlpha;
 
     protected override void OnClosed()
     {
-        _last = (_cover.Alpha, Runtime.Current.Clock.UnscaledTime);
         _backAlpha = DefaultAlpha;
         foreach (var light in _additional)
             light.Node.Destroy();

@@ -31,13 +31,13 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         Follow(mask.Target);
     }
 
-    /// <summary>Closes in on its target from beyond the screen.</summary>
-    public void CloseIn()
+    /// <summary>Closes in on its target, from beyond the screen or, where it is dark already, from close by.</summary>
+    public void CloseIn(bool isDark = false)
     {
         Rest();
         if (_mask is null)
             return;
-        hole.ResizeTo(HoleSize, Duration).From(new(Widest)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
+        hole.ResizeTo(HoleSize, Duration).From(isDark ? HoleSize * 1.4f : new(Widest)).For(this).Ease(Ease.OutSine).Delay(Delay).Unscaled();
         if (!IsCircle)
             Tween.Between(2 * SoftEdge, SharpEdge, Duration, fade => hole.Fade = fade, this).From(2 * SoftEdge).Ease(Ease.InQuad).Delay(Delay).Unscaled();
         rings.FadeTo(1, .2f).From(0).For(this).Delay(Delay + Duration).Unscaled();

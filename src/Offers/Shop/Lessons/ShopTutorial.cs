@@ -7,7 +7,7 @@ sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, Gam
     : QueuedTutorial(tutorials, ShopKeys.LessonEnded, Urgency.Scene)
 {
     /// <summary>The star that has opened the shop comes first.</summary>
-    protected override int Breath => 5;
+    protected override int Breath => 12;
 
     /// <summary>Whoever has left the first level finds the way by himself.</summary>
     public override void Subscribe()
