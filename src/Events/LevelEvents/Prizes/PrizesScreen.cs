@@ -85,10 +85,13 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
 
     void ShowCells()
     {
-        // After its end, its money is paid in that of the highway.
+        // What can be taken right here is paid in the money of the highway, and so is all of it after the end.
         var elsewhere = _events.Here == Model.Event || _detour!.State == DetourState.Over ? null : Model.Event.Plan.Money;
         foreach (var (place, cell) in _cells)
-            cell.Show(_rewards[place.Step][place.Row], place.Row, _track?[place], _track?.Has(place.Row) ?? false, elsewhere);
+        {
+            var state = _track?[place];
+            cell.Show(_rewards[place.Step][place.Row], place.Row, state, _track?.Has(place.Row) ?? false, state == TrackPlaceState.Ready ? null : elsewhere);
+        }
     }
 
     void ShowTime()
