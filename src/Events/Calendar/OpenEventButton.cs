@@ -31,6 +31,9 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
     /// <summary>The event owes the player something. Until he has it, the button stays, also after the end.</summary>
     public bool HasPrize { get; set => Set(ref field, value); }
 
+    /// <summary>Where the button stands for several events: the one that owes him something, or is about to. It is seen unless another one is on.</summary>
+    public LiveEvent? Debtor { get; set; }
+
     /// <summary>The event is over, and what it owes the player is still being worked out. The button waits with him.</summary>
     public bool IsCounting { get; set => Set(ref field, value); }
 
@@ -64,6 +67,8 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
         _button.Node.ActiveSelf = HasPrize || IsCounting || state is StartingSoon or Active or Locked;
         var mark = HasPrize ? Icon.Gift : IsCounting ? Icon.Hourglass : IsCompleted ? Icon.Done : state switch { StartingSoon => Icon.Hourglass, Locked => Icon.Question, _ => null };
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
+        if (state != Active && Debtor is not null)
+            icon = events.First(shown => shown.Event == Debtor).Icon;
         _button.Icon = icon ?? _button.Icon;
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
         // Whoever may not come in yet learns when it begins. Of one that is on, he can't know.

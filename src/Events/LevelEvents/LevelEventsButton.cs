@@ -22,7 +22,11 @@ sealed class LevelEventsButton(
     {
         _button.Clicked += Follow;
         var button = _button.Build(kit);
-        button.Own(ending.Changed.Subscribe(_ => (_button.HasPrize, _button.IsCounting) = (ending.Next is not null, events.Open is null && ending.Counted is not null)));
+        button.Own(ending.Changed.Subscribe(_ =>
+        {
+            _button.Debtor = (ending.Next ?? ending.Counted) is { } debtor ? events.Of(debtor) : null;
+            (_button.HasPrize, _button.IsCounting) = (ending.Next is not null, events.Open is null && ending.Counted is not null);
+        }));
         button.Own(clocks.Seconds.Select(_ => HasNews).DistinctUntilChanged().Subscribe(hasNews => _button.HasNews = hasNews));
         return button;
     }

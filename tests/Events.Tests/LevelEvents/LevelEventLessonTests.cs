@@ -51,6 +51,19 @@ public sealed class LevelEventLessonTests
     }
 
     [Fact]
+    public void Whose_first_worker_came_before_his_first_reward_is_still_led_to_it()
+    {
+        using var game = Open(null, []);
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
+        game.EnterLevel();
+        game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel).Unlock();
+        game.Restart();
+        game.EnterLevel();
+        var pupil = new Pupil(game);
+        Patience.Until(() => game.Level!.Get<LevelQuestChapters>().GotQuestAmount.CurrentValue > 0, pupil.Step, 300);
+    }
+
+    [Fact]
     public void Who_knows_events_is_spared_their_lessons_until_he_was_away_for_three_weeks()
     {
         var time = new SimulatedTime(new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero));

@@ -64,6 +64,7 @@ public sealed class WorldJourneyTests : IDisposable
         Arrive(home);
         var left = Pass.Track.Ready.Select(Pass.Track.GetReward).Where(reward => reward.ID == RewardId.CurrencyGem).Sum(reward => reward.GetIntAmount());
         PlayUntil(_player.Game, () => _player.Get<LevelEventRaces>()[Tanks].Board.Results.Next is not null);
+        Assert.Contains(_player.Ui.GetWindow<GameScreen>().Node.All<Image>(includeInactive: false), image => image.Sprite == _player.Get<Portraits>().Of(Tanks.Visitor));
         var (gems, won) = (Gems, _player.Get<LevelEventRaces>()[Tanks].Board.Results.Next!.Prize!.Rewards.First(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount());
         for (var second = 0; second < 60 && _player.Get<LevelEventEnding>().Next is not null; second++)
             GoOn();

@@ -11,10 +11,11 @@ sealed class FirstWorkerHere(
     public async Task Watch()
     {
         var first = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
+        if (visits.IsNewPlayer)
+            Lead(first).Detach();
         if (!first.Business.IsEligibleForNoWorkerIcon)
             return;
-        using (visits.IsNewPlayer ? signpost.PointAt(() => FindNextStep(first)) : null)
-            await Wait.Until(() => !first.Business.IsEligibleForNoWorkerIcon, level.Token);
+        await Wait.Until(() => !first.Business.IsEligibleForNoWorkerIcon, level.Token);
         // Behind a chest, nobody would see him speak.
         await Wait.Until(() => queue is { HasCurrentEvent: false, HasPendingEvents: false } && ui.OpenedWindows is [GameScreen], level.Token);
         await Wait.Seconds(.5, level.Token);
@@ -22,14 +23,24 @@ sealed class FirstWorkerHere(
         await bubbles.SayAsync(worker.DialoguePoint, $"{events.Here!.Look.NameKey}_worker", 4, level.Token);
     }
 
+    /// <summary>The worker may be there before the reward is taken, or the other way round.</summary>
+    async Task Lead(BuildingComponent first)
+    {
+        using (signpost.PointAt(() => FindNextStep(first)))
+            await Wait.Until(() => !first.Business.IsEligibleForNoWorkerIcon && HasReward, level.Token);
+    }
+
+    /// <summary>The first chest is in it. From then on he knows.</summary>
+    bool HasReward => quests.Quests.Any(quest => quest.WasRewardGot);
+
     Node? FindNextStep(BuildingComponent first) => ui.OpenedWindows switch
     {
-        [GameScreen screen] => boxes.GetBoxUI(first.Station.Type)?.Center.Node ?? FindReward(screen) ?? first.UI.Button?.Node,
+        [GameScreen screen] => boxes.GetBoxUI(first.Station.Type)?.Center.Node ?? FindReward(screen)
+            ?? (first.Business.IsEligibleForNoWorkerIcon ? first.UI.Button?.Node : null),
         [.., UIBuildingWindow { IsClosing: false } window] when window.Component == first => window.BuyButton,
         _ => null,
     };
 
-    /// <summary>The first chest is in it. From then on he knows.</summary>
-    Node? FindReward(GameScreen screen) => quests.Quests.Any(quest => quest.WasRewardGot) ? null
+    Node? FindReward(GameScreen screen) => HasReward ? null
         : screen.LevelQuestViewContainer.Panels.FirstOrDefault(panel => panel is { IsAtRest: true, State: LevelQuestPanelState.Completed, Bound: true })?.Button.Node;
 }

@@ -22,10 +22,12 @@ sealed class PrizeCell(Image ground, Image icon, Label amount, Image done, Image
 
     /// <param name="state">None for whoever isn't in the event.</param>
     /// <param name="isBought">Its row is the player's.</param>
-    public void Show(Reward reward, int row, TrackPlaceState? state, bool isBought)
+    /// <param name="elsewhere">With what the event's level pays, for whoever isn't there. How much it will be, nobody knows before.</param>
+    public void Show(Reward reward, int row, TrackPlaceState? state, bool isBought, LocalMoney? elsewhere = null)
     {
-        var look = RewardLooks.Of(reward);
-        (icon.Sprite, amount.Text) = (look.Icon, look.GetAmountText(reward));
+        var (look, purse) = (RewardLooks.Of(reward), reward.Type.IsMoney ? elsewhere?.Purse : null);
+        (icon.Sprite, amount.Text) = (purse ?? look.Icon, purse is null ? look.GetAmountText(reward) : "");
+        icon.At(purse is null ? Corner.Left : Corner.Center, purse is null ? 36 : 0, 2);
         ground.Sprite = Surfaces.Block(state switch { TrackPlaceState.Ready => Ready, TrackPlaceState.Taken => Taken, _ => row == 0 ? Free : Paid }, 26);
         icon.Alpha = amount.Alpha = state == TrackPlaceState.Taken ? .5f : 1;
         done.Node.ActiveSelf = state == TrackPlaceState.Taken;

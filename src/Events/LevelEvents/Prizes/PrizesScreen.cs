@@ -7,6 +7,7 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
 {
     readonly Dictionary<TrackPlace, PrizeCell> _cells = [];
 
+    LevelEvents _events;
     LevelEventEntry _entry;
     EventPasses _passes;
     LevelEventRaces _races;
@@ -25,9 +26,9 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
     public override bool Temporary => true;
 
     void Construct(
-        LevelEventEntry entry, EventPasses passes, LevelEventRaces races, ClocksService clocks, TipController tips, IEnumerable<IRewardVisualSource> previews,
-        Portraits portraits, Scope level) =>
-        (_entry, _passes, _races, _clocks, _tips, _previews, _portraits, _level) = (entry, passes, races, clocks, tips, previews, portraits, level);
+        LevelEvents events, LevelEventEntry entry, EventPasses passes, LevelEventRaces races, ClocksService clocks, TipController tips,
+        IEnumerable<IRewardVisualSource> previews, Portraits portraits, Scope level) =>
+        (_events, _entry, _passes, _races, _clocks, _tips, _previews, _portraits, _level) = (events, entry, passes, races, clocks, tips, previews, portraits, level);
 
     /// <summary>The steps, or the places.</summary>
     public void Open(int tab)
@@ -84,8 +85,13 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
 
     void ShowCells()
     {
+        // What can be taken right here is paid in the money of the highway, and so is all of it after the end.
+        var elsewhere = _events.Here == Model.Event || _detour!.State == DetourState.Over ? null : Model.Event.Plan.Money;
         foreach (var (place, cell) in _cells)
-            cell.Show(_rewards[place.Step][place.Row], place.Row, _track?[place], _track?.Has(place.Row) ?? false);
+        {
+            var state = _track?[place];
+            cell.Show(_rewards[place.Step][place.Row], place.Row, state, _track?.Has(place.Row) ?? false, state == TrackPlaceState.Ready ? null : elsewhere);
+        }
     }
 
     void ShowTime()

@@ -19,8 +19,8 @@ sealed class HarborLevel : ILevelEventModule
         Shop = HarborShop.Place,
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
         Machine = BanditMachine.Look,
-        Pass = new("event_harbor_pass", HarborIcons.Ring, () => new(OneArmedBandit.Model.Standing()) { Width = 7.2f, Middle = new(-.9f, 6, -2), Pitch = 4 },
-            new(0x4A3E52, 0x2A2230), "event_harbor_pass_free", "event_harbor_pass_paid")
+        Pass = new("event_harbor_pass", HarborIcons.Ring, () => new(OneArmedBandit.Armless()) { Lighting = Lighting.Portrait, Width = 8.7f, Middle = new(-1.9f, 3.7f, 0), Pitch = 4 },
+            new(0x35509E, 0x22366F), "event_harbor_pass_free", "event_harbor_pass_paid")
         {
             AtBar = new(DanceOpening.Leo, "event_harbor_pass_bar"),
             Talk = [new(DanceOpening.Joey, "event_harbor_pass_talk_1", Mood.Happy, CoolPose), new(DanceOpening.Leo, "event_harbor_pass_talk_2", Mood.Grumpy, HandsUp)],

@@ -52,7 +52,15 @@ static class OneArmedBandit
         ],
     };
 
+    static readonly Prop Chest = new("bandit's chest", Body);
+
     public static Node Bust() => new("bandit") { Head.Standing(), Hat.Standing() };
+
+    /// <summary>Without his arm, for whoever gives him a longer one at his right shoulder.</summary>
+    public static Node Armless() => new("bandit")
+    {
+        Chest.Standing(), Bust().At(0, 4.35f, .1f), Enumerable.Range(0, 3).Select(drum => LonelyGame.Drum.Standing().At(drum * 1.12f - 1.12f, 1.42f, .62f)).ToArray(),
+    };
 
     /// <summary>Shoulders and chest, and a window where others have a waistcoat.</summary>
     static void Body(MeshBuilder mesh)
