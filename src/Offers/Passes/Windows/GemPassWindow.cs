@@ -6,6 +6,9 @@ namespace Offers;
 /// <summary>Two parking meters that pay the player every day, for a week or for a month.</summary>
 public sealed partial class GemPassWindow : Window
 {
+    /// <summary>What rules call it.</summary>
+    const string Context = "GemPass";
+
     DailyPasses _passes;
     OfferTriggerService _triggers;
 
@@ -21,7 +24,7 @@ public sealed partial class GemPassWindow : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        _triggers.Tell(TriggerType.EventOpen);
+        _triggers.Tell(TriggerType.EventOpen, new(Context, 1));
     }
 
     protected override void SubscribeEvents() =>

@@ -37,6 +37,16 @@ public sealed class TriggerTests : IDisposable
         ], _witness.Heard);
     }
 
+    [Fact]
+    public void Rules_hear_which_event_has_opened()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(2), _witness);
+        player.Begin("BBQ Season");
+        player.Ui.ShowWindow<Offers.GemPassWindow>();
+        Play(player.Game, 2);
+        Assert.Equal(["EventOpen 'BBQ Season', 1", "EventOpen 'GemPass', 1"], _witness.Heard.Where(news => news.StartsWith("EventOpen", StringComparison.Ordinal)));
+    }
+
     /// <summary>Is asked whenever something has happened, and asks back what it was.</summary>
     sealed class Witness : IGameModule, IClientValueSource
     {
