@@ -46,6 +46,10 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     /// <summary>Who does it, as one sees him through the window of his room.</summary>
     public abstract Node Guest(Kit kit, OperationState state);
 
+    /// <summary>Of his room: with the lamp on, or while he sleeps.</summary>
+    protected static Lighting LightOf(OperationState state) => state != OperationState.Resting ? Lighting.Portrait with { Rim = 1 }
+        : Lighting.Portrait with { Sun = new Vector3(.5f, .6f, 1) * 1.7f, Sky = new Vector3(.5f, .5f, 1) * .8f, Rim = 1.4f };
+
     /// <summary>In which he came. It is parked outside, where there is room for it.</summary>
     public virtual Node? Vehicle() => null;
 

@@ -5,7 +5,7 @@ sealed class NextStep : Button
 {
     const float Width = 208, Height = 176;
 
-    static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Ready = new(0xD8FF9A, 0x9AE85A), Done = new(0xFFE27A, 0xFFB01E);
+    static readonly Tones Done = new(0xFFE27A, 0xFFB01E);
 
     readonly Kit _kit = new();
     Image _ground, _icon, _cards, _coins;
@@ -34,7 +34,7 @@ sealed class NextStep : Button
         var reward = track.GetReward(place);
         var look = RewardLooks.Of(reward);
         (_icon.Sprite, _amount.Text) = isDone ? (Icon.Trophy, "") : (look.Icon, look.GetAmountText(reward));
-        _ground.Sprite = Surfaces.Block(isDone ? Done : track.Ready.Any() ? Ready : Free, 34);
+        _ground.Sprite = Surfaces.Block(isDone ? Done : track.Ready.Any() ? PrizeCell.Ready : PrizeCell.Free, 34);
         _number.Text = $"{place.Step + 1}";
         _block.ActiveSelf = !isDone;
         _cards.Node.ActiveSelf = _coins.Node.ActiveSelf = !isDone && BaseLootBoxConfig.Find(reward) is not null;

@@ -3,7 +3,9 @@ namespace Events;
 /// <summary>What a step of a pass pays, on its plate: one for everybody, one that is bought, one that can be taken now, and one that was.</summary>
 sealed class PrizeCell(Image ground, Image icon, Label amount, Image done, Image padlock, Pill? claim) : Button
 {
-    static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E), Ready = new(0xD8FF9A, 0x9AE85A), Taken = new(0x8C9CC4, 0x63749E);
+    public static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E), Ready = new(0xD8FF9A, 0x9AE85A);
+
+    static readonly Tones Taken = new(0x8C9CC4, 0x63749E);
 
     /// <param name="row">The free one, or one that is bought.</param>
     /// <param name="saysClaim">It isn't left to a button elsewhere.</param>

@@ -7,8 +7,6 @@ static class PrizeRoad
 {
     const float Width = 1230, Height = 206, CellWidth = 480, Lane = 250;
 
-    static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E);
-
     static readonly Sprite Asphalt = new("prize road", new(Lane, Height, canvas =>
     {
         canvas.Fill(Shape.Box(0, -2, Lane, Height + 4), 0x626675);
@@ -43,7 +41,7 @@ static class PrizeRoad
     }
 
     public static Node Heads(Kit kit, PassLook look) => Node.Ui("heads").Sized(Width, 96).With(
-        Head(kit, look.Free, Free, 0x123C8A).At(Corner.Left), Head(kit, look.Paid, Paid, 0x8A3E04).At(Corner.Right));
+        Head(kit, look.Free, PrizeCell.Free, 0x123C8A).At(Corner.Left), Head(kit, look.Paid, PrizeCell.Paid, 0x8A3E04).At(Corner.Right));
 
     /// <param name="racer">The player's car, where he has come. None on all other steps, which have their number there.</param>
     public static Node Stop(Kit kit, int number, Sprite? racer, params ReadOnlySpan<PrizeCell> cells)

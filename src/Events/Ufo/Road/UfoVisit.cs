@@ -30,9 +30,9 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
 
     public override Node Guest(Kit kit, OperationState state) => state == OperationState.Running
         ? Node.Ui("saucer").With(kit.Icon(UfoIcons.Saucer, 360).At(Corner.Center))
-        : Make("guests", new CloseCompany(Visitors.AtHome(kit, isAsleep: state == OperationState.Resting), 270, .62f, state == OperationState.Resting ? Visitors.Dark : Visitors.Lamp)).Node;
+        : Make("guests", new CloseCompany(Visitors.AtHome(kit, isAsleep: state == OperationState.Resting), 270, .62f, LightOf(state))).Node;
 
-    public override Node Vehicle() => Make("saucer", new ModelView(Stages.Model("tour bus", TourBus.Build).Placed(roll: -3)) { Lighting = Visitors.Dark, Pitch = 7, Width = 7.6f, Middle = new(0, .4f, 0), Detail = 1.5f }).Node;
+    public override Node Vehicle() => Make("saucer", new ModelView(Stages.Model("tour bus", TourBus.Build).Placed(roll: -3)) { Lighting = LightOf(OperationState.Resting), Pitch = 7, Width = 7.6f, Middle = new(0, .4f, 0), Detail = 1.5f }).Node;
 
     protected override void Show(bool isAtWork)
     {

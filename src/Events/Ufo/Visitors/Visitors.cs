@@ -14,9 +14,6 @@ sealed class Visitors
         Pants = 0x6A3AC8,
     };
 
-    public static readonly Lighting Lamp = Lighting.Portrait with { Rim = 1 };
-    public static readonly Lighting Dark = Lighting.Portrait with { Sun = new System.Numerics.Vector3(.5f, .6f, 1) * 1.7f, Sky = new System.Numerics.Vector3(.5f, .5f, 1) * .8f, Rim = 1.4f };
-
     readonly Guest _he = new(He, Mood.Grin, "Waving"), _she = new(Companion, Mood.Happy, "TakePhoto");
 
     public Visitors()

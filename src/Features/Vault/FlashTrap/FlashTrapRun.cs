@@ -23,8 +23,7 @@ sealed class FlashTrapRun(OperationDesk desk, Infos infos) : TimedOperation(Phot
     {
         var mesh = new MeshBuilder { CloseUp = true };
         Keepsakes.BuildFlashTrap(mesh);
-        var light = state == OperationState.Resting ? Lighting.Portrait with { Sun = new Vector3(.5f, .6f, 1) * 1.7f, Sky = new Vector3(.5f, .5f, 1) * .8f, Rim = 1.4f } : Lighting.Portrait with { Rim = 1 };
-        var camera = Kit.Make("camera", new ModelView(mesh.Build("camera at home").Placed(yaw: 20)) { Lighting = light, Pitch = 8 });
+        var camera = Kit.Make("camera", new ModelView(mesh.Build("camera at home").Placed(yaw: 20)) { Lighting = LightOf(state), Pitch = 8 });
         camera.Frame(1.5f);
         var room = Node.Ui("guest").With(camera.Fill(new(70, 30, 70, 10)));
         if (state != OperationState.Running)

@@ -66,12 +66,7 @@ public sealed class Guide
     }
 
     /// <summary>The same for a button at the side of the main screen, which may be folded away.</summary>
-    public Task LeadAside(GameScreenScrollElementType place, Func<bool> isDone, string? hint = null) => AtSide(place, find => Lead(find, isDone, hint));
-
-    /// <summary>Says what such a button is for.</summary>
-    public Task ExplainAside(GameScreenScrollElementType place, string hint) => AtSide(place, find => Explain(find()!, hint));
-
-    async Task AtSide(GameScreenScrollElementType place, Func<Func<Node?>, Task> show)
+    public async Task LeadAside(GameScreenScrollElementType place, Func<bool> isDone, string? hint = null)
     {
         await Settle();
         var column = _ui.GetWindow<GameScreen>().ColumnOf(place);
@@ -79,7 +74,7 @@ public sealed class Guide
         await Wait.Frames(2, Token);
         await column.Focus(place, Token);
         using (column.Freeze())
-            await show(() => column.Shown.FirstOrDefault(shown => shown.Type == place).Button?.Node);
+            await Lead(() => column.Shown.FirstOrDefault(shown => shown.Type == place).Button?.Node, isDone, hint);
     }
 
     /// <summary>Points at a window's close button until the window goes.</summary>

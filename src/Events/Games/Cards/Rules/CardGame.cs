@@ -86,7 +86,7 @@ public sealed class CardGame(MRemoteConfig remote)
         var pick = !IsBomb(card) ? Pick.Prize : Shields > 0 ? Pick.Defused : Pick.Bomb;
         if (pick == Pick.Prize)
         {
-            AddTo(_record.Bank, card);
+            _record.Bank = [.. _record.Bank.Append(card).Summed()];
             (_record.Round, _record.Defused) = (Round + 1, 0);
             if (_record.Steps % Deck.Parties.Count < _record.Round)
                 _record.Steps++;
@@ -145,32 +145,16 @@ public sealed class CardGame(MRemoteConfig remote)
         return won;
     }
 
-    static IReadOnlyList<Reward> Sum(IEnumerable<Reward> prizes)
-    {
-        var sums = new List<Reward>();
-        foreach (var prize in prizes)
-            AddTo(sums, prize);
-        return [.. sums.ByRarity()];
-    }
-
-    static void AddTo(List<Reward> sums, Reward prize)
-    {
-        var known = sums.FindIndex(prize.CanMerge);
-        if (known < 0)
-            sums.Add(prize);
-        else
-            sums[known] = sums[known].MergedWith(prize);
-    }
-
     /// <summary>What he wins is as large as it was when he saw it, whatever becomes of his streak until he has it.</summary>
     Reward Enlarge(Reward prize) => WinStreakFactor.Enlarge(prize, StreakPercent, Numbers.IsScalable);
 
     /// <summary>All that a deck can give, added up.</summary>
     /// <inheritdoc cref="End"/>
-    public IReadOnlyList<Reward> GetPrizes(IEnumerable<EventDefinition> beside) => Sum(Deck.Prizes.Concat(beside.Select(Deck.GetLoot).OfType<Reward>()).Select(Enlarge));
+    public IReadOnlyList<Reward> GetPrizes(IEnumerable<EventDefinition> beside) =>
+        [.. Deck.Prizes.Concat(beside.Select(Deck.GetLoot).OfType<Reward>()).Select(Enlarge).Summed().ByRarity()];
 
     /// <summary>The same, of all decks.</summary>
-    public IReadOnlyList<Reward> AllPrizes => Sum(Numbers.Decks.SelectMany(deck => deck.Prizes));
+    public IReadOnlyList<Reward> AllPrizes => [.. Numbers.Decks.SelectMany(deck => deck.Prizes).Summed().ByRarity()];
 
     /// <summary>For developers: another deck, or another streak. What lies on the table is gone.</summary>
     internal void GoTo(int level, int streak)
