@@ -13,7 +13,7 @@ partial class RestStop
 
     protected override Node Build(Kit kit)
     {
-        var house = Node.Ui("house").Sized(1320, RestRoom.Height * _operations.Length).At(Corner.Top, 0, -Roof).Lies(house => house.At(Corner.TopLeft, 60, -Roof + 50)).With(kit.Surface(Wall).Fill());
+        var house = Node.Ui("house").Sized(1320, RestRoom.Height * _operations.Length).At(Corner.Top, 0, -Roof).Lies(house => house.At(Corner.BottomLeft, 60)).With(kit.Surface(Wall).Fill());
         foreach (var (floor, operation) in _operations.Index())
         {
             var room = Make($"room {floor + 1}", new RestRoom(kit, operation, floor + 1), 1320, RestRoom.Height).At(Corner.Top, 0, -RestRoom.Height * floor);
@@ -24,7 +24,7 @@ partial class RestStop
         parked.Add(new LyingScene(() => _operations.Select(operation => operation.Vehicle()).FirstOrDefault(vehicle => vehicle is not null) ?? kit.Prop(NightWatch.Dale, 480).Node));
         return Lying.Framed(Node.Ui("rest stop").With(
             kit.Surface(Evening).Fill(),
-            Node.Ui("roof").Sized(1320, Roof).At(Corner.Top).Lies(roof => roof.At(Corner.TopLeft, 60, 50)).With(
+            Node.Ui("roof").Sized(1320, Roof).At(Corner.Top).Lies(roof => roof.At(Corner.BottomLeft, 60, RestRoom.Height * _operations.Length)).With(
                 kit.Surface(Neon).Sized(1000, 250).At(Corner.Bottom, 0, 40),
                 kit.Text("operation_rest_stop", Letters.Outlined(150, 0xFF3EA5) with { LowerColor = Color.Hex(0xFFF0FA) }).Sized(900, 190).At(Corner.Bottom, 0, 70)),
             // Where there is room for it, one sees what they came in.

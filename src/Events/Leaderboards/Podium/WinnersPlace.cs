@@ -5,18 +5,12 @@ namespace Events;
 /// <summary>The end of a race: the player with what he has won on his head, two who applaud, and the crowd behind them.</summary>
 sealed class WinnersPlace : Component
 {
-    /// <summary>Canvas units of a metre, and from the camera to the player.</summary>
-    const float Metre = 186, Distance = 30;
-
-    /// <summary>The height of the lower edge of the picture.</summary>
-    const float Floor = -.7f;
-
     static readonly Lighting Evening = Lighting.Display with
     {
         ToSun = new(-.5f, .8f, 1), Sun = new Vector3(1, .84f, .66f) * 2.5f, Sky = new Vector3(.5f, .52f, .95f) * .8f, HazeAmount = 0, Rim = 1, ContactShadows = false,
     };
 
-    readonly ModelView _view;
+    readonly CloseCompany _view;
     readonly Node _people = new("people"), _stadium;
     readonly Node[] _crowd = [.. Enumerable.Range(0, 3).Select(StandModel.Crowd)];
     Node? _laurels;
@@ -25,7 +19,7 @@ sealed class WinnersPlace : Component
     {
         _stadium = new Node("stadium") { StandModel.Gate(), StandModel.Seats() };
         _stadium.Add(_crowd);
-        _view = new(new Node("winners' place") { _stadium, StandModel.Carpet(), _people }) { Pitch = 2, Detail = 1, Lighting = Evening };
+        _view = new(new Node("winners' place") { _stadium, StandModel.Carpet(), _people }, metre: 186, floor: -.7f, Evening, detail: 1);
     }
 
     /// <param name="isInStadium">Otherwise one sees through to what is behind the picture.</param>
@@ -66,13 +60,5 @@ sealed class WinnersPlace : Component
         return person;
     }
 
-    protected override void OnCreate() => Node.Add(_view);
-    protected override void OnEnable() => OnRectSizeChanged();
-
-    protected override void OnRectSizeChanged()
-    {
-        var size = Rect.Size / Metre;
-        _view.Open(size, Distance);
-        _view.Middle = new(0, Floor + size.Y / 2, 0);
-    }
+    protected override void OnCreate() => Node.Add(Kit.Make("view", _view).Fill().Node);
 }
