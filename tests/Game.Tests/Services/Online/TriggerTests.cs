@@ -42,7 +42,7 @@ public sealed class TriggerTests : IDisposable
     {
         using var player = _backend.Open(Newcomer.SaveOn(2), _witness);
         player.Begin("BBQ Season");
-        player.Ui.ShowWindow<Offers.GemPassWindow>();
+        player.Ui.GetWindow<Offers.GemPassWindow>().ContinueOpen();
         Play(player.Game, 2);
         Assert.Equal(["EventOpen 'BBQ Season', 1", "EventOpen 'GemPass', 1"], _witness.Heard.Where(news => news.StartsWith("EventOpen", StringComparison.Ordinal)));
     }
