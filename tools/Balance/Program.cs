@@ -35,4 +35,4 @@ if (args is not [_, var what, var levels])
 if (what == "--events")
     return new EventTuner(events).Tune(EventTarget.All.Single(target => target.Name == levels)).IsOnTime ? 0 : 1;
 var tuner = new Tuner(folder);
-return LevelsCommand.Print(LevelsCommand.Apart(LevelTarget.In(levels), what == "--prices" ? tuner.TunePrices : tuner.TuneLength), mustKeepPace: true);
+return LevelsCommand.Print(what == "--prices" ? tuner.TunePrices(LevelTarget.In(levels)) : [[.. LevelsCommand.Apart(LevelTarget.In(levels), tuner.TuneLength)]], mustKeepPace: true);

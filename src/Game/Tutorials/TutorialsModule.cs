@@ -14,6 +14,7 @@ sealed class TutorialsModule : IGameModule
         .Wake(LevelUpStep.Tutorials, (BaseTutorialService tutorials) => tutorials.OnLevelUpped());
 
     public void Core(ScopeBuilder services) => services
+        .Single<NewsOfTheDay>()
         .Single<CoreTutorialStepsLogger>()
         .Wake(GameplayStep.TutorialFunnel, (CoreTutorialStepsLogger steps) => steps.OnAwake());
 }

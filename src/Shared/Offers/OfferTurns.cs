@@ -5,9 +5,11 @@ namespace Shared;
 
 /// <summary>
 /// Lets limited offers come one at a time, those of the backend among them: the next begins when none is left, and not before the player's
-/// fourth day. Between those that he is offered once, some days belong to the calendar, or to nobody.
+/// fourth day. Between those that he is offered once, some days belong to the calendar, or to nobody. None begins
+/// where something else is new.
 /// </summary>
-public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, Visits visits, ClocksService clocks, Linker level)
+public sealed class OfferTurns(
+    IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, Visits visits, NewsOfTheDay news, ClocksService clocks, Linker level)
 {
     /// <summary>The groups of what the backend offers unasked. An answer to what the player lacks comes at once.</summary>
     static readonly string[] Unasked = ["calendar", "core"];
@@ -18,6 +20,7 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
     const int PatientMinutes = 180;
 
     readonly LimitedOffer[] _offers = [.. offers.OrderBy(offer => offer.Order)];
+    LimitedOffer? _next;
     bool _isAsking;
 
     public IReadOnlyList<LimitedOffer> All => _offers;
@@ -29,7 +32,7 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
 
     LimitedOffer? Running => Array.Find(_offers, offer => offer.IsOnSale);
 
-    bool IsQuiet => Running is null && !IsBackendOn;
+    bool IsQuiet => Running is null && !IsBackendOn && !news.IsThere;
 
     bool IsBackendOn => backend.Running.Any(offer => Unasked.Contains(offer.Group.Id) && offer.Offer.HasButton);
 
@@ -55,8 +58,11 @@ public sealed class OfferTurns(IEnumerable<LimitedOffer> offers, OffersService b
                 offer.Settle();
         if (Next is { IsOfCalendar: true } && !WasBackendLast)
             AskBackend();
-        if (Next is { } next && (!next.WaitsForVisit || visits is { Number: 0, Minutes: > PatientMinutes }))
+        var next = Next;
+        // The first second of a day also brings its news, and that comes first.
+        if (next is not null && next == _next && (!next.WaitsForVisit || visits is { Number: 0, Minutes: > PatientMinutes }))
             next.Begin();
+        _next = next;
         if (IsBackendOn != WasBackendLast && (IsBackendOn || Running is { IsOfCalendar: true }))
             WasBackendLast = IsBackendOn;
         if (Running is { IsOfCalendar: false } && PrefsManager.GetInt(OfferKeys.LastDay) != visits.Day)

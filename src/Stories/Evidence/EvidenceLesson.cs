@@ -7,7 +7,8 @@ namespace Stories;
 abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string endedKey, params StateName[] states)
     : QueuedTutorial(desk.Tutorials, endedKey, Urgency.Lesson)
 {
-    protected override bool IsNews => true;
+    /// <summary>He has just seen the scene that it belongs to.</summary>
+    protected override int Breath => 40;
 
     public override void Subscribe()
     {

@@ -11,6 +11,9 @@ static class LootNumbers
     /// <summary>Far down the highway a chest holds so many times what it does at first, and gets there at this pace.</summary>
     const double Growth = 6, Pace = -.045;
 
+    /// <summary>The share of its bourbon that a chest of the highway keeps. An event's own currency is only won there, and needs all of it.</summary>
+    const double HighwayBourbon = 2 / 3d;
+
     static readonly Size
         Tiny = new(Bourbon: 9, Cards: 3, Managers: 3, Promised: 0, [1], [99.5, .5], Guests: 1),
         Small = new(Bourbon: 12, Cards: 6, Managers: 4, Promised: 0, [1], [98.5, 1.4, .1], Guests: 1),
@@ -42,7 +45,7 @@ static class LootNumbers
 
     public static IEnumerable<object> ToDocument() =>
     [
-        .. from tier in Highway from chest in tier.Chests select Row(chest, tier.Size, Bourbon),
+        .. from tier in Highway from chest in tier.Chests select Row(chest, tier.Size with { Bourbon = (int)Math.Round(HighwayBourbon * tier.Size.Bourbon) }, Bourbon),
         .. from target in EventTarget.All.DistinctBy(target => target.Event.FreeChest) from chest in EventChests
            select Row(target.Chest(chest.Name), chest.Size with { Weights = EventWeights }, target.Event.Recipe.Managers.Currency),
     ];

@@ -15,14 +15,14 @@ public static class LevelsCommand
 
     static readonly Way[] Ways =
     [
-        new("asked", "With just the managers that the stations ask for", MustKeepPace: true, (levels, seed) => Apart(levels, new AskedCrew(), seed)),
-        new("common", "From an empty save, with the common cards that he finds in chests", MustKeepPace: true,
-            (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(ManagerRarity.Common), seed)),
-        new("found", "From an empty save, with all cards that he finds", MustKeepPace: false,
+        new("found", "From an empty save, with all cards that he finds", MustKeepPace: true,
             (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(), seed)),
+        new("common", "From an empty save, with the common cards that he finds in chests", MustKeepPace: false,
+            (levels, seed) => Playthrough.InTurn(levels, new FoundCrew(ManagerRarity.Common), seed)),
+        new("asked", "With just the managers that the stations ask for", MustKeepPace: false, (levels, seed) => Apart(levels, new AskedCrew(), seed)),
         new("legend", "With a legend of level 3 at the first station", MustKeepPace: false,
             (levels, seed) => Apart(levels.Where(level => level.Number > 0), new AskedCrew { HasLegend = true }, seed)),
-        new("cars", "With the managers that the stations ask for, and cars in place of the vault", MustKeepPace: true,
+        new("cars", "With the managers that the stations ask for, and cars in place of the vault", MustKeepPace: false,
             (levels, seed) => Apart(levels.Where(level => level.Number > 0), level => Playthrough.Alone(level, new AskedCrew(), seed, hasCars: true))),
     ];
 
@@ -40,10 +40,10 @@ public static class LevelsCommand
         var seeds = Enumerable.Range(options.Option("--seed", 1), options.Option("--seeds", 1)).ToList();
         var runs = (from way in Ways where way.Name == (crew ?? way.Name) from seed in seeds select (Way: way, Seed: seed)).ToList();
         var failures = runs.Count == 0 ? 1 : 0;
-        foreach (var (way, seed, records) in runs.AsParallel().AsOrdered().Select(run => (run.Way, run.Seed, run.Way.Play(levels, run.Seed).ToList())))
+        foreach (var players in runs.AsParallel().AsOrdered().Select(run => (run.Way, Records: run.Way.Play(levels, run.Seed).ToList())).GroupBy(run => run.Way, run => run.Records))
         {
-            Console.WriteLine($"\n{way.Title}, seed {seed}");
-            failures += Print(records, way.MustKeepPace);
+            Console.WriteLine($"\n{players.Key.Title}");
+            failures += Print([.. players], players.Key.MustKeepPace);
         }
         if (options.Option("--diary") is { } minutes)
             foreach (var (title, hasBreaks) in
@@ -55,18 +55,29 @@ public static class LevelsCommand
         return failures + errors == 0 ? 0 : 1;
     }
 
-    /// <summary>Not 0 when a level can't be finished, or misses its days or lets the player wait in the end though it must not.</summary>
-    public static int Print(IEnumerable<LevelRecord> records, bool mustKeepPace)
+    /// <summary>
+    /// Not 0 when a level can't be finished, or misses its days or lets a player wait in the end though it must not. One player finds better cards
+    /// than another, so the days are those of all of them together.
+    /// </summary>
+    public static int Print(IReadOnlyList<IReadOnlyList<LevelRecord>> players, bool mustKeepPace)
     {
-        Console.WriteLine(LevelRecord.Header);
         var failures = 0;
-        foreach (var record in records)
+        foreach (var records in players)
         {
-            var (isOff, isSlow) = (mustKeepPace && Math.Abs(record.Length - 1) > Tolerance, mustKeepPace && record.EndsSlowly);
-            Console.WriteLine(record + (isOff ? "  OFF ITS DAYS" : "") + (isSlow ? $"  ENDS SLOWLY: {record.LastWish}" : ""));
-            // Everybody plays the first level. The later ones may still let somebody wait.
-            failures += isOff || isSlow && record.Level.Number == 0 || !record.IsDone ? 1 : 0;
+            Console.WriteLine(LevelRecord.Header);
+            foreach (var record in records)
+            {
+                var isSlow = mustKeepPace && record.EndsSlowly;
+                Console.WriteLine(record + (isSlow ? $"  ENDS SLOWLY: {record.LastWish}" : ""));
+                failures += isSlow || !record.IsDone ? 1 : 0;
+            }
         }
+        foreach (var level in players.SelectMany(records => records).GroupBy(record => record.Level))
+            if (level.Average(record => record.Length) - 1 is var miss && mustKeepPace && Math.Abs(miss) > Tolerance)
+            {
+                Console.WriteLine($"Level {level.Key.Number} is {miss:+0%;-0%} OFF ITS DAYS");
+                failures++;
+            }
         return failures;
     }
 

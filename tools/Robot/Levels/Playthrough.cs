@@ -111,10 +111,13 @@ public sealed class Playthrough
     LevelRecord Play(LevelTarget level, bool hasBreaks = true)
     {
         _routine.Level = level.Number;
-        _routine.Arrive(_level);
+        if (!_routine.IsHere)
+            _routine.Arrive(_level);
+        // The visit in which he came here goes on.
+        var begun = _start / 60 % VisitMinutes;
         for (var visits = 1; !_school.IsDone && Days < Patience * level.Days;)
         {
-            if (hasBreaks && Minutes >= visits * VisitMinutes)
+            if (hasBreaks && begun + Minutes >= visits * VisitMinutes)
             {
                 Leave();
                 visits++;

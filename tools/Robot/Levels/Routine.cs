@@ -34,10 +34,13 @@ sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInve
     public Task<bool> ShowAsync(InvestorPopupModel offer, CancellationToken token) =>
         Task.FromResult(offer.IsFree || watchesAds && (Level == 0 || _investors++ < Habits.Of(InvestorsAVisit)));
 
+    /// <summary>His first visit has begun.</summary>
+    public bool IsHere { get; private set; }
+
     /// <summary>A visit begins: he takes what has come meanwhile.</summary>
     public void Arrive(Scope level)
     {
-        (_visitStart, _investors) = (Now, 0);
+        (IsHere, _visitStart, _investors) = (true, Now, 0);
         if (Level == 0)
             return;
         _hasBooster = Take(BoostersADay) > 0;

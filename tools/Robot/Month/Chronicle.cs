@@ -23,7 +23,8 @@ public sealed class Chronicle : IDisposable
 
     public MemoryStore Save { get; } = new();
 
-    public SimulatedTime Time { get; } = new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+    /// <summary>His days begin at midnight, as the game's own do: calendars, gifts and offers go by the date.</summary>
+    public SimulatedTime Time { get; } = new(new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero));
 
     /// <summary>With them the player has the events and offers of a backend, too.</summary>
     public IReadOnlyList<IGameModule> Modules => [new BackendModule(_backend.Access, new(Path.Combine(_folder.FullName, "cache")))];
@@ -110,6 +111,9 @@ public sealed class Chronicle : IDisposable
     /// <param name="Minute">Of play since the first start.</param>
     public sealed record FirstTime(string Name, double Minute, int Level)
     {
+        /// <summary>He has to find out about it: a place, a scene or lesson, or an offer. The rest only belongs to one of them.</summary>
+        public bool IsNews => Name.StartsWith("road ") || Name.EndsWith("Tutorial") || Name.EndsWith("Lesson") || Name.EndsWith("Offer button");
+
         public override string ToString() => $"first {Name} {DateOf(Minute)} level {Level}";
     }
 

@@ -16,6 +16,9 @@ static class MonthCommand
 
     const int LongestLull = 2;
 
+    /// <summary>Things to find out about, on each day after the first.</summary>
+    const int MostNews = 3;
+
     /// <summary>That open by themselves when a visit begins, after the income for the absence.</summary>
     const int MostWindows = 3;
 
@@ -45,11 +48,15 @@ static class MonthCommand
         var lull = newsDays.Zip(newsDays.Skip(1), (day, next) => next - day - 1).Max();
         Console.WriteLine($"{firsts.Count} new things; after the first day, {crowded} came less than {Apart} minutes after another; {lull} days in a row brought none");
 
+        var busy = later.Where(first => first.IsNews).GroupBy(first => DayOf(first.Minute)).Where(day => day.Count() > MostNews).ToList();
+        foreach (var day in busy)
+            Console.WriteLine($"day {day.Key + 1} has more than {MostNews} things to find out about: {string.Join(", ", day.Select(first => first.Name))}");
+
         var overrun = chronicle.Welcomes.Where(welcome => welcome.Windows.Count > MostWindows || welcome.Buttons > MostButtons).ToList();
         foreach (var welcome in overrun)
             Console.WriteLine($"{Chronicle.DateOf(welcome.Minute)}: {welcome.Seconds:F0} s, {welcome.Buttons} buttons, and {string.Join(", ", welcome.Windows)}");
         Console.WriteLine($"{chronicle.Welcomes.Count} visits, {overrun.Count} of them with more than {MostWindows} windows or {MostButtons} buttons");
-        return lull > LongestLull || overrun.Count > 0 ? 1 : 0;
+        return lull > LongestLull || busy.Count > 0 || overrun.Count > 0 ? 1 : 0;
     }
 
     /// <summary>The game's clock goes on from where the robot's was.</summary>

@@ -40,6 +40,12 @@ public sealed class Visits : IDisposable
     /// <summary>Played on this day.</summary>
     public double Minutes => Math.Round(_diary._seconds / 60.0, 1);
 
+    /// <summary>He has come to it today.</summary>
+    public bool HasNewPlace => _diary._arrivedDay == _diary._today;
+
+    /// <summary>He sees the next place for the first time.</summary>
+    public void Arrive() => _diary._arrivedDay = _diary._today;
+
     /// <summary>True once in each visit.</summary>
     public bool Greet()
     {
@@ -76,6 +82,7 @@ public sealed class Visits : IDisposable
         _diary._firstDay -= ahead;
         _diary._today -= ahead;
         _diary._greetedDay -= ahead;
+        _diary._arrivedDay -= ahead;
         _diary._lastSeen -= ahead;
     }
 
@@ -85,7 +92,7 @@ public sealed class Visits : IDisposable
 
     sealed class Diary
     {
-        public long _firstDay, _today, _lastSeen, _greetedDay;
+        public long _firstDay, _today, _lastSeen, _greetedDay, _arrivedDay;
         public int _visit, _seconds, _played, _greetedVisit;
     }
 }

@@ -11,8 +11,13 @@ public sealed class LessonPause(FairClock time, ClocksService clocks, QueuedEven
     /// <summary>Seconds in which he looks around after his return.</summary>
     const int Arrival = 30;
 
+    int _due;
+
+    /// <summary>He is being shown something, has just been, or will be as soon as he has had his time.</summary>
+    public bool IsTaken => _due > 0 || !IsOver;
+
     /// <summary>Fires once, when he has had his time and the road has been his for a while.</summary>
-    public Observable<Unit> Over => Quiet(Arrival).Where(_ => IsOver).Take(1);
+    public Observable<Unit> Over => Quiet(Arrival).Where(_ => IsOver).Take(1).Do(onSubscribe: () => _due++, onDispose: () => _due--);
 
     /// <summary>Fires each second in which nothing has taken the screen from him for so long.</summary>
     public Observable<Unit> Quiet(int seconds) => clocks.Seconds.AsUnitObservable()
@@ -20,6 +25,13 @@ public sealed class LessonPause(FairClock time, ClocksService clocks, QueuedEven
         .Where(free => free >= seconds).AsUnitObservable();
 
     bool IsOver => time.GetLeft(PrefKeys.LastLesson, TimeSpan.FromMinutes(remote.GetDoubleValue(RemoteConfigNames.LessonPauseMinutes))) == TimeSpan.Zero;
+
+    /// <summary>For as long as he is shown something.</summary>
+    public IDisposable Take()
+    {
+        _due++;
+        return Disposable.Create(() => _due--);
+    }
 
     /// <summary>He has just been shown something.</summary>
     public void Begin() => time.Begin(PrefKeys.LastLesson);

@@ -85,6 +85,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
                 await lesson;
                 return;
             }
+            using var showing = tutorials.Pause.Take();
             Moved?.Invoke("start");
             try
             {

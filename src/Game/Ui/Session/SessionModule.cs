@@ -15,5 +15,6 @@ sealed class SessionModule : IGameModule
         .Wake(SessionStep.StartScreenPresenter, (StartScreenPresenter start) => start.TryStart());
 
     public void Core(ScopeBuilder services) => services
+        .Wake(LevelUpStep.StartEvents, (Visits visits) => visits.Arrive())
         .Wake(LevelUpStep.StartEvents, (StartScreenPresenter start) => start.ClearProgress());
 }

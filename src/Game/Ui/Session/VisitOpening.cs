@@ -35,7 +35,8 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
         return part switch
         {
             Part.Gift => true,
-            Part.News => !IsNewLevel,
+            // That something is over is news, too.
+            Part.News => !IsNewLevel && !shown.Contains(GameEventsClosing),
             _ => !AreOffersCut && !IsNewLevel && Day >= FirstDayOfOffers && Visit == 1 && !Has(Part.News) && !isSceneDue,
         };
 
