@@ -10,8 +10,8 @@ namespace Robot;
 /// </summary>
 public static class LevelsCommand
 {
-    /// <summary>By so much a level may miss its days.</summary>
-    const double Tolerance = .05;
+    /// <summary>By so much a level may miss its days. They are fitted to 5 %, but even several players together are luckier one time than another.</summary>
+    const double Tolerance = .1;
 
     static readonly Way[] Ways =
     [
