@@ -16,7 +16,7 @@ static class ChineseWords
 
     /// <summary>Names are written by their sound, with letters that seldom stand side by side for anything else.</summary>
     const string NameLetters = "茱恩莉维克托兰薇安拉斯蒂康德萨布丽娜杰里特纳达洛蕾塔贝茜阿尔文嘉林亚历温顿乔梅格齐吉莱罗伊凯马诺西唐尼巴奥哈珀"
-        + "华俄勒冈利福易盖约瑟芬姆伏戈迪普雷佐芙艾娅法茨瓦厄芮帕欧泊露比皮戴葛莎" + LightLetters;
+        + "华俄勒冈利福易盖约瑟芬姆伏戈迪普雷佐芙艾娅法茨瓦厄芮帕欧泊露比皮戴葛莎佩沃" + LightLetters;
 
     /// <summary>These belong to a name only where it goes on behind them: 加 to 加利福尼亚, but not to 克兰加油.</summary>
     const string LightLetters = "加内路那多";
