@@ -20,7 +20,6 @@ public sealed class OfferTurns(
     const int PatientMinutes = 180;
 
     readonly LimitedOffer[] _offers = [.. offers.OrderBy(offer => offer.Order)];
-    LimitedOffer? _next;
     bool _isAsking;
 
     public IReadOnlyList<LimitedOffer> All => _offers;
@@ -58,11 +57,8 @@ public sealed class OfferTurns(
                 offer.Settle();
         if (Next is { IsOfCalendar: true } && !WasBackendLast)
             AskBackend();
-        var next = Next;
-        // The first second of a day also brings its news, and that comes first.
-        if (next is not null && next == _next && (!next.WaitsForVisit || visits is { Number: 0, Minutes: > PatientMinutes }))
+        if (Next is { } next && (!next.WaitsForVisit || visits is { Number: 0, Minutes: > PatientMinutes }))
             next.Begin();
-        _next = next;
         if (IsBackendOn != WasBackendLast && (IsBackendOn || Running is { IsOfCalendar: true }))
             WasBackendLast = IsBackendOn;
         if (Running is { IsOfCalendar: false } && PrefsManager.GetInt(OfferKeys.LastDay) != visits.Day)

@@ -64,7 +64,7 @@ sealed class LevelModel
     }
 
     /// <summary>On the shorter levels, the last businesses are renovated near the end, which is to be quick.</summary>
-    double RenovationSeconds => _level.Target.Days > 4 ? 120 : 40;
+    double RenovationSeconds => _level.Target.Days > 4 ? 90 : 40;
 
     bool MustRenovate(Station station) => station.Level == _level.RenovationLevel && station.Level > 0 && !station.IsRenovated;
 

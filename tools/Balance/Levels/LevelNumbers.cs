@@ -21,7 +21,7 @@ sealed class LevelNumbers
     /// The part of a level's time that the first half of its stations' levels takes. The longer the level, the more: otherwise its last
     /// prices would take minutes. A level's end is its quickest part.
     /// </summary>
-    double FirstHalfShare => IsVeryFirst ? FirstMinutes.FirstHalfShare : Math.Min(.7, .3 + .1 * Target.Days);
+    double FirstHalfShare => IsVeryFirst ? FirstMinutes.FirstHalfShare : Math.Min(.3 + .1 * Target.Days, .7 + .02 * (Target.Days - 4));
 
     /// <summary>Prices in seconds of the income of their moment.</summary>
     const double UnlockSeconds = 20, LandmarkSeconds = 60;

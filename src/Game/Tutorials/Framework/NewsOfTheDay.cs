@@ -6,5 +6,6 @@ public sealed class NewsOfTheDay(Visits visits, LessonPause lessons, MLevelStats
     /// <summary>He has come to a new place today, will soon be at the next, or has just been taught something.</summary>
     public bool IsThere => visits.HasNewPlace || lessons.IsTaken || IsNextPlaceNear;
 
-    bool IsNextPlaceNear => place.Stats.StarsLevelIndex.CurrentValue >= balance.BalanceConfig.StarsConfig.MaxStarLevelIndex;
+    /// <summary>The last two steps of a place are its quickest.</summary>
+    bool IsNextPlaceNear => place.Stats.StarsLevelIndex.CurrentValue >= balance.BalanceConfig.StarsConfig.MaxStarLevelIndex - 1;
 }
