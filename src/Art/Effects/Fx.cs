@@ -32,13 +32,6 @@ static partial class Fx
         Shape = new(EmitterKind.Box) { Scale = size }, Loop = true, PlaysWhenEnabled = false,
     };
 
-    /// <summary>Thrown up by what ploughs through water.</summary>
-    public static ParticleSystem Splashes(Vector3 size) => new()
-    {
-        Mesh = Bubble, Rate = 45, Lifetime = (.4f, .7f), StartSpeed = (2, 4), StartSize = (.14f, .34f), SizeOverLife = Shrink, Gravity = new(0, -9, 0),
-        Shape = new(EmitterKind.Box) { Scale = size }, InWorldSpace = true, Loop = true, PlaysWhenEnabled = false,
-    };
-
     /// <summary>From metal that is worked on.</summary>
     public static ParticleSystem Sparks() => new()
     {

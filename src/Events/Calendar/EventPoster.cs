@@ -23,6 +23,9 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     /// <summary>Where the landmark lies low: as much of what a wide billboard can't show is left out above it, and the rest below.</summary>
     public float Above { get; init; }
 
+    /// <summary>The same on a low billboard, which has no room for sky.</summary>
+    public float AboveLow { get; init; } = .65f;
+
     /// <summary>In front of the world: who comes out of it, and who explains it.</summary>
     public IReadOnlyList<Node> People { get; init; } = [];
 

@@ -23,22 +23,22 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
         {
             World = one.Plan.Gate is null ? one.Poster.World : () => one.WayOut.At(one), Sky = one.Look.Way.Sky,
             PrizesTitle = "prizes_text",
-            Prizes = [.. all.Take(Shown).Select(prize => kit.RewardPreview(prize, CardSize).Node), .. all.Count > Shown ? [More(kit, all)] : Array.Empty<Node>()],
+            Prizes = [.. all.Take(Shown).Select(prize => kit.RewardPreview(prize, CardSize).Node), .. all.Count > Shown ? [More(kit, one, all)] : Array.Empty<Node>()],
         });
     }
 
-    /// <summary>Those of all steps, and of the winner, the rarest first.</summary>
+    /// <summary>Those of all steps, and of the winner, the rarest first. The money of the event's world would be counted in dollars here.</summary>
     IReadOnlyList<Reward> RewardsOf(LevelEvent one)
     {
         var balances = one.Preview(_level, RunningEvents.DocumentsOf(one.Definition));
-        return [.. balances.BattlePassTierConfigs.SelectMany(step => step.Rewards).Concat(_races[one].PrizesOf(balances).Of(1)?.Rewards ?? []).Where(reward => reward.HasPreview).Summed().ByRarity()];
+        return [.. balances.BattlePassTierConfigs.SelectMany(step => step.Rewards).Concat(_races[one].PrizesOf(balances).Of(1)?.Rewards ?? []).Where(reward => reward.HasPreview && !reward.Type.IsMoney).Summed().ByRarity()];
     }
 
-    Node More(Kit kit, IReadOnlyList<Reward> all)
+    Node More(Kit kit, LevelEvent one, IReadOnlyList<Reward> all)
     {
         var more = kit.TapArea().Sized(CardSize, CardSize).With(kit.RewardCard(Icon.Gift, $"+{all.Count - Shown}", RarityLook.Legendary, CardSize));
         more.ShrinkWhilePressed(more, .93f);
-        more.Clicked += () => _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new("rewards", all), WindowOpenSource.Manual);
+        more.Clicked += () => _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new(one.Poster.Title, all), WindowOpenSource.Manual);
         return more.Node;
     }
 }

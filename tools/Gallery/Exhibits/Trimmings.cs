@@ -14,7 +14,6 @@ sealed class Trimmings : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return new("trimmings", "sand-trails", SandTrails);
-        yield return new("trimmings", "swamp", Swamp);
         yield return new("trimmings", "space-cars", SpaceCars);
         yield return new("trimmings", "water-slide", WaterSlide);
         yield return new("trimmings", "coyote", Trot);
@@ -34,15 +33,6 @@ sealed class Trimmings : IExhibits
         while (drill.Businesses[0].Activity is { Busy: false })
             game.Play(1);
         game.Play(4.2);
-    }
-
-    /// <summary>The flood is only the exhibit's: no land lies under water yet.</summary>
-    static void Swamp(Runtime game)
-    {
-        var drill = new TrafficDrill(Pump with { Land = Land.Oregon, Visitors = CarsConfig.Swamp }, 5, game, dressed: true);
-        game.Scenes.Active.Add(new Prop("flood", mesh => mesh.Flat(Side.Lying(new(0, SwampWake.Depth + .05f, 0), 200, 300), Finish.Satin(0x3A8288))).Moving());
-        Look(game, drill.Level.Sites[0].Roadside, 55);
-        game.Play(5.3);
     }
 
     static void SpaceCars(Runtime game)

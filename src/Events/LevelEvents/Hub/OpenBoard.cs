@@ -5,6 +5,9 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
 {
     const float Foot = 196;
 
+    /// <summary>Height by width.</summary>
+    const float Low = .6f;
+
     Node _host, _photo;
     Node? _prizes;
 
@@ -38,7 +41,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     {
         _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 776, .3f, .88f));
         _prizes?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 500) / 760));
-        Cut(_photo, Poster.Above);
+        Cut(_photo, Rect.Height < Low * Rect.Width ? Poster.AboveLow : Poster.Above);
     }
 
     Node Progress()

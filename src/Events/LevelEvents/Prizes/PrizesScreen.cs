@@ -85,14 +85,16 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
 
     void ShowCells()
     {
-        // What can be taken right here is paid in the money of the highway, and so is all of it after the end.
-        var elsewhere = _events.Here == Model.Event || _detour!.State == DetourState.Over ? null : Model.Event.Plan.Money;
         foreach (var (place, cell) in _cells)
         {
             var state = _track?[place];
-            cell.Show(_rewards[place.Step][place.Row], place.Row, state, _track?.Has(place.Row) ?? false, state == TrackPlaceState.Ready ? null : elsewhere);
+            cell.Show(_rewards[place.Step][place.Row], place.Row, state, _track?.Has(place.Row) ?? false, Elsewhere(state));
         }
     }
+
+    /// <summary>What can be taken right here is paid in the money of the highway, and so is all of it after the end.</summary>
+    LocalMoney? Elsewhere(TrackPlaceState? state) =>
+        _events.Here == Model.Event || _detour!.State == DetourState.Over || state == TrackPlaceState.Ready ? null : Model.Event.Plan.Money;
 
     void ShowTime()
     {
@@ -102,10 +104,12 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
 
     void Pick(TrackPlace place)
     {
-        var cell = _cells[place];
-        if (_track?[place] == TrackPlaceState.Ready)
-            _track.Claim([place], _ => cell.Node).Detach();
+        var (cell, state, reward) = (_cells[place], _track?[place], _rewards[place.Step][place.Row]);
+        if (state == TrackPlaceState.Ready)
+            _track!.Claim([place], _ => cell.Node).Detach();
+        else if (reward.Type.IsMoney && Elsewhere(state) is { } money)
+            _tips.ShowTip(money.Name, cell.Rect);
         else
-            _tips.Tell(_rewards[place.Step][place.Row], _previews, cell.Rect);
+            _tips.Tell(reward, _previews, cell.Rect);
     }
 }

@@ -10,7 +10,7 @@ sealed class QuarryGoods : EventGoods
         new(RewardId.CurrencySlotMachineTokenGemExtraction, Rare(QuarryIcons.Dynamite, "quarry_dynamite"),
             new("gem_extraction_slot_machine_token", ItemType.GemExtractionSlotMachineToken, typeof(LevelEventPrefKeyAttribute)) { MailName = "Gem Extraction Slot Machine Token" }),
         new(RewardId.CurrencyManagerCurrencyGemExtraction, Rare(Icon.LampOil, "Gem_Manager_Currency"),
-            new("gemExtractionManagerCurrency", ItemType.GemExtractionManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventGemExtraction, NeedsManagers: true)
+            new("gemExtractionManagerCurrency", ItemType.GemExtractionManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventGemExtraction)
             {
                 Wage = ManagerResourceType.GemExtractionUpgradeResource,
                 Investor = new("gem_investor", "Gem_Investor_Desc", HeaderLook.Blue, new("Old Wick")

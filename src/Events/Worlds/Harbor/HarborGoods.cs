@@ -10,7 +10,7 @@ sealed class HarborGoods : EventGoods
         new(RewardId.CurrencySlotMachineTokenMafia, Rare(HarborIcons.Chip, "harbor_chips"),
             new("mafia_slot_machine_token", ItemType.MafiaSlotMachineToken, typeof(LevelEventPrefKeyAttribute)) { MailName = "Mafia Slot Machine Token" }),
         new(RewardId.CurrencyManagerCurrencyMafia, Rare(Icon.Favour, "Crime_Manager_Currency"),
-            new("mafiaManagerCurrency", ItemType.MafiaManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventMafia, NeedsManagers: true)
+            new("mafiaManagerCurrency", ItemType.MafiaManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventMafia)
             {
                 Wage = ManagerResourceType.MafiaUpgradeResource,
                 Investor = new("crime_investor", "Crime_Investor_Desc", HeaderLook.Red, new("Cousin Sal")

@@ -1,5 +1,6 @@
 using System.Numerics;
 using static Engine.Finish;
+using static Events.Clerk;
 
 namespace Events;
 
@@ -10,8 +11,6 @@ static class ClerkMachine
 
     /// <summary>Of his head.</summary>
     static readonly Vector3 Face = new(0, 6.2f, 0);
-
-    static readonly Finish Suit = Satin(0x3D5BA8), White = Satin(0xFFF8EC), Coral = Satin(0xFF5E62), Wood = Satin(0xC98A4B), Skin = Satin(0x7ED86A);
 
     static readonly ReelLook Reels = new("clerk")
     {

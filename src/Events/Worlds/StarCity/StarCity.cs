@@ -17,7 +17,7 @@ static class StarCity
         Ground = Color.Hex(0xC9D6E8), DarkGround = Color.Hex(0xC9D6E8), LightGround = Color.Hex(0xE4ECF6), Shoulder = Color.Hex(0xF4F6FC),
         RockBands = Land.Nevada.RockBands, RockTop = Land.Nevada.RockTop, RockFoot = Land.Nevada.RockFoot,
         Road = new(0xC4D4E8, 0xC4D4E8, 0xFFF8EC, 0xFFFFFF) { IsWorn = false },
-        Trees = [], Bushes = [], Stones = [], Garden = [Moons.Garden(0), Moons.Garden(1), Moons.Garden(2)],
+        Trees = Moons.Gardens, Bushes = Moons.Gardens, Stones = Moons.Gardens, Garden = Moons.Gardens,
         Bird = Land.Nevada.Bird, Song = Songs.TaxiMeter,
     };
 

@@ -10,7 +10,7 @@ sealed class StarCityGoods : EventGoods
         new(RewardId.CurrencySlotMachineTokenStarCity, Rare(StarCityIcons.CabToken, "cab_tokens"),
             new("star_city_slot_machine_token", ItemType.StarCitySlotMachineToken, typeof(LevelEventPrefKeyAttribute)) { MailName = "StarCity Slot Machine Token" }),
         new(RewardId.CurrencyManagerCurrencyStarCity, Rare(Icon.SpaceFood, "StarCityManagerCurrency"),
-            new("starCityManagerCurrency", ItemType.StarCityManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventStarCity, NeedsManagers: true)
+            new("starCityManagerCurrency", ItemType.StarCityManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventStarCity)
             {
                 Wage = ManagerResourceType.StarCityUpgradeResource,
                 Investor = new("starcity_investor", "starcity_investor_desc", HeaderLook.Purple, new("Doctor Nova")

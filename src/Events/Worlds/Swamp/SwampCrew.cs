@@ -4,6 +4,14 @@ namespace Events;
 sealed class SwampCrew()
     : EventCrew("swamp", "ManagerSwamp", ManagerContext.LevelEventSwampLouisiana, RewardContext.LevelEventSwampLouisiana, ManagerStationType.SwampLouisianaGreenFuel)
 {
+    /// <summary>She runs the grill, and comes by with her pot.</summary>
+    public static readonly PersonLook MamaRoux = new("Mama Roux")
+    {
+        Skin = SkinTone.Cocoa, Head = new(1.06f, .08f), Feminine = true, Mood = Mood.Happy,
+        Hair = Hair.Short, HairColor = 0x241618, Hat = Hat.Toque, HatColor = 0xFFFFFF, Extras = [Extra.Earrings],
+        Outfit = Outfit.Apron, Top = 0xE8392F, Accent = 0xFFFFFF,
+    };
+
     protected override IReadOnlyList<(StationType, Sprite, PersonLook)> Stations =>
     [
         (StationType.SwampLouisianaGreenFuel, Icon.Pump, new("Moss")
@@ -12,12 +20,7 @@ sealed class SwampCrew()
             Hair = Hair.Rim, HairColor = 0x6A9A3A, Extras = [Extra.Goggles],
             Outfit = Outfit.Overalls, Top = 0xFFC62E, Accent = 0x4E6A3A,
         }),
-        (StationType.SwampLouisianaGrill, Icon.Burger, new("Mama Roux")
-        {
-            Skin = SkinTone.Cocoa, Head = new(1.06f, .08f), Feminine = true, Mood = Mood.Happy,
-            Hair = Hair.Short, HairColor = 0x241618, Hat = Hat.Toque, HatColor = 0xFFFFFF, Extras = [Extra.Earrings],
-            Outfit = Outfit.Apron, Top = 0xE8392F, Accent = 0xFFFFFF,
-        }),
+        (StationType.SwampLouisianaGrill, Icon.Burger, MamaRoux),
         (StationType.SwampLouisianaMotel, Icon.Bed, new("Magnolia")
         {
             Skin = SkinTone.Rose, Head = new(1, .13f), Feminine = true, Eyes = Color.Hex(0x3FA06A),

@@ -10,7 +10,7 @@ sealed class PlaygroundGoods : EventGoods
         new(RewardId.CurrencySlotMachineTokenTanks, Rare(PlaygroundIcons.DogTag, "dog_tags"),
             new("slot_machine_token", ItemType.SlotMachineToken, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventTanks) { MailName = "Tanks Slot Machine Token" }),
         new(RewardId.CurrencyManagerCurrencyTanks, Rare(Icon.Rations, "TanksManagerCurrency"),
-            new("tanksManagerCurrency", ItemType.TanksManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventTanks, NeedsManagers: true)
+            new("tanksManagerCurrency", ItemType.TanksManagerCurrency, typeof(LevelEventPrefKeyAttribute), Context: RewardContext.LevelEventTanks)
             {
                 Wage = ManagerResourceType.TanksUpgradeResource,
                 Investor = new("tanks_investor", "tanks_investor_desc", HeaderLook.Green, new("Sergeant Pantry")

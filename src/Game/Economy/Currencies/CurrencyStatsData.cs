@@ -10,9 +10,8 @@ public static class CurrencyStatsData
     /// <param name="Item">As what the backend knows it.</param>
     /// <param name="Mark">That of the keys with which it is forgotten. None: never.</param>
     /// <param name="LogSpend">Analytics hears what each payment was for, not only that there was one.</param>
-    /// <param name="NeedsManagers">Is given only to players who have managers.</param>
     public sealed record Data(
-        string AnalyticsName, ItemType Item = ItemType.None, Type? Mark = null, bool LogSpend = false, RewardContext Context = Everywhere, bool NeedsManagers = false)
+        string AnalyticsName, ItemType Item = ItemType.None, Type? Mark = null, bool LogSpend = false, RewardContext Context = Everywhere)
     {
         /// <summary>As those call it who write letters into remote values.</summary>
         public string MailName { get; init; } = "";

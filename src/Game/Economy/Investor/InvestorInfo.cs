@@ -60,14 +60,21 @@ public sealed class InvestorInfo : Component
 
     protected override void OnEnable() => StartRoutine(Wave());
 
-    void Click() => Clicked?.Invoke();
+    /// <summary>He waves back, also while he has nothing to give.</summary>
+    void Click()
+    {
+        Greet();
+        Clicked?.Invoke();
+    }
+
+    void Greet() => _person.All<Animator>().First().SetTrigger("Waving");
 
     IEnumerator<Until> Wave()
     {
         while (true)
         {
             yield return Until.Seconds(WaveInterval);
-            _person.All<Animator>().First().SetTrigger("Waving");
+            Greet();
         }
     }
 }

@@ -94,7 +94,7 @@ public sealed partial class LevelUpgradeScreen : Window
 
     string WhyNot(LevelUpgrade upgrade) =>
         _upgrades.WhyNot(upgrade) is { } reason ? reason
-        : !upgrade.Info.CostsGems ? _levelStats.Shortfall(upgrade.Cost)
+        : !upgrade.Info.CostsGems ? _levelStats.Shortfall(upgrade.Cost, _money)
         // As a text and not as a reason, it takes nobody to the shop.
         : _locker.IsGemOfferLocked ? TipController.MissingGems.Localized() : TipController.MissingGems;
 

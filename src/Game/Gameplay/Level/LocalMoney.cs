@@ -7,13 +7,16 @@ namespace Game;
 /// <param name="Sign">Stands before every amount.</param>
 public sealed record LocalMoney(Sprite Coin, string Sign = "")
 {
-    public static readonly LocalMoney Dollars = new(Icon.Coin, "$") { Purse = Icon.Money };
+    public static readonly LocalMoney Dollars = new(Icon.Coin, "$") { Purse = Icon.Money, Name = "reward_money" };
+
+    /// <summary>The key of what it is good for.</summary>
+    public string Name { get; init; } = "reward_local_money";
 
     /// <summary>Stands for all that the player has.</summary>
     public Sprite Purse { get => field ?? Coin; init; }
 
     /// <summary>As a reward.</summary>
-    internal RewardLook Look => new(Purse, "reward_money") { FlyingIcon = Coin, Prefix = Sign };
+    internal RewardLook Look => new(Purse, Name) { FlyingIcon = Coin, Prefix = Sign };
 
     /// <summary>Only dollars have cents.</summary>
     public string Write(SafeDouble amount, bool floor = false) => Sign + amount.ToPrettyString(showSmallAmounts: Sign.Length > 0, floor: floor);

@@ -30,10 +30,9 @@ public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
         new(new(Cars.Sedan), 3),
         new(new(Cars.Van), 3));
 
-    /// <summary>For proving grounds, for places where the sky is watched, and for those under water.</summary>
+    /// <summary>For proving grounds, and for places where the sky is watched.</summary>
     public static readonly CarsConfig Tanks = Only(new(Cars.Tank) { CarType = CarType.Tank });
     public static readonly CarsConfig Space = Only(new(Cars.SpaceCar) { CarType = CarType.Space, Warps = true });
-    public static readonly CarsConfig Swamp = new(new(new(Cars.Pickup) { Wades = true }, 1), new(new(Cars.Suv) { Wades = true }, 1));
 
     public static CarsConfig Only(CarKind kind) => new(new CarWeightPair(kind, 1));
 

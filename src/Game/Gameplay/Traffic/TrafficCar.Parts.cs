@@ -37,8 +37,6 @@ partial class TrafficCar
             body.Add(turret.Node);
         movable.Add(car.FakeCar);
         movable.Add(new Node("stunts") { (car.Stunts = new(car)), body });
-        if (kind.Wades)
-            movable.Add(SwampWake.Make(car).Node);
         if (kind.Trailer is not null)
             movable.Add((car.Trailer = CarTrailer.Make(car, kind.Trailer)).Node);
         _ = new Node(kind.Model.Name) { car, movable };

@@ -12,7 +12,7 @@ public sealed class RewardsPreviewPopup : ModeledWindow<RewardsScreenModel>
     GridLayout _cards;
     KitButton _ok;
 
-    protected override Node Build(Kit kit) => _popup = kit.Popup("rewards", HeaderLook.Purple,
+    protected override Node Build(Kit kit) => _popup = kit.Popup("", HeaderLook.Purple,
         _cards = kit.Grid(MostColumns, CardSize, CardSize),
         _ok = kit.Button(Look.Green, "ok")).ClosedByBackdrop();
 

@@ -35,7 +35,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
 
     protected override void OnCreate()
     {
-        button.Refusing(() => _level.Shortfall(Cost)).Clicked += Buy;
+        button.Refusing(() => _level.Shortfall(Cost, _money)).Clicked += Buy;
         Own(_level.Money.Subscribe(_ => Refresh()));
     }
 

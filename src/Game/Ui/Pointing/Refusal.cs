@@ -22,6 +22,6 @@ public static class Refusals
     }
 
     /// <summary>By how much the level's money falls short of a price.</summary>
-    public static string Shortfall(this LevelStats level, SafeDouble price) =>
-        "missing_money".Localized(SafeDouble.Max(price - level.Money.CurrentValue, SafeDouble.One).InDollars());
+    public static string Shortfall(this LevelStats level, SafeDouble price, LocalMoney money) =>
+        "missing_money".Localized(money.Write(SafeDouble.Max(price - level.Money.CurrentValue, SafeDouble.One)));
 }

@@ -11,7 +11,6 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
 
     protected override bool IsNews => remote.GetBooleanValue(LeavesTime);
 
-    /// <summary>He may have played by himself while the lesson waited.</summary>
     bool CanPlay => door.Machine is { } machine && machine.Tokens.CurrentAmount >= machine.Price;
 
     MachineScreen? Page => ui.Open<MachineScreen>();
@@ -21,7 +20,11 @@ sealed class MachineLesson(BaseTutorialService tutorials, MachineDoor door, Mach
 
     protected override async Task Play(CancellationToken token)
     {
-        if (!CanPlay)
+        // He may have played by himself while the lesson waited.
+        var hasPlayed = door.Machine?.Progress is { Stage: > 1 } or { Done: > 0 };
+        if (hasPlayed)
+            End();
+        if (hasPlayed || !CanPlay)
             return;
         var guide = Run.Guide(typeof(MachineScreen), typeof(GlobalUpgradeOpenScreen));
         await guide.Lead(() => button.Button?.Node, () => Page is not null, "machine_lesson_open");

@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>What the machine has given in this turn, of one kind.</summary>
 sealed class MachineScore : Component
 {
+    public const float Height = 192;
+
     readonly Image _icon;
     readonly Label _amount;
 

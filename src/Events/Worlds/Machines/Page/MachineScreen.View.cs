@@ -6,6 +6,9 @@ partial class MachineScreen
 {
     const float SheetWidth = 1320, SheetHeight = 640, Foot = 92;
 
+    /// <summary>What has been won stays below the tokens.</summary>
+    const float Top = 160;
+
     MachineStage _stage;
     Node _sheet;
     Image _ground;
@@ -95,9 +98,9 @@ partial class MachineScreen
         _ground.Fill(shape.Lies ? default : new((SheetWidth - shape.Size.X) / 2, 0, (SheetWidth - shape.Size.X) / 2, -60));
         foreach (var (score, place) in _scores.Zip(_stage.Scores))
         {
-            var seen = _stage.Seen(place) / shape.Near;
-            score.At(Corner.Center, seen.X, seen.Y);
-            score.Transform.LocalScale = new(metre / 124);
+            var (seen, size) = (_stage.Seen(place) / shape.Near, metre / 124);
+            score.At(Corner.Center, seen.X, Math.Min(seen.Y, shape.Size.Y / 2 - Top - MachineScore.Height / 2 * size));
+            score.Transform.LocalScale = new(size);
         }
     }
 

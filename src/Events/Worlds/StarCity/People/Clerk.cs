@@ -6,7 +6,7 @@ namespace Events;
 /// <summary>Wants the form in triplicate, and has an eye for each copy. The reels are in them.</summary>
 static class Clerk
 {
-    static readonly Finish White = Satin(0xFFF8EC), Skin = Satin(0x7ED86A), Suit = Satin(0x3D5BA8), Coral = Satin(0xFF5E62), Wood = Satin(0xC98A4B);
+    public static readonly Finish White = Satin(0xFFF8EC), Skin = Satin(0x7ED86A), Suit = Satin(0x3D5BA8), Coral = Satin(0xFF5E62), Wood = Satin(0xC98A4B);
 
     public static readonly Prop Head = new("clerk's head", mesh =>
     {
