@@ -93,7 +93,7 @@ public sealed class LiveEvent
 
     /// <summary>For the goodbye, which tells what the event has brought.</summary>
     public void NoteWon(IEnumerable<Reward> rewards) => EventDiary.Note(diary =>
-        diary.Won[Definition.ExternalId] = [.. diary.Won.GetValueOrDefault(Definition.ExternalId, []).Concat(rewards.Where(reward => !reward.Type.IsMoney)).AsCards()]);
+        diary.Won[Definition.ExternalId] = [.. diary.Won.GetValueOrDefault(Definition.ExternalId, []).Concat(rewards.Where(reward => reward.HasPreview && !reward.Type.IsMoney)).Summed()]);
 
     /// <summary>Notes in the log of events what the player does there, and in which run.</summary>
     public void Report(string name, params IEnumerable<(string Name, object? Value)> details) =>

@@ -64,7 +64,7 @@ public sealed class BoardGameTests
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
-        Assert.Equal(150, Fuel(player));
+        Assert.Equal(230, Fuel(player));
         player.Ui.GetWindow<BoardGameScreen>().Close();
         var fuel = player.Get<BoardGameFuel>();
         for (var day = 0; day < 4; day++)
@@ -107,7 +107,7 @@ public sealed class BoardGameTests
 
         player.Close<BoardGameClosingPopup>();
         Visit(player);
-        Assert.Equal((150, 0, true), (Fuel(player), trip.Score, trip.IsNew));
+        Assert.Equal((230, 0, true), (Fuel(player), trip.Score, trip.IsNew));
     }
 
     /// <summary>June lets him collect something, and cash it in, also when he has been shown something else a moment ago, and goes there by himself.</summary>
@@ -127,7 +127,7 @@ public sealed class BoardGameTests
         var trip = player.Get<BoardGameProgress>();
         Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         // From x2 to x3, and on to 20.
-        Assert.Equal((60, 140), (trip.Score, Fuel(player)));
+        Assert.Equal((60, 220), (trip.Score, Fuel(player)));
         Assert.NotNull(player.Open<BoardGameScreen>());
     }
 
@@ -140,10 +140,10 @@ public sealed class BoardGameTests
         player.Begin(RoadTrip.Definition.ExternalId);
         player.CollectQuests();
         player.Game.Play(5);
-        Assert.Equal((150 + 5 * 19, 0), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
+        Assert.Equal((230 + 5 * 15, 0), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
         player.Pass(TimeSpan.FromHours(25));
         player.Game.Play(2);
-        Assert.Equal((150 + 5 * 19 + 3 * 10, 5), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
+        Assert.Equal((230 + 5 * 15 + 3 * 10, 5), (Fuel(player), player.Get<BoardGameFuel>().QuestsLeft));
     }
 
     [Theory]
@@ -168,7 +168,7 @@ public sealed class BoardGameTests
         rewards.ApplyRewardImmediate(fuel.WithAmount(30));
         Assert.Equal((0, RewardType.InvestorMoney), (Fuel(player), rewards.Replace(fuel.WithSource(RewardSource.LevelQuest))!.Type));
         player.Begin(RoadTrip.Definition.ExternalId);
-        Assert.Equal((150 + 230, RewardId.Fuel), (Fuel(player), rewards.Replace(fuel.WithSource(RewardSource.LevelQuest))!.ID));
+        Assert.Equal((230 + 230, RewardId.Fuel), (Fuel(player), rewards.Replace(fuel.WithSource(RewardSource.LevelQuest))!.ID));
     }
 
     [Fact]
@@ -180,10 +180,10 @@ public sealed class BoardGameTests
         PrefsManager.DeleteKey(BoardGameKeys.Fuel);
         player.Reload();
         Play(player.Game, 5);
-        Assert.Equal(150, Fuel(player));
+        Assert.Equal(230, Fuel(player));
         player.Pass(TimeSpan.FromHours(8));
         Play(player.Game, 2);
-        Assert.Equal(160, Fuel(player));
+        Assert.Equal(240, Fuel(player));
     }
 
     /// <summary>He can pay for x2, and then for nothing at all.</summary>

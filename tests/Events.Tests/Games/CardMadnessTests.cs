@@ -112,6 +112,22 @@ public sealed class CardMadnessTests
         }
     }
 
+    /// <summary>Where he wanted to leave, he is asked whether he means it.</summary>
+    [Fact]
+    public void Who_taps_twice_has_not_left()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        Tap(player, table => table.Start);
+        WinRound(player);
+        player.Game.Play(4);
+        var (finger, table) = (new Pupil(player.Game), player.Open<CardMadnessGameScreen>()!.Table);
+        finger.Tap(table.Leave.Node);
+        finger.Tap(table.Leave.Node);
+        player.Game.Play(3);
+        Assert.Equal((true, true), (Cards(player).IsStarted, table.Sure.Node.IsActive));
+    }
+
     [Theory]
     [InlineData("playing", true)]
     [InlineData("being sold something", true)]
@@ -133,16 +149,20 @@ public sealed class CardMadnessTests
             player.Ui.GetWindow<ExchangeWindow>().Open(game.Exchange);
         if (where == "after a bomb")
             Pick(player, bomb: true);
+        Cards(player).AddShields(3);
         player.Game.Play(1);
         player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is CardMadnessGameScreen or EventQuestsPopup or ExchangeWindow);
         Assert.Equal(!isPaid, player.Get<ILocalLetters>().TryAdd(new($"card-madness_{game.Event.LastRun}", "", "", [])));
 
+        // What was sent is told, too, each thing once.
+        var told = player.Open<CardMadnessClosingPopup>()!.Node.All<RewardPreview>().Select(prize => prize.Reward.ID).ToList();
+        Assert.Equal(EventDiary.Saved.Won[game.Event.Definition.ExternalId].ByRarity().Take(4).Select(won => won.ID).Distinct(), told);
         player.Close<CardMadnessClosingPopup>();
         player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Add(99);
         Visit(player);
-        Assert.Equal((30, 0, false, 0), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count));
+        Assert.Equal((60, 0, false, 0, 3), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count, Cards(player).Shields));
     }
 
     /// <summary>Scarlett explains the bomb, and he is dealt in, whatever has become of his tokens.</summary>
@@ -152,7 +172,7 @@ public sealed class CardMadnessTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
         player.Begin(CardMadnessGame.Definition.ExternalId);
-        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(27);
+        player.Get<GameStats>().Get(RewardId.CurrencyCardMadnessToken).Spend(57);
         var pupil = new Pupil(player.Game);
         Patience.Until(() => Cards(player).IsStarted && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
         Assert.Equal(0, Count(player)[^1]);
@@ -182,7 +202,7 @@ public sealed class CardMadnessTests
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
     }
 
-    /// <summary>They pay once a day, and only while the event is on: after three decks at the start, for one and a half a day.</summary>
+    /// <summary>They pay once a day, and only while the event is on: after six decks at the start, for most of one a day.</summary>
     [Fact]
     public void Odd_jobs_are_paid_in_tokens_every_day()
     {
@@ -199,7 +219,7 @@ public sealed class CardMadnessTests
                 foreach (var job in jobs.All)
                     jobs.Claim(job, player.Open<CardMadnessGameScreen>()!.Node);
             player.Game.Play(3);
-            Assert.Equal(30 + 14 * day, Count(player)[^1]);
+            Assert.Equal(60 + 8 * day, Count(player)[^1]);
             player.Pass(jobs.UntilNext);
             Play(player.Game, 3);
         }
@@ -229,14 +249,14 @@ public sealed class CardMadnessTests
             job.ForceComplete();
         player.Pass(game.Quests.UntilNext);
         Play(player.Game, 3);
-        Assert.Equal((44, 0), (tokens.CurrentAmount, game.Quests.Ready.CurrentValue));
+        Assert.Equal((68, 0), (tokens.CurrentAmount, game.Quests.Ready.CurrentValue));
 
         player.Pass(TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue));
         Play(player.Game, 10);
         player.Close<CardMadnessClosingPopup>();
         player.Get<RewardService>().ApplyReward(CardPacks.Tokens.Rewards[0]).Detach();
         Visit(player);
-        Assert.Equal(30 + 60, tokens.CurrentAmount);
+        Assert.Equal(60 + 60, tokens.CurrentAmount);
         Assert.All(game.Quests.All, job => Assert.Equal(0, job.GainedAmount));
     }
 

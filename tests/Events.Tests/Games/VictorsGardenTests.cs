@@ -30,12 +30,12 @@ public sealed class VictorsGardenTests
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 
-    /// <summary>However unluckily he digs, the first visit ends with two chests.</summary>
+    /// <summary>However unluckily he digs.</summary>
     [Fact]
-    public void The_first_shovels_are_enough_for_two_beds()
+    public void The_first_visit_brings_the_golden_chest()
     {
         using var player = new Newcomer();
-        Assert.InRange(Load().Levels.Take(2).Sum(bed => bed.FieldSize * bed.FieldSize + bed.StrongCellAmount), 1, BackyardGame.FirstShovels);
+        Assert.InRange(Load().Levels.Take(5).Sum(bed => bed.FieldSize * bed.FieldSize + bed.StrongCellAmount), 1, BackyardGame.FirstShovels);
     }
 
     /// <summary>Otherwise everything after it would pay the wrong reward.</summary>
@@ -156,7 +156,7 @@ public sealed class VictorsGardenTests
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
         var quests = player.Get<BackyardGame>().Jobs;
-        for (var time = 1; time <= 10; time++)
+        for (var time = 1; time <= 5; time++)
         {
             var quest = quests.All[0];
             quest.ForceComplete();
@@ -167,7 +167,7 @@ public sealed class VictorsGardenTests
             player.Game.Play(4);
             player.Close<EventQuestsPopup>();
             player.Game.Play(1);
-            Assert.Equal((0, BackyardGame.FirstShovels + time, time == 10), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
+            Assert.Equal((0, BackyardGame.FirstShovels + time, time == 5), (quests.Ready.CurrentValue, Shovels(player).CurrentAmount, quest.WasRewardGot));
         }
     }
 

@@ -13,9 +13,9 @@ static class QuestsBeside
             (log, 1, 50), (serve_visitors, 150, 50), (play_game, 900, 100), (claim_offline, 2, 50), (watch_ad, 3, 100), (push_employee, 10, 50),
             (get_lvl_stars, 1, 50), (spend_gems, 10, 50))),
         ("card_madness_quests", Of("card_madness", RewardId.CurrencyCardMadnessToken,
-            (get_free_chest_in_shop, 1, 3), (serve_visitors, 100, 4), (watch_ad, 2, 4), (get_lvl_stars, 1, 3))),
-        // Of these thirty, a normal player does twenty-five a day.
-        ("victors_backyard_quests", Of("victors_backyard", RewardId.CurrencyShovel, loops: 10,
+            (get_free_chest_in_shop, 1, 2), (serve_visitors, 100, 2), (watch_ad, 2, 2), (get_lvl_stars, 1, 2))),
+        // Of these fifteen, a normal player does thirteen a day.
+        ("victors_backyard_quests", Of("victors_backyard", RewardId.CurrencyShovel, loops: 5,
             (serve_visitors, 50, 1), (upgrade_any_build, 5, 1), (get_lvl_stars, 1, 1))),
     ];
 

@@ -11,7 +11,7 @@ namespace Robot;
 public static class GardenDrill
 {
     /// <summary>At the start, for the jobs of four days, and for commercials.</summary>
-    const int Shovels = 26 + 4 * 25 + 4 * 10;
+    const int Shovels = 74 + 4 * 13 + 4 * 10;
 
     /// <summary>In gems, of all that he finds with them. Most of it lies in the second golden chest. Chests are sooner found than keys.</summary>
     const double Planned = 350, PlannedWhenSimple = 410, Tolerance = .12;

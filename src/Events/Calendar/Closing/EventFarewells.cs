@@ -30,6 +30,8 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
 
     async Task SayAsync(CancellationToken token)
     {
+        // All others hear of the end first: what was left there is sent, and said.
+        await Wait.NextFrame(token);
         var wantsMail = false;
         while (EventDiary.Saved.Over is [var next, ..])
         {

@@ -43,7 +43,7 @@ partial class BoardGameScreen
         var (lies, near) = (shape.Lies, shape.Near);
         (_dock.Node.ActiveSelf, _side.Node.ActiveSelf) = (!lies, lies);
         _dock.Sized(shape.Size.X, 330).At(Corner.Bottom);
-        _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 430 : 0, -16);
+        _title.At(lies ? Corner.TopLeft : Corner.Top, lies ? 456 : 0, -16);
         Time.At(Corner.TopLeft, lies ? 30 : 44, -44);
         _rules.At(Corner.TopLeft, lies ? 306 : 44, lies ? -40 : -160);
         foreach (var (place, (_, button)) in _offered.Index())

@@ -9,11 +9,15 @@ static class BellasTent
     public static DayLamps Crystals { get; } =
         new(() => TrafficLight.Box("crystal balls", Paint(0x8A3CC8), Paint(0xFFC62E), Satin(0x2C0F50), hasHoods: false), Crystal(true), Crystal(false), 0xE8A8FF);
 
-    public static Sprite Inside { get; } = PosterParts.Backdrop("bella's tent", canvas =>
+    /// <summary>One way in, and a wall of cloth beside it.</summary>
+    public static Scenery Inside { get; } = PosterParts.Panorama("bella's tent", canvas =>
     {
         canvas.Sky((0x2A1058, 0), (0x6A1E8A, .45f), (0xB8348A, .8f), (0x5A1A6A, 1));
         canvas.Lamp(660, 1000, 980, 0xFFB85A, .75f);
-        // The cloth hangs in folds, and is drawn aside.
+        for (var x = Washes.West; x < Washes.East; x += 220)
+            if (x is < -160 or > 1420)
+                canvas.Fill(Shape.Path($"M{x} -500 H{x + 130} Q{x + 90} 900 {x + 150} 2850 H{x + 20} Q{x - 20} 900 {x} -500 Z"), 0x1E0A48, .3f);
+        // The curtain hangs in folds, and is drawn aside.
         for (var fold = 0; fold < 6; fold++)
             foreach (var side in new[] { -1, 1 })
             {
@@ -21,11 +25,15 @@ static class BellasTent
                 canvas.Fill(Shape.Path($"M{outer} -500 H{inner} Q{660 + side * (430 - fold * 44)} 700 {inner + side * 60} 2000 V2850 H{outer + side * 60} Q{660 + side * (500 - fold * 44)} 700 {outer} -500 Z"),
                     fold % 2 == 0 ? 0xC8307Au : 0x8A1E6Au, .92f);
             }
-        foreach (var (x, y, size) in new[] { (330f, 300f, 20f), (980, 360, 26), (250, 800, 16), (1080, 900, 18), (340, 1270, 22), (1000, 1330, 16), (420, 620, 12), (920, 680, 12) })
+        foreach (var (x, y, size) in new[]
+        {
+            (330f, 300f, 20f), (980, 360, 26), (250, 800, 16), (1080, 900, 18), (340, 1270, 22), (1000, 1330, 16), (420, 620, 12), (920, 680, 12),
+            (-330, 520, 20), (-480, 1180, 16), (1640, 420, 22), (1830, 1500, 18), (2270, 330, 16), (2710, 560, 26), (2900, 1240, 18), (2420, 1640, 12), (3090, 380, 14),
+        })
             canvas.Fill(Shape.Path($"M{x} {y - size} L{x + size * .28f} {y - size * .28f} L{x + size} {y} L{x + size * .28f} {y + size * .28f} L{x} {y + size} L{x - size * .28f} {y + size * .28f} L{x - size} {y} L{x - size * .28f} {y - size * .28f} Z"), 0xFFE27A);
         // Her table.
-        canvas.Fill(Shape.Path("M-60 1990 Q660 1820 1380 1990 V2850 H-60 Z"), 0x3C1470, 0x220A48);
-        canvas.Fill(Shape.Path("M-60 1990 Q660 1820 1380 1990 V2030 Q660 1860 -60 2030 Z"), 0xFFC62E);
+        canvas.Fill(Shape.Path($"M{Washes.West} 2240 Q660 1580 {Washes.East} 2240 V2850 H{Washes.West} Z"), 0x3C1470, 0x220A48);
+        canvas.Fill(Shape.Path($"M{Washes.West} 2240 Q660 1580 {Washes.East} 2240 V2280 Q660 1620 {Washes.West} 2280 Z"), 0xFFC62E);
     });
 
     /// <summary>She has been expecting you.</summary>

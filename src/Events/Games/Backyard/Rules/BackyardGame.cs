@@ -6,8 +6,8 @@ namespace Events;
 /// </summary>
 sealed partial class BackyardGame : MiniGame<BackyardScreen>
 {
-    /// <summary>With which a run begins: enough for two beds and a half, so that the first visit lasts, and ends with chests.</summary>
-    internal const int FirstShovels = 26;
+    /// <summary>With which a run begins: the first visit lasts, and brings the golden chest. The days after it are for the second one. Victor counts them aloud.</summary>
+    internal const int FirstShovels = 74;
 
     readonly Excavation _digs;
     readonly QuestEvents _quests;

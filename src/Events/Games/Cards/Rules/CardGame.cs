@@ -67,10 +67,10 @@ public sealed class CardGame(MRemoteConfig remote)
 
     public static bool IsBomb(Reward card) => card.ID == RewardId.CurrencyCardMadnessBomb;
 
-    /// <summary>A new run begins with nothing, and with its own decks.</summary>
+    /// <summary>A new run begins with its own decks. What protects him, he keeps: it may have been paid for.</summary>
     public void Begin()
     {
-        (_record, _numbers) = (new(), null);
+        (_record, _numbers) = (new() { Shields = Shields, Chances = Chances }, null);
         Save();
     }
 

@@ -252,10 +252,14 @@ partial class CardMadnessGame
     /// <summary>For developers: he has picked the right card in each round.</summary>
     internal void Win() => Wish(async token =>
     {
+        // After a bomb, it is another deck.
+        if (_cards.IsLost)
+            _cards.End([]);
         if (!_cards.IsStarted)
             _cards.Start();
         while (_cards.Round < _cards.Deck.Parties.Count - 1)
             _cards.Take(Right(_cards.Cards));
+        Refresh();
         _lying = [.. _cards.Cards];
         await Table.DealAsync([.. _lying.Select(card => CardPrize.Of(card!))], token);
         await PickAsync(Array.IndexOf(_lying, Right(_lying!)), token);

@@ -9,7 +9,7 @@ namespace Events;
 sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 {
     /// <summary>That are on the house: a first visit lasts.</summary>
-    const int FreeDecks = 3;
+    const int FreeDecks = 6;
 
     readonly CardGame _cards;
     readonly QuestEvents _facts;

@@ -19,11 +19,10 @@ partial class CardTable
         _felt.At(Corner.Bottom, Corner.Center, 0, lies ? 570 : 937);
         _rule.Node.ActiveSelf = !lies;
         _rail.Sized(Math.Max(1320, shape.Size.X), 330).At(Corner.Bottom, 0, lies ? -50 : 0);
-        _hint.At(Corner.Bottom, Corner.Center, 0, lies ? 268 : 118);
         Rounds.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -84);
         Tokens.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -75);
         _wares.At(Corner.Center, 0, lies ? 84 : 0).Transform.LocalScale = new(lies ? .9f : 1);
-        _bubble.At(Corner.Bottom, Corner.Center, lies ? 570 : 434, lies ? 1302 : 2011);
+        _bubble.At(Corner.Bottom, Corner.Center, lies ? 500 : 434, lies ? 1302 : 2011);
         _wares.All<DeckMenu>().FirstOrDefault()?.Fit(lies);
         PlaceButtons();
     }
@@ -36,13 +35,15 @@ partial class CardTable
         var (go, height, foot) = lies ? (560, 176, 22) : (730, 200, 40);
         var share = lies ? Math.Min(1, (_shape.Size.X - leave - go - 2 * gap - 60) / Bank.Width) : 1;
         var (bank, aside) = lies ? (Bank.Width * share, (leave - go) / 2f) : (0, 0);
+        var right = aside + bank / 2 + gap + go / 2f;
         _bank.Transform.LocalScale = new(share);
         _bank.At(Corner.Bottom, aside, lies ? 26 : 318);
+        _hint.Sized(lies ? go : 1100, 100).At(Corner.Bottom, Corner.Center, lies ? right : 0, lies ? 110 : 118);
         Start.Sized(go, height).At(Corner.Bottom, 0, foot);
         foreach (var small in new[] { Leave, Sure })
             small.Sized(leave, height - 10).At(Corner.Bottom, lies ? aside - bank / 2 - gap - leave / 2 : -385, foot + 4);
         var isAlone = !Leave.Node.ActiveSelf && !Sure.Node.ActiveSelf;
         foreach (var large in new[] { Go, Stay, Refuse })
-            large.Sized(go, height).At(Corner.Bottom, lies && !IsResting ? aside + bank / 2 + gap + go / 2f : isAlone ? 0 : 235, foot);
+            large.Sized(go, height).At(Corner.Bottom, lies && !IsResting ? right : isAlone ? 0 : 235, foot);
     }
 }

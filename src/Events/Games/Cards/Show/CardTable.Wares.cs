@@ -14,7 +14,7 @@ partial class CardTable
             var card = kit.PlayingCard(place).At(Corner.Center, x, 44);
             _wares.Add(card.Shade.Node, card.Node, wares[place].Button.Sized(372, 136).At(Corner.Center, x, -318).Node);
             if (wares[place].Note is { } note)
-                _wares.Add(kit.Text(note, Letters.Outlined(40)).Sized(1000, 50).At(Corner.Center, x, -414).Node);
+                _wares.Add(kit.Text(note, Letters.Outlined(40)).Sized(1000, 50).At(Corner.Center, x, -426).Node);
             (card.Prize, card.IsOpen, card.Breath) = (wares[place].Look, true, 1);
             wares[place].Shown?.Invoke();
             card.ScaleTo(1, .35f).From(new System.Numerics.Vector3(.2f)).Ease(Ease.OutBackBy(1.2)).Delay(place * .08f).Unscaled().Link(card.Node);

@@ -74,8 +74,11 @@ sealed partial class CardTable : Component
                 button.ScaleTo(1, .3f).From(new System.Numerics.Vector3(.4f)).Ease(Ease.OutBack).Unscaled().Link(button);
         }
         PlaceButtons();
-        if (buttons.Length > 0)
-            _hint.Node.ActiveSelf = false;
+        if (buttons.Length == 0)
+            return;
+        _hint.Node.ActiveSelf = false;
+        // Some lie where others were: whoever taps twice doesn't leave.
+        Runtime.Current.Pointers.LetRest();
     }
 
     public void ShowBank(IEnumerable<CardPrize> prizes) => _bank.Show(prizes);
