@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>
@@ -30,7 +32,7 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
 
     async Task SayAsync(CancellationToken token)
     {
-        var wantsMail = false;
+        var (wantsMail, last) = (false, (ClosingPopup?)null);
         while (EventDiary.Saved.Over is [var next, ..])
         {
             EventDiary.Note(diary => diary.Over.Remove(next));
@@ -41,9 +43,15 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
                 wantsMail = true;
                 popup.CloseByFade();
             };
+            (popup.IsNext, popup.HasNext) = (last is not null, EventDiary.Saved.Over is not []);
             popup.OpenByFade();
-            await popup.WaitClosed(token);
+            last = popup;
+            // The next one comes while he leaves.
+            if (popup.IsOpened.CurrentValue)
+                await Observable.FromEvent<Window>(on => popup.Closing += on, off => popup.Closing -= off).FirstAsync(token);
         }
+        if (last is not null)
+            await last.WaitClosed(token);
         if (wantsMail && mailbox.Only() is { } letters)
             await letters.Open().WaitClosed(token);
     }
