@@ -5,8 +5,11 @@ namespace Engine;
 /// <summary>A player made of code: tests and the robot touch the game through it, and the game can't tell the difference.</summary>
 public sealed class Hand : IInputSource
 {
+    static readonly Key[] Keys = Enum.GetValues<Key>();
+
     readonly List<Touch> _touches = [];
     readonly InputState _held = new();
+    Held<Key> _before;
 
     /// <summary>What else is held and pointed at: the mouse, keys, the gamepad. Wheel, pinch, strikes and text last for one frame.</summary>
     public InputState State => _held;
@@ -47,7 +50,18 @@ public sealed class Hand : IInputSource
         (state.LeftStick, state.RightStick) = (_held.LeftStick, _held.RightStick);
         state.Touches.AddRange(_touches);
         state.Strikes.AddRange(_held.Strikes);
+        foreach (var key in Keys)
+            if (_held.Keys[key] && !_before[key])
+                Strike(key, state);
+        _before = _held.Keys;
         _held.Strikes.Clear();
         (_held.Wheel, _held.Pinch, _held.Text) = (default, 1, "");
+    }
+
+    /// <summary>Unless somebody has said when it went down.</summary>
+    void Strike(Key key, InputState state)
+    {
+        if (!state.Strikes.Exists(strike => strike.Key == key))
+            state.Strikes.Add(new(key, _held.Text.Length));
     }
 }

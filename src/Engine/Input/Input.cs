@@ -30,15 +30,6 @@ public sealed class Input
     public bool IsPressed(Key key) => _now.Keys[key] && !_before.Keys[key];
     public bool IsReleased(Key key) => !_now.Keys[key] && _before.Keys[key];
 
-    /// <summary>How often it went down since the last frame, which may have been a slow one.</summary>
-    public int CountStrikes(Key key)
-    {
-        var count = 0;
-        foreach (var struck in _now.Strikes)
-            count += struck == key ? 1 : 0;
-        return Math.Max(count, IsPressed(key) ? 1 : 0);
-    }
-
     public bool IsHeld(GamepadButton button) => _now.Gamepad[button];
     public bool IsPressed(GamepadButton button) => _now.Gamepad[button] && !_before.Gamepad[button];
 

@@ -26,7 +26,7 @@ public sealed class InputState
     public List<Touch> Touches { get; } = [];
 
     /// <summary>The keys that went down since the last frame, each as often as it did.</summary>
-    public List<Key> Strikes { get; } = [];
+    public List<Strike> Strikes { get; } = [];
 
     /// <summary>What was typed since the last frame.</summary>
     public string Text { get; set; } = "";
@@ -39,3 +39,6 @@ public sealed class InputState
         Strikes.Clear();
     }
 }
+
+/// <param name="After">So much of the frame's text was written before.</param>
+public readonly record struct Strike(Key Key, int After = 0);

@@ -34,30 +34,24 @@ public sealed partial class ProfileCustomizationPopup : Window
         Refresh();
     }
 
-    void Pick(Avatar face, Choice choice)
-    {
-        if (!_wardrobe.Has(face))
-        {
-            _tips.ShowTip(_wardrobe.HintFor(face)!, choice.Rect);
-            return;
-        }
-        _face = face;
-        _wardrobe.Faces.MarkAsSeen(face.Id);
-        _wardrobe.Faces.Report("preview", face.Id);
-        Refresh();
-    }
+    void Pick(Avatar face, Choice choice) =>
+        TryOn(_wardrobe.Faces, face.Id, () => _face = face, _wardrobe.Has(face) ? null : _wardrobe.HintFor(face), choice);
 
     /// <summary>A frame can be tried on before it is paid, but not before it is won.</summary>
-    void Pick(ProfileFrame frame, Choice choice)
+    void Pick(ProfileFrame frame, Choice choice) =>
+        TryOn(_wardrobe.Frames, frame.Id, () => _frame = frame, _wardrobe.Has(frame) || frame.Price > 0 ? null : _wardrobe.HintFor(frame), choice);
+
+    /// <param name="hint">How he comes by it, if he hasn't got it.</param>
+    void TryOn(Belongings kind, string id, Action wear, string? hint, Choice choice)
     {
-        if (!_wardrobe.Has(frame) && frame.Price == 0)
+        if (hint is not null)
         {
-            _tips.ShowTip(_wardrobe.HintFor(frame)!, choice.Rect);
+            _tips.ShowTip(hint, choice.Rect);
             return;
         }
-        _frame = frame;
-        _wardrobe.Frames.MarkAsSeen(frame.Id);
-        _wardrobe.Frames.Report("preview", frame.Id);
+        wear();
+        kind.MarkAsSeen(id);
+        kind.Report("preview", id);
         Refresh();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Raylib_cs;
 
 namespace Engine.Tests;
 
@@ -115,7 +116,7 @@ public sealed class WidgetTests : IDisposable
         Strike(Key.Delete, Key.End);
         Type("xx");
         // Twice within one slow frame.
-        _stage.Hand.State.Strikes.AddRange([Key.Backspace, Key.Backspace]);
+        _stage.Hand.State.Strikes.AddRange([new(Key.Backspace), new(Key.Backspace)]);
         _stage.Game.Step();
         Type("e");
         Assert.Equal("June", input.Text);
@@ -147,5 +148,20 @@ public sealed class WidgetTests : IDisposable
                 _stage.Game.Step();
             }
         }
+    }
+
+    /// <param name="keys">As they went down within one slow frame. "&lt;" takes a letter back.</param>
+    [Theory]
+    [InlineData("JUNX<E", "junxe", "june")]
+    [InlineData("<<PUMP", "pump", "pump")]
+    [InlineData("A<", "aaa", "aa")]
+    [InlineData("", "ñ", "ñ")]
+    public void Letters_and_keys_keep_the_order_in_which_they_were_typed(string keys, string letters, string text)
+    {
+        var input = _stage.Add(new TextInput { Label = _stage.Add(new Label(), 0, 0, 400, 80) }, 0, 0, 400, 80);
+        input.IsFocused = true;
+        Keystrokes.Tell(_stage.Hand.State, [.. keys.Select(key => key == '<' ? KeyboardKey.Backspace : (KeyboardKey)key)], [.. letters.EnumerateRunes()]);
+        _stage.Game.Step();
+        Assert.Equal(text, input.Text);
     }
 }

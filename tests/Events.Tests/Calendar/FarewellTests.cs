@@ -54,6 +54,20 @@ public sealed class FarewellTests
         }
     }
 
+    [Fact]
+    public void Two_events_that_have_ended_say_so_side_by_side()
+    {
+        var save = Newcomer.SaveOn(2);
+        using (new Newcomer(save))
+            EventDiary.Note(diary => diary.Over = [Kind, GoldRushGame.Definition.ExternalId]);
+        using var player = new Newcomer(save);
+        player.WaitFor<BarbecueClosingPopup>().CloseByFade();
+        player.Game.Play(.3);
+        var (first, next) = (player.Open<BarbecueClosingPopup>()!.Rect, player.Open<GoldRushClosingPopup>()!.Rect);
+        Assert.InRange(first.AnchoredPosition.X, -first.Width + 1, -1);
+        Assert.Equal(first.AnchoredPosition.X + first.Width, next.AnchoredPosition.X, .1f);
+    }
+
     /// <summary>Those that are rolled, and those that a feature fills.</summary>
     [Theory]
     [InlineData(LootBoxType.common)]

@@ -47,6 +47,18 @@ public sealed class ExchangeTests
     }
 
     [Fact]
+    public void Who_watches_no_commercials_finds_nothing_where_the_last_one_was()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Stall { IsForVip = true });
+        player.Begin(Stall.Kind);
+        player.Get<Exchange>().Coins.Add(30);
+        while (player.Get<Exchange>().Buy(Gems) is not null)
+            player.Game.Play(3);
+        Assert.Equal((12, GoodState.Gone), (player.Get<Exchange>().Coins.CurrentAmount, player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State));
+    }
+
+    [Fact]
     public void Commercials_pay_three_times_a_day_five_minutes_apart()
     {
         using var player = new Newcomer(Newcomer.SaveOn(2), new Stall());

@@ -3,9 +3,12 @@ using R3;
 namespace Events.Tests;
 
 /// <summary>An event that is nothing but its exchange.</summary>
-sealed class Stall : IStandIn
+sealed class Stall : IStandIn, IFreePlacement
 {
     public const string Kind = "Gold Rush";
+
+    /// <summary>The player watches no commercials, and has what they pay.</summary>
+    public bool IsForVip { get; init; }
 
     string IStandIn.Module => "GoldRushModule";
 
@@ -16,13 +19,15 @@ sealed class Stall : IStandIn
         Exchange = GoldRushGame.Definition.Exchange! with { Document = Barbecue.Plan.Event.Exchange!.Document, Handful = 10, Gifts = [3, 5, 7] },
     };
 
-    public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(_definition.Keys);
+    public void Root(ScopeBuilder services) => services.Instance<IPrefKeySource>(_definition.Keys).Instance<IFreePlacement>(this);
 
     public void Core(ScopeBuilder services) => services
         .Instance(_definition)
         .Single(level => new Exchange(level.Get<EventCalendar>().Of(_definition), level.Get<StallLevel>().Level, level.Get<ExchangeDesk>()))
         .Single<StallLevel>()
         .Wake(GameplayStep.BeforeCalendar, (Scope level) => level.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush));
+
+    bool IFreePlacement.IsFree(RewardedPlacement placement) => IsForVip;
 }
 
 sealed class StallLevel

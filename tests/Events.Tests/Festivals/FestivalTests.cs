@@ -1,3 +1,4 @@
+using LiveOps;
 using Robot;
 using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
@@ -108,7 +109,7 @@ public sealed class FestivalTests
         festival.Coins.Add(6);
         player.Get<MIAPManager>().BuyProductAsync(Barbecue.Plan.Event.Exchange!.Packs[0]).Detach();
         player.Game.Play(.3);
-        TestShop.Answer(LiveOps.TestCard.Slow);
+        TestShop.Answer(TestCard.Slow);
         player.Pass(TimeSpan.FromSeconds(festival.Event.SecondsLeft.CurrentValue));
         Play(player.Game, 5);
         player.WaitFor<BarbecueClosingPopup>();
@@ -156,6 +157,41 @@ public sealed class FestivalTests
 
         player.Pass(TimeSpan.FromHours(8));
         Assert.Equal(3, festival.Feed(3));
+    }
+
+    /// <summary>With the slow card, the next run has begun when his bank answers.</summary>
+    [Theory]
+    [InlineData(TestCard.Good, TrackPlaceState.Taken, 5)]
+    [InlineData(TestCard.Slow, TrackPlaceState.Ready, 5)]
+    [InlineData(TestCard.Empty, TrackPlaceState.Ready, 0)]
+    public void A_step_that_costs_money_is_his_once_it_is_paid(TestCard card, TrackPlaceState atOnce, int bought)
+    {
+        using var backend = new OwnBackend();
+        object gems = new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "5" };
+        using var player = backend.Open(Newcomer.SaveOn(2), new RemoteServer { Values =
+        {
+            ["festival_ladder"] = new { _version = 9, _steps = new object[] { new { Price = 1, Reward = gems }, new { Price = 3, Reward = gems, Product = "offer_199" } } },
+        } });
+        PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
+        player.Begin(Kind);
+        var (festival, purse) = (player.Get<Barbecue>(), player.Get<GameStats>().Get(RewardId.CurrencyGem));
+        festival.Coins.Add(4);
+        festival.Feed(4);
+        festival.EnterAsync().Detach();
+        player.Tap(player.WaitFor<BarbecuePage>().ReadyButton!);
+        player.Game.Play(5);
+        var before = purse.CurrentAmount;
+        player.Tap(player.Open<BarbecuePage>()!.ReadyButton!);
+        TestShop.Answer(card);
+        player.Game.Play(5);
+        Assert.Equal(atOnce, festival.Track[new(1, 0)]);
+
+        player.Pass(TimeSpan.FromSeconds(festival.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+        player.Begin(Kind);
+        player.Pass(TimeSpan.FromMinutes(2));
+        Play(player.Game, 10);
+        Assert.Equal((before + bought, TrackPlaceState.Closed), (purse.CurrentAmount, festival.Track[new(1, 0)]));
     }
 
     /// <summary>

@@ -1,3 +1,4 @@
+using LiveOps;
 using Robot;
 using static Game.CalendarEventState;
 using static Game.Tests.OwnBackend;
@@ -223,6 +224,38 @@ public sealed class GoldRushTests
         player.Game.Play(2);
         Assert.NotNull(player.Open<CounterPopup>());
         Assert.NotNull(player.Open<MineScreen>());
+    }
+
+    /// <summary>A server allows one a day, ten minutes after he has gone. He is back before the first, and sees the second.</summary>
+    [Fact]
+    public void Only_those_calls_to_the_mine_count_that_he_has_seen()
+    {
+        var server = new RemoteServer();
+        server.Values["gold_rush_balance"] = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json")).Replace("\"_mt\"", """
+            "_pu": {"_dl": 1, "_t": [1], "_on": [1], "_p": [0], "_m": [10], "_hk": ["gold_rush_next_title"], "_bk": ["gold_rush_next_text"]}, "_mt"
+            """).Replace("\"_version\": 1", "\"_version\": 9");
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), server);
+        player.Game.Runtime.Host = new Desk();
+        player.Get<MobileNotification>().IsAllowed = true;
+        PrefsManager.SetInt(GoldRushKeys.LessonEnded, 1);
+        player.Begin(GoldRushGame.Definition.ExternalId);
+
+        Assert.Equal([true, true, false], new[] { false, true, false }.Select(IsPlanned));
+        player.Pass(player.Get<FairClock>().UntilMidnight);
+        Assert.True(IsPlanned(false));
+
+        bool IsPlanned(bool comes)
+        {
+            const string call = "gold_rush_NextDig";
+            player.Game.Runtime.Application.Pause();
+            var isPlanned = player.Get<MobileNotification>().TimeOf(call) is not null;
+            // The desktop has shown it, and knows it no longer.
+            if (comes)
+                player.Get<MobileNotification>().CancelLocal(call);
+            player.Game.Runtime.Application.Resume();
+            return isPlanned;
+        }
     }
 
     /// <summary>June leads him there, and lets go of him when he has dug his first block and traded for the first time.</summary>

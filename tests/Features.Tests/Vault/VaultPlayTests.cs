@@ -57,7 +57,7 @@ public class VaultPlayTests
         // Some of them are his only ones.
         var warning = player.WaitFor<VaultMeltPopup>();
         Assert.False(postcard.IsOwned);
-        player.Tap(warning.MeltButton.Node);
+        player.Tap(warning.YesButton.Node);
         Assert.True(postcard.IsOwned);
         var loot = player.WaitFor<VaultLootScreen>();
         Patience.Until(() => !loot.IsOpened.CurrentValue, () => player.Tap(loot.ClickHandler.Node), 10);

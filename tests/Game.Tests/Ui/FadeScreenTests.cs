@@ -54,4 +54,18 @@ public sealed class FadeScreenTests : IDisposable
         TapBoth(shop, map);
         Assert.Equal(["map"], _taps);
     }
+
+    [Fact]
+    public void The_light_is_as_large_as_its_target_also_when_the_window_has_another_size()
+    {
+        var shop = Button("shop", 0);
+        var screen = _stage.Ui.GetWindow<FadeScreen>();
+        screen.SetTarget(Highlight.Around(shop.Rect));
+        screen.OpenByFade();
+        _stage.Game.Play(FadeScreen.AppearDur);
+        _stage.Game.Screen.Resize(1600, 900);
+        shop.Sized(900, 300);
+        _stage.Game.Step();
+        Assert.InRange(screen.Node.All<Hole>().Single().Rect.Width, 900, 1000);
+    }
 }

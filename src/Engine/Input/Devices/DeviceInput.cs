@@ -10,8 +10,6 @@ public sealed class DeviceInput(Window window) : IInputSource
     /// <summary>The sticks of worn gamepads never come quite to rest.</summary>
     const float DeadZone = .12f;
 
-    static readonly (Key Key, KeyboardKey[] On)[] Keys = [.. Enum.GetValues<Key>().Select(key => (key, On(key)))];
-
     static readonly (GamepadButton Button, Raylib_cs.GamepadButton On)[] Buttons =
     [
         (GamepadButton.South, Raylib_cs.GamepadButton.RightFaceDown), (GamepadButton.East, Raylib_cs.GamepadButton.RightFaceRight),
@@ -25,7 +23,8 @@ public sealed class DeviceInput(Window window) : IInputSource
         (GamepadButton.Home, Raylib_cs.GamepadButton.Middle),
     ];
 
-    readonly StringBuilder _text = new();
+    readonly List<KeyboardKey> _struck = [];
+    readonly List<Rune> _letters = [];
 
     public void Read(InputState state)
     {
@@ -34,34 +33,21 @@ public sealed class DeviceInput(Window window) : IInputSource
         foreach (var touch in pointers.Touches)
             state.Touches.Add(touch with { Position = InPixels(touch.Position) });
         ReadKeys(state);
-        ReadText(state);
         if (Raylib.IsGamepadAvailable(0))
             ReadGamepad(state);
     }
 
-    static void ReadKeys(InputState state)
+    /// <summary>A key that is up again by now was still pressed.</summary>
+    void ReadKeys(InputState state)
     {
-        foreach (var (key, on) in Keys)
-            foreach (var code in on)
-                state.Keys[key] |= Raylib.IsKeyDown(code);
-        // A key that is up again by now was still pressed.
+        Keystrokes.Hold(state);
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
-            foreach (var (key, on) in Keys)
-                if (on.Contains((KeyboardKey)code))
-                {
-                    state.Keys[key] = true;
-                    state.Strikes.Add(key);
-                }
-    }
-
-    void ReadText(InputState state)
-    {
-        for (var code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
-            _text.Append(char.ConvertFromUtf32(code));
-        if (_text.Length == 0)
-            return;
-        state.Text = _text.ToString();
-        _text.Clear();
+            _struck.Add((KeyboardKey)code);
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            _letters.Add(new(letter));
+        Keystrokes.Tell(state, _struck, _letters);
+        _struck.Clear();
+        _letters.Clear();
     }
 
     static void ReadGamepad(InputState state)
@@ -85,17 +71,4 @@ public sealed class DeviceInput(Window window) : IInputSource
         point *= window.PixelsPerUnit;
         return point with { Y = window.Height - point.Y };
     }
-
-    static KeyboardKey[] On(Key key) => key switch
-    {
-        >= Key.Digit0 and <= Key.Digit9 => [KeyboardKey.Zero + (key - Key.Digit0), KeyboardKey.Kp0 + (key - Key.Digit0)],
-        Key.Shift => [KeyboardKey.LeftShift, KeyboardKey.RightShift],
-        Key.Control => [KeyboardKey.LeftControl, KeyboardKey.RightControl],
-        Key.Alt => [KeyboardKey.LeftAlt, KeyboardKey.RightAlt],
-        Key.Command => [KeyboardKey.LeftSuper, KeyboardKey.RightSuper],
-        Key.Enter => [KeyboardKey.Enter, KeyboardKey.KpEnter],
-        Key.Plus => [KeyboardKey.Equal, KeyboardKey.KpAdd],
-        Key.Minus => [KeyboardKey.Minus, KeyboardKey.KpSubtract],
-        _ => [Enum.Parse<KeyboardKey>(key.ToString())],
-    };
 }

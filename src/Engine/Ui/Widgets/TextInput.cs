@@ -7,6 +7,8 @@ public sealed class TextInput : Component, IClickable
 {
     const float BlinkTime = .5f, RepeatDelay = .4f, RepeatTime = .04f;
 
+    static readonly Key[] Editing = [Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End];
+
     int _caret;
     double _typedAt, _nextRepeat;
     Key? _held;
@@ -83,13 +85,21 @@ public sealed class TextInput : Component, IClickable
                 IsFocused = false;
                 return;
             }
-        var isPasting = input.IsPressed(Key.V) && (input.IsHeld(Key.Control) || input.IsHeld(Key.Command));
-        foreach (var letter in (isPasting ? Runtime.Current.Host.Clipboard : input.State.Text).EnumerateRunes())
-            if (!Rune.IsControl(letter) && Text.Length + letter.Utf16SequenceLength <= MaxLength)
-                Change(Text.Insert(_caret, letter.ToString()), _caret + letter.Utf16SequenceLength);
-        foreach (var key in (ReadOnlySpan<Key>)[Key.Backspace, Key.Delete, Key.Left, Key.Right, Key.Home, Key.End])
-            for (var strikes = CountStrikes(input, key); strikes > 0; strikes--)
+        var (written, isCommand) = (0, input.IsHeld(Key.Control) || input.IsHeld(Key.Command));
+        foreach (var (key, after) in input.State.Strikes)
+        {
+            Write(input.State.Text[written..after]);
+            written = after;
+            if (key == Key.V && isCommand)
+                Write(Runtime.Current.Host.Clipboard);
+            else if (Editing.Contains(key))
+            {
                 Edit(key);
+                (_held, _nextRepeat) = (key, Clock.UnscaledTime + RepeatDelay);
+            }
+        }
+        Write(input.State.Text[written..]);
+        Repeat(input);
         if (input.IsPressed(Key.Enter))
         {
             IsFocused = false;
@@ -99,20 +109,18 @@ public sealed class TextInput : Component, IClickable
             IsFocused = false;
     }
 
-    /// <summary>A key that is kept down strikes again and again.</summary>
-    int CountStrikes(Input input, Key key)
+    void Write(string text)
     {
-        var now = Clock.UnscaledTime;
-        if (input.CountStrikes(key) is > 0 and var strikes)
-        {
-            (_held, _nextRepeat) = (key, now + RepeatDelay);
-            return strikes;
-        }
-        if (_held != key || !input.IsHeld(key) || now < _nextRepeat)
-            return 0;
-        var repeats = 1 + (int)((now - _nextRepeat) / RepeatTime);
-        _nextRepeat += repeats * RepeatTime;
-        return repeats;
+        foreach (var letter in text.EnumerateRunes())
+            if (!Rune.IsControl(letter) && Text.Length + letter.Utf16SequenceLength <= MaxLength)
+                Change(Text.Insert(_caret, letter.ToString()), _caret + letter.Utf16SequenceLength);
+    }
+
+    /// <summary>A key that is kept down strikes again and again.</summary>
+    void Repeat(Input input)
+    {
+        for (; _held is { } key && input.IsHeld(key) && Clock.UnscaledTime >= _nextRepeat; _nextRepeat += RepeatTime)
+            Edit(key);
     }
 
     void Edit(Key key)

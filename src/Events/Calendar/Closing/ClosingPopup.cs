@@ -11,6 +11,10 @@ public abstract class ClosingPopup : AnnouncePopup
     public override string WindowType => $"{Event.Type}EndAnnouncePopup";
     public override bool IsFullScreen => true;
 
+    /// <summary>One after another, they stand side by side, and the player walks down their street.</summary>
+    public bool IsNext { get; set; }
+    public bool HasNext { get; set; }
+
     /// <summary>Something waits in the mailbox, and the player wants to see it.</summary>
     public event Action? MailClicked;
 
@@ -20,6 +24,9 @@ public abstract class ClosingPopup : AnnouncePopup
     protected virtual string Title => Event.Name!;
 
     void Construct(IEnumerable<IMailbox> mailbox) => _mailbox = mailbox.Only();
+
+    protected override Tween FadeIn() => IsNext ? Walk(Rect.Width, 0) : base.FadeIn();
+    protected override Tween FadeOut() => HasNext ? Walk(0, -Rect.Width) : base.FadeOut();
 
     protected WindowFrame Goodbye(Kit kit, ClosingTime closing)
     {
@@ -53,4 +60,6 @@ public abstract class ClosingPopup : AnnouncePopup
             close);
         return PosterFrame.Make(Lying.Framed(whole), sign, sheet, close);
     }
+
+    Tween Walk(float from, float to) => Rect.SlideXTo(to, .7f).From(from).Ease(Ease.InOutCubic).Unscaled();
 }

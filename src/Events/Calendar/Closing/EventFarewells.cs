@@ -1,3 +1,5 @@
+using R3;
+
 namespace Events;
 
 /// <summary>
@@ -32,7 +34,7 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
     {
         // All others hear of the end first: what was left there is sent, and said.
         await Wait.NextFrame(token);
-        var wantsMail = false;
+        var (wantsMail, last) = (false, (ClosingPopup?)null);
         while (EventDiary.Saved.Over is [var next, ..])
         {
             EventDiary.Note(diary => diary.Over.Remove(next));
@@ -43,9 +45,15 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
                 wantsMail = true;
                 popup.CloseByFade();
             };
+            (popup.IsNext, popup.HasNext) = (last is not null, EventDiary.Saved.Over is not []);
             popup.OpenByFade();
-            await popup.WaitClosed(token);
+            last = popup;
+            // The next one comes while he leaves.
+            if (popup.IsOpened.CurrentValue)
+                await Observable.FromEvent<Window>(on => popup.Closing += on, off => popup.Closing -= off).FirstAsync(token);
         }
+        if (last is not null)
+            await last.WaitClosed(token);
         if (wantsMail && mailbox.Only() is { } letters)
             await letters.Open().WaitClosed(token);
     }

@@ -99,7 +99,7 @@ public sealed class Exchange
     /// <returns>Null when the player can't have it. Ends with the show.</returns>
     public Task? Buy(string id, Node? from = null) => Find(id) is var (good, config) && CanBuy(good) ? Give(good.Reward, from, () =>
     {
-        Shelves.Take(config);
+        Shelves.Take(config, hasOneMore: !_desk.Ads.IsFree(OneMore));
         if (good.Id == First && Terms.SoftShopConfigs.FirstOrDefault(other => IsReplaced(other.UniqueID)) is { } replaced)
             Shelves.Take(replaced);
         Coins.Spend(good.Price);

@@ -20,12 +20,13 @@ sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms, int last
     /// <summary>0: sold out, and there once more for a commercial. Below: that is taken, too.</summary>
     public int GetNew(PlacementConfigOptimized good) => Read(good.UniqueID, good.AvailableAmount ?? 1);
 
-    public void Take(PlacementConfigOptimized good)
+    /// <param name="hasOneMore">Whoever takes the last one can have another for a commercial.</param>
+    public void Take(PlacementConfigOptimized good, bool hasOneMore = true)
     {
         if (GetOld(good) is > 0 and var old)
             Write(Old + good.UniqueID, old - 1);
         else if (good.AvailableAmount is not null)
-            Write(good.UniqueID, GetNew(good) - 1);
+            Write(good.UniqueID, GetNew(good) is 1 && !hasOneMore ? -1 : GetNew(good) - 1);
         Save();
     }
 

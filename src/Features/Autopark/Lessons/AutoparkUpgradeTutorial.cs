@@ -46,8 +46,12 @@ sealed class AutoparkUpgradeTutorial(
         car = screen.Car;
         // Ten levels at once would be too dear, and there would be no way out.
         screen.SetMode(AutoparkUpgradeMode.Single);
-        await guide.Lead(() => screen.UpgradeButton.Node, () => IsGrown(car) || inventory.GetUpgradeState(car) != AutoparkCarUpgradeState.Available);
-        Report(TutorialKey.AutoparkCarLevel2);
+        foreach (var (level, step) in new[] { (WantedLevel, TutorialKey.AutoparkCarLevel2), (WantedLevel + 1, TutorialKey.AutoparkCarLevel3) })
+        {
+            await guide.Lead(() => screen.UpgradeButton.Node, () => car.Level >= level || inventory.GetUpgradeState(car) != AutoparkCarUpgradeState.Available);
+            if (car.Level >= level)
+                Report(step);
+        }
         await guide.Explain(screen.IncomeRow.Node, "tut_autopark_2_2");
         End();
         await guide.LeadOut(screen);

@@ -1,33 +1,18 @@
 namespace Features;
 
 /// <summary>Asks before an order is given up, and shows what would be lost.</summary>
-public sealed class CancelOrderPopup : Window
+public sealed class CancelOrderPopup : QuestionPopup
 {
     readonly Kit _kit = new();
     OrdersProgress _orders;
     RowLayout _lost;
-    KitButton _keep;
 
     public override string WindowType => "FuelOrderCancel";
-
-    public KitButton GiveUpButton { get; private set; }
 
     void Construct(OrdersProgress orders) => _orders = orders;
 
     protected override Node Build(Kit kit) => kit.Popup("orders_cancel_title", HeaderLook.Red,
-        kit.Paragraph("orders_cancel_text"),
-        _lost = kit.Row(30),
-        kit.Row(33, _keep = kit.Button(Look.Green, "orders_cancel_no").Sized(500, 170), GiveUpButton = kit.Button(Look.Red, "orders_cancel_yes").Sized(460, 170))).ClosedByBackdrop();
-
-    protected override void OnAwakeInner()
-    {
-        _keep.Clicked += CloseByFade;
-        GiveUpButton.Clicked += () =>
-        {
-            _orders.CancelCurrentOrder();
-            CloseByFade();
-        };
-    }
+        kit.Paragraph("orders_cancel_text"), _lost = kit.Row(30), Answers(kit, "orders_cancel_no", "orders_cancel_yes", Look.Red)).ClosedByBackdrop();
 
     protected override void OnOpened()
     {

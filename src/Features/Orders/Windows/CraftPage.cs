@@ -77,7 +77,13 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         StartButton.Clicked += GoOn;
         SkipButton.Clicked += () => till.Sell(orders.SkipOrderStage, SkipButton);
         _cut.Earned += () => orders.TryApplyAdTimeCut(_cut.IsFree);
-        _cancel.Clicked += () => ui.ShowWindowByFade<CancelOrderPopup>();
+        _cancel.Clicked += () => GiveUp().Detach();
+    }
+
+    async Task GiveUp()
+    {
+        if (await ui.ShowWindowByFade<CancelOrderPopup>().AskAsync(default))
+            orders.CancelCurrentOrder();
     }
 
     public void Refresh()

@@ -45,8 +45,7 @@ sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
         _isForging = true;
         try
         {
-            if (_vault.GetLost(Model) is { Count: > 0 } lost
-                && !await _ui.ShowModeledWindowByFade<VaultMeltPopup, IReadOnlyList<VaultBuff>>(lost).IsMeant(OpenToken))
+            if (_vault.GetLost(Model) is { Count: > 0 } lost && !await _ui.GetWindow<VaultMeltPopup>().AskAsync(lost, OpenToken))
                 return;
             // The card is the player's before the fire is seen to take the others.
             var isNew = !Model.IsOwned;

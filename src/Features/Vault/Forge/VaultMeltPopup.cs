@@ -1,43 +1,26 @@
 namespace Features;
 
 /// <summary>Asks before cards go into the fire of which the player has no other: what they do for him goes with them.</summary>
-sealed class VaultMeltPopup : ModeledWindow<IReadOnlyList<VaultBuff>>
+sealed class VaultMeltPopup : QuestionPopup
 {
     readonly Kit _kit = new();
-    readonly Signal _melted = new();
     Portraits _pictures;
     ColumnLayout _lost;
-    KitButton _keep;
 
     public override string WindowType => "VaultMeltPopup";
 
-    public KitButton MeltButton { get; private set; }
-
     void Construct(Portraits pictures) => _pictures = pictures;
 
-    /// <summary>True once the player has said that he means it.</summary>
-    public async Task<bool> IsMeant(CancellationToken token) => await Flow.Race(token, _melted.Wait, WaitClosed) == 0;
+    /// <inheritdoc cref="QuestionPopup.AskAsync"/>
+    public Task<bool> AskAsync(IEnumerable<VaultBuff> cards, CancellationToken token)
+    {
+        _lost.Holding([.. cards.Select(Row)]);
+        OpenByFade();
+        return AskAsync(token);
+    }
 
     protected override Node Build(Kit kit) => kit.Popup("vault_melt_title", HeaderLook.Red,
-        kit.Paragraph("vault_melt_text"),
-        _lost = kit.Column(14),
-        kit.Row(33, _keep = kit.Button(Look.Green, "vault_melt_no").Sized(480, 170), MeltButton = kit.Button(Look.Red, "vault_melt_yes").Sized(480, 170))).ClosedByBackdrop();
-
-    protected override void OnAwakeInner()
-    {
-        _keep.Clicked += CloseByFade;
-        MeltButton.Clicked += () =>
-        {
-            _melted.Fire();
-            CloseByFade();
-        };
-    }
-
-    protected override void OnOpened()
-    {
-        base.OnOpened();
-        _lost.Holding([.. Model.Select(Row)]);
-    }
+        kit.Paragraph("vault_melt_text"), _lost = kit.Column(14), Answers(kit, "vault_melt_no", "vault_melt_yes", Look.Red)).ClosedByBackdrop();
 
     Node Row(VaultBuff card)
     {

@@ -5,6 +5,9 @@ public interface IInvestorBonus
 {
     float Factor { get; }
 
+    /// <summary>For the second one, who gives an event's currency.</summary>
+    float TokenFactor => Factor;
+
     /// <summary>He asks for no ad.</summary>
     bool IsFree => false;
 

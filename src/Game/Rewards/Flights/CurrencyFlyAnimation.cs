@@ -9,6 +9,9 @@ sealed class CurrencyFlyAnimation
     /// <summary>Icons arrive as large as those of panels.</summary>
     const float EndScale = .8f;
 
+    /// <summary>No icon stays in the middle of the burst.</summary>
+    const float Nearest = .35f;
+
     /// <summary>Glints that an icon in flight loses in a second.</summary>
     const float TrailRate = 26;
 
@@ -47,7 +50,7 @@ sealed class CurrencyFlyAnimation
 
         var random = Runtime.Current.Random;
         var turn = MathF.Tau * (index + random.Range(-.3f, .3f)) / count;
-        var reach = _style.DistributionDist * random.Range(.35f, 1);
+        var reach = _style.DistributionDist * (_style.Scatter?.Range(Nearest, 1) ?? random.Range(Nearest, 1));
         var scattered = start + reach * new Vector3(MathF.Cos(turn), MathF.Sin(turn), 0);
         var tilt = random.Range(-40f, 40);
         return new Sequence(node.Transform).Unscaled()

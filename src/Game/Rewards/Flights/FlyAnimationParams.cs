@@ -10,7 +10,7 @@ public sealed record FlyAnimationParams
         Inward = new() { Bend = -.14f },
         Small = new() { MaxSendAmount = 6, DistributionDist = 90, Size = 110 },
         Quick = new() { MaxSendAmount = 5, DistributionDist = 50, StartDistributionDur = .14f, BeforeFlightInterval = 0, FlightDuration = .42f, Size = 100 },
-        Shower = new() { MaxSendAmount = 16, DistributionDist = 430, StartDistributionDur = .34f, BeforeFlightInterval = 0, Delay = .035f, FlightDuration = .6f },
+        Shower = new() { MaxSendAmount = 16, DistributionDist = 430, Scatter = new(Curve.Line(0, 1)), StartDistributionDur = .34f, BeforeFlightInterval = 0, Delay = .035f, FlightDuration = .6f },
         Throw = new() { MaxSendAmount = 5, DistributionDist = 60, Delay = .1f, FlightDuration = .7f, Bend = .5f, FlightEase = Ease.InQuad };
 
     /// <summary>Icons at most; each carries an equal part.</summary>
@@ -18,6 +18,9 @@ public sealed record FlyAnimationParams
 
     /// <summary>How far the burst scatters them, in canvas units.</summary>
     public float DistributionDist { get; init; } = 150;
+
+    /// <summary>How the icons spread over it. None: as many fly close by as far away, which leaves gaps at the edge of a wide burst.</summary>
+    public CurvedRandom? Scatter { get; init; }
     public float StartDistributionDur { get; init; } = .22f;
     public float BeforeFlightInterval { get; init; } = .03f;
 

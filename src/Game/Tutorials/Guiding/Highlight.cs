@@ -29,13 +29,13 @@ sealed class Highlight(Rect target, bool isLit) : Component
         return highlight;
     }
 
-    public FadeMask Mask => IsRound ? FadeMask.Circle(Transform, Size.X) : Around(target) with { Target = Transform };
+    public FadeMask Mask => (IsRound ? FadeMask.Circle(Transform, Size.X) : Around(target) with { Target = Transform }) with { Again = () => target.Node.Exists() ? Mask : null };
 
     /// <summary>The light for a part of a window.</summary>
     public static FadeMask Around(Rect part)
     {
         var near = NearnessOf(part);
-        return FadeMask.Rectangle(part, (part.Width + 2 * Padding) * near, (part.Height + 2 * Padding) * near, 52 * near);
+        return FadeMask.Rectangle(part, (part.Width + 2 * Padding) * near, (part.Height + 2 * Padding) * near, 52 * near) with { Again = () => part.Node.Exists() ? Around(part) : null };
     }
 
     /// <summary>Lets an arrow point at the target, wherever that goes while the view moves.</summary>

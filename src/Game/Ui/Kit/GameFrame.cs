@@ -9,14 +9,8 @@ namespace Game;
 /// </summary>
 /// <param name="front">What the player holds.</param>
 /// <param name="arrange">Puts its parts, and the world, where they belong.</param>
-public sealed class GameFrame(Node front, Action<PageShape> arrange) : WindowFrame
+public sealed class GameFrame(Node front, Action<PageShape> arrange) : PlaceFrame
 {
-    public const float FadingIn = .2f;
-
-    const float FadingOut = .16f;
-
-    readonly Group _whole = new();
-
     /// <summary>Once more: there is something new to be placed.</summary>
     public void Arrange()
     {
@@ -29,25 +23,6 @@ public sealed class GameFrame(Node front, Action<PageShape> arrange) : WindowFra
         arrange(new(lies, near, Rect.Size / near));
     }
 
-    internal override void Rest()
-    {
-        Runtime.Current.Tweens.Kill(_whole);
-        _whole.Alpha = 1;
-    }
-
-    internal override Tween Open()
-    {
-        Rest();
-        return _whole.FadeTo(1, FadingIn).From(0).Unscaled();
-    }
-
-    internal override Tween Close()
-    {
-        Rest();
-        return _whole.FadeTo(0, FadingOut).Unscaled();
-    }
-
-    protected override void OnCreate() => Node.Add(_whole);
     protected override void OnEnable() => Arrange();
     protected override void OnRectSizeChanged() => Arrange();
 }

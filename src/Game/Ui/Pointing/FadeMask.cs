@@ -9,6 +9,9 @@ namespace Game;
 /// <param name="Radius">Of a rectangle's corners. None: a circle with a soft edge.</param>
 public sealed record FadeMask(Transform? Target, Vector2 Size, float? Radius = null)
 {
+    /// <summary>Measures it anew, once the window has another size. None: it is gone.</summary>
+    internal Func<FadeMask?>? Again { get; init; }
+
     public static FadeMask Circle(Transform? target, float size = 440) => new(target, new(size));
     public static FadeMask Circle(Transform? target, TutorialName step) => Circle(target, CircleOf(step));
     public static FadeMask Rectangle(Transform? target, float width, float height, float radius) => new(target, new(width, height), radius);

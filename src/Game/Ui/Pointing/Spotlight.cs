@@ -16,6 +16,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
 
     FadeMask? _mask;
     UIObjectAnimator[] _held = [];
+    bool _isResized;
 
     bool IsCircle => _mask?.Radius is null;
     Vector2 HoleSize => IsCircle ? _mask!.Size + new Vector2(SoftEdge) : _mask!.Size;
@@ -41,8 +42,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         if (!IsCircle)
             Tween.Between(2 * SoftEdge, SharpEdge, Duration, fade => hole.Fade = fade, this).From(2 * SoftEdge).Ease(Ease.InQuad).Delay(Delay).Unscaled();
         rings.FadeTo(1, .2f).From(0).For(this).Delay(Delay + Duration).Unscaled();
-        if (IsCircle)
-            rings.ScaleTo(1.05f, .8f).From(Vector3.One).For(this).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
+        Pulse();
     }
 
     /// <summary>Moves over to another target. A circle keeps its size.</summary>
@@ -51,7 +51,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
         Rest();
         if (!IsCircle)
             hole.ResizeTo(size, duration).For(this).Ease(Ease.OutSine).Unscaled();
-        _mask = _mask! with { Target = target, Size = IsCircle ? _mask.Size : size };
+        _mask = _mask! with { Target = target, Size = IsCircle ? _mask.Size : size, Again = null };
         var from = hole.Transform.Position;
         Follow(target);
         var way = from - hole.Transform.Position;
@@ -71,9 +71,37 @@ sealed class Spotlight(Hole hole, Image rings) : Component
 
     public void HideRings() => rings.FadeTo(0, .2f).For(this).Unscaled();
 
-    protected override void OnEnable() => Hold(_mask?.Target);
+    protected override void OnEnable()
+    {
+        Hold(_mask?.Target);
+        Runtime.Current.Screen.SizeChanged += NoteSize;
+    }
 
-    protected override void OnDisable() => Hold(null);
+    protected override void OnDisable()
+    {
+        Hold(null);
+        Runtime.Current.Screen.SizeChanged -= NoteSize;
+    }
+
+    /// <summary>By now, what it shows has its new size, too.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (!_isResized)
+            return;
+        _isResized = false;
+        if (_mask?.Again?.Invoke() is not { } mask)
+            return;
+        Show(mask);
+        Pulse();
+    }
+
+    void NoteSize() => _isResized = true;
+
+    void Pulse()
+    {
+        if (IsCircle)
+            rings.ScaleTo(1.05f, .8f).From(Vector3.One).For(this).Ease(Ease.InOutSine).Forever(Loop.BackAndForth).Unscaled();
+    }
 
     /// <summary>What pulses or hops would leave its light.</summary>
     void Hold(Transform? target)

@@ -22,9 +22,6 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
-    /// <summary>Everything was shown once in this level.</summary>
-    public bool EventFinishedOnce { get; private set; }
-
     public void TryStart()
     {
         _game.Application.Paused += OnPaused;
@@ -77,7 +74,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         }
         finally
         {
-            (_isDue, _isNewLevel, EventFinishedOnce) = (false, false, true);
+            (_isDue, _isNewLevel) = (false, false);
         }
     }
 

@@ -17,6 +17,7 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
     }
 
     float IInvestorBonus.Factor => _investor;
+    float IInvestorBonus.TokenFactor => _perks.Find(LevelEventEvolveInvestorMultiplier) ?? 1;
     float? IInvestorBonus.AppearDelay => _perks.Find(InvestorDelay);
     float IOfflineBonus.Duration => 1;
     float IOfflineBonus.Income => _offline;

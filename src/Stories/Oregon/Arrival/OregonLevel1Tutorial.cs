@@ -64,6 +64,10 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         june.Act("ExitingCar");
         lily.Act("ExitingCar");
         deer.Sniff();
+        // Somebody has come along without a ticket.
+        var coyote = AnimalAI.Make(Coyote.Make());
+        clearing.Put(coyote.Node, 3.2f, 1.7f, turn: 90);
+        coyote.Move(clearing.At(-5, 2.4f)).Detach();
         await Wait.Seconds(1.6, token);
         await Talk(Model("oregon_1_2",
             new(June, "OL1_HeroText0", Mood.Happy, HandsUp) { Emoji = Emoji.Happy },

@@ -10,6 +10,9 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
         new(MinePushKind.LastChance, TimeSpan.FromHours(4), "gold_rush_last_title", "gold_rush_last_text"),
     ];
 
+    /// <summary>By the player's clock, since he has put the game away.</summary>
+    readonly Dictionary<MinePushKind, DateTime> _planned = [];
+
     public void OnAwake()
     {
         runtime.Application.Paused += Plan;
@@ -20,21 +23,28 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
     {
         runtime.Application.Paused -= Plan;
         runtime.Application.Resumed -= Cancel;
+        Cancel();
     }
 
     void Plan()
     {
+        Cancel();
         if (game.Event.State.CurrentValue != CalendarEventState.Active || !PrefsManager.HasKey(GoldRushKeys.LessonEnded))
             return;
         var pushes = mine.Numbers.Pushes is { Count: > 0 } sent ? sent.DistinctBy(push => push.Kind) : Own;
         var left = TimeSpan.FromSeconds(game.Event.SecondsLeft.CurrentValue);
-        var days = new Dictionary<int, int>();
+        var seen = PrefsManager.GetRecord<Seen>(GoldRushKeys.Calls);
         foreach (var push in pushes)
-            if (AfterOf(push, left) is { } after && after < left && days.GetValueOrDefault(DayOf(after)) is var planned && planned < mine.Numbers.PushesADay)
-            {
-                days[DayOf(after)] = planned + 1;
-                notifications.ScheduleLocal(IdOf(push.Kind), push.Title.Localized(), push.Text.Localized(), runtime.Clock.Provider.GetUtcNow() + after);
-            }
+        {
+            if (AfterOf(push, left) is not { } after || after >= left)
+                continue;
+            var time = runtime.Clock.Provider.GetLocalNow() + after;
+            if (_planned.Values.Count(other => other.Date == time.Date) + seen.On(time.Date) >= mine.Numbers.PushesADay)
+                continue;
+            notifications.ScheduleLocal(IdOf(push.Kind), push.Title.Localized(), push.Text.Localized(), time);
+            if (notifications.TimeOf(IdOf(push.Kind)) is not null)
+                _planned.Add(push.Kind, time.DateTime);
+        }
     }
 
     /// <returns>None when there is nothing to say.</returns>
@@ -45,13 +55,29 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
         _ => left - push.Time,
     };
 
-    int DayOf(TimeSpan after) => (runtime.Clock.Provider.GetLocalNow() + after).DayOfYear;
-
+    /// <summary>What is no longer planned has come, and counts.</summary>
     void Cancel()
     {
-        foreach (var kind in Enum.GetValues<MinePushKind>())
-            notifications.CancelLocal(IdOf(kind));
+        if (_planned.Count == 0)
+            return;
+        var seen = PrefsManager.GetRecord<Seen>(GoldRushKeys.Calls);
+        foreach (var (kind, time) in _planned.OrderBy(call => call.Value))
+            if (notifications.TimeOf(IdOf(kind)) is null)
+                seen = new() { Day = time.Date.Ticks, Count = seen.On(time.Date) + 1 };
+            else
+                notifications.CancelLocal(IdOf(kind));
+        _planned.Clear();
+        PrefsManager.SetRecord(GoldRushKeys.Calls, seen);
     }
 
     static string IdOf(MinePushKind kind) => $"gold_rush_{kind}";
+
+    /// <summary>The calls of the last day that had any.</summary>
+    sealed class Seen
+    {
+        public long Day;
+        public int Count;
+
+        public int On(DateTime day) => day.Ticks == Day ? Count : 0;
+    }
 }

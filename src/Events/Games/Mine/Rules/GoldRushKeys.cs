@@ -14,6 +14,9 @@ static class GoldRushKeys
     /// <summary>The mine, what is dug there, and the commercials of the day.</summary>
     [StringPrefKey("GRLvlDt"), GoldRushPrefKey] public const string Mine = "GoldRushLevelDataKey";
 
+    /// <summary>How often he was called back to it on the day of the last call.</summary>
+    [StringPrefKey("GRNtfJr")] public const string Calls = "GoldRushNotificationJournal";
+
     [StringPrefKey] public const string Exchange = "LteSoftShopGoldRushKey";
     [IntPrefKey("GRGfts"), GoldRushPrefKey] public const string Gifts = "GoldRushExchangeGifts";
     [StringPrefKey("GRLstGft"), GoldRushPrefKey] public const string LastGift = "GoldRushExchangeLastGift";

@@ -19,7 +19,7 @@ public sealed class SLevelEventCurrencyInvestor(
     public ICountdown Rest => _rest;
 
     /// <summary>What he would give now.</summary>
-    public int RewardAmount => (int)MathF.Round(bonuses.Aggregate((float)CurrentStep.Step.GivenAmount, (all, bonus) => all * bonus.Factor));
+    public int RewardAmount => (int)MathF.Round(bonuses.Aggregate((float)CurrentStep.Step.GivenAmount, (all, bonus) => all * bonus.TokenFactor));
 
     static int WatchedAds
     {
