@@ -16,7 +16,7 @@ public sealed class ManagerNeedsRow(ManagerNeedsRow.Need duplicates, ManagerNeed
         public void Show(ManagerNeed need)
         {
             Picture.Sprite = ManagersVisualConfig.GetResourceTypeSprite(need.Type);
-            Caption.SetText($"manager_resource_{need.Type}");
+            Caption.SetText(need.Type.GetName());
             Amounts.Text = Letters.Verdict($"{need.Held:N0}", need.IsEnough) + $"<size=80%> / {need.Needed:N0}</size>";
             Done.Node.ActiveSelf = need.IsEnough;
         }

@@ -23,6 +23,9 @@ public static class ManagerResources
     public static Reward AsLoot(this ManagerResourceType type, int amount) =>
         new(Wages.TryGetValue(type, out var wage) ? wage : All.FirstOrDefault(resource => resource.Type == type, All[0]).Id, RewardType.Currency, amount, RewardSource.LootBox);
 
+    /// <summary>The key of what is written beside its amount.</summary>
+    public static string GetName(this ManagerResourceType type) => type == Duplicates ? "manager_resource_Duplicates" : type.AsLoot(0).GetLootName();
+
     /// <summary>The key of the one or two words by which a chest announces a reward.</summary>
     public static string GetLootName(this Reward reward) =>
         Array.Find(All, resource => resource.Id == reward.ID).Name ?? BaseLootBoxConfig.Find(reward)?.Name ?? reward switch
