@@ -34,9 +34,9 @@ partial class PassScreen
             column.With(
                 _host = kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
                 kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
+                Growth(kit),
                 Cupboard(kit),
                 Heads(kit),
-                Growth(kit),
                 kit.Text(look.Title, Letters.Title(150, one.Poster.Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1010, 190).At(Corner.TopLeft, 130, -26)
                     .Lies(title => title.Sized(Math.Min(1010, PlaceWidth), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)),
                 end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => end.At(Corner.TopRight, -170, -36))),
