@@ -8,7 +8,7 @@ namespace Events;
 /// <param name="Line">Somebody explains it all in one.</param>
 public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet, uint Dark, string Title, string Line, string Enter)
 {
-    /// <summary>What a landmark calls the node with its name: it isn't there where the event's title says the same.</summary>
+    /// <summary>What a landmark calls the node with its sign: it isn't there where the event's title or button says the same.</summary>
     public const string NameBoard = "name board";
 
     readonly string _photo = "";

@@ -7,7 +7,7 @@ namespace Events;
 /// The way into a live event, at the side of the main screen. It comes and goes with the event, and says how long that is; the event
 /// answers its clicks. It can also stand for several that take turns: then it shows the one that is on, or else the next.
 /// </summary>
-public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tones, params IReadOnlyList<(LiveEvent Event, Sprite Icon)> events) : ISideButton
+public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tones, params IReadOnlyList<(LiveEvent Event, Func<Sprite> Icon)> events) : ISideButton
 {
     static readonly Color Shadow = Color.Hex(0x33406A);
 
@@ -45,7 +45,7 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
 
     public RoundButton Build(Kit kit)
     {
-        _button = kit.RoundEventButton(events.Count > 0 ? events[0].Icon : Icon.Flag, tones).With(_mark = kit.Icon(Icon.Done, 58).At(Corner.TopLeft, Corner.Center, 18, -18));
+        _button = kit.RoundEventButton(Icon.Flag, tones).With(_mark = kit.Icon(Icon.Done, 58).At(Corner.TopLeft, Corner.Center, 18, -18));
         _button.Clicked += () => Clicked?.Invoke();
         _button.Own(Observable.Merge(events.SelectMany(shown => new[] { shown.Event.State.AsUnitObservable(), shown.Event.SecondsLeft.AsUnitObservable() }))
             .Prepend(Unit.Default).Subscribe(_ => Refresh()));
@@ -69,7 +69,9 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
         if (state != Active && Debtor is not null)
             icon = events.First(shown => shown.Event == Debtor).Icon;
-        _button.Icon = icon ?? _button.Icon;
+        // Only of the one that is shown, which comes the sooner for it.
+        if (_button.Node.ActiveSelf && icon is not null)
+            _button.Icon = icon();
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
         // Whoever may not come in yet learns when it begins. Of one that is on, he can't know.
         var isLate = state == Locked && live?.Run is not { IsActive: false };

@@ -8,7 +8,7 @@ namespace Events;
 /// </summary>
 sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, RewardAnimator flights, MUI ui, Linker level) : ISideButton
 {
-    readonly OpenEventButton _button = new(GameScreenScrollElementType.GeneralLeaderboard, new(0xB98AFF, 0x6E42D8), (race.Event, Icon.Trophy));
+    readonly OpenEventButton _button = new(GameScreenScrollElementType.GeneralLeaderboard, new(0xB98AFF, 0x6E42D8), (race.Event, () => Icon.Trophy));
     Image _place;
     int _arrived;
 

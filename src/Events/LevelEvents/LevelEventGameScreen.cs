@@ -44,6 +44,9 @@ public sealed class LevelEventGameScreen : GameScreen
 
     public override Tones BarTones => _pass.Event.Machine?.Panel ?? base.BarTones;
 
+    /// <summary>The road leads home.</summary>
+    public override (Sprite Icon, string Text) WayBack => (_pass.Event.Pass.Mark, "detour_play");
+
     protected override void OnAwakeInner()
     {
         base.OnAwakeInner();

@@ -7,7 +7,7 @@ sealed class LevelEventsButton(
     LevelEvents events, EventPasses passes, LevelEventEnding ending, Detours detours, ClocksService clocks, MUI ui, TipController tips, Portraits portraits)
     : ISideButton, IEventSigns, IQuestGuide
 {
-    readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), portraits.Of(one.Visitor)))]);
+    readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), (Func<Sprite>)(() => portraits.Of(one.Visitor))))]);
 
     public GameScreenScrollElementType Type => _button.Type;
     public FeatureGate? Gate => _button.Gate;

@@ -5,7 +5,9 @@ namespace Events;
 /// <summary>What all events with a level of their own share.</summary>
 sealed class LevelEventsModule : IGameModule
 {
-    public void Root(ScopeBuilder services) => services.Single<LevelEventCheck>();
+    public void Root(ScopeBuilder services) => services
+        .Single<LevelEventCheck>()
+        .Wake(RootStep.Quality, (Scope run) => Photograph(run));
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<LevelEvents>(typeof(IRunningLevelEvents))
@@ -40,4 +42,12 @@ sealed class LevelEventsModule : IGameModule
         .Wake(GameplayStep.LevelIsThere, (EventBusinesses businesses) => businesses.OnAwake())
         .Wake(GameplayStep.BeforeCalendar, (LevelEventEndChecker end) => end.OnAwake())
         .Wake(SessionStep.UnlockClicks, (LevelEventConnection connection) => connection.OnStart());
+
+    /// <summary>The way to the last event that has begun is there with the road, and shows who drives there: his picture is taken behind the boot screen.</summary>
+    static void Photograph(Scope run)
+    {
+        var begun = RunningEvents.Saved.Begun;
+        if (run.All<LevelEvent>().Where(one => begun.ContainsKey(one.ExternalId)).MaxBy(one => begun[one.ExternalId].LastOrDefault()) is { } last)
+            run.Get<Portraits>().Of(last.Visitor);
+    }
 }

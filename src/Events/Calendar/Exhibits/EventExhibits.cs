@@ -39,7 +39,7 @@ sealed class EventExhibits : IExhibits
                 gate.Open();
             var live = new LiveEvent(new("", ConcreteCalendarEventType.None, gate.Name, new("", "", "")), gate, level.Get<LiveOpsService>(), level.Get<MAnalytics>());
             live.Show(state, null, 93_784);
-            var button = new OpenEventButton(type, Tones.Sky, (live, icon));
+            var button = new OpenEventButton(type, Tones.Sky, (live, () => icon));
             screen.ColumnOf(type).Add(button);
             return button;
         }

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>The way to the festival that is on, or comes next. Its coins fly here.</summary>
 sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips, MUI ui) : ISideButton, IStarGain, IQuestGuide
 {
-    readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, RewardLooks.Of(festival.Plan.Coin).Icon))]);
+    readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, (Func<Sprite>)(() => RewardLooks.Of(festival.Plan.Coin).Icon)))]);
 
     public GameScreenScrollElementType Type => _button.Type;
     public FeatureGate? Gate => _button.Gate;

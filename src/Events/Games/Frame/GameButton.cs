@@ -7,7 +7,7 @@ namespace Events;
 /// <param name="soon">Says that it opens soon.</param>
 sealed class GameButton(IMiniGame game, GameEntry entry, Func<MUI, ComingSoonPopup>? soon, ClocksService clocks, TipController tips, MUI ui, Linker level) : ISideButton
 {
-    readonly OpenEventButton _button = new(entry.Place, entry.Tones, (game.Event, entry.Icon));
+    readonly OpenEventButton _button = new(entry.Place, entry.Tones, (game.Event, () => entry.Icon));
 
     public GameScreenScrollElementType Type => _button.Type;
     public FeatureGate? Gate => _button.Gate;

@@ -33,6 +33,7 @@ sealed class WinnersPlace : Component
         var head = person.Find("head")!;
         var top = head.All<MeshRenderer>().Max(part => part.Bounds.Max.Y) - head.Transform.Position.Y;
         _laurels = Laurels.Of(place).ToModel();
+        _laurels.ActiveSelf = false;
         _laurels.Transform.LocalScale = new(.7f);
         head.Add(_laurels);
         _laurels.Transform.LocalPosition = new(0, top / 1.72f - .06f, 0);
@@ -42,7 +43,8 @@ sealed class WinnersPlace : Component
     /// <summary>It falls onto the hat, and the crowd goes wild.</summary>
     public void Crown()
     {
-        var end = _laurels!.Transform.LocalPosition;
+        _laurels!.ActiveSelf = true;
+        var end = _laurels.Transform.LocalPosition;
         _laurels.MoveLocalYTo(end.Y, .5f).From(end.Y + 4).Ease(Ease.OutBounce).Unscaled();
         _crowd.Cheer();
     }

@@ -84,11 +84,15 @@ partial class HandingOver
     /// <summary>One for each thing. The last one that was let go has just landed.</summary>
     IEnumerable<Node> Slots()
     {
-        var (count, size) = (Model.Things.Count, Math.Min(186, 990f / Model.Things.Count - 12));
+        var count = Model.Things.Count;
+        var rows = count > 6 ? 2 : 1;
+        var perRow = (count + rows - 1) / rows;
+        var size = Math.Min(rows == 1 ? 186 : 132, 990f / perRow - 12);
         for (var i = 0; i < count; i++)
         {
-            var x = (i - (count - 1) / 2f) * (size + 12);
-            var card = i < _taken ? _kit.RewardPreview(Model.Things[i], size).At(Corner.Center, x, -16).Node : _kit.Icon(Slot, size).At(Corner.Center, x, -16).Node;
+            var (row, place) = Math.DivRem(i, perRow);
+            var (x, y) = ((place - (Math.Min(perRow, count - row * perRow) - 1) / 2f) * (size + 12), ((rows - 1) / 2f - row) * (size + 12) - 16);
+            var card = i < _taken ? _kit.RewardPreview(Model.Things[i], size).At(Corner.Center, x, y).Node : _kit.Icon(Slot, size).At(Corner.Center, x, y).Node;
             if (i == _taken - 1)
                 card.Transform.ScaleTo(1, .25f).From(new Vector3(1.5f)).Ease(Ease.OutBack).Unscaled();
             yield return card;

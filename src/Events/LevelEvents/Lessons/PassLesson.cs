@@ -25,8 +25,9 @@ sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, Event
         await guide.Lead(() => ui.GetWindow<LevelEventGameScreen>().PassButton.Node, () => Page is not null, look.AtBar?.Text ?? "event_rules_pass");
         // Who is there has found it, whatever happens now.
         End();
-        if (look.Talk is not [])
-            await dialogue.PlayAsync(new($"{Pass.Event.Look.NameKey}_pass", look.Talk), token);
+        if (look.Talk is not [] && Page is { } page)
+            using (Run.Take(() => page.HasHost = false, () => page.HasHost = true))
+                await dialogue.PlayAsync(new($"{Pass.Event.Look.NameKey}_pass", look.Talk), token);
         await guide.Lead(() => Page?.ClaimButton.Node, () => Page is null || !HasPrize);
     }
 }

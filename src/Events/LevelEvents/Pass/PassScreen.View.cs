@@ -17,7 +17,7 @@ partial class PassScreen
     Pill _timer;
     Badge _news;
     Label _place, _earned;
-    Node _price, _bought, _grown, _reach, _beside;
+    Node _price, _bought, _grown, _reach, _beside, _host;
     PurchaseButton _buy;
     ScrollView _scroll;
     RecycledList<PassShelf> _list;
@@ -32,11 +32,11 @@ partial class PassScreen
         // In a window that lies, the event is beside the list, and who sells the pass stands there.
         whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
             column.With(
-                kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
+                _host = kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
                 kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
+                Growth(kit),
                 Cupboard(kit),
                 Heads(kit),
-                Growth(kit),
                 kit.Text(look.Title, Letters.Title(150, one.Poster.Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1010, 190).At(Corner.TopLeft, 130, -26)
                     .Lies(title => title.Sized(Math.Min(1010, PlaceWidth), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)),
                 end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => end.At(Corner.TopRight, -170, -36))),

@@ -24,6 +24,9 @@ public sealed partial class PassScreen : Window
     /// <summary>A lesson points there.</summary>
     public KitButton ClaimButton => _claim;
 
+    /// <summary>Not while he stands before the window, and talks about it.</summary>
+    internal bool HasHost { set => _host.ActiveSelf = value; }
+
     void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
     {
         (_pass, _clocks, _gems, _tips, _ui, _previews) = (desk.Shown!, clocks, stats.Get(RewardId.CurrencyGem), tips, ui, previews);

@@ -89,7 +89,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
     void Photograph(Runtime game)
     {
         const float lens = 38;
-        game.Scenes.Active.Add(new Node("boards") { new EmptyBoards("MY TURN!", "S.S. ALLEGEDLY") });
+        game.Scenes.Active.Add(new Node("boards") { new EmptyBoards("S.S. ALLEGEDLY") });
         // Without lamps: they stand in front.
         var level = Play(game, plan.Plots.Count, changed: plan with { Lamp = new("no lamp", static _ => { }), Signs = [] });
         level.Node.Find(EventPoster.NameBoard)?.Destroy();

@@ -69,7 +69,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
     /// <param name="seconds">0 where something stands in the way.</param>
     protected async Task ShowFirstBusiness(Stage stage, CancellationToken token, float seconds = 1.4f)
     {
-        Film(stage.Point(Business.Site.At(.6f, 0, 1)), FirstBusiness, seconds);
+        Film(stage.Point(Business.Site.At(.6f, 0, 1)), FirstBusiness.AboveTalk, seconds);
         await Studio.Camera.WaitForBlend(token);
         await Wait.Seconds(.5, token);
     }

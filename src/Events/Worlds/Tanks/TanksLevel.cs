@@ -13,10 +13,7 @@ sealed class TanksLevel : ILevelEventModule
         Playground.Plan)
     {
         Numbers = "tanks", Kind = ConcreteCalendarEventType.TanksLevelEvent, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressBattlePassTanks, Frame = RewardId.FrameMilitary,
-        Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter")
-        {
-            Words = [new("MY TURN!", .475f, .2577f, .642f, .3003f, SignColors.Green)],
-        },
+        Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Shop = PlaygroundShop.Place,
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
         Machine = ElephantMachine.Look,

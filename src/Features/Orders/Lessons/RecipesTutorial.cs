@@ -19,6 +19,7 @@ sealed class RecipesTutorial(
     {
         var (lesson, opening) = (balance.Data.Chests.Tutorial, Task.CompletedTask);
         var guide = Run.Guide(typeof(OrdersScreen));
+        await guide.Settle();
         await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
         chests.Scripted = (balance.GetRecipe(lesson.RecipeId)!, lesson.FragmentsCount);
         PrefsManager.Together(() =>

@@ -59,8 +59,8 @@ public static class Lying
         var place = Node.Ui("place").Fill(new(0, 0, beside, 0));
         place.Add(new Mask());
         var inside = Node.Ui("inside").Fill();
-        inside.Add(new LyingScene(scene));
-        return place.With(inside, PagePlace.Seam(new Kit()));
+        inside.Add(new LyingScene(() => Node.Ui("scene").With(scene().Fill(), PagePlace.Seam(new Kit()))));
+        return place.With(inside);
     }
 
     /// <summary>Where a part stands in a window that lies, asked again whenever its shape changes. In others, it keeps the place that it has now.</summary>

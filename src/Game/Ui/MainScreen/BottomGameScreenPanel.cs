@@ -29,7 +29,7 @@ sealed class BottomGameScreenPanel : Component
         return panel;
     }
 
-    void Construct(MUI ui, IEnumerable<IBottomTab> tabs, IEnumerable<IMainButton> mainButton, Whereabouts player)
+    void Construct(MUI ui, IEnumerable<IBottomTab> tabs, IEnumerable<IMainButton> mainButton)
     {
         _ui = ui;
         var kit = new Kit();
@@ -38,7 +38,7 @@ sealed class BottomGameScreenPanel : Component
         var sides = _tabs.ToLookup(tab => tab.Way.Place <= BottomPlace.Upgrades, tab => tab.Tab);
         _bar = kit.BottomBar(mainButton.Only()?.Build(kit)?.Lockable(), [.. sides[true]], [.. sides[false]], turnsUpright: true, tones: _screen.BarTones, mainRise: _screen.HasQuestTrio ? 16 : 48);
         _bar.SpansScreen = false;
-        _highway = kit.MainButton(Icon.Road, player.Event is null ? "highway" : "detour").At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
+        _highway = kit.MainButton(_screen.WayBack.Icon, _screen.WayBack.Text).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
         _highway.Node.ActiveSelf = false;
         Node.Add(Lying.Framed(Node.Ui("inside").With(_bar.With(_highway))));
     }

@@ -20,6 +20,9 @@ partial class GameScreen
     /// <summary>Of the bar along the lower edge.</summary>
     public virtual Tones BarTones => Tones.Dock;
 
+    /// <summary>What the pages' way back to the level says.</summary>
+    public virtual (Sprite Icon, string Text) WayBack => (Icon.Road, "highway");
+
     protected override Node Build(Kit kit)
     {
         var screen = Node.Ui("content").Fill();

@@ -9,6 +9,9 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
 {
     public static readonly PlayerDialogueConfig Joey = new(Left, DialoguePlayerType.Joey), Leo = new(Right, DialoguePlayerType.Leo);
 
+    /// <summary>Metres around the jetty without a lamp.</summary>
+    const float LampRoom = 9;
+
     Node _jetty, _afterwards;
 
     /// <summary>On the quay.</summary>
@@ -21,6 +24,8 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
     {
         (_jetty, _afterwards) = (Find(JoeyAndLeo.Jetty.Name), Find(JoeyAndLeo.Afterwards));
         Run.Take(() => _afterwards.ActiveSelf = false, () => _afterwards.ActiveSelf = true);
+        // One would stand right before the dancers.
+        Clear(thing => thing.Name == Quay.Lamps.Name && Vector3.Distance(thing.Transform.Position, _jetty.Transform.Position) < LampRoom);
         Film(stage.Point(stage.Road.At(0, Side(stage) - 40) with { Y = 4 }), new(46, 8, -3), seconds: 0);
     }
 

@@ -14,13 +14,22 @@ sealed class DucksFirstOpening(Studio studio, LevelEvents events) : WorldOpening
 
     public static readonly PlayerDialogueConfig Dolly = new(Left, DialoguePlayerType.Dolly), Romano = new(Right, DialoguePlayerType.Romano);
 
-    protected override void SetStage(Stage stage) => Film(stage.Point(Studio.Current.Level.Map.Road.At(0, Slide.Foot - 7, 5)), new(42, 9, -5), seconds: 0);
+    IDisposable _slideSign;
+
+    /// <summary>The slide has a sign of its own, right behind that with the name of the place.</summary>
+    protected override void SetStage(Stage stage)
+    {
+        var sign = Find(EventPoster.NameBoard);
+        _slideSign = Run.Take(() => sign.ActiveSelf = false, () => sign.ActiveSelf = true);
+        Film(stage.Point(Studio.Current.Level.Map.Road.At(0, Slide.Foot - 7, 5)), new(42, 9, -5), seconds: 0);
+    }
 
     protected override async Task Arrive(Stage stage, CancellationToken token)
     {
         var (road, crossing) = (Studio.Current.Level.Map.Road, Find(DuckCrossing.Model.Name));
         var (tank, ducks) = (stage.Add(ToyTanks.Customers.Pairs[0].Kind, CarPaint.All[0]), crossing.Transform.Position);
 
+        _slideSign.Dispose();
         tank.Body.Add(Habit.Of(Cast.June, "HandsUp", 2).At(0, 1.15f, .15f));
         stage.Sounds.Play(Effects.TrafficWhistle, road.At(0, Slide.Foot));
         await Wait.Seconds(.4, token);

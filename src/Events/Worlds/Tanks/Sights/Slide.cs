@@ -26,6 +26,9 @@ static class Slide
         return High * share * share * (3 - 2 * share);
     }
 
+    static readonly Prop Name = new(EventPoster.NameBoard, mesh =>
+        mesh.Board(SignPainter.Word("MY TURN!", 5.6f, 1.4f, SignColors.Green), Middle, High + 3.3f, .5f - Curtain, Toy.Cream, .25f, legs: false));
+
     public static readonly Prop Model = new("slide", mesh =>
     {
         Tower(mesh);
@@ -38,7 +41,7 @@ static class Slide
             mesh.Rock(new(i * .55f - 3.8f, .05f, .7f + i % 3 * .4f), new(.5f, .2f, .42f), 0xD8B070, i, .2f, 1);
     })
     {
-        Life = () => [new Node("riders") { new SlideRide() }, .. WayHome.Riders()],
+        Life = () => [Name.Standing(), new Node("riders") { new SlideRide() }, .. WayHome.Riders()],
     };
 
     static void Tower(MeshBuilder mesh)
@@ -54,7 +57,6 @@ static class Slide
         for (var i = -6; i <= 6; i++)
             mesh.Box(new(Middle + i * .95f, High + 3, back), new(.58f, .7f, .6f), i % 2 == 0 ? Toy.Red : Toy.Cream, .08f)
                 .Box(new(Middle + i * .9f, High, back + .3f), new(.5f, 2.7f, .16f), i % 2 == 0 ? Toy.Pink : Toy.Violet, .06f);
-        mesh.Board(SignPainter.Word("MY TURN!", 5.6f, 1.4f, SignColors.Green), Middle, High + 3.3f, back + .5f, Toy.Cream, .25f, legs: false);
     }
 
     static void Way(MeshBuilder mesh, float middle, Finish bed, Finish rail)
