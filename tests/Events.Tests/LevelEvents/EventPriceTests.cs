@@ -39,7 +39,7 @@ public sealed class EventPriceTests : IDisposable
 
     [Fact]
     public void What_managers_work_for_has_a_name_in_every_event() =>
-        Assert.All(ILevelEventModule.All, one => Assert.NotEmpty(one.Recipe.Managers.Currency.GetName().Localized()));
+        Assert.All(ILevelEventModule.All, one => Assert.NotEmpty(one.Recipe.Managers.Currency.GetNeedName().Localized()));
 
     [Fact]
     public void The_way_to_the_machine_names_the_price_of_the_chosen_turn()

@@ -11,9 +11,6 @@ static class FirstMinutes
 {
     public const int Gas = 0, Wash = 1, Toilet = 2;
 
-    /// <summary>More than on other levels: the end of the first one is its quickest part.</summary>
-    public const double FirstHalfShare = .58;
-
     /// <summary>From these levels on, the stations' prices count on their managers.</summary>
     public static readonly int[] ManagerLevels = [25, 25, 30];
 

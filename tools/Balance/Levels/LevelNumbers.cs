@@ -17,12 +17,6 @@ sealed class LevelNumbers
     /// <summary>The part of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
 
-    /// <summary>
-    /// The part of a level's time that the first half of its stations' levels takes. The longer the level, the more: otherwise its last
-    /// prices would take minutes. A level's end is its quickest part.
-    /// </summary>
-    double FirstHalfShare => IsVeryFirst ? FirstMinutes.FirstHalfShare : Math.Min(.3 + .1 * Target.Days, .7 + .02 * (Target.Days - 4));
-
     /// <summary>Prices in seconds of the income of their moment.</summary>
     const double UnlockSeconds = 20, LandmarkSeconds = 60;
 
@@ -88,7 +82,7 @@ sealed class LevelNumbers
     /// </summary>
     public static LevelNumbers Find(LevelTarget target, double seconds)
     {
-        return Bent(Bisection.Find(.02, .15, bend => Bent(bend) is var level && level.Model.FirstHalfShare > level.FirstHalfShare, steps: 9));
+        return Bent(Bisection.Find(.02, .15, bend => Bent(bend) is var level && level.Model.FirstHalfShare > level.Target.FirstHalf, steps: 9));
 
         LevelNumbers Bent(double bend) =>
             new(target, Bisection.Find(5, 10_000, price => new LevelNumbers(target, price, bend).Model.Time < seconds, steps: 14), bend);

@@ -6,7 +6,11 @@ namespace Robot;
 /// <param name="Number">Counted from 0 through all rounds.</param>
 /// <param name="Cap">The highest level of its stations.</param>
 /// <param name="Days">How long it takes a player who looks in four times a day.</param>
-public sealed record LevelTarget(int Number, int Cap, double Days)
+/// <param name="FirstHalf">
+/// The part of its time that the first half of its stations' levels takes. The longer a level, the more: otherwise its last prices would take
+/// minutes, and a level's end is to be its quickest part.
+/// </param>
+public sealed record LevelTarget(int Number, int Cap, double Days, double FirstHalf)
 {
     public const int VisitsADay = 4, VisitMinutes = 8;
 
@@ -16,10 +20,10 @@ public sealed record LevelTarget(int Number, int Cap, double Days)
     /// </summary>
     public static IReadOnlyList<LevelTarget> All { get; } =
     [
-        new(0, 100, .78), new(1, 100, 1.5), new(2, 100, 2), new(3, 100, 2.5), new(4, 125, 3), new(5, 150, 4),
-        new(6, 125, 4), new(7, 125, 4.5), new(8, 125, 5), new(9, 150, 5.5), new(10, 150, 6), new(11, 200, 8),
-        new(12, 150, 6), new(13, 150, 7), new(14, 150, 7), new(15, 175, 8), new(16, 175, 8), new(17, 200, 10),
-        new(18, 100, 1),
+        new(0, 100, .78, .58), new(1, 100, 1.5, .45), new(2, 100, 2, .5), new(3, 100, 2.5, .55), new(4, 125, 3, .6), new(5, 150, 4, .7),
+        new(6, 125, 4, .7), new(7, 125, 4.5, .7), new(8, 125, 5, .72), new(9, 150, 5.5, .73), new(10, 150, 6, .74), new(11, 200, 8, .76),
+        new(12, 150, 6, .71), new(13, 150, 7, .71), new(14, 150, 7, .78), new(15, 175, 8, .8), new(16, 175, 8, .74), new(17, 200, 10, .84),
+        new(18, 100, 1, .4),
     ];
 
     /// <summary>Of play.</summary>
