@@ -211,6 +211,18 @@ public sealed class GoldRushTests
         Assert.Equal((true, isOffered), (page.Bubble.Drill.Node.IsActive, page.Bubble.Video.Button.Node.IsActive));
     }
 
+    /// <summary>The commercial comes to where the button was.</summary>
+    [Fact]
+    public void Two_quick_taps_send_him_digging_and_open_no_commercial()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var page = player.Open<MineScreen>()!;
+        player.Tap(page.PlaceOf(new(2, 0)).Node);
+        player.TapTwice(page.Bubble.Start);
+        Assert.Equal((true, true, false), (Mine(player).Digging is not null, page.Bubble.Video.Button.Node.IsActive, player.Get<MAds>().AdsShowing.CurrentValue));
+    }
+
     /// <summary>The mine has the screen, and whatever else pops up waits until he leaves. What he asks for there doesn't.</summary>
     [Fact]
     public void What_is_sold_to_miners_opens_over_the_mine()
