@@ -19,7 +19,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
         foreach (var festival in festivals)
             Disposable.Add(festival.Event.State.CombineLatest(festival.Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0)
                 .Where(isPaid => isPaid).Take(1).Subscribe(_ => CreateEvent()));
-        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, FestivalPage>().Take(1).Subscribe(_ => PlayHere()));
+        PlayOn<FestivalPage>(ui);
     }
 
     protected override async Task Play(CancellationToken token)
