@@ -155,7 +155,7 @@ public sealed class GoldRushTests
         Assert.Equal(isOffered, late.Open<ExchangeWindow>() is not null);
     }
 
-    /// <summary>Somebody quick needs twelve seconds for a block.</summary>
+    /// <summary>Somebody quick needs nine seconds for a block. Then he has hundreds of nuggets to trade, and the last block of the second mine before him.</summary>
     [Fact]
     public void The_drills_of_the_first_visit_are_enough_for_a_whole_mine_and_most_of_the_next()
     {

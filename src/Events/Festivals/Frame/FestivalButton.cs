@@ -38,11 +38,7 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
         if (festival is not null)
             festival.EnterAsync().Detach();
         else if (festivals.Where(next => next.Event.State.CurrentValue == CalendarEventState.StartingSoon).MinBy(next => next.Event.SecondsLeft.CurrentValue) is { } soon)
-        {
-            var popup = soon.Plan.Soon(ui);
-            popup.Initialize(() => soon.Event.State.CurrentValue == CalendarEventState.StartingSoon ? soon.Event.SecondsLeft.CurrentValue : null);
-            popup.OpenByFade();
-        }
+            soon.Plan.Soon(ui).Open(soon);
         else
             tips.ShowTip("event_soon", Button.Rect);
     }
