@@ -65,6 +65,19 @@ sealed class Newcomer : IDisposable
     public void Tap(string text) => Hold(text, 0);
     public void Tap(Node node) => Touch(Hand.PlaceOf(node.Rect), 0);
 
+    /// <summary>Quicker than anybody could read what comes there.</summary>
+    public void TapTwice(Node node)
+    {
+        var place = Hand.PlaceOf(node.Rect);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            _hand.Press(place);
+            Game.Runtime.Step();
+            _hand.Release();
+            Game.Play(.12);
+        }
+    }
+
     public void Press(Key key)
     {
         _hand.State.Keys[key] = true;

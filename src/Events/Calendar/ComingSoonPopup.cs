@@ -15,6 +15,18 @@ public abstract class ComingSoonPopup : Window
     /// <param name="secondsLeft">None as soon as it is no longer about to begin.</param>
     public void Initialize(Func<double?> secondsLeft) => _secondsLeft = secondsLeft;
 
+    /// <summary>Whoever waits for a game until it begins is let in.</summary>
+    public void Open(IMiniGame game)
+    {
+        Initialize(() => game.Event.State.CurrentValue == CalendarEventState.StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
+        Closing += _ =>
+        {
+            if (game.Event.State.CurrentValue == CalendarEventState.Active)
+                game.EnterAsync().Detach();
+        };
+        OpenByFade();
+    }
+
     /// <summary>What all announcements look like, around the event's own picture and words.</summary>
     protected Popup Announcement(Kit kit, string title, HeaderLook look, Node art, string text) =>
         kit.PicturePopup(title, look, art, _timer = kit.Timer(size: 48), kit.Paragraph(text), kit.Hint("coming_soon"));

@@ -22,7 +22,7 @@ public sealed class FarewellTests
         var festival = player.Get<Barbecue>();
         if (tookPart)
         {
-            festival.Coins.Add(3);
+            festival.Event.JoinAsync().Detach();
             PlayUntil(player.Game, () => festival.Event.IsJoined.CurrentValue);
         }
         if (isAway)

@@ -9,9 +9,11 @@ public sealed class FestivalTests
 {
     const string Kind = "BBQ Season";
 
-    /// <summary>With his finger, where the arrow points.</summary>
-    [Fact]
-    public void The_first_star_leads_from_the_grill_to_the_exchange()
+    /// <summary>With his finger, where the arrow points. Who looks in before he has a star is shown the same, there and then.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_first_visit_leads_from_the_grill_to_the_exchange(bool hasStar)
     {
         using var chronicle = new Chronicle();
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
@@ -21,7 +23,10 @@ public sealed class FestivalTests
         var festival = game.Level!.Get<Barbecue>();
 
         var business = game.Level!.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().First();
-        Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
+        if (hasStar)
+            Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 100);
+        else
+            festival.EnterAsync().Detach();
         var pupil = new Pupil(game);
         // Other news may come first.
         Patience.Until(() => PrefsManager.HasKey(FestivalKeys.LessonEnded), () =>
@@ -30,7 +35,38 @@ public sealed class FestivalTests
             pupil.Attend();
         }, 30);
 
-        Assert.Equal((1, TrackPlaceState.Taken, null), (festival.Track.Reached, festival.Track[new(0, 0)], festival.Exchange.Present));
+        Assert.Equal((TrackPlaceState.Taken, null), (festival.Track[new(0, 0)], festival.Exchange.Present));
+        Assert.Equal(Barbecue.Welcome + (hasStar ? 3 : 0), festival.Track.Score + festival.Coins.CurrentAmount);
+    }
+
+    /// <summary>A star comes sooner than the invitation.</summary>
+    [Fact]
+    public void Who_has_the_first_coins_and_has_never_been_there_is_still_invited()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        player.Get<Barbecue>().Coins.Add(3);
+        player.WaitFor<BarbecueActiveAnnouncePopup>();
+        player.Tap("LET'S GO!");
+        player.WaitFor<BarbecuePage>();
+        Assert.Equal(3 + Barbecue.Welcome, player.Get<Barbecue>().Coins.CurrentAmount);
+    }
+
+    /// <summary>He loses the game while they fly, and comes back.</summary>
+    [Fact]
+    public void Whoever_looks_in_gets_enough_for_two_steps_once_a_run()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = Enter(backend, save);
+            player.Get<Barbecue>().EnterAsync().Detach();
+            Patience.Until(() => PrefsManager.HasKey(FestivalKeys.BarbecueWelcome), () => player.Game.Play(.1), 600);
+        }
+        using var later = Enter(backend, save);
+        var festival = later.Get<Barbecue>();
+        Assert.Equal((Barbecue.Welcome, 2), (festival.Feed(100), festival.Track.Reached));
     }
 
     [Theory]
@@ -92,6 +128,7 @@ public sealed class FestivalTests
         PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
         player.Get<FeatureGates>().Of("mailbox").Open();
         player.Begin(Kind);
+        PrefsManager.SetInt(FestivalKeys.BarbecueWelcome, 1);
         var (festival, gems, bourbon) = (player.Get<Barbecue>(), player.Get<GameStats>().Get(RewardId.CurrencyGem), player.Get<GameStats>().Get(RewardId.CurrencyBourbon));
         Patience.Until(() => festival.Coins.CurrentAmount > 0, () =>
         {

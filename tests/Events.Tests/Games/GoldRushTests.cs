@@ -156,7 +156,7 @@ public sealed class GoldRushTests
         Assert.Equal(isOffered, late.Open<ExchangeWindow>() is not null);
     }
 
-    /// <summary>Somebody quick needs twelve seconds for a block.</summary>
+    /// <summary>Somebody quick needs nine seconds for a block. Then he has hundreds of nuggets to trade, and the last block of the second mine before him.</summary>
     [Fact]
     public void The_drills_of_the_first_visit_are_enough_for_a_whole_mine_and_most_of_the_next()
     {
@@ -210,6 +210,18 @@ public sealed class GoldRushTests
         var page = player.Open<MineScreen>()!;
         player.Tap(page.PlaceOf(new(2, 0)).Node);
         Assert.Equal((true, isOffered), (page.Bubble.Drill.Node.IsActive, page.Bubble.Video.Button.Node.IsActive));
+    }
+
+    /// <summary>The commercial comes to where the button was.</summary>
+    [Fact]
+    public void Two_quick_taps_send_him_digging_and_open_no_commercial()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var page = player.Open<MineScreen>()!;
+        player.Tap(page.PlaceOf(new(2, 0)).Node);
+        player.TapTwice(page.Bubble.Start);
+        Assert.Equal((true, true, false), (Mine(player).Digging is not null, page.Bubble.Video.Button.Node.IsActive, player.Get<MAds>().AdsShowing.CurrentValue));
     }
 
     /// <summary>The mine has the screen, and whatever else pops up waits until he leaves. What he asks for there doesn't.</summary>

@@ -6,9 +6,11 @@ namespace Events.Tests;
 
 public sealed class UfoPassTests
 {
-    /// <summary>With his finger, where the arrow points, and then with gems.</summary>
-    [Fact]
-    public void The_first_time_he_is_led_to_the_second_level_and_buys_the_third()
+    /// <summary>With his finger, where the arrow points, and then with gems. Or he has found the way there himself.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_time_he_is_led_to_the_second_level_and_buys_the_third(bool isCurious)
     {
         using var chronicle = new Chronicle();
         using var game = new GameHost(Newcomer.SaveOn(2), chronicle.Time, seed: 1,
@@ -16,6 +18,8 @@ public sealed class UfoPassTests
         game.EnterLevel();
         Begin(game, UfoPass.Definition.ExternalId);
         var pass = game.Level!.Get<UfoPass>();
+        if (isCurious)
+            pass.EnterAsync().Detach();
         var pupil = new Pupil(game);
         Patience.Until(() => PrefsManager.HasKey(UfoKeys.LessonEnded) && pass.Track[new(1, 0)] == TrackPlaceState.Taken, pupil.Step, 900);
 

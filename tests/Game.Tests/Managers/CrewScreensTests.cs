@@ -15,14 +15,8 @@ public class CrewScreensTests
         player.Get<RewardService>().ApplyReward(LootBoxType.tutorial_level_0_stage_chest.AsReward(RewardSource.Free)).Detach();
         player.OpenChests();
         player.Tap(HandCollectionUI.Of(player.Business(0)).Center);
-        var (hand, button) = ((Hand)player.Game.Runtime.Input.Source!, player.Open<ManagersAssignScreen>()!.Cards.Single().AssignButton);
-        for (var tap = 0; tap < 2; tap++)
-        {
-            hand.Press(Hand.PlaceOf(button.Rect));
-            player.Game.Runtime.Step();
-            hand.Release();
-            player.Game.Play(.12);
-        }
+        var button = player.Open<ManagersAssignScreen>()!.Cards.Single().AssignButton;
+        player.TapTwice(button);
         Assert.Single(player.Level.GetStat(player.Business(0).Station).AssignedManagers);
         player.Game.Play(1);
         player.Tap(button);

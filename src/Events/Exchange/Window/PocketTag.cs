@@ -41,8 +41,11 @@ sealed class PocketTag : Component
         var price = _price.Node.All<Amount>().Single();
         (price.Icon, price.Text) = (coin, $"{good.Price}");
         _price.Look = canBuy ? Look.Green : Look.Disabled;
-        if (isNew && good.State == GoodState.OneMore)
-            _more.Initialize(Exchange.OneMore, "x1");
+        if (!isNew || good.State != GoodState.OneMore)
+            return;
+        _more.Initialize(Exchange.OneMore, "x1");
+        // Whoever has just bought the last one.
+        Runtime.Current.Pointers.LetRest();
     }
 
     protected override void OnCreate() => Node.Add(_amount, _price, _more.Button, _locked, _icon);

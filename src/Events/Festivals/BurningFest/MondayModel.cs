@@ -57,6 +57,18 @@ static class MondayModel
         }
     }
 
+    /// <summary>Three tongues of fire, the middle one a metre high, and their heart.</summary>
+    public static void Flame(MeshBuilder mesh)
+    {
+        const int rings = 11;
+        (float X, float Z, float Size, float Roll, uint Root, uint Tip)[] tongues =
+            [(0, 0, 1, 0, 0xFFA02E, 0xF0441E), (-.24f, .06f, .66f, 15, 0xFFB03A, 0xFF5A1E), (.25f, .08f, .58f, -17, 0xFFB03A, 0xFF5A1E), (0, .26f, .52f, 3, 0xFFF0A0, 0xFFC22E)];
+        foreach (var (x, z, size, roll, root, tip) in tongues)
+            using (mesh.At(x, 0, z, roll: roll))
+                mesh.Lathe(default, [.. Enumerable.Range(0, rings).Select(i => i / (rings - 1f)).Select(up => (size * (.01f + .92f * Pow(up, .4f) * Pow(1 - up, 1.5f)), size * up))],
+                    [.. Enumerable.Range(0, rings - 1).Select(i => Neon(Color.Lerp(Color.Hex(root), Color.Hex(tip), i / (rings - 2f))))], 16);
+    }
+
     /// <summary>What is left of it: the bells, and a heap that still glows.</summary>
     public static void Embers(MeshBuilder mesh)
     {

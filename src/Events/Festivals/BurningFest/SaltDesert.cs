@@ -29,6 +29,14 @@ sealed class SaltDesert : FestivalStage
 
     static readonly PersonLook[] Crowd = [Cast.Ziggy, Cast.Pilar, Cast.Marlo, Cast.Wren, Cast.Dottie, Cast.Gus, Cast.Mabel];
 
+    /// <summary>Where it burns, and how high: first the wood, then the feet of the clock, and at last its bells.</summary>
+    static readonly Vector3[][] Fires =
+    [
+        [new(-1, .1f, .9f), new(.05f, .1f, 1.1f), new(1.05f, .1f, .95f)],
+        [new(-1.85f, .1f, 1.7f), new(-.5f, .1f, 1.4f), new(.6f, .1f, 1.5f), new(1.9f, .1f, 1.8f)],
+        [new(-1.15f, 3, 1.3f), new(-.45f, 3.3f, 1), new(.4f, 3.3f, 1.15f), new(1.2f, 3, 1.4f)],
+    ];
+
     readonly Node _clock;
     readonly Guest[] _guests;
 
@@ -84,6 +92,7 @@ sealed class SaltDesert : FestivalStage
     [
         (1, guests[0].Person.At(-2.24f, 0, -3.4f).Turned(162).Scaled(1.17f)), (2, Wood(0)), (3, guests[1].Person.At(2.38f, 0, -3.4f).Turned(194).Scaled(1.15f)), (3, Part("career", Papers)), (4, Lamps(-1)), (5, Lamps(1)),
         (6, Car("duck car", Parade.Duck, 0xF2558C, 3.7f, 200)), (7, Wood(1)), (9, Car("snail car", Parade.Snail, 0x6A4AE0, -3.5f, 24)), (12, Wood(2)), (16, Wood(3)),
+        .. Fires.Select((flames, i) => (8 + i * 5, new Node($"fire {i}") { new Fire(flames) }.At(0, 0, -18.2f))),
         .. Crowd.Select((look, i) => (2 + i * 2, Fan(look, i))),
     ];
 
@@ -144,5 +153,24 @@ sealed class SaltDesert : FestivalStage
             mesh.Ball(new((random.NextSingle() - .5f) * 70, 5 + random.NextSingle() * 24, -72), new(.035f + random.NextSingle() * .06f), Neon(star % 4 == 0 ? 0xFFD8C0 : 0xE8ECFF), 1);
         foreach (var (x, wide, high) in new[] { (-37f, 18f, 1.8f), (-17, 16, 2.2f), (-3, 20, 1.4f), (15, 18, 2.6f), (36, 20, 2) })
             mesh.Rock(new(x, -.2f, -84), new(wide, high, 3), 0x3A2A78, (int)x + 40, .3f, 2);
+    }
+
+    /// <summary>What the matches are for.</summary>
+    /// <param name="places">Of its flames, with their size in place of the depth.</param>
+    sealed class Fire(Vector3[] places) : Component
+    {
+        readonly Node[] _flames = [.. places.Select(place => Part("flame", MondayModel.Flame).At(place.X, place.Y, 0))];
+
+        protected override void OnCreate() => Node.Add(_flames);
+
+        protected override void OnUpdate()
+        {
+            foreach (var (i, flame) in _flames.Index())
+            {
+                var (sin, cos) = MathF.SinCos((float)(Clock.UnscaledTime * 5 % (8 * Math.Tau)) + i * 2.4f);
+                flame.Transform.LocalScale = places[i].Z * new Vector3(1 - .1f * sin, 1 + .2f * sin, 1);
+                flame.Transform.LocalRotation = Rotations.Euler(0, 0, 7 * cos);
+            }
+        }
     }
 }

@@ -12,6 +12,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     /// <summary>Coins for a new star.</summary>
     const int Pay = 3;
 
+    /// <summary>On the house when he looks in for the first time in a run, so that there is something to do at once: it is enough for two steps.</summary>
+    internal const int Welcome = 7;
+
     readonly ReactiveProperty<int> _level = new();
     readonly Subject<Unit> _taken = new();
     (int Run, FestivalLadder Ladder, IReadOnlyList<FestivalStep> Steps, RewardTrack Track)? _climb;
@@ -26,6 +29,10 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public IReadOnlyList<FestivalStep> Steps => Climb.Steps;
     public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
 
+    /// <summary>A step is ready, or could be with the coins that are there; or something costs nothing.</summary>
+    public override bool HasNews => !PrefsManager.HasKey(plan.Welcome) || Track.Ready.Any() || Exchange.Present is not null && Coins.HasBalance
+        || Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
+
     protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
 
     (int Run, FestivalLadder Ladder, IReadOnlyList<FestivalStep> Steps, RewardTrack Track) Climb
@@ -38,9 +45,6 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         }
     }
 
-    /// <summary>Only with coins.</summary>
-    protected override bool JoinsOnEntering => false;
-
     public override void OnAwake()
     {
         base.OnAwake();
@@ -50,8 +54,6 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         // On the ladder and at the exchange.
         Desk.Level.Own(Observable.FromEvent<int>(on => Coins.Spent += on, off => Coins.Spent -= off)
             .Subscribe(coins => Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins)));
-        Desk.Level.Own(Event.State.CombineLatest(Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0)
-            .Where(isIn => isIn).Subscribe(_ => Event.JoinAsync().Detach()));
     }
 
     public int Feed(int coins)
@@ -101,6 +103,12 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     protected override Task ArriveAsync(TPage page, CancellationToken token)
     {
         page.Lay(this);
+        if (!PrefsManager.HasKey(plan.Welcome))
+            PrefsManager.Together(() =>
+            {
+                PrefsManager.SetInt(plan.Welcome, 1);
+                Desk.Rewards.ApplyReward(new(plan.Coin, RewardType.Currency, Welcome, new($"{plan.Look.Name}_welcome")), page.Fair).Detach();
+            });
         return Task.CompletedTask;
     }
 

@@ -23,7 +23,7 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
         foreach (var festival in festivals)
         {
             button.Node.Add(new BalanceTarget(festival.Plan.Coin, button.Picture.Rect));
-            button.Own(festival.Changed.Subscribe(_ => _button.HasNews = Open is { } open && HasNews(open)));
+            button.Own(festival.Changed.Subscribe(_ => _button.HasNews = Open is { HasNews: true }));
         }
         return button;
     }
@@ -38,20 +38,8 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
         if (festival is not null)
             festival.EnterAsync().Detach();
         else if (festivals.Where(next => next.Event.State.CurrentValue == CalendarEventState.StartingSoon).MinBy(next => next.Event.SecondsLeft.CurrentValue) is { } soon)
-        {
-            var popup = soon.Plan.Soon(ui);
-            popup.Initialize(() => soon.Event.State.CurrentValue == CalendarEventState.StartingSoon ? soon.Event.SecondsLeft.CurrentValue : null);
-            popup.OpenByFade();
-        }
+            soon.Plan.Soon(ui).Open(soon);
         else
             tips.ShowTip("event_soon", Button.Rect);
-    }
-
-    /// <summary>A step is ready, or could be with the coins that are there; or something in the exchange costs nothing.</summary>
-    static bool HasNews(IFestival festival)
-    {
-        var track = festival.Track;
-        return track.Ready.Any() || festival.Exchange.Present is not null && festival.Coins.HasBalance
-            || track.Reached < track.Steps.Count && track.Score + festival.Coins.CurrentAmount >= track.Steps[track.Reached].From;
     }
 }

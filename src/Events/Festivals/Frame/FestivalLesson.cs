@@ -2,18 +2,24 @@ using R3;
 
 namespace Events;
 
-/// <summary>The first star of the first festival has brought its coins: what they are good for, from the ladder to the exchange.</summary>
+/// <summary>
+/// The first star of the first festival has brought its coins, or the player has looked in before: what they are good for, from the ladder to the exchange.
+/// </summary>
 sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;
 
+    /// <summary>Gone when the festival ends in the midst of it.</summary>
     FestivalPage? Page => ui.Open<FestivalPage>();
     ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
+    bool IsOver => Page is null;
 
     public override void Subscribe()
     {
         foreach (var festival in festivals)
-            Disposable.Add(festival.Event.IsJoined.Where(isJoined => isJoined).Take(1).Subscribe(_ => CreateEvent()));
+            Disposable.Add(festival.Event.State.CombineLatest(festival.Coins.Balance, (state, coins) => state == CalendarEventState.Active && coins > 0)
+                .Where(isPaid => isPaid).Take(1).Subscribe(_ => CreateEvent()));
+        PlayOn<FestivalPage>(ui);
     }
 
     protected override async Task Play(CancellationToken token)
@@ -21,17 +27,17 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
         if (button.Open is not { } festival)
             return;
         var guide = Run.Guide(typeof(BarbecuePage), typeof(BurningFestPage), typeof(ExchangeWindow));
-        await guide.LeadAside(button.Type, () => Page is not null || IsOver(), "festival_lesson_coins");
+        if (IsOver)
+            await guide.LeadAside(button.Type, () => !IsOver || festival.Event.State.CurrentValue != CalendarEventState.Active, "festival_lesson_coins");
         // Who is there has found it, whatever happens now.
         End();
-        await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || IsOver(), "festival_lesson_feed");
-        await guide.Lead(() => Page?.ReadyButton, () => !festival.Track.Ready.Any() || IsOver(), "festival_lesson_claim");
-        await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver(), "festival_lesson_shop");
-        await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver());
+        await guide.Expect(() => festival.Coins.HasBalance || IsOver);
+        await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || IsOver, "festival_lesson_feed");
+        await guide.Lead(() => Page?.ReadyButton, () => !festival.Track.Ready.Any() || IsOver, "festival_lesson_claim");
+        await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver, "festival_lesson_shop");
+        await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver);
         if (Shop is { } shop)
             await guide.LeadOut(shop);
-
-        bool IsOver() => festival.Event.State.CurrentValue != CalendarEventState.Active;
     }
 }
 

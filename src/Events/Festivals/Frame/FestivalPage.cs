@@ -22,6 +22,9 @@ public abstract partial class FestivalPage : GamePage
     /// <summary>The player wants the reward of a step, counted from 0.</summary>
     public Observable<int> Taken => _taken;
 
+    /// <summary>From where the fair hands out something.</summary>
+    internal Node Fair => _place;
+
     /// <summary>For lessons: what turns coins into steps, what takes the first reward that is ready, and the way to the exchange.</summary>
     public KitButton FeedButton => _feed;
     public Node? ReadyButton => _rows.Find(row => row.Button is not null)?.Button!.Node;
@@ -54,6 +57,7 @@ public abstract partial class FestivalPage : GamePage
     protected override void OnAwakeInner()
     {
         _feed.Refusing(() => _isResting ? "festival_rest".Localized(_festival.Rest.FormatTimeEV4Max2()) : $"{Plan.Look.Name}_rule_stars").Node.Add(new Holding(_feed, Feed));
+        _feed.Node.Add(new BalanceTarget(Plan.Coin, _feed.Rect));
         _tabs.Picked += Open;
         _shop.Clicked += () => _ui.GetWindow<ExchangeWindow>().Open(_festival.Exchange);
         _rules.Clicked += () => _ui.ShowWindowByFade<FestivalRules>(WindowOpenSource.Manual);

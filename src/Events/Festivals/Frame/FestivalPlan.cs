@@ -4,9 +4,10 @@ namespace Events;
 /// <param name="Kind">As quests name it.</param>
 /// <param name="Steps">Where it is saved how far the player has come.</param>
 /// <param name="Rest">Where it is saved since when the ladder rests.</param>
+/// <param name="Welcome">Where it is saved that the player has been there in this run.</param>
 /// <param name="Video">Shown for steps that want one.</param>
 /// <param name="Soon">Says that it opens soon.</param>
-public sealed record FestivalPlan(EventDefinition Event, HybridEventType Kind, string Steps, string Rest, AdViewType Video, Func<MUI, ComingSoonPopup> Soon, FestivalLook Look)
+public sealed record FestivalPlan(EventDefinition Event, HybridEventType Kind, string Steps, string Rest, string Welcome, AdViewType Video, Func<MUI, ComingSoonPopup> Soon, FestivalLook Look)
 {
     public RewardId Coin => Event.Exchange!.Coin;
 }

@@ -35,7 +35,7 @@ sealed class StepRow : Component
         else if (isWarm)
             board.With((Button = Claim(kit, festival, wanted)).Sized(420, 176).At(Corner.Right, -34));
         else
-            board.With(kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -118), kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4))
+            board.With(kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -126), kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4))
                 .Explaining(() => "exchange_missing".Localized(wanted.From - track.Score));
         Parts = [board.Node, look.Mark(kit, step + 1, State != TrackPlaceState.Closed).At(Corner.Left, Corner.Center, 100)
             .With(kit.Value($"{step + 1}", Letters.Outlined(70, look.Dark(State != TrackPlaceState.Closed))).Sized(130, 90).At(Corner.Center, 0, -4)).Node];

@@ -27,17 +27,7 @@ sealed class GameButton(IMiniGame game, GameEntry entry, Func<MUI, ComingSoonPop
         if (game.Event.State.CurrentValue == Active)
             game.EnterAsync().Detach();
         else if (game.Event.State.CurrentValue == StartingSoon && soon is not null)
-        {
-            var popup = soon(ui);
-            popup.Initialize(() => game.Event.State.CurrentValue == StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
-            // Whoever has waited for it until the end is let in.
-            popup.Closing += _ =>
-            {
-                if (game.Event.State.CurrentValue == Active)
-                    game.EnterAsync().Detach();
-            };
-            popup.OpenByFade();
-        }
+            soon(ui).Open(game);
         else
             tips.ShowTip(game.Event.State.CurrentValue == Locked ? game.Event.Gate.WhenItOpens() : "event_soon", _button.Button.Rect);
     }

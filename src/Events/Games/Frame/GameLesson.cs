@@ -24,8 +24,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
     public sealed override void Subscribe()
     {
         Disposable.Add(game.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
-        // Whoever finds the way himself is taught there and then.
-        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>().Take(1).Subscribe(_ => PlayHere()));
+        PlayOn<TPage>(ui);
     }
 
     /// <summary>The page is open, and waits for the player.</summary>

@@ -32,9 +32,6 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <summary>Rewards that only the game can use wait for its next run when they come between two.</summary>
     protected virtual RewardContext? Context => null;
 
-    /// <summary>Whoever looks in takes part. Otherwise he may only look.</summary>
-    protected virtual bool JoinsOnEntering => true;
-
     public virtual void OnAwake()
     {
         Event.Ended += run => Send($"{definition.Feature}_{run}", "game_rest_text", TakeRest());
@@ -53,7 +50,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     public async Task EnterAsync()
     {
-        if (_isEntering || JoinsOnEntering && !await JoinAsync())
+        if (_isEntering || !await JoinAsync())
             return;
         Prepare();
         var models = await Background.Run(Rehearse);

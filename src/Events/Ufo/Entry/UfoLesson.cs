@@ -14,14 +14,19 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
     /// <summary>Gone when the event ends in the midst of it.</summary>
     UfoPassPage? Page => ui.Open<UfoPassPage>();
 
-    public override void Subscribe() => Disposable.Add(pass.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
+    public override void Subscribe()
+    {
+        Disposable.Add(pass.Event.State.Where(state => state == Active).Take(1).Subscribe(_ => CreateEvent()));
+        PlayOn<UfoPassPage>(ui);
+    }
 
     protected override async Task Play(CancellationToken token)
     {
         if (pass.Event.State.CurrentValue != Active)
             return;
         var guide = Run.Guide(typeof(UfoPassPage));
-        await guide.LeadAside(GameScreenScrollElementType.Ufo, () => Page is not null || pass.Event.State.CurrentValue != Active, "ufo_lesson_visit");
+        if (Page is null)
+            await guide.LeadAside(GameScreenScrollElementType.Ufo, () => Page is not null || pass.Event.State.CurrentValue != Active, "ufo_lesson_visit");
         if (Page is null)
             return;
         // Who is there has found it, whatever happens now.

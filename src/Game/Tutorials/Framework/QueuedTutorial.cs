@@ -50,14 +50,15 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             AskForScreen();
     }
 
-    /// <summary>Over a page that the player has opened by himself, and that has the screen for as long as he stays.</summary>
-    protected void PlayHere()
-    {
-        if (IsDue)
-            return;
-        IsDue = true;
-        PlayRun(default).Detach();
-    }
+    /// <summary>Whoever finds the way to such a page by himself is taught there and then. It has the screen for as long as he stays.</summary>
+    protected void PlayOn<TPage>(MUI ui) where TPage : Window =>
+        Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>().Take(1).Subscribe(_ =>
+        {
+            if (IsDue)
+                return;
+            IsDue = true;
+            PlayRun(default).Detach();
+        }));
 
     /// <summary>Once, however often it is called.</summary>
     void AskForScreen()

@@ -3,11 +3,14 @@ namespace Events;
 /// <summary>The mountain from close by, with Clem in it.</summary>
 public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
 {
+    GoldMine _mine;
+
+    void Construct(GoldMine mine) => _mine = mine;
+
     protected override Node Build(Kit kit) => Poster(kit, new(Mountain, new(0x5A3AA8, 0xFFA45A), new(0xB8641E, 0x6A2E0C), 0x5A2408,
         "mine_title", "gold_rush_invitation", "announce_enter")
     {
-        PrizesTitle = "gold_rush_prizes",
-        Prizes = [.. new[] { MineIcons.Nugget, Icon.Gem, Icon.Chest, Icon.Hammer }.Select(prize => kit.Icon(prize, 200))],
+        PrizesTitle = "gold_rush_prizes", Prizes = EventPoster.Best(kit, _mine.Numbers.Prizes),
     });
 
     static ModelView Mountain()

@@ -61,8 +61,12 @@ public sealed class BlockBubble : Component
     /// <summary>Only these buttons are there.</summary>
     public void Offer(params IReadOnlyList<KitButton> offered)
     {
+        if (_buttons.All(button => button.Node.ActiveSelf == offered.Contains(button)))
+            return;
         foreach (var button in _buttons)
             button.Node.ActiveSelf = offered.Contains(button);
+        // Whoever taps twice to dig hasn't asked for a commercial.
+        Runtime.Current.Pointers.LetRest();
     }
 
     /// <param name="gain">The time that it saves.</param>

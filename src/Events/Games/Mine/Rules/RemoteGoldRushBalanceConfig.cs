@@ -50,6 +50,9 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         : new(_version, _s._sw, _s._exC, _tu._rp, [.. _tu._r == NoReward ? [] : new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) },
             .. _ex._id.Select((id, i) => Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, id))]);
 
+    /// <summary>All that lies in the mines of the first round, but for what only the pass opens.</summary>
+    internal IEnumerable<Reward> Prizes => Enumerable.Range(0, MineCount).SelectMany(number => GetMine(number).Blocks).Where(block => !block.NeedsPass).SelectMany(block => block.Prizes);
+
     /// <summary>How the player is called back to the mine, the most urgent first. None: as the game does it.</summary>
     internal IReadOnlyList<MinePush> Pushes => [.. from index in Enumerable.Range(0, _pu._t.Count) where _pu._on[index] != 0 && Enum.IsDefined((MinePushKind)_pu._t[index])
         orderby _pu._p[index] select new MinePush((MinePushKind)_pu._t[index], TimeSpan.FromMinutes(_pu._m[index]), _pu._hk[index], _pu._bk[index])];
