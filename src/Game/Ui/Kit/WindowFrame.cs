@@ -10,6 +10,9 @@ public abstract class WindowFrame : Component
     /// <summary>The bar with the ways to all pages stays in sight above it, as above a page.</summary>
     public bool HasBar { get; set; }
 
+    /// <summary>Seconds for which the world still shows through it when it comes in.</summary>
+    internal virtual float FadingIn => 0;
+
     /// <summary>Stands as it is, without a motion.</summary>
     internal abstract void Rest();
     internal abstract Tween Open();
