@@ -26,7 +26,7 @@ public sealed class EventPagesTests
         player.WaitFor<LevelUpgradeScreen>();
         player.Tap("CREW");
         player.WaitFor<ManagersScreen>();
-        player.Tap("DETOUR");
+        player.Tap("PLAY");
         Patience.Until(() => player.Ui.OpenedWindows is [GameScreen], () => player.Game.Play(.5f), 10);
 
         var inventory = player.Get<MManagersInventory>();
