@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// Where a part of a picture is drawn that shall have smooth edges. Each pixel is lit once for every surface that shows in it, and keeps several samples of them,
-/// which are mixed on the way into the picture.
+/// Draws a part of a picture with smooth edges. Each pixel is lit once for every surface that shows in it, and keeps several samples of where
+/// they end. On the way into the picture they are mixed.
 /// </summary>
 sealed class GpuBrush : GpuFrame
 {
