@@ -26,6 +26,9 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     /// <summary>The same on a low billboard, which has no room for sky.</summary>
     public float AboveLow { get; init; } = .65f;
 
+    /// <summary>The same on the flat one over the event's prizes, which shows the least of all.</summary>
+    public float AboveFlat { get => field > 0 ? field : Math.Max(.08f, Above); init; }
+
     /// <summary>In front of the world: who comes out of it, and who explains it.</summary>
     public IReadOnlyList<Node> People { get; init; } = [];
 

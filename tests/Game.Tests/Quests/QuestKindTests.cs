@@ -128,6 +128,13 @@ public sealed class QuestKindTests : IDisposable
         Assert.Equal(("Serve 1,050 customers", "1,049/1,050"), (quest.Description, quest.GetProgressText(1049)));
     }
 
+    [Theory]
+    [InlineData(earn_money, "", "Earn $500")]
+    [InlineData(spend_swampmoonshine, "", "Gumbo: spend 500")]
+    [InlineData(upgrade_station_in_level_event, "SwampLouisiana", "The bayou: upgrade businesses 500 times")]
+    public void SaysWhatIsCountedAndWhere(QuestUniqueType type, string subject, string text) =>
+        Assert.Equal(text, Quest.Create(new("key", type, 500, new(CurrencyGem, RewardType.Currency, 1)) { Subject = subject }, _player.Get<QuestData>()).Description);
+
     [Fact]
     public void WhoHasEarnedNothingYetReadsAPlainZero()
     {

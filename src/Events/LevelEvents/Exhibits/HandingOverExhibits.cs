@@ -11,11 +11,17 @@ sealed class HandingOverExhibits : IExhibits
         new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.ChestRare, RewardType.Chest, 2),
     ];
 
+    /// <summary>They take two rows.</summary>
+    static readonly Reward[] Many =
+        [.. Gifts, .. from coin in new[] { RewardId.CurrencyDrill, RewardId.CurrencyShovel, RewardId.CurrencyAdTicket } select new Reward(coin, RewardType.Currency, 3)];
+
     public IEnumerable<Exhibit> List()
     {
         LevelEvent[] events = [.. ILevelEventModule.All];
         foreach (var (name, taken) in new[] { ("first", 0), ("middle", 2), ("sum", Gifts.Length) })
             yield return Show(name, events[0], taken);
+        yield return Show("many", events[0], 4, Many);
+        yield return Show("many-sum", events[0], Many.Length, Many);
         foreach (var one in events.Skip(1))
         {
             yield return Show(one.Id, one, 2);
@@ -23,9 +29,9 @@ sealed class HandingOverExhibits : IExhibits
         }
     }
 
-    static Exhibit Show(string name, LevelEvent one, int taken) => WindowExhibit.Of<HandingOver>((window, _) =>
+    static Exhibit Show(string name, LevelEvent one, int taken, Reward[]? gifts = null) => WindowExhibit.Of<HandingOver>((window, _) =>
     {
-        window.OpenByFade(new(one, Gifts));
+        window.OpenByFade(new(one, gifts ?? Gifts));
         // A tap in the middle of a motion ends it.
         for (var tap = 0; tap < 2 * taken; tap++)
             window.GoOn();

@@ -39,6 +39,6 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
     protected override void OnRectSizeChanged()
     {
         _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (IsComing ? 1.3f : .9f) / 684, .3f, IsComing ? 2 : 1.3f));
-        Cut(_photo, Math.Max(.08f, Poster.Above));
+        Cut(_photo, Poster.AboveFlat);
     }
 }

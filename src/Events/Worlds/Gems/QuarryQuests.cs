@@ -5,8 +5,8 @@ sealed class QuarryQuests : IAddsTo<QuestUniqueType, QuestKind>
 {
     public IReadOnlyDictionary<QuestUniqueType, QuestKind> Entries => new Dictionary<QuestUniqueType, QuestKind>
     {
-        [QuestUniqueType.earn_gemsandwich] = QuestKind.Of<EarnGemSandwichQuest>(Icon.Gem, QuestKind.Lilac),
-        [QuestUniqueType.spend_gemsandwich] = QuestKind.Of<SpendGemSandwichQuest>(Icon.Gem, QuestKind.Lilac),
+        [QuestUniqueType.earn_gemsandwich] = QuestKind.Of<EarnGemSandwichQuest>(Icon.LampOil, QuestKind.Lilac),
+        [QuestUniqueType.spend_gemsandwich] = QuestKind.Of<SpendGemSandwichQuest>(Icon.LampOil, QuestKind.Lilac),
     };
 }
 

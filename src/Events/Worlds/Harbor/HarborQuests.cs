@@ -5,8 +5,8 @@ sealed class HarborQuests : IAddsTo<QuestUniqueType, QuestKind>
 {
     public IReadOnlyDictionary<QuestUniqueType, QuestKind> Entries => new Dictionary<QuestUniqueType, QuestKind>
     {
-        [QuestUniqueType.earn_whiskiller] = QuestKind.Of<EarnWhiskillerQuest>(Icon.Bourbon, QuestKind.Blue),
-        [QuestUniqueType.spend_whiskiller] = QuestKind.Of<SpendWhiskillerQuest>(Icon.Bourbon, QuestKind.Blue),
+        [QuestUniqueType.earn_whiskiller] = QuestKind.Of<EarnWhiskillerQuest>(Icon.Favour, QuestKind.Blue),
+        [QuestUniqueType.spend_whiskiller] = QuestKind.Of<SpendWhiskillerQuest>(Icon.Favour, QuestKind.Blue),
     };
 }
 

@@ -5,8 +5,8 @@ sealed class StarCityQuests : IAddsTo<QuestUniqueType, QuestKind>
 {
     public IReadOnlyDictionary<QuestUniqueType, QuestKind> Entries => new Dictionary<QuestUniqueType, QuestKind>
     {
-        [QuestUniqueType.earn_spacetequila] = QuestKind.Of<EarnSpaceTequilaQuest>(Icon.Bourbon, QuestKind.Blue),
-        [QuestUniqueType.spend_spacetequila] = QuestKind.Of<SpendSpaceTequilaQuest>(Icon.Bourbon, QuestKind.Blue),
+        [QuestUniqueType.earn_spacetequila] = QuestKind.Of<EarnSpaceTequilaQuest>(Icon.SpaceFood, QuestKind.Blue),
+        [QuestUniqueType.spend_spacetequila] = QuestKind.Of<SpendSpaceTequilaQuest>(Icon.SpaceFood, QuestKind.Blue),
     };
 }
 

@@ -5,8 +5,8 @@ sealed class SwampQuests : IAddsTo<QuestUniqueType, QuestKind>
 {
     public IReadOnlyDictionary<QuestUniqueType, QuestKind> Entries => new Dictionary<QuestUniqueType, QuestKind>
     {
-        [QuestUniqueType.earn_swampmoonshine] = QuestKind.Of<EarnSwampMoonshineQuest>(Icon.Bourbon, QuestKind.Blue),
-        [QuestUniqueType.spend_swampmoonshine] = QuestKind.Of<SpendSwampMoonshineQuest>(Icon.Bourbon, QuestKind.Blue),
+        [QuestUniqueType.earn_swampmoonshine] = QuestKind.Of<EarnSwampMoonshineQuest>(Icon.Gumbo, QuestKind.Blue),
+        [QuestUniqueType.spend_swampmoonshine] = QuestKind.Of<SpendSwampMoonshineQuest>(Icon.Gumbo, QuestKind.Blue),
     };
 }
 

@@ -5,8 +5,8 @@ sealed class PlaygroundQuests : IAddsTo<QuestUniqueType, QuestKind>
 {
     public IReadOnlyDictionary<QuestUniqueType, QuestKind> Entries => new Dictionary<QuestUniqueType, QuestKind>
     {
-        [QuestUniqueType.earn_dogtags] = QuestKind.Of<EarnDogtagsQuest>(Icon.Shield, QuestKind.Peach),
-        [QuestUniqueType.spend_dogtags] = QuestKind.Of<SpendDogtagsQuest>(Icon.Shield, QuestKind.Peach),
+        [QuestUniqueType.earn_dogtags] = QuestKind.Of<EarnDogtagsQuest>(Icon.Rations, QuestKind.Peach),
+        [QuestUniqueType.spend_dogtags] = QuestKind.Of<SpendDogtagsQuest>(Icon.Rations, QuestKind.Peach),
     };
 }
 

@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -26,7 +27,14 @@ sealed class PushEmployeeQuest : Quest
 
 sealed class EarnMoneyFloatQuest : Quest
 {
+    public override Sprite Icon => Money.Purse;
+
     protected override bool RoundValues => false;
+
+    protected override string SubjectName => Money.Sign;
+
+    /// <summary>An event has its own.</summary>
+    static LocalMoney Money => RewardWorth.Current?.Money ?? LocalMoney.Dollars;
 
     protected override void SubscribeToEvents() => AddRises(Stats.Money.Select(money => money.GetValue()));
 

@@ -36,8 +36,6 @@ sealed class UpgradeStationInLevelEventQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.LevelEvent;
 
-    protected override string TextKey => EventType == LevelEventType.Tanks ? "upgrade_station_level_event_quest_tanks" : "";
-
     LevelEventType EventType => Subject<LevelEventType>();
 
     protected override void SubscribeToEvents() => Count(

@@ -10,6 +10,9 @@ partial class InvestorNotificationPopup
     /// <summary>Its right end always stays beyond the edge.</summary>
     const float ShownX = 90, HiddenX = Width + 80;
 
+    /// <summary>Only the face is left on the screen.</summary>
+    const float AsideX = Width - 140;
+
     Amount _amount;
     Bar _timeBar;
 

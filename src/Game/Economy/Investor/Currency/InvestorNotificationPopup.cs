@@ -7,6 +7,9 @@ public sealed partial class InvestorNotificationPopup(Func<string> amount, Func<
 {
     const float ShowAnimationDuration = 1, YellowTimeBarPercent = .5f, RedTimeBarPercent = .2f;
 
+    /// <summary>Seconds after which somebody who would wait forever steps aside, for he covers the level.</summary>
+    const float Manners = 8;
+
     /// <summary>Seconds after which the amount is worked out anew.</summary>
     const double AmountInterval = .25;
 
@@ -14,7 +17,9 @@ public sealed partial class InvestorNotificationPopup(Func<string> amount, Func<
     {
         Node.ActiveSelf = true;
         _timeBar.Node.ActiveSelf = patience is not null;
-        SlideTo(ShownX);
+        var arrival = SlideTo(ShownX);
+        if (patience is null)
+            arrival.OnComplete(() => SlideTo(AsideX).Delay(Manners));
     }
 
     public void Hide()
