@@ -27,4 +27,28 @@ public class PosterTests
         foreach (var (seen, width) in new[] { (places[1], 1600), (places[2], 1024) })
             Assert.True(seen.Scene.X < width / 2 && width / 2 < seen.Price.X && seen.Price.X < width);
     }
+
+    [Fact]
+    public void The_world_rests_behind_a_poster_that_fills_the_screen_and_is_back_as_soon_as_it_fades()
+    {
+        using var player = new Newcomer();
+        var (runtime, world) = (player.Game.Runtime, player.Get<MCamera>().WorldCamera);
+        runtime.Screen.Resize(720, 1280);
+        var poster = player.Get<MUI>().ShowWindowByFade<VipWindow>();
+        Assert.True(IsDrawnAfter(.1));
+        Assert.False(IsDrawnAfter(1));
+        // Here it is seen to both sides.
+        runtime.Screen.Resize(900, 1280);
+        Assert.True(IsDrawnAfter(.1));
+        runtime.Screen.Resize(720, 1280);
+        Assert.False(IsDrawnAfter(.1));
+        poster.CloseByFade();
+        Assert.True(IsDrawnAfter(.04));
+
+        bool IsDrawnAfter(double seconds)
+        {
+            player.Game.Play(seconds);
+            return world.Enabled;
+        }
+    }
 }

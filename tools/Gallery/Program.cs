@@ -90,13 +90,12 @@ if (names is ["storyboard"] && options.Shot is { } folder)
 }
 
 if (names is ["sheet"] && options.Shot is { } file)
+    return new Sheet(exhibits).Save(file, args) ? 0 : 1;
+
+if (names is ["sheet", var share] && options.Shot is { } pieces)
 {
     using var window = new Showroom(options);
-    var sheet = new Sheet(window, exhibits);
-    sheet.Save(file);
-    foreach (var fault in sheet.Faults)
-        Console.Error.WriteLine(fault);
-    return sheet.Faults.Any() ? 1 : 0;
+    return new Sheet(exhibits).SaveShare(window, int.Parse(share), pieces) ? 0 : 1;
 }
 
 if (names is ["openings", ..])

@@ -1,4 +1,11 @@
 // Where the corners of a mesh stand. Each instance brings the three rows of its matrix that matter, and a tint.
+#ifdef SAMPLES
+// What shows of a narrow bevel needn't be the middle of a pixel, where it would long have turned away from the light.
+#define shown centroid
+#else
+#define shown
+#endif
+
 #ifdef VERTEX
 
 layout(location = 0) in vec3 position;
@@ -13,7 +20,7 @@ layout(location = 8) in vec4 instanceTint;
 uniform mat4 view;
 uniform float uvStretch = 1.0; // for a picture of which only the upper part is there
 out vec3 world;
-out vec3 normal;
+shown out vec3 normal;
 out vec2 uv;
 out vec4 paint;
 out float opacity;
@@ -32,7 +39,7 @@ void main() {
 #else
 
 in vec3 world;
-in vec3 normal;
+shown in vec3 normal;
 in vec2 uv;
 in vec4 paint;
 in float opacity;

@@ -8,11 +8,18 @@ partial class MeshBuilder
 {
     /// <summary>A smooth ball or egg around its middle. Each detail step has four times the triangles: 20, 80, 320.</summary>
     public MeshBuilder Ball(Vector3 center, Vector3 radii, Finish finish, int detail = 2) =>
-        Sphere(center, radii, finish, detail, 0, 0, 180);
+        Sphere(center, radii, finish, FromAfar ? Math.Min(detail, Enough(radii)) : detail, 0, 0, 180);
 
     /// <summary>A stone, bush or heap with flat facets; roughness is the share of the radius that a point may lose.</summary>
     public MeshBuilder Rock(Vector3 center, Vector3 radii, Finish finish, int seed, float roughness = .28f, int detail = 1) =>
         Sphere(center, radii, finish, detail, seed, roughness, 0);
+
+    /// <summary>The steps after which the outline of a ball that is small on the screen is less than a pixel off.</summary>
+    int Enough(Vector3 radii)
+    {
+        const float small = .4f;
+        return Vector3.TransformNormal(Vector3.UnitY, _pose).Length() * Max(radii.X, Max(radii.Y, radii.Z)) < small ? 1 : 2;
+    }
 
     MeshBuilder Sphere(Vector3 center, Vector3 radii, Finish finish, int detail, int seed, float roughness, float smoothing)
     {

@@ -15,7 +15,8 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
         if (!race.Event.IsJoined.CurrentValue)
             return;
         var guide = Run.Guide(typeof(LeaderboardScreen));
-        await guide.LeadAside(button.Type, () => Board is not null || !race.IsOn, "General_Leaderboard_Tutorial_1");
+        if (!await guide.LeadTo<LeaderboardScreen>(race.Event, ui, button.Type, "General_Leaderboard_Tutorial_1"))
+            return;
         // Who is there has found it, whatever happens now.
         End();
         await guide.Expect(() => Board is null or { IsLoaded: true });

@@ -11,7 +11,6 @@ public sealed partial class IncomeOfferPopup : Window
 
     public override QueuedEventType Queue { get; } = new(Urgency.Popup);
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     string Strength => _boost.Strength.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture);
 

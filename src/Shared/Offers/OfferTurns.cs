@@ -5,8 +5,7 @@ namespace Shared;
 
 /// <summary>
 /// Lets limited offers come one at a time, those of the backend among them: the next begins when none is left, and not before the player's
-/// fourth day. Between those that he is offered once, some days belong to the calendar, or to nobody. None begins
-/// where something else is new.
+/// fourth day. Between those that he is offered once, some days belong to the calendar, or to nobody. None begins where something else is new.
 /// </summary>
 public sealed class OfferTurns(
     IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, Visits visits, NewsOfTheDay news, ClocksService clocks, Linker level)

@@ -285,6 +285,24 @@ public sealed class GoldRushTests
         Assert.NotNull(player.Open<MineScreen>());
     }
 
+    /// <summary>He is still being shown the way when it closes.</summary>
+    [Fact]
+    public void Who_has_not_come_to_the_mine_in_time_is_led_there_in_its_next_run()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Lesson());
+        player.Begin(GoldRushGame.Definition.ExternalId);
+        Patience.Until(() => player.Ui.Overlay.All<UIArrow>(includeInactive: false).Any(), () =>
+        {
+            player.Open<GoldRushActiveAnnouncePopup>()?.Close();
+            player.Game.Play(1);
+        }, 600);
+        player.Pass(TimeSpan.FromSeconds(player.Get<GoldRushGame>().Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 10);
+        Assert.Null(player.Game.Runtime.Ui.Admits);
+        Assert.False(PrefsManager.HasKey(GoldRushKeys.LessonEnded));
+    }
+
     sealed class Lesson : IGameModule
     {
         public void Core(ScopeBuilder services) => services.Tutorial<GoldRushLesson>(TutorialOrder.GoldRush);

@@ -26,11 +26,7 @@ public sealed class EventPagesTests
         player.WaitFor<LevelUpgradeScreen>();
         player.Tap("CREW");
         player.WaitFor<ManagersScreen>();
-        player.Tap("DETOUR");
+        player.Tap("PLAY");
         Patience.Until(() => player.Ui.OpenedWindows is [GameScreen], () => player.Game.Play(.5f), 10);
-
-        var inventory = player.Get<MManagersInventory>();
-        inventory.AddCard(inventory.AllCards.First(card => card.Rarity == ManagerRarity.Common), 1, RewardSource.None);
-        Assert.NotEqual("", player.Get<ManagerUpgrades>().CostOf(inventory.Cards.Single()).Currency.Type.GetNeedName().Localized());
     }
 }

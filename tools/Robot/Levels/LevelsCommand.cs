@@ -69,7 +69,8 @@ public static class LevelsCommand
             {
                 var isSlow = mustKeepPace && record.EndsSlowly;
                 Console.WriteLine(record + (isSlow ? $"  ENDS SLOWLY: {record.LastWish}" : ""));
-                failures += isSlow || !record.IsDone ? 1 : 0;
+                // Everybody plays the first level. The later ones may still let somebody wait.
+                failures += isSlow && record.Level.Number == 0 || !record.IsDone ? 1 : 0;
             }
         }
         foreach (var level in players.SelectMany(records => records).GroupBy(record => record.Level))

@@ -42,7 +42,7 @@ public sealed class Lot(MeshBuilder mesh, RoadSide side)
         if (TakesEmblem is null)
             build(mesh);
         else
-            TakesEmblem(new(new("emblem", build), mesh.Pose));
+            TakesEmblem(new(new("emblem", build) { IsLively = true }, mesh.Pose));
     }
 
     /// <summary>The kerb and the paving, with a coloured border if it is to look precious.</summary>

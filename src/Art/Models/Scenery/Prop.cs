@@ -24,7 +24,7 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
             {
                 var builder = new MeshBuilder { CloseUp = IsCloseUp };
                 build(builder);
-                _mesh.SetTarget(mesh = builder.Build(name));
+                _mesh.SetTarget(mesh = builder.Build(name, IsLively ? Plain() : null));
             }
             return Shown[this] = mesh;
         }
@@ -32,6 +32,9 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
 
     /// <summary>It is seen from as near as things in a window are.</summary>
     public bool IsCloseUp { get; init; }
+
+    /// <summary>It moves in almost every frame, and so is worth a plainer mesh for when it is small on the screen.</summary>
+    public bool IsLively { get; init; }
 
     /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>
     public Func<Node[]> Life { get; init; } = () => [];
@@ -57,5 +60,12 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     {
         using (mesh.At(x, y, z, turn, scale))
             build(mesh);
+    }
+
+    Mesh Plain()
+    {
+        var builder = new MeshBuilder { FromAfar = true };
+        build(builder);
+        return builder.Build($"{name} from afar");
     }
 }

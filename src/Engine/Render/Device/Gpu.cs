@@ -9,6 +9,7 @@ namespace Engine;
 static unsafe partial class Gpu
 {
     const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
+    const int Renderbuffer = 0x8D41, Depth24 = 0x81A6;
     const int Colors = 0x4000, ColorAndDepth = 0x4100;
     const int Front = 0, Back = 1;
 
@@ -37,12 +38,15 @@ static unsafe partial class Gpu
     /// <summary>The window closes, and takes all that is left with it.</summary>
     public static void ForgetReleased() => (Released, Spare) = ([], new());
 
-    public static void Copy(GpuTarget from, GpuTarget to)
+    public static void Copy(GpuTarget from, GpuTarget to) => Copy(from, from.Width, from.Height, to, 0, 0);
+
+    /// <summary>Copies the upper left part of a frame into another.</summary>
+    public static void Copy(GpuFrame from, int width, int height, GpuTarget to, int left, int top)
     {
         Rlgl.DisableScissorTest();
         Rlgl.BindFramebuffer(ReadFramebuffer, from.Id);
         Rlgl.BindFramebuffer(DrawFramebuffer, to.Id);
-        BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorAndDepth);
+        BlitFramebuffer(0, 0, width, height, left, top, left + width, top + height, ColorAndDepth);
         Rlgl.BindFramebuffer(ReadFramebuffer, 0);
         Rlgl.BindFramebuffer(DrawFramebuffer, 0);
     }
@@ -132,19 +136,36 @@ static unsafe partial class Gpu
     /// <summary>A call without arguments that the graphics library keeps to itself, if it can be found.</summary>
     public static Action? Find(string name) => FindCall(name) is not 0 and var call ? () => ((delegate* unmanaged<void>)call)() : null;
 
-    /// <summary>A square of depths in 16 bits, which is half of what the graphics library makes. One that hides the call for it keeps its own.</summary>
-    public static uint CoarseDepths(int size)
+    /// <summary>A square of depths in 16 bits, which is half of what the graphics library makes.</summary>
+    public static uint CoarseDepths(int size) => Depths(size, size, 0x81A5);
+
+    /// <summary>Depths that can be copied from <see cref="Samples"/>.</summary>
+    public static uint Depths(int width, int height) => Depths(width, height, Depth24);
+
+    static uint Depths(int width, int height, int format)
     {
-        const int texture2D = 0x0DE1, depth = 0x1902, depth16 = 0x81A5, unsignedShort = 0x1403;
-        var call = FindCall("TexImage2D");
-        if (call == 0)
-            return Rlgl.LoadTextureDepth(size, size, false);
+        const int texture2D = 0x0DE1, depth = 0x1902, unsignedInt = 0x1405;
         var texture = Rlgl.LoadTextureDepth(1, 1, false);
         Rlgl.EnableTexture(texture);
-        ((delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)call)(texture2D, 0, depth16, size, size, 0, depth, unsignedShort, null);
+        ((delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)FindCall("TexImage2D"))(
+            texture2D, 0, format, width, height, 0, depth, unsignedInt, null);
         Rlgl.DisableTexture();
         return texture;
     }
+
+    /// <summary>Room for several samples of each pixel.</summary>
+    public static uint Samples(int width, int height, bool depth)
+    {
+        const int samples = 4, rgba8 = 0x8058;
+        uint room;
+        ((delegate* unmanaged<int, uint*, void>)FindCall("GenRenderbuffers"))(1, &room);
+        ((delegate* unmanaged<int, uint, void>)FindCall("BindRenderbuffer"))(Renderbuffer, room);
+        ((delegate* unmanaged<int, int, int, int, int, void>)FindCall("RenderbufferStorageMultisample"))(Renderbuffer, samples, depth ? Depth24 : rgba8, width, height);
+        ((delegate* unmanaged<int, uint, void>)FindCall("BindRenderbuffer"))(Renderbuffer, 0);
+        return room;
+    }
+
+    public static void FreeSamples(uint room) => ((delegate* unmanaged<int, uint*, void>)FindCall("DeleteRenderbuffers"))(1, &room);
 
     /// <summary>Strict drivers, as on macOS, draw nothing into a frame that has depths only until they are told so.</summary>
     public static void ExpectNoColors(uint frame)

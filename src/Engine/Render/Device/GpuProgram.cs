@@ -22,7 +22,7 @@ sealed unsafe partial class GpuProgram : IDisposable
 
     public GpuProgram(string folder, string name, ShaderVariant variant)
     {
-        var defines = new StringBuilder("#version 330\n");
+        var defines = new StringBuilder("#version 330\n#extension GL_ARB_texture_gather : enable\n");
         foreach (var part in Enum.GetValues<ShaderVariant>())
             if (variant.HasFlag(part))
                 defines.Append("#define ").Append(part.ToString().ToUpperInvariant()).Append('\n');

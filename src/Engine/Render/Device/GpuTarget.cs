@@ -2,33 +2,37 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>A picture on the graphics card that can be drawn into, with depth. Its first row is the top one, as in textures.</summary>
-sealed class GpuTarget : IDisposable
+/// <summary>What the graphics card can draw into, with depth.</summary>
+abstract class GpuFrame(int width, int height) : IDisposable
 {
-    public GpuTarget(int width, int height)
+    public uint Id { get; } = Rlgl.LoadFramebuffer();
+    public int Width => width;
+    public int Height => height;
+
+    /// <summary>The depth goes with the frame that it belongs to.</summary>
+    public virtual void Dispose() => Rlgl.UnloadFramebuffer(Id);
+}
+
+/// <summary>A picture on the graphics card. Its first row is the top one, as in textures.</summary>
+sealed class GpuTarget : GpuFrame
+{
+    public GpuTarget(int width, int height) : base(width, height)
     {
-        Width = width;
-        Height = height;
         Color = GpuTexture.Empty(width, height);
-        Id = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(Id, Color.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Depth = Rlgl.LoadTextureDepth(width, height, false);
+        Depth = Gpu.Depths(width, height);
         Rlgl.FramebufferAttach(Id, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
-    public uint Id { get; }
-    public int Width { get; }
-    public int Height { get; }
     public GpuTexture Color { get; }
     public uint Depth { get; }
 
     /// <summary>The colours belong to a texture now, which may be shown longer than anything is drawn into it.</summary>
     public bool IsShown { get; set; }
 
-    /// <summary>The depth goes with the frame that it belongs to.</summary>
-    public void Dispose()
+    public override void Dispose()
     {
-        Rlgl.UnloadFramebuffer(Id);
+        base.Dispose();
         if (!IsShown)
             Color.Dispose();
     }

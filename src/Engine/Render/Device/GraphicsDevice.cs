@@ -24,7 +24,7 @@ public sealed class GraphicsDevice : IDisposable
     const int MostWaiting = 100;
 
     /// <summary>Pixels along each side of <see cref="Brush"/>: a portrait fits on it.</summary>
-    public const int BrushSize = 768;
+    public const int BrushSize = 384;
 
     static readonly Material Plain = new("ui_plain");
 
@@ -52,7 +52,7 @@ public sealed class GraphicsDevice : IDisposable
 
     int _passes, _waiting;
     float? _sinceCompiling;
-    (GpuTarget Target, float SecondsUnused)? _brush;
+    (GpuBrush Brush, float SecondsUnused)? _brush;
 
     internal GraphicsDevice(Window window)
     {
@@ -65,9 +65,9 @@ public sealed class GraphicsDevice : IDisposable
     internal float Time { get; set; }
 
     /// <summary>Where drawing goes: a picture, or the window when there is none.</summary>
-    internal GpuTarget? Target { get; private set; }
+    internal GpuFrame? Target { get; private set; }
 
-    internal void Open(GpuTarget? target)
+    internal void Open(GpuFrame? target)
     {
         if (target != Target)
             Finish();
@@ -81,7 +81,7 @@ public sealed class GraphicsDevice : IDisposable
     }
 
     /// <summary>Draws into a part of a picture only.</summary>
-    internal void Open(GpuTarget target, int x, int y, int width, int height)
+    internal void Open(GpuFrame target, int x, int y, int width, int height)
     {
         Open(target);
         Rlgl.Viewport(x, y, width, height);
@@ -96,6 +96,13 @@ public sealed class GraphicsDevice : IDisposable
         Gpu.Copy(from, to);
     }
 
+    /// <summary>Puts what was drawn with a brush into its place.</summary>
+    internal void Copy(GpuBrush from, GpuTarget to, int left, int top, int width, int height)
+    {
+        Finish();
+        Gpu.Copy(from, width, height, to, left, top);
+    }
+
     internal void Clear(Color color)
     {
         var packed = QuadCorner.Tint(color);
@@ -105,12 +112,12 @@ public sealed class GraphicsDevice : IDisposable
     }
 
     /// <summary>A square that whatever is finished at once is drawn on, part by part. One is enough for all.</summary>
-    internal GpuTarget Brush
+    internal GpuBrush Brush
     {
         get
         {
-            _brush = (_brush?.Target ?? new(BrushSize, BrushSize), 0);
-            return _brush.Value.Target;
+            _brush = (_brush?.Brush ?? new(BrushSize, BrushSize), 0);
+            return _brush.Value.Brush;
         }
     }
 
@@ -199,7 +206,7 @@ public sealed class GraphicsDevice : IDisposable
         }
         if (_brush is { } brush && (_brush = brush with { SecondsUnused = brush.SecondsUnused + passed }).Value.SecondsUnused > LongestUnseen)
         {
-            brush.Target.Dispose();
+            brush.Brush.Dispose();
             _brush = null;
         }
         if (_releaseCompiler is null)

@@ -28,4 +28,7 @@ enum ShaderVariant
 
     /// <summary>Lamps light what is near them.</summary>
     Lamps = 256,
+
+    /// <summary>Drawn with a <see cref="GpuBrush"/>.</summary>
+    Samples = 512,
 }

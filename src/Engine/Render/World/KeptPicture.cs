@@ -10,18 +10,15 @@ sealed class KeptPicture : IDisposable
 {
     const int FinePerFrame = 4;
 
-    /// <summary>Pixels drawn for each one that is kept, along both axes.</summary>
-    const int FineScale = 2;
-
     /// <summary>Pixels along each side of a part of a picture that is always drawn in a hurry, and how many of them are drawn in one walk over the scene.</summary>
-    const int SmallPart = 48, PartsAtOnce = GraphicsDevice.BrushSize / FineScale / SmallPart;
+    const int SmallPart = 48, PartsAtOnce = GraphicsDevice.BrushSize / SmallPart;
 
     readonly GraphicsDevice _device;
     readonly RestingWorld _world;
     readonly ScenePass _pass;
     readonly int _width, _height, _columns, _rows, _atOnce;
     readonly State[] _parts;
-    readonly GpuTarget? _ownBrush;
+    readonly GpuBrush? _ownBrush;
     readonly DrawList _visible = new();
     readonly QuadBatch _sky = new();
     IReadOnlyList<Color> _heaven = [];
@@ -32,14 +29,14 @@ sealed class KeptPicture : IDisposable
         (_device, _world, _pass, _width, _height) = (device, world, pass, width, height);
         (_columns, _rows, _atOnce) = atOnce ? ((width + SmallPart - 1) / SmallPart, (height + SmallPart - 1) / SmallPart, PartsAtOnce) : (4, 8, 1);
         _parts = new State[_columns * _rows];
-        _ownBrush = atOnce ? null : new((width / _columns + 1) * FineScale, (height / _rows + 1) * FineScale);
+        _ownBrush = atOnce ? null : new(width / _columns + 1, height / _rows + 1);
         Picture = new(width, height);
     }
 
     enum State : byte { Wrong, Simple, Fine }
 
     public GpuTarget Picture { get; }
-    GpuTarget Brush => _ownBrush ?? _device.Brush;
+    GpuBrush Brush => _ownBrush ?? _device.Brush;
     public bool IsFine => Array.TrueForAll(_parts, part => part == State.Fine);
 
     public void ForgetAll() => Array.Clear(_parts);
@@ -115,7 +112,7 @@ sealed class KeptPicture : IDisposable
         var view = camera.ViewProjection * crop;
 
         if (result == State.Fine)
-            _device.Open(Brush, 0, 0, (right - left) * FineScale, (bottom - top) * FineScale);
+            _device.Open(Brush, 0, 0, right - left, bottom - top);
         else
             _device.Open(Picture, left, top, right - left, bottom - top);
         _device.Clear(_heaven[0]);
@@ -124,19 +121,7 @@ sealed class KeptPicture : IDisposable
         _world.List(new(view), _visible);
         _pass.Draw(_visible, camera, view, lighting, fine);
         if (result == State.Fine)
-            Settle(left, top, right - left, bottom - top);
-    }
-
-    /// <summary>Shrinks what was drawn with the brush into its place.</summary>
-    void Settle(int left, int top, int wide, int high)
-    {
-        _device.Open(Picture, left, top, wide, high);
-        _device.Clear(Color.Clear);
-        var program = _device.Program("screen_settle");
-        program.Set("texture0", Brush.Color);
-        program.SetTexture("depths", Brush.Depth);
-        program.Set("part", new Vector2(wide * FineScale / (float)Brush.Width, high * FineScale / (float)Brush.Height));
-        _device.Fill(depth: true);
+            _device.Copy(Brush, Picture, left, top, right - left, bottom - top);
     }
 
     void DrawHeaven(in Matrix4x4 crop)

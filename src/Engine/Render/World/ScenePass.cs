@@ -32,7 +32,8 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         _view = device.ToTarget(view);
         _variant = (fine ? ShaderVariant.Fine : 0) | (lighting.Rim > 0 ? ShaderVariant.Rim : 0)
             | (lighting.Fog is null ? 0 : ShaderVariant.Fog) | (lighting.Glow > 0 && shadows.GlowTexture is not null ? ShaderVariant.Glow : 0)
-            | (lighting.IsStudio ? ShaderVariant.Studio : 0) | (lighting.Lamps.Count > 0 ? ShaderVariant.Lamps : 0);
+            | (lighting.IsStudio ? ShaderVariant.Studio : 0) | (lighting.Lamps.Count > 0 ? ShaderVariant.Lamps : 0)
+            | (device.Target is GpuBrush ? ShaderVariant.Samples : 0);
         _number = device.NextPass();
         Rlgl.EnableBackfaceCulling();
         _copy.Update(list);

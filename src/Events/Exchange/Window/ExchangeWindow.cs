@@ -13,7 +13,6 @@ public sealed partial class ExchangeWindow : Window
     MUI _ui;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     void Construct(TipController tips, ClocksService clocks, MUI ui) => (_tips, _clocks, _ui) = (tips, clocks, ui);
 

@@ -27,8 +27,8 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
         if (button.Open is not { } festival)
             return;
         var guide = Run.Guide(typeof(BarbecuePage), typeof(BurningFestPage), typeof(ExchangeWindow));
-        if (IsOver)
-            await guide.LeadAside(button.Type, () => !IsOver || festival.Event.State.CurrentValue != CalendarEventState.Active, "festival_lesson_coins");
+        if (!await guide.LeadTo<FestivalPage>(festival.Event, ui, button.Type, "festival_lesson_coins"))
+            return;
         // Who is there has found it, whatever happens now.
         End();
         await guide.Expect(() => festival.Coins.HasBalance || IsOver);

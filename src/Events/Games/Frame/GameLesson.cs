@@ -38,8 +38,8 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
         if (game.Event.State.CurrentValue != Active)
             return;
         var guide = Run.Guide(typeof(TPage), typeof(ExchangeWindow));
-        if (IsOver)
-            await guide.LeadAside(place, () => !IsOver || game.Event.State.CurrentValue != Active, Line);
+        if (!await guide.LeadTo<TPage>(game.Event, ui, place, Line))
+            return;
         // Who is there has found it, whatever happens now.
         End();
         await WaitForPage(guide);

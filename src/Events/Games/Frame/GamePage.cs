@@ -15,7 +15,6 @@ public abstract class GamePage : Window
     (LiveEvent Event, Func<CancellationToken, Task> Play)? _visit;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
     public override QueuedEventType? Queue => Turn;
 
     /// <summary>What plays there. None: the level's own song.</summary>

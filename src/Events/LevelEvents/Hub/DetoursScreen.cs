@@ -15,7 +15,6 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     bool _isStale;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui) =>

@@ -18,7 +18,6 @@ public sealed partial class PassScreen : Window
     IEnumerable<IRewardVisualSource> _previews;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     /// <summary>A lesson points there.</summary>

@@ -22,7 +22,6 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
     bool _isStale;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     void Construct(

@@ -19,7 +19,6 @@ public sealed partial class EventShopScreen : Window
     LiveEvent _live;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, OfferTriggerService triggers, ClocksService clocks) =>

@@ -25,9 +25,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
         if (pass.Event.State.CurrentValue != Active)
             return;
         var guide = Run.Guide(typeof(UfoPassPage));
-        if (Page is null)
-            await guide.LeadAside(GameScreenScrollElementType.Ufo, () => Page is not null || pass.Event.State.CurrentValue != Active, "ufo_lesson_visit");
-        if (Page is null)
+        if (!await guide.LeadTo<UfoPassPage>(pass.Event, ui, GameScreenScrollElementType.Ufo, "ufo_lesson_visit"))
             return;
         // Who is there has found it, whatever happens now.
         PrefsManager.Together(() =>

@@ -6,7 +6,6 @@ namespace Game;
 public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupModel>
 {
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     MoneyFlight _flight;
     RewardService _rewards;

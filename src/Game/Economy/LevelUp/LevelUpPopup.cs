@@ -13,7 +13,6 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     public override string WindowType => "LevelUpWindow";
     public override bool Temporary => true;
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     /// <summary>The player has closed the popup to move on.</summary>
     public bool HasChosenToLeave { get; private set; }

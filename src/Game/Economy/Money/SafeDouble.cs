@@ -31,8 +31,6 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     /// <summary>The whole part; what doesn't fit becomes the nearest number that does.</summary>
     public int AsInt() => (int)Math.Clamp(_value, int.MinValue, int.MaxValue);
 
-    /// <summary>How far the amount lies on the way from a to b: 0 at a, 1 at b.</summary>
-
     public static SafeDouble operator +(SafeDouble a, SafeDouble b) => new(a._value + b._value);
     public static SafeDouble operator -(SafeDouble a, SafeDouble b) => new(a._value - b._value);
     public static SafeDouble operator *(SafeDouble a, SafeDouble b) => new(a._value * b._value);

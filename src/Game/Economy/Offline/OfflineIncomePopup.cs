@@ -14,7 +14,6 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
 
     public override bool Temporary => true;
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     public bool IsClaimed { get; private set; }
 

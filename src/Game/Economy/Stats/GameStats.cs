@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>How far the player has come in the whole game, and what he owns besides the level's money.</summary>
 public sealed class GameStats
 {
-
     public GameStats(IEnumerable<ISpendLog> spendLogs, IEnumerable<IStartBalance> startBalances)
     {
         CurrencyStats = new(spendLogs, startBalances);

@@ -27,7 +27,6 @@ public sealed partial class LevelUpgradeScreen : Window
     public override string WindowType => "LevelUpgradesWindow";
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     void Construct(MLevelUpgrades upgrades, MLevelStats levelStats, GameStats stats, MAudio audio, MVibration vibration, AdBreaks ads,
         IEnumerable<IUpgradesCompanion> companions, LevelPlan level, Portraits portraits, GemOfferLocker locker, TipController tips) =>

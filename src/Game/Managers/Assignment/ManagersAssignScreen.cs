@@ -23,7 +23,6 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
 
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     /// <summary>The best first.</summary>
     public IReadOnlyList<ManagerSelectCard> Cards => _cards;

@@ -15,7 +15,6 @@ public sealed partial class LevelEventDoubleAssignManagerScreen : ModeledWindow<
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool Temporary => true;
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     public LevelEventManagerBlock ProfitBlock { get; private set; }
     public LevelEventManagerBlock SpeedBlock { get; private set; }

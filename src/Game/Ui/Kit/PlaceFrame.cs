@@ -5,10 +5,11 @@ namespace Game;
 /// <summary>A window that is a place: it stands as it is, and only its light goes on and off.</summary>
 public class PlaceFrame : WindowFrame
 {
-    public const float FadingIn = .2f;
     const float FadingOut = .16f;
 
     readonly Group _whole = new();
+
+    internal override float FadingIn => .2f;
 
     internal override void Rest()
     {

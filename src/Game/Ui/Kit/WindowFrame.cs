@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game;
 
@@ -9,6 +10,12 @@ public abstract class WindowFrame : Component
 
     /// <summary>The bar with the ways to all pages stays in sight above it, as above a page.</summary>
     public bool HasBar { get; set; }
+
+    /// <summary>Seconds for which the world still shows through it when it comes in.</summary>
+    internal virtual float FadingIn => 0;
+
+    /// <summary>Its picture fills the whole screen just now: the world below is neither drawn nor heard.</summary>
+    internal ReactiveProperty<bool> HidesWorld { get; } = new();
 
     /// <summary>Stands as it is, without a motion.</summary>
     internal abstract void Rest();

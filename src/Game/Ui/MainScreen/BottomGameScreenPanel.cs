@@ -13,7 +13,7 @@ sealed class BottomGameScreenPanel : Component
     readonly Group _group = new();
     readonly List<(IBottomTab Way, BottomTab Tab)> _tabs = [];
     BottomBar _bar;
-    KitButton _highway;
+    KitButton _wayBack;
     MUI _ui;
     Window? _page;
     float _shown = 1;
@@ -38,9 +38,9 @@ sealed class BottomGameScreenPanel : Component
         var sides = _tabs.ToLookup(tab => tab.Way.Place <= BottomPlace.Upgrades, tab => tab.Tab);
         _bar = kit.BottomBar(mainButton.Only()?.Build(kit)?.Lockable(), [.. sides[true]], [.. sides[false]], turnsUpright: true, tones: _screen.BarTones, mainRise: _screen.HasQuestTrio ? 16 : 48);
         _bar.SpansScreen = false;
-        _highway = kit.MainButton(_screen.WayBack.Icon, _screen.WayBack.Text).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
-        _highway.Node.ActiveSelf = false;
-        Node.Add(Lying.Framed(Node.Ui("inside").With(_bar.With(_highway))));
+        _wayBack = kit.MainButton(_screen.WayBack.Icon, _screen.WayBack.Text).At(Corner.Bottom, 0, 48).Lies(BottomBar.StandAside);
+        _wayBack.Node.ActiveSelf = false;
+        Node.Add(Lying.Framed(Node.Ui("inside").With(_bar.With(_wayBack))));
     }
 
     /// <summary>Gone at once, and back with a fade when the result is disposed.</summary>
@@ -55,7 +55,7 @@ sealed class BottomGameScreenPanel : Component
     {
         foreach (var (way, tab) in _tabs)
             tab.Clicked += () => Open(way);
-        _highway.Clicked += CloseAll;
+        _wayBack.Clicked += CloseAll;
         _ui.WindowOpened += OnOpened;
         _ui.WindowClosing += OnClosing;
     }
@@ -119,7 +119,7 @@ sealed class BottomGameScreenPanel : Component
     {
         _page = page;
         _bar.Open = _tabs.Find(tab => tab.Way.Page == page?.GetType()).Tab;
-        _highway.Node.ActiveSelf = _bar.SpansScreen = page is not null;
+        _wayBack.Node.ActiveSelf = _bar.SpansScreen = page is not null;
         _bar.Main?.Node.ActiveSelf = page is null;
     }
 }

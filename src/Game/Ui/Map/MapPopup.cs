@@ -11,7 +11,6 @@ public sealed partial class MapPopup : Window
     public override string WindowType => "Map";
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
-    public override float CoverDelay => GameFrame.FadingIn;
 
     /// <summary>Where the player is, counted from 0 within the state.</summary>
     int CurrentStop => _stats.LevelNumber % Campaign.LevelsInState;

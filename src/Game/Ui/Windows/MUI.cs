@@ -49,6 +49,7 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
         window.Closing += _ => Runtime.Pointers.LetRest();
         if (window is PoolableWindow)
             window.BaseOpened += CloseOtherPooled;
+        window.Holder?.HidesWorld.Subscribe(hides => Cover(window.Holder, hides));
         if (!window.IsFullScreen)
             return;
         Tween? fadingIn = null;

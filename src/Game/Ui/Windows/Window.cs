@@ -56,7 +56,7 @@ public abstract class Window : Component
     public virtual bool IsFullScreen => false;
 
     /// <summary>Seconds for which the world still shows through a full screen that fades in.</summary>
-    public virtual float CoverDelay => 0;
+    public virtual float CoverDelay => _frame?.FadingIn ?? 0;
 
     /// <summary>Waits for its turn among all that takes the screen. None: it opens at once.</summary>
     public virtual QueuedEventType? Queue => null;

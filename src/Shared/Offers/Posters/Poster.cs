@@ -59,6 +59,15 @@ public sealed class Poster : WindowFrame
     protected override void OnEnable() => OnRectSizeChanged();
 
     protected override void OnRectSizeChanged() => Lay();
+    protected override void OnDisable() => HidesWorld.Value = false;
+
+    protected override void OnLateUpdate()
+    {
+        var stands = Sheet.Alpha == 1 && Sheet.Rect.AnchoredPosition == default;
+        HidesWorld.Value = stands && !Edges.ActiveSelf;
+        if (stands)
+            Dim.Alpha = Edges.ActiveSelf ? Dark : 0;
+    }
 
     /// <summary>Once more: there is something new on it.</summary>
     public void Lay()

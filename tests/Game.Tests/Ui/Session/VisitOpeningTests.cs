@@ -6,7 +6,7 @@ public class VisitOpeningTests
 {
     /// <summary>A player for whom everything there is waits at every start.</summary>
     [Theory]
-    [InlineData(1, 1, true, false, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup, NewVersionManagersAnnounce")]
+    [InlineData(1, 1, true, false, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup")]
     [InlineData(4, 1, true, true, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup")]
     [InlineData(9, 2, false, false, false, "PrizesWhileAway, OfflineIncome, GameEventsClosing, CompensationPopup")]
     public void However_much_waits_the_road_is_soon_back(int day, int visit, bool isNewVisit, bool isNewLevel, bool isSceneDue, string opened) =>
@@ -20,6 +20,10 @@ public class VisitOpeningTests
     [InlineData(4, 1, false, true, "DailyReward")]
     public void Without_news_the_first_visit_of_a_day_brings_an_offer(int day, int visit, bool isNewLevel, bool isSceneDue, string opened) =>
         Assert.Equal(opened, Open(new(day, visit, IsNewVisit: true, isNewLevel), isSceneDue, DailyReward, OpenLeftoverChests, StarterPack, BackendOffer));
+
+    [Fact]
+    public void News_leave_no_room_for_an_offer() =>
+        Assert.Equal("DailyReward, GameEventsStartAnnounce", Open(new(4, 1, IsNewVisit: true, IsNewLevel: false), isSceneDue: false, DailyReward, GameEventsStartAnnounce, StarterPack));
 
     static string Open(VisitOpening visit, bool isSceneDue, params GameStartEventType[] waiting)
     {

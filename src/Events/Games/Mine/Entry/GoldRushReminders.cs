@@ -10,7 +10,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
         new(MinePushKind.LastChance, TimeSpan.FromHours(4), "gold_rush_last_title", "gold_rush_last_text"),
     ];
 
-    /// <summary>By the player's clock, since he has put the game away.</summary>
+    /// <summary>The calls that await him since he has put the game away, with their time by his clock.</summary>
     readonly Dictionary<MinePushKind, DateTime> _planned = [];
 
     public void OnAwake()

@@ -21,7 +21,6 @@ public sealed partial class MachineScreen : Window
     bool _isPlaying;
 
     public override bool IsFullScreen => true;
-    public override float CoverDelay => GameFrame.FadingIn;
     public override bool Temporary => true;
 
     /// <summary>A lesson points there.</summary>
