@@ -68,4 +68,17 @@ public sealed class FadeScreenTests : IDisposable
         _stage.Game.Step();
         Assert.InRange(screen.Node.All<Hole>().Single().Rect.Width, 900, 1000);
     }
+
+    [Fact]
+    public void In_a_popup_that_opens_just_now_the_light_has_its_size_at_once()
+    {
+        _stage.Game.Screen.Resize(1600, 900);
+        _stage.Game.Step();
+        var button = new Kit().Button(Look.Green, "shop").Sized(700, 205);
+        _stage.Ui.Canvas.Node.Add(new Kit().Popup("shop", button));
+        var atOnce = Highlight.Of(button.Node, _stage.Ui.Overlay).Mask.Size;
+        _stage.Game.Step();
+        Assert.InRange(atOnce.X, 900, 1100);
+        Assert.Equal(Highlight.Around(button.Rect).Size, atOnce);
+    }
 }

@@ -23,6 +23,8 @@ sealed class Highlight(Rect target, bool isLit) : Component
         node.Add(highlight);
         overlay.Add(node);
         Runtime.Current.Ui.LayOut();
+        // One that opens in this very frame hasn't its size yet.
+        target.GetInParents<Popup>()?.StandNear();
         highlight.Follow();
         if (isLit && highlight.Home.InWorld)
             node.Add(highlight.Surroundings().Node);

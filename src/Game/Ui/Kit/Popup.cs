@@ -55,8 +55,10 @@ public sealed class Popup : WindowFrame
 
     protected override void OnCreate() => CloseButtonRest = CloseButton.Rect.AnchoredPosition;
 
+    protected override void OnLateUpdate() => StandNear();
+
     /// <summary>A window that is wider than high makes everything small. A popup stands nearer there, as far as it fits with its hat.</summary>
-    protected override void OnLateUpdate()
+    internal void StandNear()
     {
         const float nearest = 1.45f, wide = 1550, air = 90;
         var (room, above) = (Rect.Height / 2 - air, Panel.Height * (1 - Panel.Pivot.Y));
