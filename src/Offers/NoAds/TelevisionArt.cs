@@ -14,7 +14,7 @@ static class TelevisionArt
         for (var i = 0; i < 12; i++)
             canvas.Turned(i * 30, 80, 60, () => canvas.Fill(Shape.Path("M80 60 L68 -60 H92 Z"), 0xF0412E, .85f));
         canvas.Fill(Shape.Star(80, 60, 62, 44, 2, 14), 0xFFFFFF, 0xFFF0B0);
-        canvas.Fill(Shape.Letters("BUY!", 80, 74, 40), 0xC8182E);
+        canvas.Text("BUY!", 80, 74, 40, 0xC8182E, widest: 104);
     }
 
     public static void Draw(SKCanvas canvas)

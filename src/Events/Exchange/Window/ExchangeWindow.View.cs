@@ -145,7 +145,7 @@ partial class ExchangeWindow
             Put(_tags[i], _salesman.SeenPocket(i));
         Put(_card, _salesman.Seen(0, -1, 1.5f));
         Put(_bubble, _salesman.Seen(3.35f, 6.85f));
-        Put(_more, shape.Lies ? _salesman.Seen(6.6f, -2.5f, 1.5f) : _salesman.Seen(0, -6.1f, 1.5f));
+        Put(_more, shape.Lies ? _salesman.Seen(6.6f, -2.5f, 1.5f) : _salesman.Seen(0, -5.8f, 1.5f));
         Put(_leftovers.Sized(shape.Lies ? 420 : 1000, 120), shape.Lies ? _salesman.Seen(6.4f, -1.9f) : _salesman.Seen(0, -5.5f));
         foreach (var (i, note) in _back.Children.Index())
             Put(note, _salesman.SeenPin(i));

@@ -30,7 +30,7 @@ public sealed class CounterPopup : OfferPopup
         var window = Node.Ui("window").Fill().With(_stage = Node.Ui("stage").Fill());
         window.Add(new Mask { Shape = Pane.Value });
         return kit.StagePopup(_title, Height, Node.Ui("stand").Fill().With(
-            window, _title.Sized(680, 120).At(Corner.Top, 128, -24), kit.OfferTimer().At(Corner.TopLeft, 26, -26))).ClosedByBackdrop();
+            window, _title.Sized(640, 120).At(Corner.Top, 148, -24), kit.OfferTimer().At(Corner.TopLeft, 26, -26))).ClosedByBackdrop();
     }
 
     protected override void Show(Kit kit, OfferState offer)

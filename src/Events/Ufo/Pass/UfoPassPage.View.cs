@@ -17,7 +17,7 @@ partial class UfoPassPage
     GameFrame _frame;
     Node _place, _board, _shelves, _day;
     UfoScene? _scene;
-    Label _left, _right, _whole, _level, _next;
+    Label _ufoWord, _passWord, _whole, _level, _next;
     MoonShop _shop;
     Image _goal;
     Node _levels;
@@ -37,11 +37,11 @@ partial class UfoPassPage
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var title = Letters.Title(132, 0x1F6A3A) with { LowerColor = Color.Hex(0xC8F8A0) };
         // The saucer flies between the two words, where a window is high enough.
-        (_left, _right, _whole) = (kit.Text("ufo_title", title).Sized(380, 170), kit.Text("ufo_pass", title).Sized(400, 170), kit.Text("ufo_poster", title).Sized(900, 170));
+        (_ufoWord, _passWord, _whole) = (kit.Text("ufo_title", title).Sized(380, 170), kit.Text("ufo_pass", title).Sized(400, 170), kit.Text("ufo_poster", title).Sized(900, 170));
         (_passTab, _questsTab) = (kit.BottomTab(UfoIcons.Saucer, "ufo_pass"), kit.BottomTab(Icon.Quest, "backyard_quests"));
         _claim = kit.Button(Look.Green, "claim");
         _board = Node.Ui("board").With(Shelves(kit), Day(kit));
-        var front = Node.Ui("front").With(_board, Levels(kit), _foot = Make("foot", new GameFoot(kit, _passTab, _claim, _questsTab)).Fill(), _left, _right, _whole, Time = kit.Timer(size: 44),
+        var front = Node.Ui("front").With(_board, Levels(kit), _foot = Make("foot", new GameFoot(kit, _passTab, _claim, _questsTab)).Fill(), _ufoWord, _passWord, _whole, Time = kit.Timer(size: 44),
             _rules = kit.RoundButton(Icon.Question, 96), close);
         return (_frame = kit.GameFrame("ufo pass", close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front)).Node;
     }
@@ -112,9 +112,11 @@ partial class UfoPassPage
         _scroll.Fill(new(0, ListTop, 0, dock));
         _day.Fill(new(0, 0, 0, dock - 30));
         _tasks.Fill(new(60, 130, 60, 44));
-        (_left.Node.ActiveSelf, _right.Node.ActiveSelf, _whole.Node.ActiveSelf) = (true, true, false);
-        _left.At(Corner.Top, Corner.Top, -410, -146);
-        _right.At(Corner.Top, Corner.Top, 410, -146);
+        (_ufoWord.Node.ActiveSelf, _passWord.Node.ActiveSelf, _whole.Node.ActiveSelf) = (true, true, false);
+        // Read across the saucer, they say its name, in which the pass comes first in many languages.
+        var beside = "ufo_poster".Localized().EndsWith("ufo_title".Localized()) ? 410 : -410;
+        _ufoWord.At(Corner.Top, Corner.Top, beside, -146);
+        _passWord.At(Corner.Top, Corner.Top, -beside, -146);
         Time.At(Corner.TopLeft, 60, -44);
         _rules.At(Corner.TopRight, -186, -30);
     }
@@ -132,7 +134,7 @@ partial class UfoPassPage
         _scroll.Fill(new(0, ListTop, 0, 0));
         _day.Fill(new(0, 0, 0, 30));
         _tasks.Fill(new(60, 130, 60, 44));
-        (_left.Node.ActiveSelf, _right.Node.ActiveSelf, _whole.Node.ActiveSelf) = (false, false, true);
+        (_ufoWord.Node.ActiveSelf, _passWord.Node.ActiveSelf, _whole.Node.ActiveSelf) = (false, false, true);
         _whole.Sized(Math.Min(900, sky - 40), 170).At(Corner.TopLeft, Corner.Top, center, -30);
         Time.At(Corner.TopRight, -330, -44);
         _rules.At(Corner.TopRight, -186, -30);

@@ -51,7 +51,7 @@ partial class AutoparkChestScreen
             _name = kit.Value("", Letters.Title(128, 0x3A1660)).Sized(1260, 160).At(Corner.Center, 0, -612),
             _joke = kit.Text("", Letters.OnStage(46)).Sized(1240, 60).At(Corner.Center, 0, -716),
             _facts = Node.Ui("facts").Sized(1200, 100).At(Corner.Center, 0, -812),
-            _hint = kit.TapHint(),
+            _hint = kit.TapHint().Sized(690, 90),
             TapArea, _skip,
             _park = kit.Button(Look.Green, "autopark_park").Sized(720, 190).At(Corner.Bottom, 0, 64));
     }

@@ -19,9 +19,11 @@ partial class MiniOrdersWindow
     {
         var close = kit.CloseButton().At(Corner.TopRight, -29, -29);
         _info = kit.RoundButton(Icon.Info).At(Corner.TopLeft, 34, -29);
-        _line = kit.Value("", Letters.Outlined(52, Dark)).Sized(1100, 70).At(Corner.Top, 0, -206);
+        _line = kit.Value("", Letters.Outlined(52, Dark)).Sized(1100, 70).At(Corner.Top, 0, -206).Lies(line => line.Sized(700, 70).At(Corner.TopLeft, 190, -206));
+        // In a window that lies, the convoys wait where it would stand.
+        var title = kit.Text("mini_orders_title", Letters.Title(150, Dark)).Sized(900, 180).At(Corner.Top, 0, -36).Lies(title => title.Sized(700, 180).At(Corner.TopLeft, 190, -36));
         var head = Node.Ui("head").Sized(Kit.PageWidth, 300).At(Corner.Top).Lies(head => head.Sized(Lying.Width, 300))
-            .With(kit.Text("mini_orders_title", Letters.Title(150, Dark)).Sized(900, 180).At(Corner.Top, 0, -36), _line, _info, close);
+            .With(title, _line, _info, close);
 
         _reject = kit.Button(Look.Blue, "mini_orders_reject").Sized(440, 104).At(Corner.Bottom, 0, 26);
         _ready = Node.Ui("ready").Fill().With(_reject);

@@ -31,7 +31,7 @@ partial class LevelEventDoubleAssignManagerScreen
             _windows.Look(1.1f, Math.Max(5.6f, 5 * shape.Size.Y / width));
         else
             _windows.Look(1.36f, 4.58f);
-        _title.Sized(Math.Min(width, 1320) - 340, 130).At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -49 : -24);
+        _title.Sized(Math.Min(width, 1320) - 400, 130).At(Corner.TopLeft, Corner.Top, width / 2, shape.Lies ? -49 : -24);
         _rack.Sized(shape.Lies ? Column : shape.Size.X, shape.Lies ? shape.Size.Y : shape.Size.Y - FrontHeight).At(Corner.BottomRight);
     }
 }

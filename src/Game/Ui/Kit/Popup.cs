@@ -59,12 +59,12 @@ public sealed class Popup : WindowFrame
     protected override void OnLateUpdate()
     {
         const float nearest = 1.45f, wide = 1550, air = 90;
-        var (room, height) = (Rect.Height / 2 - air, Panel.Height / 2);
-        var nearness = Math.Clamp(Math.Min(Rect.Width / Math.Max(wide, Panel.Width + 2 * air), 2 * room / (2 * height + Hat)), 1, nearest);
-        if (Room.LocalScale.X == nearness)
+        var (room, above) = (Rect.Height / 2 - air, Panel.Height * (1 - Panel.Pivot.Y));
+        var nearness = Math.Clamp(Math.Min(Rect.Width / Math.Max(wide, Panel.Width + 2 * air), 2 * room / (Panel.Height + Hat)), 1, nearest);
+        var place = new Vector2(0, nearness > 1 ? Math.Min(0, room - nearness * (above + Hat)) : 0);
+        if (Room.LocalScale.X == nearness && Room.AnchoredPosition == place)
             return;
-        Room.LocalScale = new(nearness, nearness, 1);
-        Room.AnchoredPosition = new(0, nearness > 1 ? Math.Min(0, room - nearness * (height + Hat)) : 0);
+        (Room.LocalScale, Room.AnchoredPosition) = (new(nearness, nearness, 1), place);
     }
 
     internal override void Rest()

@@ -10,7 +10,7 @@ public sealed class ThreeBundlePopup : OfferPopup
     protected override Node Build(Kit kit) => kit.Poster(
         new("travel_light_title", "travel_light_joke", 0x8A3408, Aside: 60) { Style = Letters.Title(108, 0x8A3408) }, WelcomeWagon.Road,
         kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1430), WelcomeWagon.Arrive(kit, Poster.Width, 1300).At(Corner.Top, 0, -370), kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -800).Free(),
-        _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 44, -44));
+        _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
 
     /// <summary>The largest stands in the middle.</summary>
     protected override void Show(Kit kit, OfferState offer)

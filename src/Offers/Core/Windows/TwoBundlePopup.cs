@@ -18,7 +18,7 @@ public sealed class TwoBundlePopup : OfferPopup
             kit.Text("missing_boss_reward", Letters.Value(130, Ink)).Sized(640, 150).At(Corner.Bottom, 0, 34));
         notice.Transform.LocalRotation = Rotations.Euler(0, 0, 2);
         return kit.Poster(new("missing_boss_title", "missing_boss_joke", Ink, Aside: 44), SheriffsBoard.Planks,
-            notice, _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 44, -44));
+            notice, _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
     }
 
     protected override void Show(Kit kit, OfferState offer)

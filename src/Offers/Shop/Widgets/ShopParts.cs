@@ -44,7 +44,7 @@ static partial class ShopParts
             Picture(Surfaces.Block(look.Tones, 42), width, height - 40).At(Corner.Top),
             Picture(Surfaces.Glow(look, new(width - 2 * rim, height - foot - rim), 32), width - 2 * rim, height - foot - rim).At(Corner.Top, 0, -rim),
             kit.Ware(thing, size).At(Corner.Bottom, 0, foot + 4),
-            kit.Text(amount, letters).Sized(width - 40, 76).At(Corner.Bottom, 0, 104),
+            kit.Text(amount, letters).Sized(width - 40, 76).At(Corner.Bottom, 0, width < NicheWidth ? 112 : 104),
             price.Sized(width - 60, 104).At(Corner.Bottom, 0, -2));
         if (seal.Length > 0)
             niche.Add(kit.Icon(Surfaces.Seal(Tones.Gold), 116).At(Corner.TopRight, Corner.Center, -36, -30)

@@ -18,7 +18,7 @@ sealed class BackyardExhibits : IExhibits
         }),
         Rest("backyard-presents", screen =>
         {
-            (screen.Offer, screen.Next) = ("+3", 0);
+            (screen.Offer, screen.Next, screen.Stage) = ("+3", 0, (1, 3));
             screen.HasPresents = true;
             screen.Garden.Show(SampleField.Presents, null, [], []);
         }),

@@ -5,7 +5,7 @@ sealed class ChestSign : Component
 {
     static readonly Tones Green = new(0x36B66A, 0x15804A);
 
-    readonly Label _text = new Kit().Value("", Letters.Outlined(50, 0x0C4A2A)).Sized(424, 66);
+    readonly Label _text = new Kit().Value("", Letters.Outlined(50, 0x0C4A2A)).Sized(412, 66);
     readonly Node _chest = Node.Ui("next").Sized(124, 100);
     ChestModel? _shown;
 
@@ -13,7 +13,7 @@ sealed class ChestSign : Component
     public void Show(RoadChest? next, int miles)
     {
         _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".Localized(miles);
-        _text.Rect.Width = next is null ? 540 : 424;
+        _text.Rect.Width = next is null ? 540 : 412;
         if (_shown == next?.Model)
             return;
         _shown = next?.Model;
@@ -25,6 +25,6 @@ sealed class ChestSign : Component
     protected override void OnCreate()
     {
         Node.Add(new Image(Surfaces.Panel(Green, 26)) { TakesTaps = false });
-        this.With(new Kit().Surface(Surfaces.Card(Green, 0xFFFFFF, 18)).Fill(new(11)), _text.At(Corner.Left, 34, 0), _chest.At(Corner.Right, -20, 8));
+        this.With(new Kit().Surface(Surfaces.Card(Green, 0xFFFFFF, 18)).Fill(new(11)), _text.At(Corner.Left, 28, 0), _chest.At(Corner.Right, -20, 8));
     }
 }

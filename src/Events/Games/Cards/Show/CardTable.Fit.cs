@@ -21,7 +21,7 @@ partial class CardTable
         _rail.Sized(Math.Max(1320, shape.Size.X), 330).At(Corner.Bottom, 0, lies ? -50 : 0);
         Rounds.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -84);
         Tokens.At(Corner.Top, Corner.Center, shape.Size.X < 1500 ? 76 : 0, -75);
-        _wares.At(Corner.Center, 0, lies ? 84 : 0).Transform.LocalScale = new(lies ? .9f : 1);
+        _wares.At(Corner.Center, 0, lies ? 110 : 0).Transform.LocalScale = new(lies ? .9f : 1);
         _bubble.At(Corner.Bottom, Corner.Center, lies ? 500 : 434, lies ? 1302 : 2011);
         _wares.All<DeckMenu>().FirstOrDefault()?.Fit(lies);
         PlaceButtons();

@@ -27,7 +27,7 @@ partial class LootBoxScreen
         _head = Faded(kit.Column(14,
             _title = kit.Text("", Letters.Title(96, 0x3A1660)).Sized(1000, 130),
             _dots = kit.Row(22)).Sized(1000, 200).At(Corner.Top, 0, -80));
-        _hintGroup = Faded(Node.Ui("hint").Fill().With(_hint = kit.TapHint()));
+        _hintGroup = Faded(Node.Ui("hint").Fill().With(_hint = kit.TapHint().Sized(710, 90)));
         _leftAmount = kit.Badge(size: 78);
         _left = Faded(kit.Column(6, kit.Icon(Icon.Cards, 190).With(_leftAmount), kit.Text("chest_left", Letters.OnStage(44)).Sized(220, 60))
             .Sized(220, 260).At(Corner.Center, 500, -760));
