@@ -67,7 +67,7 @@ partial class InvestorPopup
         _under.At(Corner.Top, left - 30, -top - 1560 * near);
         var (corner, x) = shape.Lies ? (Corner.BottomRight, -60f) : (Corner.Bottom, 0);
         if (shape.Lies)
-            _title.At(Corner.TopRight, -200, -170);
+            _title.At(Corner.BottomRight, x - 130, 950);
         else
             _title.At(Corner.Top, 0, -52);
         _text.At(corner, x, shape.Lies ? 720 : 330);
