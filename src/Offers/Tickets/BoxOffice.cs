@@ -20,8 +20,8 @@ static class BoxOffice
             canvas.Fill(Shape.Box(x, -Poster.Reach, 46, 1640 + Poster.Reach, 22), 0xFFFFFF, .07f);
             canvas.Fill(Shape.Box(x + 58, -Poster.Reach, 34, 1640 + Poster.Reach, 16), 0x2A0414, .2f);
         }
-        canvas.Fill(Shape.Box(110, 420, 1100, 1240, 70), 0xFFD25A, 0xF0941A);
-        canvas.Fill(Shape.Box(170, 480, 980, 1240, 44), 0x3A1030, 0x6A2450);
+        canvas.Fill(Shape.Box(110, 420, 1100, 1150, 70), 0xFFD25A, 0xF0941A);
+        canvas.Fill(Shape.Box(170, 480, 980, 1090, 44), 0x3A1030, 0x6A2450);
         canvas.Lamp(660, 900, 620, 0xFFE9A0, .7f);
         for (var i = 0; i < 14; i++)
         {
@@ -29,7 +29,7 @@ static class BoxOffice
             Bulb(140, 530 + i * 80);
             Bulb(1180, 530 + i * 80);
         }
-        canvas.Wash(1640, Poster.Height + Poster.Reach, (0x8A1630, 0), (0x3A0818, 1));
+        canvas.Wash(1606, Poster.Height + Poster.Reach, (0x8A1630, 0), (0x3A0818, 1));
 
         void Bulb(float x, float y) => canvas.Fill(Shape.Circle(x, y, 19), 0xFFFFFF, 0xFFF0A0);
     });

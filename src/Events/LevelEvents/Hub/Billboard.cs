@@ -97,7 +97,8 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         var picture = Node.Ui("picture").Fill(new(ScaffoldSurfaces.FrameWidth * .7f));
         picture.Add(new Mask());
         var front = Node.Ui("front").Fill();
-        Node.Add(picture.With(Poster.View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill());
+        // In the dark nobody reads what is written in the photograph, and the title stands there.
+        Node.Add(picture.With((isLit ? Poster : Poster with { Words = [] }).View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill());
         if (IsDoor)
         {
             var door = Kit.TapArea().Fill();

@@ -16,7 +16,7 @@ sealed class FreewayView
     /// <summary>From the player to the horizon, seen from the middle of the upper edge.</summary>
     static readonly (Vector2 Middle, float Width)[]
         Ahead = [(new(92, -1404), 736), (new(-385, -972), 470), (new(418, -807), 404), (new(-429, -631), 350), (new(81, -546), 336)],
-        Aside = [(new(524, -862), 736), (new(-1085, -741), 490), (new(1105, -566), 463), (new(-660, -500), 396), (new(700, -365), 366), (new(-270, -420), 346)];
+        Aside = [(new(524, -862), 736), (new(-1085, -741), 490), (new(1105, -566), 463), (new(-660, -500), 396), (new(700, -365), 366), (new(-270, -448), 346)];
 
     readonly Kit _kit;
     readonly Node _signs = Node.Ui("signs").Fill(), _car = Node.Ui("car").Sized(490, 500), _hitchhiker;
