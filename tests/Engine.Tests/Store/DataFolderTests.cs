@@ -33,7 +33,8 @@ public sealed class DataFolderTests : IDisposable
         using (File.Open(Path.Combine(_temp.Data.Path, "save.new"), FileMode.Create, FileAccess.Write, FileShare.None))
         {
             later = _temp.Data.WriteAsync("save", "new"u8.ToArray());
-            await Task.Delay(100);
+            // Not Task.Delay: on a busy machine, who waits for a free thread may let go too late.
+            Thread.Sleep(100);
             Assert.False(later.IsCompleted);
         }
         await later;
