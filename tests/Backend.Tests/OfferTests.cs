@@ -123,6 +123,31 @@ public sealed class OfferTests
         Assert.Equal((4, 340), (client.PiggyOffer.GetState()!.Level, client.PiggyOffer.GetState()!.Amount));
     }
 
+    [Fact]
+    public void A_climb_needs_its_currency_and_rests_after_a_round()
+    {
+        using var world = new World();
+        var client = world.StartAfter(_game, days: 4);
+        _game.Playing.Add("BBQ Season");
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, _game.Playing);
+        client.BbqOffer.AddCurrency("BBQ Season", 60);
+        Assert.Equal(new(0, 2, 8, 44), client.BbqOffer.CalculateLevelDetail("BBQ Season"));
+
+        var climb = client.BbqOffer.GetStateDetail("BBQ Season")!.OfferState;
+        for (var level = 1; level <= 20; level++)
+        {
+            client.BbqOffer.AddCurrency("BBQ Season", climb.BundleState.Bundle.RequiredCurrency);
+            Assert.True(climb.BundleState.CanBuy);
+            client.Offer.HandleBought(climb.BundleState, null);
+        }
+        Assert.Equal((21, 15), (climb.Level, climb.BundleState.Bundle.Level));
+        client.BbqOffer.AddCurrency("BBQ Season", 1000);
+        Assert.False(climb.BundleState.CanBuy);
+        world.Skip(TimeSpan.FromHours(8));
+        client.BbqOffer.AddCurrency("BBQ Season", 1000);
+        Assert.Equal((1060, true), (climb.Amount, climb.BundleState.CanBuy));
+    }
+
     static string Sale(string id, string trigger) => $$"""
         "Id": "{{id}}", "IsEnabled": true, "LifetimeBehaviour": "Endless", "Bundles": [{ "Id": "{{id}}", "Cost": {} }],
         "OrFilters": [{

@@ -87,7 +87,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     }
 
     [Fact]
-    public void Tiers_of_a_feature_go_before_the_events_own()
+    public void Saved_tiers_go_before_those_of_a_feature_and_these_before_the_events_own()
     {
         var feature = new Feature();
         var service = Service([feature], ("level", Document));
@@ -97,6 +97,13 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal((900, 900), Required());
         feature.Tiers.Add(new(50, []));
         Assert.Equal((50, 50), Required());
+        service.SetBattlePassSnapshot(Tanks, [new(7, [])]);
+        Assert.Equal((7, 50), Required());
+        service.ClearBattlePassSnapshot(Tanks);
+        Assert.Equal((50, 50), Required());
+
+        var ended = preview.WithSnapshot([new(3, [])], leaderboard: null);
+        Assert.Equal((3, (1, 3)), (ended.BattlePassTierConfigs[0].SoftRequired, ended.LeaderboardRewards.Single().Positions));
     }
 
     [Theory]

@@ -78,6 +78,31 @@ public sealed class OfferKindTests : IDisposable
     }
 
     [Fact]
+    public void A_climb_is_taken_over_and_each_step_is_paid_with_what_was_collected()
+    {
+        const string season = "BBQ Season";
+        _session.List(Event(season), 0, 600);
+        _session.Add(
+            new Offer
+            {
+                Id = "[BBQ]_Migration", Type = OfferType.Steps, OrFilters = When(FilterType.GameLevel, 99), RepeatLevel = 2, RepeatLevelCooldown = TimeSpan.FromMinutes(30),
+                Bundles = [.. Enumerable.Range(1, 3).Select(level => Free with { Level = level, RequiredCurrency = 10 * level })],
+            },
+            season);
+        _session.Start();
+        _session.Trigger();
+        _session.Client.Trigger.SaveState();
+        _session.Client.BbqOffer.MigrateProgress(season, level: 2, currency: 15);
+        Assert.False(Buy(_session.Client.BbqOffer.GetStateDetail(season)!.OfferState.BundleState));
+        _session.Client.BbqOffer.AddCurrency(season, 60);
+
+        var climb = _session.Start().BbqOffer.GetStateDetail(season)!;
+        var step = climb.OfferState.BundleState;
+        Assert.Equal([true, false, true, false], new[] { Buy(step), Buy(step), Buy(climb.OfferState.BundleState), Buy(climb.OfferState.BundleState) });
+        Assert.Equal((4, 25, TimeSpan.FromMinutes(30)), (climb.Level, climb.Currency, climb.CooldownTimeRemaining));
+    }
+
+    [Fact]
     public void The_offers_of_an_event_need_it_joined_and_what_was_bought_in_it_is_forgotten_with_it()
     {
         _session.List(Event("race"), 0, 30);

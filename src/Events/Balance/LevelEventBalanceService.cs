@@ -7,6 +7,7 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, Lazy<IEnumera
 
     readonly Dictionary<LevelEventType, LevelEventBalances> _running = [];
     readonly Dictionary<(LevelEventType, string), LevelEventBalances> _byKey = [];
+    readonly Dictionary<LevelEventType, IReadOnlyList<LevelEventBattlePassTier>> _snapshots = [];
 
     /// <summary>Of the event that runs. The first answer holds until the level is left.</summary>
     /// <param name="balanceKeys">Those that the live event names: of its level, then of its slot machine.</param>
@@ -16,7 +17,7 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, Lazy<IEnumera
             return known;
         var slotMachineKey = packaged is { SlotMachineConfig: null, SpinningSlotMachineConfig: null } ? null : balanceKeys.ElementAtOrDefault(1) ?? "";
         var chosen = Sent(type, balanceKeys.FirstOrDefault(""), slotMachineKey, packaged) ?? packaged;
-        return _running[type] = chosen with { OtherTiers = () => Provided(type, chosen) };
+        return _running[type] = chosen with { OtherTiers = () => _snapshots.GetValueOrDefault(type) ?? Provided(type, chosen) };
     }
 
     /// <summary>Of any run of an event, to show what it pays.</summary>
@@ -28,6 +29,11 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, Lazy<IEnumera
         var chosen = Sent(type, key, slotMachineKey: null, own) ?? own;
         return _byKey[(type, key)] = chosen with { OtherTiers = () => Provided(type, chosen) };
     }
+
+    /// <summary>A pass that is bought after its event has ended pays the tiers that were saved then.</summary>
+    public void SetBattlePassSnapshot(LevelEventType type, IReadOnlyList<LevelEventBattlePassTier> tiers) => _snapshots[type] = tiers;
+
+    public void ClearBattlePassSnapshot(LevelEventType type) => _snapshots.Remove(type);
 
     IReadOnlyList<LevelEventBattlePassTier>? Provided(LevelEventType type, LevelEventBalances balances) =>
         tierProviders.Value.Select(provider => provider.GetTiers(type, balances.Config.BattlePassTierConfigs)).FirstOrDefault(tiers => tiers.Count > 0);

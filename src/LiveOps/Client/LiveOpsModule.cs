@@ -29,6 +29,7 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Register<MailboxService>(builder);
         Register<OfferService>(builder);
         Register<PiggyOfferService>(builder);
+        Register<BbqOfferService>(builder);
         Register<ChainOfferService>(builder);
         Register<StoreTransactionService>(builder);
         Register<TriggerService>(builder);

@@ -17,6 +17,7 @@ public sealed class LiveOpsProvider(ILifetimeScope scope) : IDisposable
     public ForceUpdateService ForceUpdate { get; } = scope.Resolve<ForceUpdateService>();
     public OfferService Offer { get; } = scope.Resolve<OfferService>();
     public PiggyOfferService PiggyOffer { get; } = scope.Resolve<PiggyOfferService>();
+    public BbqOfferService BbqOffer { get; } = scope.Resolve<BbqOfferService>();
     public ChainOfferService ChainOffer { get; } = scope.Resolve<ChainOfferService>();
     public ExternalPaymentApiService Payments { get; } = scope.Resolve<ExternalPaymentApiService>();
     public TriggerService Trigger { get; } = scope.Resolve<TriggerService>();

@@ -17,6 +17,7 @@ public sealed record Bundle
     [Key(5)] public TimeSpan Cooldown { get; init; }
     [Key(6)] public SaleBadge? SaleBadge { get; init; }
     [Key(7)] public int Level { get; init; }
+    [Key(8)] public int RequiredCurrency { get; init; }
     [Key(9)] public int MinGems { get; init; }
     [Key(10)] public int MaxGems { get; init; }
     [Key(11)] public PiggyBundleIcon Icon { get; init; }

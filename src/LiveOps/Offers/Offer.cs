@@ -25,14 +25,23 @@ public sealed record Offer : IFilterContainer
     [Key(13)] public bool HasButton { get; init; }
     [Key(14)] public bool HasShopBanner { get; init; }
 
+    /// <summary>Past its last step an offer of steps goes round from this one.</summary>
+    [Key(15)] public int RepeatLevel { get; init; }
+
+    [Key(16)] public TimeSpan RepeatLevelCooldown { get; init; }
+
     /// <summary>What comes on top after so many bundles.</summary>
     [Key(17)] public IReadOnlyDictionary<int, IReward>? MilestoneRewards { get; init; }
 
     /// <summary>Whether only the bundle of the level reached is on sale.</summary>
-    [IgnoreMember] public bool HasLevels => Type == OfferType.Piggy;
+    [IgnoreMember] public bool HasLevels => Type is OfferType.Piggy or OfferType.Steps;
 
     [IgnoreMember] public int MaxLevel => Bundles.Max(bundle => bundle.Level);
 
-    /// <summary>The bundle on sale at a level; the last one stays.</summary>
-    public Bundle GetLevelBundle(int level) => Bundles.First(bundle => bundle.Level == Math.Min(level, MaxLevel));
+    /// <summary>The bundle on sale at a level; past the last one they go round from <see cref="RepeatLevel"/>.</summary>
+    public Bundle GetLevelBundle(int level)
+    {
+        if (level > MaxLevel) level = RepeatLevel > 0 ? RepeatLevel + (level - RepeatLevel) % (MaxLevel - RepeatLevel + 1) : MaxLevel;
+        return Bundles.First(bundle => bundle.Level == level);
+    }
 }

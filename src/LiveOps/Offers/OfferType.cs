@@ -1,7 +1,7 @@
 namespace LiveOps;
 
-/// <summary>How an offer plays: sold at once, filled, or followed step by step.</summary>
+/// <summary>How an offer plays: sold at once, or filled, climbed or followed step by step.</summary>
 public enum OfferType : byte
 {
-    Regular, Piggy, Chain = 3, Milestone,
+    Regular, Piggy, Steps, Chain, Milestone,
 }

@@ -22,6 +22,9 @@ public class TextTests
     public void Longer_forms_of_durations()
     {
         Assert.Equal("1d 1h 1m", 90_061d.FormatTimeEV4Max3());
+        Assert.Equal(("1d 1h 1m 1s", "1h 1m 1s"), (90_061d.FormatTimeEV4(), 90_061d.FormatTimeEV3()));
+        Assert.Equal(["59s", "2m", "1.4h", "1.5h", "2h"], new[] { 59.9, 150, 5399, 5400, 7200 }.Select(Durations.FormatTimeBig));
+        Assert.Equal("1m 1s", 3661d.FormatTimeEV2());
         Assert.Equal(["3d", "21h", "1h", "59:59"], new[] { 300_000, 79_199, 3600, 3599 }.Select(seconds => TimeSpan.FromSeconds(seconds).FormatTimeShort()));
         Assert.Equal(["01:02:05", "100:00:00"], new[] { 3725d, 360_000 }.Select(Durations.FormatTimeHHMMSS));
     }
@@ -37,6 +40,8 @@ public class TextTests
         Assert.Equal(evening, evening.ParseForSaves().ParseToTime());
         Assert.Equal(new(2025, 1, 1, 12, 0, 0), "01/01/2025 14:00:00 PM +02".ParseToTimeUtc());
         Assert.Equal(game.Clock.Now, "03/07/2025 09:00:00 PM +00".ParseToTime());
+        Assert.Equal(evening.Date, evening.ParseForSavesOnlyDate().ParseToTimeOnlyDate());
+        Assert.Equal([31, 1], new[] { 11.99, 12 }.Select(hour => evening.Date.AddHours(hour).GetDateSnappedToDay().Day));
     }
 
     [Theory]
@@ -50,4 +55,18 @@ public class TextTests
     [InlineData("myValueX", "myvalue_x")]
     [InlineData("ABC", "a_b_c")]
     public void Names_become_words(string name, string words) => Assert.Equal(words, name.ToLowerCaseWithSeparator());
+
+    [Theory]
+    [InlineData("4.99", 50, "9.99")]
+    [InlineData("2.49", 50, "5.49")]
+    [InlineData("4.99", 0, "4.99")]
+    public void The_price_before_a_discount_ends_in_the_same_cents(string price, int discount, string before) =>
+        Assert.Equal(decimal.Parse(before), decimal.Parse(price).GetUnDiscountPrice(discount));
+
+    [Fact]
+    public void Short_prices()
+    {
+        Assert.Equal(["$999", "$1.00K", "$1.05K", "$12.3K", "$100K", "$2M"], new[] { 999, 1005, 1050, 12_345, 100_000, 2_500_000 }.Select(Prices.ConvertPrice));
+        Assert.Equal(("4.90", "199₽"), (4.9m.GetAlternativePriceString("USD"), 199m.GetAlternativePriceString("RUB")));
+    }
 }

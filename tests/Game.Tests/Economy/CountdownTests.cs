@@ -98,6 +98,19 @@ public sealed class CountdownTests : IDisposable, IFullscreenAds
     }
 
     [Fact]
+    public void A_passive_countdown_follows_its_source_both_ways()
+    {
+        var left = TimeSpan.FromSeconds(5);
+        Follow(_clocks.CreatePassive(GameClockId.LocalTime, () => left, tickUnderAds: true));
+        left = TimeSpan.Zero;
+        _game.Play(3);
+        left = TimeSpan.FromSeconds(7);
+        _game.Play(1);
+
+        Assert.Equal(["Ended 0", "over", "Running 7"], _heard);
+    }
+
+    [Fact]
     public void Endless_times_end_with_time_itself()
     {
         var timer = _clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: true);

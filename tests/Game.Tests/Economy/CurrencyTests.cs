@@ -71,4 +71,13 @@ public sealed class CurrencyTests : IDisposable, IStartBalance, ISpendLog
         fuel.Add(1);
         Assert.Equal(21, Start().Get(RewardId.Fuel).CurrentAmount);
     }
+
+    [Fact]
+    public void Endless_tickets_are_not_used_up()
+    {
+        var stats = Start();
+        stats.SetOldBigBossMode();
+        stats.Get(RewardId.CurrencyAdTicket).Spend(1);
+        Assert.Equal(1, stats.Get(RewardId.CurrencyAdTicket).CurrentAmount);
+    }
 }

@@ -10,6 +10,7 @@ public class SafeDoubleTests
             () => _ = new SafeDouble(double.NaN),
             () => _ = 1e308.AsSafeDouble() * 10.AsSafeDouble(),
             () => _ = SafeDouble.One / SafeDouble.Zero,
+            () => _ = 5.AsSafeDouble().InvLerp(SafeDouble.One, SafeDouble.One),
             () => _ = SafeDouble.Pow(10, 400),
         ];
         Assert.All(failures, failure => Assert.Throws<ArgumentException>(failure));

@@ -24,6 +24,15 @@ partial class Move
         };
     });
 
+    /// <summary>Fists down, and a foot that stamps.</summary>
+    public static readonly Clip Rage = Loop("rage", .7f, (0, Fury(0, 16)), (.3f, Fury(.16f, 2)), (.42f, Fury(0, 20)));
+
+    static Stance Fury(float foot, float bow) => Stand with
+    {
+        Body = new(-foot * .2f, -.01f - bow * .002f, 0), Chest = new(bow, 0, 0), Head = new(-bow * .7f, 0, 0), RightFoot = new(.06f, foot, .06f),
+        LeftHand = new(.1f, .04f + foot, -.08f), RightHand = new(.1f, .04f + foot, -.08f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.7f, .7f),
+    };
+
     /// <summary>Over there!</summary>
     public static readonly Clip PointAhead = Once("point ahead", (0, Stand), (.2f, There(.2f)), (.35f, There(.4f)), (1.4f, There(.39f)), (1.8f, Stand));
 
@@ -57,6 +66,11 @@ partial class Move
     {
         Head = new(bow, turn, 0), LeftHand = new(-.02f, .28f, .28f), RightHand = new(-.02f, .28f, .28f), LeftFist = (.8f, .8f), RightFist = (.8f, .8f),
     };
+
+    public static readonly Clip ThoughtfulWalk = Go("thoughtful walk", Shuffling, lean: 8, arms: 0, elbows: 0, with: stance => stance with
+    {
+        RightHand = Chin, RightFist = (.8f, .1f), LeftHand = new(-.1f, .06f, -.12f), Head = stance.Head + new Vector3(10, 0, 6),
+    });
 
     /// <summary>In the middle of a step that doesn't come.</summary>
     public static readonly Clip OneLeg = Actor.Play("one leg", 2.2f, true, time =>

@@ -47,6 +47,7 @@ static class PersonController
         ("Trip", Move.Trip, true),
         ("Dig", Move.Shovel, true),
         ("MakeCry", Move.Cry, true),
+        ("MakeAngry", Move.Rage, true),
         ("Point", Move.PointAhead, false),
         ("Kneel", Move.Kneel, true),
         ("Search", Move.Search, true),
@@ -80,6 +81,7 @@ static class PersonController
     [
         ("WalkSad", Move.SadWalk, Move.Shuffling),
         ("WalkTorch", Move.TorchWalk, Move.Shuffling),
+        ("WalkThoughtfully", Move.ThoughtfulWalk, Move.Shuffling),
         ("Carry", Move.CarryWalk, Move.Walking),
         ("WalkWithRun", new ClipBlend("RunningBlending", (0, Move.Walk), (1, Move.Run)), Move.Walking),
     ];

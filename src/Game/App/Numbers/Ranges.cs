@@ -12,4 +12,13 @@ public static class Ranges
         var share = minA == maxA ? 0 : Math.Clamp((value - minA) / (maxA - minA), 0, 1);
         return float.Lerp(minB, maxB, Math.Clamp(curve?.At(share) ?? share, 0, 1));
     }
+
+    /// <summary>The factor of a round. The first round has none; beyond the table each adds what the last one in it did.</summary>
+    public static double GetCycleModifier(this IReadOnlyList<double> modifiers, int cycle) =>
+        cycle == 0 ? 1
+        : cycle <= modifiers.Count ? modifiers[cycle - 1]
+        : modifiers[^1] + (modifiers[^1] - modifiers[^2]) * (cycle - modifiers.Count);
+
+    /// <summary>The shorter way between two places on a ring.</summary>
+    public static float GetCycledDistance(float a, float b, float cycleLength) => MathF.Abs(MathF.IEEERemainder(a - b, cycleLength));
 }

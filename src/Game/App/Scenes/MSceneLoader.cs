@@ -113,6 +113,7 @@ public sealed class MSceneLoader(
     {
         if (Gameplay is null)
             return;
+        sceneChange.IsFromLevelEvent = Gameplay.IsEvent;
         Gameplay.Dispose();
         Gameplay = null;
         Prop.Leave();

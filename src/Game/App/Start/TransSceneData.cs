@@ -3,8 +3,10 @@ namespace Game;
 /// <summary>Why the running level was loaded. It outlives the scopes of both levels.</summary>
 public sealed class TransSceneData
 {
+    public bool IsFromLevelEvent { get; set; }
     public bool IsFromLevelUp { get; set; }
+    public bool IsFromLanguageChange { get; set; }
 
     /// <summary>The new level knows by now.</summary>
-    internal void Reset() => IsFromLevelUp = false;
+    internal void Reset() => IsFromLevelEvent = IsFromLevelUp = IsFromLanguageChange = false;
 }

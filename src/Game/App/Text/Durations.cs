@@ -15,9 +15,22 @@ public static class Durations
     /// <summary>The three largest units that count.</summary>
     public static string FormatTimeEV4Max3(this double seconds) => Format(seconds, Units, 3);
 
+    /// <summary>All units that count.</summary>
+    public static string FormatTimeEV4(this double seconds) => Format(seconds, Units, 4);
+
+    /// <summary>Without days, for what is over within one.</summary>
+    public static string FormatTimeEV3(this double seconds) => Format(seconds, Units.AsSpan(1), 3);
+
+    /// <summary>One rough unit, cut off: "59s", "12m", "1.5h".</summary>
+    public static string FormatTimeBig(this double seconds) =>
+        seconds < 3600 ? Format(seconds, Units, 1) : "time_hours".Localized((double)((long)seconds / 360 / 10m));
+
     /// <summary>Where there is little room: "3d", "21h", and only the last hour is seen running, as "12:30".</summary>
     public static string FormatTimeShort(this TimeSpan time) =>
         time.TotalHours >= 1 ? Format(time.TotalSeconds, Units, 1) : time.TotalSeconds.FormatTimeMMSS();
+
+    /// <summary>Only minutes and seconds, for what is over within an hour.</summary>
+    public static string FormatTimeEV2(this double seconds) => Format(seconds, Units.AsSpan(2), 2);
 
     /// <summary>"61:40". Empty below 0.</summary>
     public static string FormatTimeMMSS(this double seconds) => seconds < 0 ? "" : $"{(long)seconds / 60:00}:{(long)seconds % 60:00}";

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Moments inside saved records, as text. They are universal times: the form has whole hours only, and there are zones with halves.</summary>
 public static class SavedTimes
 {
-    const string Form = "MM/dd/yyyy HH:mm:ss tt zz";
+    const string Form = "MM/dd/yyyy HH:mm:ss tt zz", DateForm = "MM/dd/yyyy";
 
     static Clock Clock => Runtime.Current.Clock;
     static TimeZoneInfo Zone => Clock.Provider.LocalTimeZone;
@@ -24,4 +24,13 @@ public static class SavedTimes
     /// <inheritdoc cref="ParseToTime"/>
     public static DateTime ParseToTimeUtc(this string text) =>
         DateTimeOffset.TryParseExact(text, Form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time.UtcDateTime : Clock.UtcNow;
+
+    public static string ParseForSavesOnlyDate(this DateTime day) => day.ToString(DateForm, CultureInfo.InvariantCulture);
+
+    /// <summary>The midnight with which the day began. What can't be read is taken for the present moment.</summary>
+    public static DateTime ParseToTimeOnlyDate(this string text) =>
+        DateTime.TryParseExact(text, DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : Clock.Now;
+
+    /// <summary>The nearest midnight; from noon on, the next.</summary>
+    public static DateTime GetDateSnappedToDay(this DateTime time) => time.AddHours(12).Date;
 }

@@ -4,7 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>All currencies that are counted in whole numbers. Except for gems they are kept in one record.</summary>
-public sealed class CurrencyStats(IEnumerable<ISpendLog> logs, IEnumerable<IStartBalance> startBalances)
+public sealed class CurrencyStats(
+    IEnumerable<ISpendLog> logs, IEnumerable<IStartBalance> startBalances, ReadOnlyReactiveProperty<bool> adTicketsAreEndless)
 {
     readonly ListWrapper<Entry> _saved = PrefsManager.GetRecord<ListWrapper<Entry>>(PrefKeys.CurrencyInventory);
     readonly Dictionary<RewardId, BalanceProvider> _balances = [];
@@ -14,7 +15,12 @@ public sealed class CurrencyStats(IEnumerable<ISpendLog> logs, IEnumerable<IStar
     public BalanceProvider GetBalance(RewardId id)
     {
         if (!_balances.TryGetValue(id, out var balance))
-            _balances.Add(id, balance = id == RewardId.CurrencyGem ? new GemsBalanceProvider(this) : new BalanceProvider(this, id));
+            _balances.Add(id, balance = id switch
+            {
+                RewardId.CurrencyGem => new GemsBalanceProvider(this),
+                RewardId.CurrencyAdTicket => new AdTicketsBalanceProvider(this, adTicketsAreEndless),
+                _ => new(this, id),
+            });
         return balance;
     }
 

@@ -9,6 +9,7 @@ public sealed partial class MLevelStats
     readonly LevelKeys _keys;
     readonly ILevelFacts _level;
     readonly LevelStatsLoadSaver _saver;
+    readonly ReactiveProperty<bool> _isLoaded = new();
 
     public MLevelStats(LevelKeys keys, ILevelFacts level, Linker scene)
     {
@@ -17,6 +18,7 @@ public sealed partial class MLevelStats
     }
 
     public LevelStats Stats { get; } = new();
+    public ReadOnlyReactiveProperty<bool> IsLoaded => _isLoaded;
 
     /// <summary>Nothing that was saved of a level counts any more: upgrades and quests begin anew too.</summary>
     public bool HasBegunAnew { get; private set; }
@@ -24,7 +26,11 @@ public sealed partial class MLevelStats
     /// <summary>Where money is kept that was granted and is still on its way.</summary>
     public string GetMoneyCashKey() => _keys.MoneyCash;
 
-    public void Load() => HasBegunAnew = !_saver.Load();
+    public void Load()
+    {
+        HasBegunAnew = !_saver.Load();
+        _isLoaded.Value = true;
+    }
 
     /// <summary>Wakes after the bought upgrades are applied. From here on, changes are saved.</summary>
     public void OnAwake()
@@ -46,4 +52,6 @@ public sealed partial class MLevelStats
         _saver.LockSaving();
         _saver.ClearSaves();
     }
+
+    public void LockSaving() => _saver.LockSaving();
 }

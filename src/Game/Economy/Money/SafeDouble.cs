@@ -31,6 +31,9 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     /// <summary>The whole part; what doesn't fit becomes the nearest number that does.</summary>
     public int AsInt() => (int)Math.Clamp(_value, int.MinValue, int.MaxValue);
 
+    /// <summary>How far the amount lies on the way from a to b: 0 at a, 1 at b.</summary>
+    public SafeDouble InvLerp(SafeDouble a, SafeDouble b) => (this - a) / (b - a);
+
     public static SafeDouble operator +(SafeDouble a, SafeDouble b) => new(a._value + b._value);
     public static SafeDouble operator -(SafeDouble a, SafeDouble b) => new(a._value - b._value);
     public static SafeDouble operator *(SafeDouble a, SafeDouble b) => new(a._value * b._value);
@@ -51,6 +54,7 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     /// <summary>To the nearest whole number; halves go to the even one.</summary>
     public static SafeDouble Round(SafeDouble amount) => new(Math.Round(amount._value));
 
+    public static SafeDouble Truncate(SafeDouble amount) => new(Math.Truncate(amount._value));
     public static SafeDouble Pow(double x, double y) => new(Math.Pow(x, y));
 
     public bool Equals(SafeDouble other) => _value == other._value;

@@ -5,9 +5,11 @@ namespace Game;
 /// <summary>How far the player has come in the whole game, and what he owns besides the level's money.</summary>
 public sealed class GameStats
 {
+    readonly ReactiveProperty<bool> _oldBigBossMode = new();
+
     public GameStats(IEnumerable<ISpendLog> spendLogs, IEnumerable<IStartBalance> startBalances)
     {
-        CurrencyStats = new(spendLogs, startBalances);
+        CurrencyStats = new(spendLogs, startBalances, _oldBigBossMode);
         // A profile without a level is taken for damaged, so the first one is written down too.
         if (!PrefsManager.HasKey(PrefKeys.LevelNumber))
             PrefsManager.SetInt(PrefKeys.LevelNumber, 0);
@@ -32,6 +34,9 @@ public sealed class GameStats
 
     /// <summary>A <see cref="StateName"/>.</summary>
     public int StateNumber => PrefsManager.GetInt(PrefKeys.StateNumber);
+
+    /// <summary>Ad tickets aren't used up in this run.</summary>
+    public ReadOnlyReactiveProperty<bool> OldBigBossMode => _oldBigBossMode;
 
     public BalanceProvider Get(RewardId currency) => CurrencyStats.GetBalance(currency);
 
@@ -58,5 +63,12 @@ public sealed class GameStats
         StateTutorials.ResetTutorialPrefs(StateNumber);
         StateTutorials.BeginStory(value);
         PrefsManager.SetInt(PrefKeys.StateNumber, value);
+    }
+
+    /// <summary>Gives a first ticket too, so that there is one to show.</summary>
+    public void SetOldBigBossMode()
+    {
+        _oldBigBossMode.Value = true;
+        Get(RewardId.CurrencyAdTicket).SetAtLeast(1);
     }
 }

@@ -33,6 +33,10 @@ public sealed class ClocksService : IDisposable
     public ICountdownTimer CreateRealtime(GameClockId clock, bool tickUnderAds, Observable<bool>? pauseWhile = null) =>
         new CountdownTimer(Get(clock), Ticks(clock, tickUnderAds), pauseWhile ?? Observable.Return(false), endsOnDate: clock == GameClockId.ServerUtc);
 
+    /// <summary>A countdown that asks for the remaining time instead of keeping it.</summary>
+    public ICountdown CreatePassive(GameClockId clock, Func<TimeSpan> remainingProvider, bool tickUnderAds) =>
+        new PassiveCountdown(Ticks(clock, tickUnderAds), remainingProvider);
+
     /// <summary>A countdown that runs only while the game is being played.</summary>
     public ICountdownTimer CreateGameTime(GameClockId clock) =>
         new CountdownTimer(Get(clock), Get(clock).Ticked, Away.Prepend(_application.IsPaused).CombineLatest(AdShowing, (away, ad) => away || ad));

@@ -9,6 +9,7 @@ public sealed record ChestLootPreviewResult(int BourbonMin, int BourbonMax, int 
     public ManagerResourceType ResourceType { get; init; } = ManagerResourceType.None;
 
     public int EventLootAmount { get; init; }
+    public bool HasEventLoot => ResourceType != ManagerResourceType.None;
 
     /// <summary>It shows the two fixed amounts in place of all others.</summary>
     public bool IsSpecialLoot { get; init; }

@@ -29,6 +29,7 @@ public sealed class Girl : SceneCharacter
     public void StandUpBeachAnimation() => Act("StandUpBeach");
     public void PointFinger() => Act("Point");
     public void SetKneel() => Act("Kneel");
+    public void UseDevice(bool start) => Act(start ? "UsePhone" : "Idle");
 
     public void ChangeToSwimSuit()
     {

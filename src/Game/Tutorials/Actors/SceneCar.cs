@@ -9,9 +9,13 @@ public sealed class SceneCar : Component
     /// <summary>Metres per second, on average: it brakes before it stands, and pulls away.</summary>
     const float Cruising = 13;
 
+    /// <summary>Metres from a car to the hitch of the one that tows it.</summary>
+    const float Rope = 1.2f;
+
     readonly SceneRoad _road;
     readonly CarKind _kind;
     readonly FakeCar _fakeCar;
+    SceneCar? _towed;
 
     SceneCar(SceneRoad road, CarKind kind, FakeCar fakeCar) => (_road, _kind, _fakeCar) = (road, kind, fakeCar);
 
@@ -46,6 +50,7 @@ public sealed class SceneCar : Component
     {
         await Drive(_road.WayFrom(Pose.Of(Transform), to, by), speed, Ease.InQuad, token);
         Node.ActiveSelf = false;
+        _towed?.Node.ActiveSelf = false;
     }
 
     /// <summary>Arrives in any case: what a path lacks in length, the time makes up for.</summary>
@@ -62,7 +67,25 @@ public sealed class SceneCar : Component
             Transform.SetPose(path.PointAt(distance), path.RotationAt(distance));
             _fakeCar.SetIsNonRoad(!_road.Covers(Transform.Position), allowDust: true);
             _fakeCar.ApplyNewState(current, Clock.Delta);
+            Pull();
         }, this).Ease(pace).Link(Node).OnComplete(() => _fakeCar.SetIsNonRoad(false, allowDust: false)).Wait(token);
         token.ThrowIfCancellationRequested();
+    }
+
+    /// <summary>From now on the other car follows this one, wherever it stood.</summary>
+    public void Tow(SceneCar other)
+    {
+        _towed = other;
+        Pull();
+    }
+
+    /// <summary>On the rope from the first metre on, and looking to where it is pulled.</summary>
+    void Pull()
+    {
+        if (_towed is not { } towed)
+            return;
+        var hitch = Transform.ToWorld(new(0, 0, _kind.Back));
+        var back = Vector3.Normalize((towed.Transform.Position - hitch) with { Y = 0 });
+        towed.Park(Pose.Facing(hitch + back * (Rope + towed._kind.Front), hitch));
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The languages of the game, and the one that the player chose.</summary>
-public sealed class LocalizationService(Runtime runtime, MSceneLoader levels)
+public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, TransSceneData sceneChange)
 {
     /// <summary>Those that the game can speak as soon as it has texts in them.</summary>
     public static readonly IReadOnlyList<string> AllLanguages =
@@ -37,6 +37,7 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels)
     {
         if (CurrentLangCode == _cachedLangCode)
             return;
+        sceneChange.IsFromLanguageChange = true;
         Save(CurrentLangCode);
         GameSoftReloaded?.Invoke();
         levels.ReloadLevel();

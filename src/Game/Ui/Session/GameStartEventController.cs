@@ -22,6 +22,9 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         _events = [.. events.OrderBy(step => step.EventType)];
     }
 
+    /// <summary>Everything was shown once in this level.</summary>
+    public bool EventFinishedOnce { get; private set; }
+
     public void TryStart()
     {
         _game.Application.Paused += OnPaused;
@@ -74,7 +77,7 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
         }
         finally
         {
-            (_isDue, _isNewLevel) = (false, false);
+            (_isDue, _isNewLevel, EventFinishedOnce) = (false, false, true);
         }
     }
 

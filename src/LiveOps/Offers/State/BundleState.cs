@@ -25,10 +25,11 @@ public sealed class BundleState
     /// <summary>The bundle of a level that was left is sold no more, though a window may still hold it.</summary>
     internal bool IsCurrent => OfferState.BundleStates.Contains(this);
 
-    /// <summary>A piggy bank must be full enough, and a chain be bought link by link.</summary>
+    /// <summary>A piggy bank must be full enough, a step be reached, and a chain be bought link by link.</summary>
     internal bool IsConditionReady => OfferState.Offer.Type switch
     {
         OfferType.Piggy => OfferState.Amount >= Bundle.MinGems,
+        OfferType.Steps => OfferState.Amount >= Bundle.RequiredCurrency && !OfferState.HasLevelCooldown,
         OfferType.Chain => OfferState.BundleStates.TakeWhile(state => state != this).All(state => state.IsBought),
         _ => true,
     };

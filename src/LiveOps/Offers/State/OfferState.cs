@@ -15,11 +15,14 @@ public sealed class OfferState
     [Key(3)] public DateTime EndTime { get; set; }
     [Key(4)] public List<BundleState> BundleStates { get; set => field = value ?? []; } = [];
 
-    /// <summary>How far the player got in an offer that is filled.</summary>
+    /// <summary>How far the player got in an offer that is filled or climbed.</summary>
     [Key(5)] public int Level { get; set; } = 1;
 
-    /// <summary>The gems collected since the last level.</summary>
+    /// <summary>The gems or the currency collected since the last level.</summary>
     [Key(6)] public int Amount { get; set; }
+
+    /// <summary>After its last step an offer may rest.</summary>
+    [Key(7)] public DateTime LevelCooldownEnd { get; set; }
 
     /// <summary>Its popup waits for a quiet moment.</summary>
     [Key(8)] public bool IsPopupPending { get; set; } = true;
@@ -31,6 +34,7 @@ public sealed class OfferState
     [IgnoreMember] public string Id => Offer.Id;
     [IgnoreMember] public bool IsExpired => Time.UtcNow >= EndTime;
     [IgnoreMember] public TimeSpan TimeRemaining => IsExpired ? TimeSpan.Zero : EndTime - Time.UtcNow;
+    [IgnoreMember] public bool HasLevelCooldown => Time.UtcNow < LevelCooldownEnd;
 
     /// <summary>The bundle of the level reached, in offers that have levels.</summary>
     [IgnoreMember] public BundleState BundleState => BundleStates[0];

@@ -29,7 +29,7 @@ sealed class ArrestTutorialContainer : Stage
 
     public ArrestTutorialContainer(Studio studio, Site site) : base(studio, site)
     {
-        (Victor, Alvin, Driver) = (Add(PlayerDialogueConfig.BadGuy), Add(Voices.Alvin), Add(Players.Driver));
+        (Victor, Alvin, Driver) = (Add(Victor.Make()), Add(Voices.Alvin), Add(Players.Driver));
         _officers = [Add(Voices.Turner), .. Enumerable.Range(1, Officers.Length - 1).Select(i => Add(Players.Officer(i)))];
         _truck = Add(new(new HatTruckModel()), Teal).Park(Road.Parked(1.7f, -11.8f, 42));
         _truck.Body.Add(_load = ArrestModels.Show(ArrestModels.Load));
@@ -42,7 +42,7 @@ sealed class ArrestTutorialContainer : Stage
         ClosePoint = Point(Road.At(.3f, .8f) + Vector3.UnitY * 2.1f);
     }
 
-    public SceneCharacter Victor { get; }
+    public Victor Victor { get; }
     public SceneCharacter Alvin { get; }
     public SceneCharacter Driver { get; }
     public SceneCharacter Turner => _officers[0];

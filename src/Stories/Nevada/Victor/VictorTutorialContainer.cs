@@ -18,13 +18,13 @@ sealed class VictorTutorialContainer : Stage
         _stop = site.Queue.Concat(spot.ToStation).Sum(leg => leg.Path.Length) + PastThePump;
         Bike = Add(Bike.Make([.. site.Queue, .. spot.ToStation, .. spot.FromStation]));
         Bike.PlaceAt(_stop - Approach);
-        Victor = Add(PlayerDialogueConfig.BadGuy);
+        Victor = Add(Victor.Make());
         CameraTarget = Point(4, 7, 2.7f);
         Betsy = Point(5.5f, 6.6f, .6f);
     }
 
     public Bike Bike { get; }
-    public SceneCharacter Victor { get; }
+    public Victor Victor { get; }
     public Transform CameraTarget { get; }
 
     /// <summary>She looks over the heads of those who talk about her.</summary>

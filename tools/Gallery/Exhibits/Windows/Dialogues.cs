@@ -34,6 +34,10 @@ sealed class Dialogues : IExhibits
     static void Rehearse(Scope level)
     {
         var (stage, site) = (level.Get<ICurrentLevel>().Level.Node, 0);
+        Place(Game.Victor.Make()).StartCry();
+        Place(Game.VictorsWife.Make()).StartAnger();
+        Place(Game.Victor.Make()).StartDig();
+        Place(Game.OldMan.Make()).SetSearching();
         Place(Hero.Make()).ActivateMap(true);
         Place(Hero.Make()).ManageView(isCultistHead: true);
         Place(Game.Girl.Make()).SetKneel();

@@ -1,10 +1,11 @@
 namespace Game;
 
-/// <summary>The document of what the shop always has: hammers and bourbon for gems, tickets for money.</summary>
+/// <summary>The document of what the shop always has: hammers and bourbon for gems, tickets for money, gems for commercials.</summary>
 public sealed class CurrencyOfferConfigs
 {
     readonly List<Pair<CurrencyOfferAmountType, CurrencyOfferItem>> _hammersCurrencyOfferConfig = [], _bourbonCurrencyOfferConfig = [];
     readonly List<Pair<CurrencyOfferAmountType, string>> _adTicketsOfferConfig = [];
+    readonly List<GemForAdJson> _shopGemsForAd = [];
 
     /// <summary>What came with the game.</summary>
     public static CurrencyOfferConfigs Packaged => field ??= Read(BalanceDocument.Packaged("currency_offers"));
@@ -16,6 +17,9 @@ public sealed class CurrencyOfferConfigs
         report.Require(HasEachSize(config._bourbonCurrencyOfferConfig, offer => offer is { Price: > 0, Reward: > 0 }), "a size of bourbon is missing");
         report.Require(HasEachSize(config._adTicketsOfferConfig, product => product.Length > 0), "a size of tickets is missing");
     });
+
+    /// <summary>One for each of the shop's buttons.</summary>
+    public IReadOnlyList<GemForAdJson> ShopGemsForAd => _shopGemsForAd;
 
     public CurrencyOfferItem GetHammers(CurrencyOfferAmountType size) => _hammersCurrencyOfferConfig.ToMap()[size];
     public CurrencyOfferItem GetBourbon(CurrencyOfferAmountType size) => _bourbonCurrencyOfferConfig.ToMap()[size];
@@ -30,4 +34,12 @@ public sealed class CurrencyOfferItem
 {
     public int Price { get; init; }
     public int Reward { get; init; }
+}
+
+/// <summary>Gems for a commercial, so many times before a cooldown of so many seconds.</summary>
+public sealed class GemForAdJson
+{
+    public int Gems { get; init; }
+    public int Attempts { get; init; }
+    public float Cooldown { get; init; }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Game;
@@ -33,13 +32,10 @@ public sealed class VaultBuffData
             if (id == "#")
                 isGolden = true;
             else
-                yield return new(id, isGolden, [.. Enumerable.Range(0, (int)Next()).Select(_ => Next())]);
+                yield return new(id, isGolden, [.. Enumerable.Range(0, Next<int>()).Select(_ => Next<float>())]);
 
-        float Next() => items.TryDequeue(out var item) ? ReadNumber(item) : throw new FormatException($"the card {_id} ends too early");
+        T Next<T>() => items.TryDequeue(out var item) ? (T)CsvCell.GetValue(typeof(T), item) : throw new FormatException($"the card {_id} ends too early");
     }
-
-    /// <summary>Some designers write a comma, and a space after it.</summary>
-    static float ReadNumber(string text) => float.Parse(text.Replace(',', '.').Replace(" ", ""), CultureInfo.InvariantCulture);
 }
 
 /// <summary>One thing that a card does.</summary>

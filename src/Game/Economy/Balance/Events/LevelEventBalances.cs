@@ -29,4 +29,8 @@ public sealed record LevelEventBalances(
     public IReadOnlyList<LevelEventLeaderboardReward> LeaderboardRewards { get; private init; } = Config.LeaderboardRewards;
 
     internal Func<IReadOnlyList<LevelEventBattlePassTier>?> OtherTiers { get; init; } = () => null;
+
+    /// <summary>For an event that is over: with what was saved when the player earned his rewards. Null leaves either as it is.</summary>
+    public LevelEventBalances WithSnapshot(IReadOnlyList<LevelEventBattlePassTier>? tiers, IReadOnlyList<LevelEventLeaderboardReward>? leaderboard) =>
+        this with { OtherTiers = () => tiers ?? OtherTiers(), LeaderboardRewards = leaderboard ?? LeaderboardRewards };
 }

@@ -147,6 +147,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         _animator.SetFloat("RunningBlending", how.Style == WalkStyle.Run ? 1 : 0);
         _animator.SetBool("Carry", how.Style == WalkStyle.Carry);
         _animator.SetBool("WalkSad", how.Style == WalkStyle.Sad);
+        _animator.SetBool("WalkThoughtfully", how.Style == WalkStyle.Thoughtful);
         _animator.SetBool("WalkTorch", how.Style == WalkStyle.Torch);
     }
 

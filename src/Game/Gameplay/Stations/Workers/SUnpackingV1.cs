@@ -10,7 +10,7 @@ public sealed class SUnpackingV1 : BaseSystem
 
     readonly Dictionary<EmployeeInfo, BuildingBoxUI> _boxes = [];
     readonly HashSet<EmployeeInfo> _known = [];
-    readonly Signal _unpacked = new();
+    readonly Signal _clicked = new(), _unpacked = new();
     readonly StationSounds _sounds;
 
     public SUnpackingV1(Infos infos, Linker lifetime, StationSounds sounds) : base(infos, lifetime)
@@ -21,6 +21,9 @@ public sealed class SUnpackingV1 : BaseSystem
 
     /// <summary>The first box that waits at a business.</summary>
     public BuildingBoxUI? GetBoxUI(StationType type) => _boxes.FirstOrDefault(box => box.Key.EmployeeType.Type == type).Value;
+
+    /// <summary>The next tap on a box.</summary>
+    public Task OnUnpackedClickedAsync(CancellationToken token) => _clicked.Wait(token);
 
     /// <summary>The next worker who stands on his own feet.</summary>
     public Task OnUnpackedAsync(CancellationToken token) => _unpacked.Wait(token);
@@ -42,6 +45,7 @@ public sealed class SUnpackingV1 : BaseSystem
     {
         if (!_boxes.Remove(employee, out var box))
             return;
+        _clicked.Fire();
         box.Node.Destroy();
         _sounds.Play(Effects.Unlock, employee.ChillPoint);
         Fx.Play(building.Node, Fx.Dust(new(1, .6f, 1), Color.Hex(0xE0B070)), employee.ChillPoint);

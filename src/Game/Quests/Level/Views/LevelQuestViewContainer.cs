@@ -45,6 +45,10 @@ public sealed class LevelQuestViewContainer : Component
 
     public LevelQuestPanel? FindPanel(string prefsKey) => Panels.FirstOrDefault(panel => panel.Quest?.PrefsKey == prefsKey);
 
+    public void FadeOut(float duration) => Fade(0, duration).Ease(Ease.Linear);
+
+    public void FadeIn(float duration, Ease ease) => Fade(1, duration).Ease(ease);
+
     /// <summary>The level is done: the chapter's strip leaves, and the way on is all that calls for the player.</summary>
     public Task AnimateMapTransition(Node levelUpButton, CancellationToken token)
     {
