@@ -14,10 +14,15 @@ public sealed record LevelRecord(
     public double Length => Days / Level.Days;
 
     /// <summary>
-    /// A level's end is its quickest part. On the first one, nobody is there yet who would wait more than ten seconds, or fifteen when the cars
+    /// A level's end is its quickest part. On the first one, nobody is there yet who would wait more than ten seconds, or twelve when the cars
     /// come unluckily.
     /// </summary>
-    public bool EndsSlowly => Math.Round(LongestWaits()[^1].Seconds) > (Level.Number == 0 ? 15 : 60);
+    public bool EndsSlowly => IsSlow(LastWait);
+
+    /// <summary>The longest in the last third, in seconds.</summary>
+    public double LastWait => LongestWaits()[^1].Seconds;
+
+    public bool IsSlow(double lastWait) => Math.Round(lastWait) > (Level.Number == 0 ? 12 : 60);
 
     /// <summary>What he waited for longest in the last third.</summary>
     public string LastWish => LongestWaits()[^1].For;

@@ -57,7 +57,7 @@ public static class LevelsCommand
 
     /// <summary>
     /// Not 0 when a level can't be finished, or misses its days or lets a player wait in the end though it must not. One player finds better cards
-    /// than another, so the days are those of all of them together.
+    /// than another, so days and waits are those of all of them together.
     /// </summary>
     public static int Print(IReadOnlyList<IReadOnlyList<LevelRecord>> players, bool mustKeepPace)
     {
@@ -67,18 +67,22 @@ public static class LevelsCommand
             Console.WriteLine(LevelRecord.Header);
             foreach (var record in records)
             {
-                var isSlow = mustKeepPace && record.EndsSlowly;
-                Console.WriteLine(record + (isSlow ? $"  ENDS SLOWLY: {record.LastWish}" : ""));
-                // Everybody plays the first level. The later ones may still let somebody wait.
-                failures += isSlow && record.Level.Number == 0 || !record.IsDone ? 1 : 0;
+                Console.WriteLine(record + (mustKeepPace && record.EndsSlowly ? $"  ENDS SLOWLY: {record.LastWish}" : ""));
+                failures += record.IsDone ? 0 : 1;
             }
         }
+        if (!mustKeepPace)
+            return failures;
         foreach (var level in players.SelectMany(records => records).GroupBy(record => record.Level))
-            if (level.Average(record => record.Length) - 1 is var miss && mustKeepPace && Math.Abs(miss) > Tolerance)
-            {
-                Console.WriteLine($"Level {level.Key.Number} is {miss:+0%;-0%} OFF ITS DAYS");
-                failures++;
-            }
+        {
+            var miss = level.Average(record => record.Length) - 1;
+            // Everybody plays the first level. The later ones may still let somebody wait.
+            var isSlow = level.Key.Number == 0 && level.First().IsSlow(level.Average(record => record.LastWait));
+            if (Math.Abs(miss) <= Tolerance && !isSlow)
+                continue;
+            Console.WriteLine($"Level {level.Key.Number} {(isSlow ? "ENDS SLOWLY" : $"is {miss:+0%;-0%} OFF ITS DAYS")}");
+            failures++;
+        }
         return failures;
     }
 
