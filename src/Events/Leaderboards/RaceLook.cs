@@ -15,4 +15,6 @@ public sealed record RaceLook(string Title, Prop Racer)
     public EventPoster? Place { get; init; }
 
     public Tones Road { get; init; } = new(0x6E7488, 0x5A5F72);
+
+    internal Finale Finale { get; init; } = new(PrizeCase.Boot);
 }

@@ -46,6 +46,8 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>The two who run the place: they sell the pass, and applaud at the end.</summary>
     public required IReadOnlyList<PersonLook> Hosts { get; init; }
 
+    internal Finale Finale { get; init; } = new(PrizeCase.Boot);
+
     /// <summary>In the middle of its level. Its numbers are those of the event's machine.</summary>
     public MachineLook? Machine { get; init; }
 

@@ -14,12 +14,23 @@ public sealed record WayOut(string Gesture, Emotion Mood)
     /// <summary>Where her car looks, in degrees. 180 is the player.</summary>
     public float Heading { get; init; } = 162;
 
-    /// <summary>All that takes long to build.</summary>
-    internal static IEnumerable<Mesh> Models(LevelEvent live)
+    /// <summary>What grows, hangs and flies about her there. On the way in, nobody has the time for it.</summary>
+    public Prop? Around { get; init; }
+
+    /// <summary>Weather that fills the picture, and not a whole level.</summary>
+    public static Node Air(ParticleSystem weather, Vector3 size, Vector3 middle)
     {
-        var (ride, horizon) = (live.Look.Ride, live.Look.Way.Horizon);
-        return [.. live.Plan.Gate!.Landmark.Prop.Standing().All<MeshRenderer>().Select(part => part.Mesh).OfType<Mesh>(), ride.Car.Mesh(ride.Paint), .. horizon is null ? [] : new[] { horizon.Mesh }];
+        weather.Shape = new(EmitterKind.Box) { Scale = size, Position = middle };
+        return weather.Always();
     }
+
+    /// <summary>All that takes long to build.</summary>
+    internal static IEnumerable<Mesh> Models(LevelEvent live) =>
+    [
+        live.Look.Ride.Car.Mesh(live.Look.Ride.Paint),
+        .. new[] { live.Plan.Gate!.Landmark.Prop, live.Look.Way.Horizon, live.WayOut.Around }.OfType<Prop>()
+            .SelectMany(prop => prop.Standing().All<MeshRenderer>()).Select(part => part.Mesh).OfType<Mesh>(),
+    ];
 
     internal ModelView At(LevelEvent live)
     {
@@ -36,6 +47,8 @@ public sealed record WayOut(string Gesture, Emotion Mood)
         };
         if (way.Horizon is { } horizon)
             scene.Add(horizon.Standing().Placed(0, 0, -Behind));
+        if (Around is not null)
+            scene.Add(Around.Standing());
         return new(scene)
         {
             Lighting = WayIn.LightOf(live.Plan), Pitch = Pitch, FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(High / 2 / Distance)),

@@ -10,7 +10,7 @@ partial class WorkshopOfferWindow
     Node _deals;
 
     protected override Node Build(Kit kit) => kit.Poster(new("garage_sale_title", "garage_sale_joke", Dark) { Style = Letters.Title(122, Dark) }, GarageSale.House,
-        kit.Shade(1300, 130, .6f).At(Corner.Top, Corner.Center, 0, -1290), GarageSale.Open(kit, Poster.Width, 1000).At(Corner.Top, 0, -330),
+        GarageSale.Open(kit, Poster.Width, 1000).At(Corner.Top, 0, -330),
         _deals = Node.Ui("deals").Fill(), (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 44, -286));
 
     /// <summary>Three boxes on the drive, and below them the garage.</summary>

@@ -4,5 +4,5 @@ namespace Stories;
 static class Places
 {
     /// <summary>The free ground before June's pumps, which are seen behind whoever stands there.</summary>
-    public static Vista Foreground(this Stage stage) => new(stage, stage.Site.At(.2f, Lot.Front + 3.4f), yaw: -5);
+    public static Vista Foreground(this Stage stage) => new(stage, stage.Site.At(.2f, Lot.Front + 3.4f, .03f), yaw: -5);
 }

@@ -23,6 +23,9 @@ sealed class BbqModel() : BuildingModel("smokehouse")
     protected override void Improvise(MeshBuilder mesh)
     {
         mesh.Box(new(-1, .5f, .5f), new(2.8f, .5f, 1.3f), 0x2B2C33, .1f, top: Lamp(0xFF7A1E));
+        foreach (var x in new[] { -2.2f, .2f })
+            foreach (var z in new[] { 0, 1f })
+                mesh.Box(new(x, 0, z), new(.14f, .55f, .14f), 0x59606E, 0);
         foreach (var x in new[] { -1.8f, -1, -.2f })
             mesh.Ball(new(x, 1.1f, .5f), new(.32f, .16f, .4f), Satin(0x8A3A1E), 0);
         mesh.Person(Crowd.Drivers[10] with { Hat = Hat.Toque, HatColor = 0xFFFFFF }, Move.Serve, -1, -.8f).Person(13, Move.Cheer, 2, 1.1f, 220);

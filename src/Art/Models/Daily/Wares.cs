@@ -24,11 +24,19 @@ public static class Wares
 
     static readonly Trinket Radio = Ware("radio", mesh =>
     {
-        mesh.Box(default, new(1, .62f, .34f), Lacquer(0x21B08A), .1f).Box(new(0, .1f, .16f), new(.84f, .42f, .04f), Cream, .03f)
-            .Tube(Form.Arc(new(0, .6f, 0), .36f, .2f, 0, 180), .035f, Steel, sides: 8);
-        foreach (var (x, radius) in new[] { (-.22f, .15f), (.24f, .09f) })
-            using (mesh.Facing(x, .31f, .18f))
-                mesh.Cylinder(default, radius, .04f, Satin(0x4A3A2E), sides: 24);
+        mesh.Box(default, new(1.2f, .74f, .36f), Lacquer(0x21B08A), .12f).Box(new(0, .07f, .16f), new(1.04f, .6f, .05f), Cream, .05f)
+            .Tube(Form.Arc(new(0, .7f, 0), .42f, .2f, 0, 180), .035f, Steel, sides: 8)
+            .Tube([new(-.48f, .7f, -.1f), new(-.74f, 1.2f, -.12f)], .018f, Steel, sides: 8).Ball(new(-.74f, 1.21f, -.12f), new(.04f), Red, 2);
+        using (mesh.Facing(-.24f, .37f, .2f))
+            mesh.Cylinder(default, .25f, .03f, Steel, sides: 36, bevel: .01f).Cylinder(new(0, .02f, 0), .21f, .02f, Satin(0x4A3A2E), sides: 36);
+        for (var slot = -2; slot <= 2; slot++)
+            mesh.Box(new(-.24f, .355f + slot * .072f, .236f), new(.36f - Math.Abs(slot) * .06f, .03f, .02f), Gold, .006f);
+        mesh.Box(new(.27f, .42f, .19f), new(.42f, .18f, .04f), Satin(0xFFE9A0), .02f).Box(new(.33f, .43f, .22f), new(.022f, .16f, .014f), Red, 0);
+        for (var station = 0; station < 6; station++)
+            mesh.Box(new(.12f + station * .06f, .53f, .225f), new(.012f, station % 2 == 0 ? .05f : .03f, .008f), Ink, 0);
+        foreach (var x in new[] { .16f, .38f })
+            using (mesh.Facing(x, .24f, .2f))
+                mesh.Cylinder(default, .085f, .08f, Red, sides: 24, bevel: .02f);
     });
 
     static readonly Trinket Billboard = Board("billboard", 1.1f, .62f, canvas =>

@@ -11,7 +11,7 @@ static class Bystanders
     public static MeshBuilder Person(this MeshBuilder mesh, PersonLook look, Clip doing, float x, float z, float turn = 180, float y = 0)
     {
         var figure = new Node(look.Name) { new Figure(look, fine: false).Build() };
-        doing.Freeze(figure, doing.Length / 2);
+        doing.Freeze(figure, doing == Move.Cheer ? doing.Length * .34f : doing.Length / 2);
         using (mesh.At(x, y, z, turn, Physique.Scale))
             return mesh.Copy(figure);
     }

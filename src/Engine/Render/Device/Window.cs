@@ -113,6 +113,7 @@ public sealed partial class Window : IDisposable
         var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
         Resize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        Present();
     }
 
     /// <summary>Shows what was drawn and reads the input for the next frame.</summary>

@@ -54,7 +54,11 @@ public abstract class ClosingPopup : AnnouncePopup
         var world = Make("view", new EventWorld(place)).Fill();
         world.Node.Add(new LampsOnStage(place));
         var whole = Node.Ui("closing").Fill().With(
-            kit.Surface(Surfaces.StarryNight()).Fill().Lies(sky => sky.Sized(1660, 2950).At(Corner.TopLeft)),
+            kit.Surface(Surfaces.StarryNight()).Fill().Lies(sky =>
+            {
+                var wide = Math.Max(1660, Lying.Width - Lying.Words + 60);
+                sky.Sized(wide, wide * 16 / 9).At(Corner.TopLeft);
+            }),
             Node.Ui("world").Fill(new(0, 0, 0, height - 60)).Lies(world => world.Fill(new(0, 0, Lying.Words - 60, 0))).With(world),
             Node.Ui("words").Fill().Lies(words => words.AtRight(Lying.Words)).With(sheet, sign.At(Corner.Top, 0, 30)),
             close);

@@ -94,6 +94,8 @@ public abstract partial class FestivalPage : GamePage
     /// <summary>What the player can do next is in sight, as soon as the rows have their places.</summary>
     async Task ShowCurrent()
     {
+        // In the first frame, the list still has the height of what was there before.
+        await Wait.NextFrame(OpenToken);
         await Wait.NextFrame(OpenToken);
         if (_rows.OrderBy(row => row.Step).FirstOrDefault(row => row.State != TrackPlaceState.Taken) is { } row)
             _list.Center(row.Rect);
@@ -102,6 +104,7 @@ public abstract partial class FestivalPage : GamePage
     void Refresh()
     {
         var reached = _festival.Track.Reached;
+        var isNew = reached > _reached;
         if (reached > _reached)
         {
             _stage?.Grow(reached);
@@ -112,5 +115,7 @@ public abstract partial class FestivalPage : GamePage
         }
         _reached = reached;
         ShowSteps();
+        if (isNew)
+            ShowCurrent().Detach();
     }
 }

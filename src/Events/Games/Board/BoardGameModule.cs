@@ -12,6 +12,7 @@ sealed class BoardGameModule : IGameModule
             new(GameScreenScrollElementType.BoardGame, new(0x6EC8FF, 0x2A6ADC), BoardIcons.Wheel, RewardId.Fuel) { LessonEnded = BoardGameKeys.LessonEnded })
         .Single<BoardGameFuel>(typeof(ICalendarListener))
         .Single<BoardGameReminders>(typeof(ICalendarListener))
+        .Single<BoardAhead>(typeof(IPlaceAhead))
         .Single<FuelExchange>(typeof(IRewardInterceptor))
         .Single<BoardGameOfferDress>(typeof(IOfferDress))
         .Lazy<BoardGameDebugPage>(typeof(IDebugPage));

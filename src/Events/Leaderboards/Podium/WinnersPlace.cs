@@ -22,22 +22,21 @@ sealed class WinnersPlace : Component
         _view = new(new Node("winners' place") { _stadium, StandModel.Carpet(), _people }, metre: 186, floor: -.7f, Evening, detail: 1);
     }
 
-    /// <param name="isInStadium">Otherwise one sees through to what is behind the picture.</param>
-    public void Show(PersonLook winner, IReadOnlyList<PersonLook> hosts, int place, bool isInStadium)
+    public void Show(PersonLook winner, RaceLook race, int place)
     {
-        _stadium.ActiveSelf = isInStadium;
+        // Without it, one sees through to what is behind the picture.
+        _stadium.ActiveSelf = race.Place is null;
         _people.DestroyChildren();
-        foreach (var (i, host) in hosts.Take(2).Index())
-            Stand(host, (i * 2 - 1) * 2.35f, -.6f, 1.5f, 180 + (1 - i * 2) * -16, "SpectateRandom", 0, "Spectate");
-        var person = Stand(winner, 0, .3f, 1.72f, 180, "SpectateRandom", 1, "Spectate");
-        var head = person.Find("head")!;
-        var top = head.All<MeshRenderer>().Max(part => part.Bounds.Max.Y) - head.Transform.Position.Y;
+        foreach (var (i, host) in race.Hosts.Take(2).Index())
+        {
+            var person = Stand(host, (i * 2 - 1) * 2.35f, -.6f, 1.5f, 180 + (1 - i * 2) * -16, "SpectateRandom", 0, "Spectate");
+            if (i == 1)
+                race.Finale.Befall(person, host);
+        }
+        var first = Stand(winner, 0, .3f, 1.72f, 180, "SpectateRandom", 1, "Spectate");
         _laurels = Laurels.Of(place).ToModel();
         _laurels.ActiveSelf = false;
-        _laurels.Transform.LocalScale = new(.7f);
-        head.Add(_laurels);
-        _laurels.Transform.LocalPosition = new(0, top / 1.72f - .06f, 0);
-        _laurels.Transform.LocalRotation = Rotations.Yaw(180);
+        first.Carry(_laurels.Scaled(.7f).Turned(180));
     }
 
     /// <summary>It falls onto the hat, and the crowd goes wild.</summary>

@@ -10,7 +10,7 @@ partial class RaceResultScreen
     readonly Kit _kit = new();
     Group _whole;
     WinnersPlace _stage;
-    Node _boot, _place;
+    Node _case, _place;
     Label _title;
     KitButton _claim, _close;
 
@@ -30,7 +30,7 @@ partial class RaceResultScreen
             // In a window that lies, what is won stands beside the winner.
             Node.Ui("prize").Fill().Lies(prize => prize.AtRight(Lying.Words)).With(
                 kit.Surface(Shade).Fill(new(0, StageHeight - 330, 0, 0)).Lies(shade => shade.Fill()),
-                _boot = Node.Ui("boot").Sized(1240, 620).At(Corner.Bottom, 0, 250).Lies(boot => boot.At(Corner.Bottom, 0, 440).Rect.LocalScale = new(Math.Min(1, (Lying.Words - 20) / 1240))),
+                _case = Node.Ui("case").Sized(1240, 620).At(Corner.Bottom, 0, 250).Lies(open => open.At(Corner.Bottom, 0, 440).Rect.LocalScale = new(Math.Min(1, (Lying.Words - 20) / 1240))),
                 kit.Tag("announce_over".Localized(), TagLook.Navy, 42, 74).At(Corner.Top, 0, -44).Lies(tag => tag.At(Corner.Top, 0, -200)),
                 _title = kit.Value("", Letters.Title(150, Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1200, 200).At(Corner.Top, 0, -120)
                     .Lies(title => title.Sized(Lying.Words - 40, 200).At(Corner.Top, 0, -280)),
@@ -43,7 +43,7 @@ partial class RaceResultScreen
         var place = Model.Place;
         if (Model.Look.Place is { } landmark)
             _place.Holding(landmark.View(_kit));
-        _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look.Hosts, place, isInStadium: Model.Look.Place is null);
+        _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look, place);
         ShowPrize();
         // From the end of the field up to his place.
         Tween.Between(Math.Max(50, place + 20), place, 1.1f, now => _title.Text = "race_result".Localized(RaceTexts.Place((int)MathF.Round(now)).InCapitals()), _title)
@@ -54,7 +54,7 @@ partial class RaceResultScreen
             });
     }
 
-    /// <summary>Whatever he has won lies in the boot of his car.</summary>
+    /// <summary>Whatever he has won lies in something that belongs to the place.</summary>
     void ShowPrize()
     {
         var row = _kit.Row(34).Sized(1000, 320).At(Corner.Center, 0, -16);
@@ -66,7 +66,7 @@ partial class RaceResultScreen
         }
         foreach (var reward in Model.Prize.Rewards)
             row.With(_kit.RewardPreview(reward, 236));
-        _boot.Holding(_kit.Icon(RoadSurfaces.Boot).Sized(1240, 620), row);
+        _case.Holding(_kit.Icon(Model.Look.Finale.Case).Sized(1240, 620), row);
     }
 
     /// <summary>They look for whoever has won, and find the sky.</summary>

@@ -76,7 +76,7 @@ sealed class NextStep : Button
         _hint = kit.Surface(Surfaces.Panel(Tones.Navy, 40)).Sized(620, 112).At(Corner.BottomRight, Corner.TopRight, 0, -34).With(_contents.Node, tail.Node).Node;
         this.With(_ground = kit.Surface().Fill(),
             _cards = kit.Icon(Icon.Cards, 84).At(Corner.Top, Corner.Center, -42, -14), _coins = kit.Icon(Icon.Gem, 66).At(Corner.Top, Corner.Center, 34, -14),
-            _icon = kit.Icon(Icon.Gift, 132).At(Corner.Center, 0, 16), _amount = kit.Value("", Letters.Outlined(50)).Sized(Width - 30, 60).At(Corner.Bottom, 10, 8));
+            _icon = kit.Icon(Icon.Gift, 132).At(Corner.Center, 0, 16), _amount = kit.Value("", Letters.Outlined(50)).Sized(Width - 66, 60).At(Corner.BottomRight, -10, 8));
         _cards.Transform.LocalRotation = Rotations.Euler(0, 0, 16);
         _coins.Transform.LocalRotation = Rotations.Euler(0, 0, -14);
         _block = kit.Surface(Surfaces.Block(new(0xFF6A62, 0xD8343E), 18)).Sized(74, 74).At(Corner.BottomLeft, Corner.Center, 10, 26)

@@ -134,6 +134,11 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         });
         var ready = Track.Ready.ToList();
         Track.Note(ready);
+        for (var left = CanTakeSouvenir ? Gifts : 0; left > 0; left--)
+        {
+            rest.Add(Souvenir);
+            PrefsManager.SetInt(UfoKeys.Souvenirs, Souvenirs + 1);
+        }
         return [.. rest, .. ready.Select(Track.GetReward)];
     }
 

@@ -47,4 +47,33 @@ static class QuarryIcons
         canvas.Part(Path("M50 82 C36 72 38 62 45 63 C48 63 50 66 50 68 C50 66 52 63 55 63 C62 62 64 72 50 82 Z"), 0xFFFFFF, 0xFFE0F0, outline: 2.5f, bevel: 1);
         canvas.Gleam(box, 10, 12);
     });
+
+    /// <summary>The large one, for the whole shift.</summary>
+    internal static Sprite OpenLunchBox { get; } = PrizeCase.Draw("lunch box", canvas =>
+    {
+        canvas.Part(Path("M90 250 V90 C90 30 130 4 190 4 H1050 C1110 4 1150 30 1150 90 V250 Z"), 0xFFB8E2, 0xE0509A, outline: 9, bevel: 6);
+        canvas.Fill(Path("M130 250 V100 C130 60 156 42 200 42 H1040 C1084 42 1110 60 1110 100 V250 Z"), 0xB02A74, 0x8A1A5A);
+        // Held by a strap, so that it can't be counted twice.
+        foreach (var x in new[] { 250f, 420, 730, 900 })
+            canvas.Placed(x, 48, .95f, () =>
+            {
+                canvas.Part(Path("M4 92 L50 14 L96 92 Z", 6), 0xFFE9BE, 0xEEB568, outline: 4, bevel: 3);
+                canvas.Fill(Path("M22 74 L50 28 L78 74 Z", 4), 0xFFF6DE);
+                canvas.Line(Path("M14 82 H86"), 9, 0x6CC83A);
+            });
+        canvas.Tube(Path("M130 140 H1110"), 16, 0xFFE45C, 5);
+        canvas.Body(Box(24, 160, 1192, 432, 80), 0xFFA8DA, 0xD83A8A);
+        var inside = Box(84, 190, 1072, 304, 50);
+        canvas.Inside(inside, 0xFFF6EC, 0xFFE2D0);
+        canvas.Save();
+        canvas.ClipPath(inside, SkiaSharp.SKClipOperation.Intersect, true);
+        for (var x = 84; x < 1156; x += 88)
+            canvas.Fill(Box(x, 190, 44, 304), 0xFF5A6A, .3f);
+        for (var y = 190; y < 494; y += 88)
+            canvas.Fill(Box(84, y, 1072, 44), 0xFF5A6A, .3f);
+        canvas.Restore();
+        foreach (var x in new[] { 250f, 910 })
+            canvas.Part(Box(x, 484, 80, 66, 12), 0xFFE45C, 0xF59A12, outline: 6, bevel: 3);
+        canvas.Part(Path("M620 580 C560 544 568 504 598 506 C612 508 620 518 620 528 C620 518 628 508 642 506 C672 504 680 544 620 580 Z"), 0xFFFFFF, 0xFFE0F0, outline: 5, bevel: 2);
+    });
 }

@@ -51,4 +51,20 @@ static class HarborIcons
         canvas.Fill(Path("M34 10 H66 L60 24 H40 Z"), 0xFFFFFF, .38f);
         canvas.Fill(Path("M40 24 H60 L50 42 Z"), 0xFFFFFF, .16f);
     });
+
+    /// <summary>No violin has ever been in it.</summary>
+    internal static Sprite ViolinCase { get; } = PrizeCase.Draw("violin case", canvas =>
+    {
+        canvas.Part(Path("M60 230 C50 70 150 6 290 6 C420 6 490 40 620 40 C750 40 830 16 940 16 C1090 16 1190 90 1180 230 Z"), 0x8A5A34, 0x5A3420, outline: 9, bevel: 6);
+        canvas.Fill(Path("M100 230 C92 100 170 46 290 46 C420 46 490 78 620 78 C750 78 830 56 940 56 C1066 56 1148 116 1140 230 Z"), 0x8E1A30, 0x5A0E20);
+        for (var x = 190; x < 1100; x += 86)
+            canvas.Fill(Circle(x, x % 172 < 86 ? 92 : 128, 7), 0xC23A50);
+        canvas.Line(Path("M196 136 L1044 128"), 5, 0xFFF6E0);
+        canvas.Tube(Path("M190 118 C420 84 800 84 1050 116"), 9, 0xD8824A, 5);
+        canvas.Part(Box(164, 106, 56, 44, 10), 0x6A4030, 0x3A2018, outline: 5, bevel: 2);
+        canvas.Body(Path("M24 368 C24 220 120 150 270 150 S480 170 620 170 S840 156 960 156 S1216 226 1216 368 S1120 580 960 580 S760 556 620 556 S410 592 270 592 S24 512 24 368 Z"), 0xB0754A, 0x6A3E24);
+        canvas.Inside(Path("M72 368 C72 250 150 194 274 194 S480 212 620 212 S840 200 956 200 S1168 258 1168 368 S1090 534 956 534 S760 512 620 512 S410 546 274 546 S72 482 72 368 Z"), 0xC42A44, 0x8A1830);
+        foreach (var x in new[] { 330f, 840 })
+            canvas.Part(Box(x, 536, 84, 60, 12), 0xFFE27A, 0xE09A24, outline: 6, bevel: 3);
+    });
 }

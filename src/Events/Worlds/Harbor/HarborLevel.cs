@@ -18,6 +18,7 @@ sealed class HarborLevel : ILevelEventModule
         },
         Shop = HarborShop.Place,
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],
+        Finale = new(HarborIcons.ViolinCase, JoeyAndLeo.LiveHat) { Below = JoeyAndLeo.Puddle },
         Machine = BanditMachine.Look,
         Pass = new("event_harbor_pass", HarborIcons.Ring, () => new(OneArmedBandit.Armless()) { Lighting = Lighting.Portrait, Width = 8.7f, Middle = new(-1.9f, 3.7f, 0), Pitch = 4 },
             new(0x35509E, 0x22366F), "event_harbor_pass_free", "event_harbor_pass_paid")
@@ -25,7 +26,7 @@ sealed class HarborLevel : ILevelEventModule
             AtBar = new(DanceOpening.Leo, "event_harbor_pass_bar"),
             Talk = [new(DanceOpening.Joey, "event_harbor_pass_talk_1", Mood.Happy, CoolPose), new(DanceOpening.Leo, "event_harbor_pass_talk_2", Mood.Grumpy, HandsUp)],
         },
-        WayOut = new("CoolPose", Mood.Cool),
+        WayOut = new("CoolPose", Mood.Cool) { Around = HarborWay.Waterfront },
         Look = new("event_harbor", new(new Limousine(), new(0, .55f, .3f)) { Paint = new(Color.Hex(0x34385A), Color.Hex(0xB0343E)) }) { Way = HarborWay.Way },
     };
 }

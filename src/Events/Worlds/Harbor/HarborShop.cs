@@ -9,7 +9,7 @@ static class HarborShop
     static readonly (Finish Steel, Finish Inside)[] Paints =
         [(0x2E7FC8, 0x5A92B8), (0xE8A82E, 0xC8924A), (0x2FA284, 0x5AA48C), (0xE06A2E, 0xC07A4A), (0x6A5AC8, 0x7A6AC0), (0xC83A6A, 0xB8607A), (0xC23A3A, 0xC8704A)];
 
-    static readonly Finish Starfish = Satin(0xFF7A2E), Weed = Satin(0x3FA05A);
+    static readonly Finish Weed = Satin(0x3FA05A);
 
     static readonly Prop Quay = new("quay", mesh =>
     {
@@ -53,11 +53,7 @@ static class HarborShop
                 mesh.Tube([new(x, 2.3f, 1.45f), new(x + .06f, 1.9f, 1.62f), new(x - .05f, 1.9f - length * .5f, 1.66f), new(x + .08f, 1.9f - length, 1.62f)], .13f, Weed, .05f, 8);
             mesh.Tube([new(-2, 2.85f, .6f), new(-1, 3.02f, .9f), new(.2f, 2.98f, 1.05f), new(1.6f, 2.8f, 1.1f), new(2.1f, 2.2f, 1.3f)], .13f, Weed.Shade(.9f), .08f, 8);
             using (mesh.At(.98f, 2.72f, 1.3f, scale: 2.1f, pitch: 38, roll: -14))
-            {
-                mesh.Extrude([.. Enumerable.Range(0, 10).Select(i => new Vector2(-MathF.Sin(i * MathF.PI / 5), MathF.Cos(i * MathF.PI / 5)) * (i % 2 == 0 ? .36f : .17f))], -.05f, .07f, Starfish);
-                foreach (var side in new[] { -1, 1 })
-                    mesh.Ball(new(side * .075f, .03f, .1f), new(.065f), 0xFFFFFF, 2).Ball(new(side * .075f, .03f, .155f), new(.034f), 0x1B2545, 1);
-            }
+                JoeyAndLeo.Starfish.AddTo(mesh, 0, 0);
         },
     };
 

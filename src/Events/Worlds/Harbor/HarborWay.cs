@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Engine.Finish;
 
 namespace Events;
@@ -30,5 +31,24 @@ static class HarborWay
                                     mesh.Flat(Side.Upright(new(window % 3 * 2.1f - 2.1f, 0, 3.52f), 1, 1.2f), (window * 5 + i * 2) % 7 < 3 ? 0x34344E : Lamp(0xFFC870));
                 }
         }),
+    };
+
+    /// <summary>The ship is dressed with what was washed last night.</summary>
+    public static readonly Prop Waterfront = new("waterfront", mesh =>
+    {
+        const int notes = 6;
+        foreach (var side in new[] { -1, 1 })
+        {
+            Vector3 On(float share) => new(side * float.Lerp(1.2f, 13, share), 11.7f + share - 2.4f * share * (1 - share), -14);
+            mesh.Tube([.. Enumerable.Range(0, 13).Select(i => On(i / 12f))], .05f, 0xD8DCEA, sides: 5);
+            for (var i = 0; i < notes; i++)
+                using (mesh.At(On((i + .6f) / notes).X, On((i + .6f) / notes).Y - .42f, -14, pitch: 90, roll: i * 5 % 7 - 3))
+                    Note.AddTo(mesh, 0, 0);
+            for (var z = 3; z > -7; z -= 3)
+                mesh.Cylinder(new(side * 5.6f, 0, z), .3f, .7f, 0x2A2E44, .2f, 12).Ball(new(side * 5.6f, .8f, z), new(.36f, .2f, .36f), 0x2A2E44, 2);
+        }
+    })
+    {
+        Life = () => [Quay.Lamps.Standing().At(-5.6f, 0, -6).Scaled(1.19f), WayOut.Air(Fx.Rain(Color.Hex(0xCFE2FF, .6f), 160), new(40, 1, 12), new(0, 17, -9))],
     };
 }

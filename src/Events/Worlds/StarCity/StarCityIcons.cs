@@ -45,4 +45,19 @@ static class StarCityIcons
         canvas.Line(Path("M20 94 H80"), 5, 0x7A5BE0);
         canvas.Fill(Oval(43, 18, 4, 8), 0xFFFFFF, .5f);
     });
+
+    /// <summary>It has been everywhere, and came back by itself.</summary>
+    internal static Sprite Suitcase { get; } = PrizeCase.Draw("suitcase", canvas =>
+    {
+        foreach (var x in new[] { 190, 420, 820, 1050 })
+            canvas.Part(Path($"M{x - 24} 530 H{x + 24} V572 C{x + 62} 572 {x + 70} 610 {x + 54} 616 H{x - 24} Z", 6), 0xA6E878, 0x5CA84A, outline: 7, bevel: 4);
+        canvas.Part(Box(70, 4, 1100, 260, 50), 0xFF8A86, 0xD8424E, outline: 9, bevel: 6);
+        canvas.Fill(Box(108, 40, 1024, 230, 30), 0x1F7A8A, 0x14566A);
+        canvas.Tube(Path("M108 66 L560 176 M1132 66 L680 176"), 16, 0xFFE08A, 4);
+        canvas.Body(Box(24, 160, 1192, 392, 64), 0xFF7A78, 0xC8323E);
+        canvas.Inside(Box(76, 190, 1088, 304, 40), 0x1F8EA0, 0x35C4C0);
+        foreach (var x in new[] { 250f, 910 })
+            canvas.Part(Box(x, 484, 80, 62, 12), 0xFFF0B0, 0xF0A82A, outline: 6, bevel: 3);
+        canvas.Tube(Path("M520 512 C524 544 716 544 720 512"), 18, 0x4A3450, 6);
+    });
 }

@@ -25,13 +25,18 @@ static class Cypress
             var (sin, cos) = MathF.SinCos(i * 1.25f + variant);
             var reach = i == 5 ? 0 : 1.5f + random.NextSingle() * .7f;
             Vector3 crown = new(cos * reach, 5.3f + random.NextSingle() * 1.1f + (i == 5 ? 1 : 0), sin * reach);
-            mesh.Tube([new(0, 4.2f, 0), crown - new Vector3(0, .3f, 0)], .16f, bark, .08f, 5)
-                .Rock(crown, new(1.45f, .72f, 1.35f), leaf.Shade(.9f + i * .05f), variant + i, .24f);
-            for (var beard = 0; beard < 4; beard++)
-            {
-                var hang = crown + new Vector3(MathF.Cos(beard * 1.6f), -1.7f - beard * .2f, MathF.Sin(beard * 1.6f));
-                mesh.Lathe(hang, [(.03f, 0), (.2f, .8f), (.26f, 1.5f + beard * .2f)], [0xA8BE7A], 5, Caps.None);
-            }
+            mesh.Tube([new(0, 4.2f, 0), crown - new Vector3(0, .3f, 0)], .16f, bark, .08f, 5).Crown(crown, leaf.Shade(.9f + i * .05f), variant + i);
+        }
+    }
+
+    /// <summary>Leaves, and the moss that hangs from them.</summary>
+    public static void Crown(this MeshBuilder mesh, Vector3 place, Finish leaf, int seed)
+    {
+        mesh.Rock(place, new(1.45f, .72f, 1.35f), leaf, seed, .24f);
+        for (var beard = 0; beard < 4; beard++)
+        {
+            var hang = place + new Vector3(MathF.Cos(beard * 1.6f), -1.7f - beard * .2f, MathF.Sin(beard * 1.6f));
+            mesh.Lathe(hang, [(.03f, 0), (.2f, .8f), (.26f, 1.5f + beard * .2f)], [0xA8BE7A], 5, Caps.None);
         }
     }
 }

@@ -51,4 +51,27 @@ static class SwampIcons
         foreach (var x in new[] { 24, 42, 58, 76 })
             canvas.Part(Path($"M{x - 6} 71 L{x + 6} 71 L{x} 84 Z", 1), 0xFFFFFF, 0xF2E6C0, outline: 2.5f, bevel: 1);
     });
+
+    /// <summary>He was told not to swallow.</summary>
+    internal static Sprite Mouth { get; } = PrizeCase.Draw("Kevin's mouth", canvas =>
+    {
+        foreach (var x in new[] { 350, 890 })
+        {
+            canvas.Part(Oval(x, 66, 104, 96), 0xB4EA62, 0x6CAC3C, outline: 9, bevel: 6);
+            canvas.Part(Oval(x, 72, 68, 66), 0xFFFBD8, 0xFFE27A, outline: 6, bevel: 3);
+            canvas.Fill(Oval(x, 88, 15, 44), Ink);
+        }
+        canvas.Part(Path("M60 250 C50 130 190 92 400 104 C520 112 720 112 840 104 C1050 92 1190 130 1180 250 Z"), 0xA6E05A, 0x5C9A34, outline: 9, bevel: 6);
+        foreach (var x in new[] { 540, 700 })
+            canvas.Fill(Oval(x, 138, 24, 11), 0x2F4A1E);
+        canvas.Body(Path("M24 330 C24 220 60 180 150 180 H1090 C1180 180 1216 220 1216 330 V480 C1216 560 1150 592 1050 592 H190 C90 592 24 560 24 480 Z"), 0x9AD850, 0x4E8E2C);
+        var inside = Box(84, 184, 1072, 330, 90);
+        canvas.Inside(inside, 0x8A2438, 0xE86A7A);
+        for (var x = 150; x < 1130; x += 104)
+        {
+            canvas.Part(Path($"M{x - 30} 180 H{x + 30} L{x} 244 Z", 8), 0xFFFFFF, 0xF2E6C0, outline: 5, bevel: 2);
+            canvas.Part(Path($"M{x - 34} 530 H{x + 34} L{x} 450 Z", 8), 0xFFFFFF, 0xF2E6C0, outline: 5, bevel: 2);
+        }
+        canvas.Fill(Path("M70 522 H1170 C1160 560 1120 576 1050 576 H190 C120 576 80 560 70 522 Z"), 0x86C444, 0x56962F);
+    });
 }

@@ -15,6 +15,7 @@ sealed class SwampLevel : ILevelEventModule
         Poster = new("swamp.jpg", new(0xE8A060, 0x2F786E), new(0x448268, 0x205246), 0x12382E, "swamp", "swamp_line", "swamp_enter") { Above = .5f },
         Shop = SwampShop.Place,
         Hosts = [SwampHosts.Buck, SwampHosts.Cassey],
+        Finale = new(SwampIcons.Mouth, new("frog", mesh => Frog.Body.AddTo(mesh, 0, 0, scale: .6f))),
         Machine = MosquitoMachine.Look,
         Pass = new("swamp_pass", SwampIcons.Kevin, () => new(Kevin.Face.Standing()) { Lighting = Swamp.Plan.Light, Width = 15, Middle = new(0, 4, 0), Pitch = 6 },
             new(0xF08A90, 0xD85A68), "swamp_pass_free", "swamp_pass_paid")
@@ -22,7 +23,7 @@ sealed class SwampLevel : ILevelEventModule
             AtBar = new(NoLogOpening.Buck, "swamp_pass_bar"),
             Talk = [new(NoLogOpening.Buck, "swamp_pass_talk_1", Mood.Happy, Explain), new(NoLogOpening.Cassey, "swamp_pass_talk_2", Mood.Grin, HandWavingShort)],
         },
-        WayOut = new("HandsUp", Mood.Surprised),
+        WayOut = new("HandsUp", Mood.Surprised) { Around = SwampWay.Banks },
         Look = new("swamp", new(new AirboatModel(), new(0, .34f, -.5f))) { Way = SwampWay.Way },
     };
 }

@@ -53,4 +53,23 @@ static class PlaygroundIcons
         canvas.Line(Path("M42 61 Q50 70 58 61"), 3.6f, 0x5A2A10);
         canvas.Gleam(star, 14, 10);
     });
+
+    /// <summary>Whatever is in it was lost for a while.</summary>
+    internal static Sprite ToyWagon { get; } = PrizeCase.Draw("toy wagon", canvas =>
+    {
+        uint[] balls = [0xFF5A52, 0xFFC62E, 0x4AA8FF, 0x7CD84E, 0xB07AF0, 0xFF8AC0];
+        for (var i = 0; i < 21; i++)
+        {
+            var (x, y) = (96 + i % 11 * 105 + i / 11 * 52, i / 11 == 0 ? 108 + i % 3 * 10 : 160 + i % 2 * 12);
+            canvas.Part(Circle(x, y, 62), Shaded(balls[i * 5 % 6], 1.12f), Shaded(balls[i * 5 % 6], .82f), outline: 7, bevel: 4);
+            canvas.Fill(Oval(x - 18, y - 26, 16, 10), 0xFFFFFF, .6f);
+        }
+        canvas.Body(Path("M24 210 C24 180 40 166 70 166 H1170 C1200 166 1216 180 1216 210 L1186 490 C1182 530 1160 546 1120 546 H120 C80 546 58 530 54 490 Z"), 0xFFDA4A, 0xF09A1A);
+        canvas.Inside(Box(96, 196, 1048, 300, 40), 0x4A3A9A, 0x8A6AE0);
+        foreach (var x in new[] { 220, 1020 })
+        {
+            canvas.Part(Circle(x, 556, 62), 0x4A5270, 0x262C44, outline: 8, bevel: 4);
+            canvas.Part(Circle(x, 556, 32), 0xFF7A6A, 0xD8303E, outline: 6, bevel: 3);
+        }
+    });
 }

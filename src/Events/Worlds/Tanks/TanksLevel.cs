@@ -16,6 +16,7 @@ sealed class TanksLevel : ILevelEventModule
         Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Shop = PlaygroundShop.Place,
         Hosts = [PlaygroundHosts.Dolly, PlaygroundHosts.Romano],
+        Finale = new(PlaygroundIcons.ToyWagon, DuckSlide.Champion),
         Machine = ElephantMachine.Look,
         Pass = new("tanks_pass", PlaygroundIcons.GoldStar,
             () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }
@@ -26,7 +27,7 @@ sealed class TanksLevel : ILevelEventModule
             Talk = [new(DucksFirstOpening.Dolly, "tanks_pass_talk_1", Mood.Happy, PointigUp), new(DucksFirstOpening.Romano, "tanks_pass_talk_2", Mood.Cool, CoolPose)],
             Toy = DontPress.Make,
         },
-        WayOut = new("HandsUp", Mood.Happy) { Heading = 336 },
+        WayOut = new("HandsUp", Mood.Happy) { Heading = 336, Around = PlaygroundWay.Yard },
         Look = new("tanks_playground", new(ToyTanks.Scout, new(0, .6f, .2f)) { Paint = CarPaint.All[3] }) { Way = PlaygroundWay.Way },
     };
 }

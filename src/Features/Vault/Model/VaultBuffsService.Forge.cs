@@ -33,6 +33,7 @@ partial class VaultBuffsService
             AddCopy(card);
             AddBlueprints(card, -1);
             _quests.OnCardForged();
+            _quests.OnCardChanged(new(CardFactKind.Vault, card.Key, card.Rarity));
         });
         return true;
     }

@@ -35,7 +35,8 @@ public sealed class FeatureGates(
         }
         scene.Own(gate.State.Subscribe(state => Remember(feature, state)));
         if (business is { } awaited)
-            scene.Own(level.Stats.GetStat(awaited).UpgradedLevelNumber.Where(reached => reached >= opening!.BusinessLevel).Take(1).Subscribe(_ => gate.Open()));
+            scene.Own(level.IsLoaded.Where(isLoaded => isLoaded).SelectMany(_ => level.Stats.GetStat(awaited).UpgradedLevelNumber)
+                .Where(reached => reached >= opening!.BusinessLevel).Take(1).Subscribe(_ => gate.Open()));
         return gate;
     }
 

@@ -64,8 +64,8 @@ public sealed partial class Reward : IEquatable<Reward>
 
     public Reward WithSource(RewardSource source) => Copy(copy => copy._source = source.Value);
     public Reward AsBought() => Copy(copy => copy._args = new(_args) { [Bought] = 1 });
-    public Reward WithAmount(int amount) => Copy(copy => copy._amount = amount.ToString(CultureInfo.InvariantCulture));
-    public Reward WithAmount(SafeDouble amount) => Copy(copy => copy._amount = amount.ToPrettyString());
+    public Reward WithAmount(int amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToString(CultureInfo.InvariantCulture), amount));
+    public Reward WithAmount(SafeDouble amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToPrettyString(), amount.GetValue()));
 
     /// <summary>Both are the same thing, so one card can show them.</summary>
     public bool CanMerge(Reward other) => Type != RewardType.Frame && ID == other.ID && _args.Count == other._args.Count && _args.All(other._args.Contains);

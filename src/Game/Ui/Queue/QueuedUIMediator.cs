@@ -56,7 +56,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     bool Ask(Window window, Action open)
     {
         // An event that has the screen would wait for ever for a window that waits for the screen.
-        if (queue.IsCallerOnScreen || TakeException(window.GetType()))
+        if (queue.IsCallerOnScreen || TakeException(window.GetType()) || queue.CurrentHolder == this && window.IsAskedByPlayer)
             return true;
         // One request is enough for what is on the screen already, or about to come.
         var type = window.Queue!;

@@ -70,6 +70,8 @@ public abstract class Window : Component
     /// <summary>Works with several fingers.</summary>
     public virtual bool AllowMultitouch => false;
 
+    internal bool IsAskedByPlayer => _nextOpenSource == WindowOpenSource.Manual;
+
     void Construct(IEnumerable<IWindowLog> logs) => _logs = logs;
 
     /// <summary>Puts the view together. Called once, when the window is first needed.</summary>

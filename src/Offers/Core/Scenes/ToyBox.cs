@@ -2,40 +2,22 @@ using SkiaSharp;
 
 namespace Offers;
 
-/// <summary>A toy store in pink, and the box in which a manager is sold.</summary>
+/// <summary>The box in which a manager is sold.</summary>
 sealed class ToyBox
 {
     public const float Width = 1180;
     const float Edge = 46;
 
-    /// <summary>The wall of a toy store, with other boxes that nobody looks at.</summary>
-    public static Sprite Store { get; } = PosterParts.Backdrop("toy store", canvas =>
-    {
-        canvas.Sky((0xF0468A, 0), (0xC82C8A, .5f), (0x6A1A78, 1));
-        for (var x = 30f; x < 1320; x += 60)
-            for (var y = 30f - 480; y < 2800; y += 60)
-                canvas.Fill(Shape.Circle(x, y, 7), 0x7A1250, .4f);
-        // Its neighbours, half seen.
-        foreach (var (x, y, top, bottom) in new[] { (-300f, 210f, 0xB02878u, 0x7A1A6Au), (-300f, 1250f, 0x8A1E72u, 0x56145Eu), (1210f, 210f, 0xB02878u, 0x7A1A6Au), (1210f, 1250f, 0x8A1E72u, 0x56145Eu) })
-        {
-            using var other = Shape.Box(x, y, 410, 960, 30);
-            canvas.Shadow(other, 20, 20, .5f);
-            canvas.Fill(other, top, bottom);
-        }
-        canvas.Lamp(660, 900, 1100, 0xFFD27A, .8f);
-        using var paint = new SKPaint
-        {
-            IsDither = true,
-            Shader = SKShader.CreateRadialGradient(new(660, 1000), 1500, [Inking.Tone(0x3A0A4A, 0), Inking.Tone(0x3A0A4A, 0), Inking.Tone(0x3A0A4A, .75f)], [0, .5f, 1], SKShaderTileMode.Clamp),
-        };
-        canvas.DrawRect(-60, -Poster.Reach, 1440, Poster.Height + 2 * Poster.Reach, paint);
-    });
+    static readonly (uint Top, uint Bottom)[] Sea = [(0x5CD0F0, 0x2A9ADC), (0x2E8BFF, 0x1A5AC8), (0x1A4AB0, 0x123C8A)];
 
     /// <summary>Before dunes, with room for two bundles below it.</summary>
     public static readonly ToyBox Low = new(1330, 322, 880, new(590, 760), [(0xF8C070, 0xE89048), (0xE88A48, 0xC8642C), (0xB85A2C, 0x8A3A18)]);
 
     /// <summary>Before the sea, and as large as he is.</summary>
-    public static readonly ToyBox Tall = new(1800, 402, 1230, new(440, 980), [(0x5CD0F0, 0x2A9ADC), (0x2E8BFF, 0x1A5AC8), (0x1A4AB0, 0x123C8A)]);
+    public static readonly ToyBox Tall = new(1800, 402, 1230, new(440, 980), Sea);
+
+    /// <summary>The same, where he has it to himself.</summary>
+    public static readonly ToyBox Alone = new(1800, 402, 1230, new(590, 980), Sea);
 
     readonly (float Top, float Height) _window;
 
@@ -44,7 +26,7 @@ sealed class ToyBox
     ToyBox(float height, float top, float windowHeight, SKPoint light, (uint Top, uint Bottom)[] scenery)
     {
         (Height, _window) = (height, (top, windowHeight));
-        Back = new($"toy box {height}", new(Width, height, canvas => DrawBack(canvas, light, scenery)) { Bleed = new(80) });
+        Back = new($"toy box {height} lit at {light.X}", new(Width, height, canvas => DrawBack(canvas, light, scenery)) { Bleed = new(80) });
         Front = new($"foil {height}", new(Width, height, DrawFront) { Bleed = new(10) });
     }
 
@@ -75,7 +57,7 @@ sealed class ToyBox
         return kit.Stage(figure, width, height, new(0, middle, 0), across, 3, 0, 14, Showcase).Posing(figure, "Pose");
     }
 
-    static readonly Lighting Showcase = Lighting.Portrait with { Surfaces = new(.86f) };
+    public static readonly Lighting Showcase = Lighting.Portrait with { Surfaces = new(.86f) };
 
     SKPath Window => Shape.Box(Edge, _window.Top, Width - 2 * Edge, _window.Height, 60);
 

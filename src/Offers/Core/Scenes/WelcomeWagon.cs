@@ -29,13 +29,4 @@ static class WelcomeWagon
         };
         return kit.Stage(scene, width, height, new(0, 2, 0), 8.4f, 9, 0, 14, Noon);
     }
-
-    /// <summary>The same truck, with something in it that it could use itself.</summary>
-    public static ModelView BringFuel(Kit kit, float width, float height)
-    {
-        var scene = new Node("fuel") { Stages.Model(GemWares.Pickup).Placed(-.5f, 0, -.4f, 1.3f, -32) };
-        foreach (var (x, y, z, yaw) in new[] { (-2.9f, 0f, 2.1f, 22f), (-1.5f, 0, 2.7f, -8), (1.6f, 0, 2.4f, 12), (2.9f, 0, 1.9f, -16), (2.3f, 1.32f, 2, 4) })
-            scene.Add(Cellar.Canister.Placed(x, y, z, .8f, yaw));
-        return kit.Stage(scene, width, height, new(0, 2, 0), 8.4f, 9, 0, 14, Noon);
-    }
 }

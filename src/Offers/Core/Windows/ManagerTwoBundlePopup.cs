@@ -12,7 +12,7 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
     public static ManagerCardConfig ManagerIn(OfferState offer) => ManagersConfig.GetCardConfig(
         RewardIdHelper.Managers.KeyOf(OffersService.GetRewards(offer.BundleStates[^1]).First(reward => reward.Type == RewardType.Manager).ID))!;
 
-    protected override Node Build(Kit kit) => kit.Poster(new("", "", 0x0A2460), ToyBox.Store,
+    protected override Node Build(Kit kit) => kit.Poster(new("", "", 0x0A2460), ToyStore.Wall,
         Picture(ToyBox.Low.Back, ToyBox.Width, ToyBox.Low.Height).At(Corner.Top, -16, -60).With(
             kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center, 0, 0).Free(), _toy = ToyBox.Low.Hold(),
             Picture(ToyBox.Low.Front, ToyBox.Width, ToyBox.Low.Height).Fill(),

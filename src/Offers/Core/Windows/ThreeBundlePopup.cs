@@ -8,8 +8,8 @@ public sealed class ThreeBundlePopup : OfferPopup
     Node _deal;
 
     protected override Node Build(Kit kit) => kit.Poster(
-        new("travel_light_title", "travel_light_joke", 0x8A3408, Aside: 60) { Style = Letters.Title(108, 0x8A3408) }, WelcomeWagon.Road,
-        kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1430), WelcomeWagon.Arrive(kit, Poster.Width, 1300).At(Corner.Top, 0, -370), kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -800).Free(),
+        new("travel_light_title", "travel_light_joke", 0x0C4A6A, Aside: 60) { Style = Letters.Title(108, 0x0C4A6A) }, TravelLight.Coast,
+        kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1430), TravelLight.Leave(kit, Poster.Width, 1300).At(Corner.Top, 0, -370), kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -800).Free(),
         _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
 
     /// <summary>The largest stands in the middle.</summary>

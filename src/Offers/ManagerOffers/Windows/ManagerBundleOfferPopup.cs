@@ -16,7 +16,7 @@ public sealed class ManagerBundleOfferPopup : LimitedOfferWindow<ManagerBundleOf
     {
         var (small, best) = (Offer.All[0], Offer.All[1]);
         var manager = ManagersConfig.GetCardConfig(best.Rewards.First(reward => reward.Type == RewardType.Manager))!;
-        return kit.Poster(new("", "", Navy), ToyBox.Store,
+        return kit.Poster(new("", "", Navy), ToyStore.Wall,
             Picture(ToyBox.Low.Back, ToyBox.Width, ToyBox.Low.Height).At(Corner.Top, -16, -60).With(
                 kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center).Free(), ToyBox.Low.Hold(ToyBox.Toy(kit, manager, 900, 900, 1.02f, 2.2f)),
                 Picture(ToyBox.Low.Front, ToyBox.Width, ToyBox.Low.Height).Fill(),

@@ -7,7 +7,7 @@ namespace Offers;
 static class BellasTent
 {
     public static DayLamps Crystals { get; } =
-        new(() => TrafficLight.Box("crystal balls", Paint(0x8A3CC8), Paint(0xFFC62E), Satin(0x2C0F50), hasHoods: false), Crystal(true), Crystal(false), 0xE8A8FF);
+        new(lies => TrafficLight.Box("crystal balls", Paint(0x8A3CC8), Paint(0xFFC62E), Satin(0x2C0F50), hasHoods: false, lies), Crystal(true), Crystal(false), 0xE8A8FF);
 
     /// <summary>One way in, and a wall of cloth beside it.</summary>
     public static Scenery Inside { get; } = PosterParts.Panorama("bella's tent", canvas =>
@@ -30,19 +30,64 @@ static class BellasTent
             (330f, 300f, 20f), (980, 360, 26), (250, 800, 16), (1080, 900, 18), (340, 1270, 22), (1000, 1330, 16), (420, 620, 12), (920, 680, 12),
             (-330, 520, 20), (-480, 1180, 16), (1640, 420, 22), (1830, 1500, 18), (2270, 330, 16), (2710, 560, 26), (2900, 1240, 18), (2420, 1640, 12), (3090, 380, 14),
         })
-            canvas.Fill(Shape.Path($"M{x} {y - size} L{x + size * .28f} {y - size * .28f} L{x + size} {y} L{x + size * .28f} {y + size * .28f} L{x} {y + size} L{x - size * .28f} {y + size * .28f} L{x - size} {y} L{x - size * .28f} {y - size * .28f} Z"), 0xFFE27A);
+            canvas.Fill(Star(x, y, size), 0xFFE27A);
         // Her table.
         canvas.Fill(Shape.Path($"M{Washes.West} 2240 Q660 1580 {Washes.East} 2240 V2850 H{Washes.West} Z"), 0x3C1470, 0x220A48);
         canvas.Fill(Shape.Path($"M{Washes.West} 2240 Q660 1580 {Washes.East} 2240 V2280 Q660 1620 {Washes.West} 2280 Z"), 0xFFC62E);
-    });
+        for (var i = -9; i <= 9; i++)
+            canvas.Fill(Star(660 + i * 250, 2080 + i * i * 2.6f + i * i % 2 * 130, 30), 0xFFC62E, .34f);
+    }) with { HasGround = true };
 
     /// <summary>She has been expecting you.</summary>
     public static Node Bella(Kit kit)
     {
         var bella = kit.Person(ManagersConfig.GetCardConfig("manager_epic_entertainment")!.Look, "HandsUp");
         bella.Transform.LocalScale = new(.64f);
-        return bella.At(Corner.Bottom, -260, -10);
+        var seat = Node.Ui("bella").Sized(400, 400).With(bella.At(Corner.Bottom, 0, 66), Picture(Booth, 360, 200).At(Corner.Bottom, 0, -76));
+        return seat.At(Corner.Bottom, -260, -72).Lies(seat => seat.At(Corner.Bottom));
     }
+
+    /// <summary>What she sees, three times.</summary>
+    public static Node Cards(Kit kit, Reward? legend)
+    {
+        var (cards, face) = (Node.Ui("cards"), legend is null ? RetentionIcons.Walker : RewardLooks.Of(legend).Icon);
+        for (var side = -1; side <= 1; side++)
+        {
+            var card = Picture(Card, 236, 330).With(kit.Icon(face, 200).At(Corner.Center, 0, -8)).At(Corner.Bottom, 264 * side, side == 0 ? 396 : 378);
+            card.Transform.LocalRotation = Rotations.Euler(0, 0, -7 * side);
+            cards.Add(card);
+        }
+        return cards;
+    }
+
+    static readonly Sprite Card = new("tarot card", new(236, 330, canvas =>
+    {
+        using var card = Shape.Box(6, 6, 224, 318, 26);
+        canvas.Shadow(card, 10, 12, .5f);
+        canvas.Outline(card, 6);
+        canvas.Fill(card, 0x6A3CC8, 0x2C1068);
+        canvas.Save();
+        canvas.ClipPath(card, SKClipOperation.Intersect, true);
+        for (var i = 0; i < 16; i++)
+            canvas.Turned(i * 22.5f, 118, 165, () => canvas.Fill(Shape.Path("M118 165 L96 -60 H140 Z"), 0xFFC62E, .34f));
+        canvas.Restore();
+        canvas.Line(Shape.Box(18, 18, 200, 294, 18), 6, 0xFFC62E);
+    }) { Bleed = new(30) });
+
+    /// <summary>Nobody has ever seen her stand up.</summary>
+    static readonly Sprite Booth = new("bella's table", new(360, 200, canvas =>
+    {
+        using var cloth = Shape.Path("M36 14 H324 L352 176 q-16 22 -32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-16 0 Z", 6);
+        canvas.Shadow(cloth, 12, 14, .6f);
+        canvas.Outline(cloth, 7);
+        canvas.Fill(cloth, 0xA04AE0, 0x5A1E9A);
+        canvas.Fill(Shape.Box(22, 4, 316, 30, 15), 0xFFE27A, 0xF0A02A);
+        foreach (var (x, y, size) in new[] { (180f, 108f, 44f), (92, 90, 20), (268, 90, 20) })
+            canvas.Fill(Star(x, y, size), 0xFFE27A);
+    }) { Bleed = new(30) });
+
+    static SKPath Star(float x, float y, float size) => Shape.Path(
+        $"M{x} {y - size} L{x + size * .28f} {y - size * .28f} L{x + size} {y} L{x + size * .28f} {y + size * .28f} L{x} {y + size} L{x - size * .28f} {y + size * .28f} L{x - size} {y} L{x - size * .28f} {y - size * .28f} Z");
 
     /// <summary>What is to come is still in a mist.</summary>
     static Sprite Crystal(bool isLit) => new($"crystal {isLit}", new(396, 396, canvas =>

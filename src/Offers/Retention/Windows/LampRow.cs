@@ -6,13 +6,15 @@ sealed class LampRow
     const float Lamp = 364, Sign = 240, LitSign = 286;
 
     readonly DayLamps _lamps;
+    readonly bool _lies;
     readonly Image _glass, _aura, _tag, _tick;
     readonly Label _day;
     readonly List<RewardPreview> _signs = [];
 
-    public LampRow(Kit kit, DayLamps lamps, Reward[] share)
+    /// <param name="lies">Both signs hang at its right, for there is another lane at each side.</param>
+    public LampRow(Kit kit, DayLamps lamps, Reward[] share, bool lies)
     {
-        _lamps = lamps;
+        (_lamps, _lies) = (lamps, lies);
         Node = Node.Ui("row").Sized(Poster.Width, Lamp);
         Goods = new Node[share.Length];
         for (var i = 0; i < share.Length; i++)
@@ -38,7 +40,7 @@ sealed class LampRow
         (_day.Text, _day.Style) = (day, Letters.Outlined(50, isLit ? 0x8A1018 : Inking.Ink));
         foreach (var sign in _signs)
         {
-            sign.Node.Parent!.Transform.LocalScale = new(isLit ? LitSign / Sign : 1);
+            sign.Node.Parent!.Transform.LocalScale = new((isLit ? LitSign / Sign : 1) * (_lies ? .86f : 1));
             if (isTaken)
                 sign.SetTaken();
         }
@@ -46,10 +48,12 @@ sealed class LampRow
 
     Node Hang(Kit kit, Reward reward, int side)
     {
-        var sign = Node.Ui("sign").Sized(Sign, Sign).At(Corner.Center, 452 * side);
+        var isLeft = side < 0 && !_lies;
+        var (x, up) = _lies ? (386, -126 * side) : (452 * side, 0);
+        var sign = Node.Ui("sign").Sized(Sign, Sign).At(Corner.Center, x, up);
         foreach (var y in new[] { -1, 1 })
             sign.Add(kit.Surface(Surfaces.Panel(new(0xC8D0E0, 0x7A86A0), 8, width: 6, shadow: false)).Sized(110, 30)
-                .At(side < 0 ? Corner.Right : Corner.Left, side < 0 ? Corner.Left : Corner.Right, side * 16, y * Sign * .24f));
+                .At(isLeft ? Corner.Right : Corner.Left, isLeft ? Corner.Left : Corner.Right, isLeft ? -16 : 16, y * Sign * .24f));
         var preview = kit.RewardPreview(reward, Sign).Fill();
         _signs.Add(preview);
         Node.Add(sign.With(preview));

@@ -12,6 +12,7 @@ public sealed class RetentionOfferScreen : ThreeDayWindow<RetentionOffer>
 public sealed class TrackQueenOfferScreen : ThreeDayWindow<TrackQueenOffer>
 {
     protected override (Heading Heading, Scenery Place) Scene => (Crossing.InTheEvening("track_queen_title", "track_queen_joke"), Crossing.Evening);
+    protected override Node Waiting(Kit kit) => Crossing.Queue(kit, Crossing.Racers);
 }
 
 public sealed class MadameBellaOfferScreen : ThreeDayWindow<MadameBellaOffer>
@@ -20,4 +21,11 @@ public sealed class MadameBellaOfferScreen : ThreeDayWindow<MadameBellaOffer>
 
     protected override DayLamps Lamps => BellasTent.Crystals;
     protected override Node Walker(Kit kit) => BellasTent.Bella(kit);
+
+    protected override Node Waiting(Kit kit)
+    {
+        var table = Node.Ui("table").Fill();
+        table.Add(new LyingScene(() => BellasTent.Cards(kit, Offer.Packs.SelectMany(pack => pack.Pack.Days).SelectMany(day => day).FirstOrDefault(reward => reward.Type == RewardType.Manager))));
+        return table;
+    }
 }

@@ -6,10 +6,11 @@ partial class ThreeDayWindow<TOffer>
 {
     const float Top = 216, Height = 1680, Metre = 158;
 
-    /// <summary>How far the tortoise is, after each share.</summary>
-    static readonly float[] Crossed = [-120, 130, 390, 900];
+    /// <summary>How far the tortoise is after each share. In a window that lies, it has a lane for each day.</summary>
+    static readonly float[] Crossed = [-120, 130, 390, 900], CrossedLanes = [-900, -50, 800, 2400];
 
     readonly LampRow[] _rows = new LampRow[3];
+    bool? _lies;
     ModelView _light;
     Node _days, _walker, _worth;
     Label _value;
@@ -22,37 +23,65 @@ partial class ThreeDayWindow<TOffer>
     /// <summary>Whoever crosses in these three days.</summary>
     protected virtual Node Walker(Kit kit) => kit.Ware(Tortoise.Ware, 400).Stirring(new Bob(0, 1.4f, 1.1f));
 
+    /// <summary>Whoever has to wait for that.</summary>
+    protected virtual Node Waiting(Kit kit) => Crossing.Queue(kit, Crossing.Traffic);
+
     protected override Node Build(Kit kit)
     {
-        Lanes = [Lane(Corner.TopLeft, 1), Lane(Corner.TopRight, -1)];
+        Lanes = [Lane(1), Lane(-1)];
         var worth = kit.Worth("", "offer_value", 230).At(Corner.Bottom, Corner.Center, 440, 190);
         (_worth, _value) = (worth.Node, worth.Node.All<Label>().First());
-        return kit.Poster(Scene.Heading, Scene.Place,
-            _light = Lamps.Hang(kit, Poster.Width, Height, Metre).At(Corner.Top, 0, -Top), _days = Node.Ui("days").Sized(Poster.Width, Top + Height).At(Corner.Top),
-            _walker = Node.Ui("walker").Sized(400, 400).At(Corner.Top, Corner.Bottom, Crossed[0], -2072).With(
-                Walker(kit)),
+        var poster = kit.Poster(Scene.Heading, Scene.Place, Node.Ui("crossing").Fill().With(
+            Waiting(kit), _light = TrafficLight.Hang(kit, Poster.Width, Height, Metre), _days = Node.Ui("days"),
+            _walker = Node.Ui("walker").Sized(400, 400).At(Corner.Bottom, Crossed[0], 275).With(Walker(kit)),
             Lanes[0].Node, Lanes[1].Node,
             (Price = kit.PurchaseButton(Look.Green)).Sized(800, 214).At(Corner.Bottom, 0, 60),
-            (Next = kit.Button(Look.Green, "claim")).Sized(800, 214).At(Corner.Bottom, 0, 60), _worth,
-            (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 44, -44));
+            (Next = kit.Button(Look.Green, "claim")).Sized(800, 214).At(Corner.Bottom, 0, 60), _worth),
+            (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 24, -36));
+        poster.Arrange = Arrange;
+        return poster.Node;
 
-        KitButton Lane(Vector2 corner, int side)
+        KitButton Lane(int side)
         {
-            var lane = kit.PriceButton(Look.Blue, Icon.Back, "").Sized(286, 94).At(corner, side * 61, -424).With(kit.Badge());
+            var lane = kit.PriceButton(Look.Blue, Icon.Back, "").Sized(286, 94).With(kit.Badge());
             lane.Node.All<Amount>().Single().Picture.Transform.LocalScale = new(side, 1, 1);
             return lane;
         }
+    }
+
+    /// <summary>In a window that lies, there is a light for each of three lanes, and other packs are beside the price.</summary>
+    void Arrange(PageShape shape)
+    {
+        var lies = shape.Lies;
+        _light.Open(lies ? shape.Size.X : Poster.Width);
+        if (lies == _lies)
+            return;
+        _lies = lies;
+        var top = lies ? 172 : Top;
+        _light.At(Corner.Top, 0, -top);
+        _light.Model.DestroyChildren();
+        _light.Model.Add(Lamps.Box(lies).Placed(shadow: false));
+        _days.Sized(Poster.Width, Height).At(Corner.Top, 0, -top);
+        foreach (var (lane, side) in Lanes.Zip([-1, 1]))
+            if (lies)
+                lane.At(Corner.Bottom, 760 * side, 120);
+            else
+                lane.At(side < 0 ? Corner.TopLeft : Corner.TopRight, -61 * side, -424);
+        if (_open >= 0)
+            Show(_open);
     }
 
     /// <summary>Another pack drives up to the light.</summary>
     void Show(int pack)
     {
         _open = pack;
+        var lies = _lies == true;
         _days.DestroyChildren();
         for (var day = 0; day < _rows.Length; day++)
         {
-            _rows[day] = new(new(), Lamps, Pack.Days[day]);
-            _days.Add(_rows[day].Node.At(Corner.Top, Corner.Center, 0, _light.Seen(TrafficLight.LampAt(day)).Y - Top - Height / 2));
+            _rows[day] = new(new(), Lamps, Pack.Days[day], lies);
+            var lamp = _light.Seen(TrafficLight.LampAt(day, lies));
+            _days.Add(_rows[day].Node.At(Corner.Center, lamp.X, lamp.Y));
         }
         Refresh();
     }
@@ -70,7 +99,7 @@ partial class ThreeDayWindow<TOffer>
                 1 => "retention_tomorrow".Localized(),
                 _ => "retention_day".Localized(day + 1),
             });
-        _walker.SlideXTo(Crossed[Pack.Taken], 1).Ease(Ease.InOutSine);
+        _walker.SlideXTo((_lies == true ? CrossedLanes : Crossed)[Pack.Taken], 1).Ease(Ease.InOutSine);
         var isForSale = _shown == RetentionOfferState.WaitingForPurchase;
         (Price.Node.ActiveSelf, _worth.ActiveSelf, Timer.Node.ActiveSelf, Next.Node.ActiveSelf) = (isForSale, isForSale, isForSale, !isForSale);
         if (isForSale)
@@ -106,7 +135,7 @@ partial class ThreeDayWindow<TOffer>
     /// <summary>The light swings in on its mast and settles, and the signs fold out at both sides.</summary>
     void SwingIn()
     {
-        new Sequence(_light).Unscaled().Join(_light.SlideYTo(-Top, .5f).From(500).Ease(Ease.OutBack));
+        new Sequence(_light).Unscaled().Join(_light.SlideYTo(_light.Rect.AnchoredPosition.Y, .5f).From(500).Ease(Ease.OutBack));
         _days.Children.PopIn(delay: .35f);
     }
 }

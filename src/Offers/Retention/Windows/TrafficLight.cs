@@ -7,29 +7,36 @@ namespace Offers;
 /// <summary>A light on its mast, with three lamps. All of them are green.</summary>
 static class TrafficLight
 {
-    const float Step = 2.78f, Middle = 4.62f;
+    const float Step = 2.78f, Middle = 4.62f, Mast = 3 * Step + .75f, Lane = 5.4f;
 
-    /// <summary>Where a lamp's glass is, from the top.</summary>
-    public static Vector3 LampAt(int lamp) => new(0, (2.5f - lamp) * Step, .6f);
+    /// <summary>Where a lamp's glass is. In a window that lies, there is a light for each lane.</summary>
+    public static Vector3 LampAt(int lamp, bool lies) => lies ? new((lamp - 1) * Lane - .78f, 2.5f * Step, .6f) : new(0, (2.5f - lamp) * Step, .6f);
 
     /// <param name="scale">Canvas units for a metre.</param>
-    public static ModelView Hang(this DayLamps lamps, Kit kit, float width, float height, float scale) =>
-        kit.Stage(new Node("light") { lamps.Model.Placed(shadow: false) }, width, height, new(0, Middle, .5f), width / scale, -9, 0, 9, Morning);
+    public static ModelView Hang(Kit kit, float width, float height, float scale) =>
+        kit.Stage(new("light"), width, height, new(0, Middle, .5f), width / scale, -9, 0, 9, Morning);
 
     /// <summary>Three greens.</summary>
-    public static DayLamps Green { get; } = new(() => Box("traffic light", Paint(0xF0A01C), Satin(0xE08A10), Satin(0x0F5A3A), hasHoods: true), MakeGlass(true), MakeGlass(false), 0x6CFF6A);
+    public static DayLamps Green { get; } =
+        new(lies => Box("traffic light", Paint(0xF0A01C), Satin(0xE08A10), Satin(0x0F5A3A), hasHoods: true, lies), MakeGlass(true), MakeGlass(false), 0x6CFF6A);
 
-    public static Mesh Box(string name, Finish box, Finish rim, Finish well, bool hasHoods) => Stages.Model(name, mesh =>
+    public static Mesh Box(string name, Finish box, Finish rim, Finish well, bool hasHoods, bool lies) => Stages.Model(lies ? $"{name} over three lanes" : name, mesh =>
     {
         Finish dark = Satin(0x232A44);
-        using (mesh.At(0, 1.5f * Step, -.5f))
-            mesh.Extrude(Board(3.7f, 3 * Step + .5f, .7f), -.1f, .06f, Satin(0xFFF3DC), .04f).Extrude(Board(3.5f, 3 * Step + .3f, .62f), .04f, .1f, dark, .02f);
-        for (var lamp = 0; lamp < 3; lamp++)
+        mesh.Axle(new(0, Mast, 0), .26f, 60, Paint(0x8A96B4), 18, .05f);
+        var lamps = Enumerable.Range(0, 3).Select(lamp => LampAt(lamp, lies)).ToArray();
+        foreach (var hanging in lies ? lamps : lamps[..1])
         {
-            var y = LampAt(lamp).Y;
-            using (mesh.At(0, y, 0))
+            mesh.Cylinder(new(hanging.X, 3 * Step, 0), .26f, .7f, dark, sides: 16).Axle(new(hanging.X, Mast, 0), .38f, .8f, box, 18, .08f);
+            var height = lies ? Step : 3 * Step;
+            using (mesh.At(hanging.X, 3 * Step - height / 2, -.5f))
+                mesh.Extrude(Board(3.7f, height + .5f, .7f), -.1f, .06f, Satin(0xFFF3DC), .04f).Extrude(Board(3.5f, height + .3f, .62f), .04f, .1f, dark, .02f);
+        }
+        foreach (var lamp in lamps)
+        {
+            using (mesh.At(lamp.X, lamp.Y, 0))
                 mesh.Extrude(Board(2.95f, Step - .06f, .5f), -.4f, .5f, box, .12f);
-            using (mesh.At(0, y, .5f))
+            using (mesh.At(lamp.X, lamp.Y, .5f))
             {
                 mesh.Extrude(WareParts.Disc(1.27f, 40), -.05f, .08f, rim, .04f).Extrude(WareParts.Disc(1.14f, 40), -.05f, .12f, well, .03f);
                 if (hasHoods)
@@ -37,9 +44,6 @@ static class TrafficLight
                         Hood(mesh, box);
             }
         }
-        // It hangs from its mast.
-        mesh.Cylinder(new(0, 3 * Step, 0), .26f, .7f, dark, sides: 16).Axle(new(0, 3 * Step + .75f, 0), .26f, 60, Paint(0x8A96B4), 18, .05f)
-            .Axle(new(0, 3 * Step + .75f, 0), .38f, .8f, box, 18, .08f);
     });
 
     static void Hood(MeshBuilder mesh, Finish yellow)

@@ -21,6 +21,9 @@ public sealed class Poster : WindowFrame
     internal Label Title { get; init; }
     internal Label Joke { get; init; }
 
+    /// <summary>Where title and joke are in a window that stands, seen from its middle.</summary>
+    internal float Aside { get; init; }
+
     /// <summary>Puts the parts where they belong in a window of any shape. Without it, <see cref="PosterSpread"/> does.</summary>
     public Action<PageShape>? Arrange { private get; set; }
 
@@ -85,7 +88,11 @@ public sealed class Poster : WindowFrame
             Spread.Lie(size, isAlone: Arrange is null);
         else
             Spread.Stand();
-        Arrange?.Invoke(new(lies, near, size));
+        if (Arrange is null)
+            return;
+        foreach (var line in new[] { Title, Joke })
+            line.Rect.AnchoredPosition = line.Rect.AnchoredPosition with { X = lies ? 0 : Aside };
+        Arrange(new(lies, near, size));
     }
 }
 
@@ -95,6 +102,9 @@ public sealed record Scenery(Sprite Middle, Func<int, Sprite> Beside)
 {
     /// <summary>Every other picture is turned around, so that none shows a seam.</summary>
     public bool IsWallpaper { get; init; } = true;
+
+    /// <summary>Where the parts have places of their own in a window that lies, it shows the lower part of the picture in place of the upper.</summary>
+    public bool HasGround { get; init; }
 
     public static implicit operator Scenery(Sprite picture) => new(picture, _ => picture);
 }
@@ -133,7 +143,7 @@ static partial class PosterParts
         var edges = Node.Ui("edges").Fill().With(Edge(Corner.BottomLeft, Corner.TopLeft), Edge(Corner.BottomRight, Corner.TopRight));
         sheet.Add(stage, edges);
         var dim = kit.Dim();
-        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread, Title = name, Joke = line, CloseButton = close }).Fill().With(dim, sheet);
+        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread, Title = name, Joke = line, Aside = heading.Aside, CloseButton = close }).Fill().With(dim, sheet);
     }
 
     /// <summary>A picture of 1320 x 2347 whose drawing goes on beyond its upper and lower edge.</summary>

@@ -56,7 +56,7 @@ sealed class PosterSpread
         (_middle.ActiveSelf, _sides.ActiveSelf) = (false, true);
         if (!isAlone)
         {
-            Continue(window, new((window.X - Poster.Width) / 2, window.Y - Poster.Height));
+            Continue(window, new((window.X - Poster.Width) / 2, _scenery.HasGround ? 0 : window.Y - Poster.Height));
             return;
         }
         var scene = new Vector2(window.X / 2 - Poster.Width - Gap / 2, (window.Y + _sceneReach.X + _sceneReach.Y) / 2 - Poster.Height);

@@ -85,7 +85,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         await Task.WhenAll(june.WalkTo(pumps.Mark(1.7f, 2.6f, 230), token), lily.RunFromTo(pumps.Mark(-4.6f, 2.6f), pumps.Mark(.3f, 2.4f, 130), token));
         june.RotateToPoint(lily.Transform.Position);
         await Talk(Model("california_5_main_2",
-            new(Lily, "CL_GirlText17", Mood.Surprised, TakeNotes) { Object = Icon.Music },
+            new(Lily, "CL_GirlText17", Mood.Surprised, TakeNotes) { Object = Picture(Clues.OldPhoto) },
             new(June, "CL_HeroText23", Mood.Surprised, Stress) { Emoji = Emoji.Wow }) with { Blur = .2f }, token);
 
         var head = pumps.Put(Foam.Loose(), -1.05f, 3.2f, 180, Physique.Scale, .6f);

@@ -13,6 +13,9 @@ partial class Clues
             canvas.Fill(Shape.Path("M16 40 L92 24 L100 112 L30 122 Z", 12), 0xE89A5C);
             canvas.Fill(Shape.Path("M24 146 L108 136 L116 244 L20 240 Z", 12), 0x7FB45A);
             canvas.Line(Shape.Path("M56 74 Q46 204 112 216 T196 206"), 10, 0xC01E34, 16, 11);
+            canvas.Line(Shape.Path("M128 116 Q120 84 134 58"), 9, 0x8A5A2E);
+            foreach (var leaf in new[] { "M134 58 Q116 40 98 56", "M134 58 Q122 30 108 30", "M134 58 Q146 30 160 36", "M134 58 Q154 46 166 66" })
+                canvas.Line(Shape.Path(leaf), 9, 0x2E9A4A);
             // June, and the place that is marked.
             canvas.Fill(Shape.Path("M152 226 Q156 188 202 186 Q250 188 254 226 Z"), 0x1FA098);
             canvas.Fill(Shape.Path("M244 110 Q282 130 264 190 Q252 214 240 192 Q256 160 236 126 Z"), 0x6E4632);

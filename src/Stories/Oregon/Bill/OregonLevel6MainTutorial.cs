@@ -9,6 +9,8 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
 {
     static readonly TitleCard Later = new("OL6_Label0", () => Squirrel.Number(0, holds: true).Standing()), Closed = new("OL6_Label1", () => Timber.Stump().Standing());
 
+    static readonly PlayerDialogueConfig Bare = June with { Look = JunesHat.BareHeaded };
+
     IDisposable? _light;
 
     protected override bool ShowsAll => true;
@@ -31,6 +33,7 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
             sabrina.Act("Sit");
             lily.TeleportTo(terrace.Mark(-1.7f, .8f, 164));
             june.TeleportTo(terrace.Mark(1.6f, .5f, 190));
+            june.ChangeInto(JunesHat.BareHeaded);
             june.Act(CoolPose);
             Film(terrace.Point(0, 3.6f, .2f), terrace.Shot(14, 42), seconds: 0);
         }, token);
@@ -40,14 +43,15 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         Film(terrace.Point(0, .2f, 1.1f), terrace.Shot(17, 24), seconds: 3);
         await Wait.Seconds(2.8, token);
         await Talk(Model("oregon_6_main_1",
-            new(June, "OL6_HeroText9", Mood.Smirk, CoolPose),
-            new(June, "OL6_HeroText10", Mood.Cool) { Object = Icon.Folder },
+            new(Bare, "OL6_HeroText9", Mood.Smirk, CoolPose),
+            new(Bare, "OL6_HeroText10", Mood.Cool) { Object = Icon.Folder },
             new(Sabrina, "OL6_SabrinaText2", Mood.Smirk, Inspect) { ApplyToScene = false },
             new(Sabrina, "OL6_SabrinaText3", Mood.Surprised, Inspect) { ApplyToScene = false },
             new(Sabrina, "OL6_SabrinaText4", Mood.InLove, TakeNotes) { ApplyToScene = false, Emoji = Icon.Heart },
             new(Lily, "OL6_GirlText2", Mood.Smile, CoolPose) { Interlude = Leave },
             new(Sabrina, "OL6_SabrinaText5", Mood.Cool) { ApplyToScene = false }) with { Blur = .15f }, token);
         await Wait.Seconds(1, token);
+        june.ChangeInto(Cast.June);
 
         // The last word comes over her shoulder.
         async Task Leave(CancellationToken phase)

@@ -51,12 +51,12 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         var (nobody, sabrina) = (stage.Add(Nobody with { Look = Players.NobodyFromAbove }), stage.Add(Sabrina));
         var meadow = stage.Vista(20, -44, yaw: -20);
         meadow.Put(PhoneBooth.Street.Standing(), -1.9f, -.3f, 190);
-        nobody.TeleportTo(meadow.Mark(-.75f, .3f, 150));
+        nobody.TeleportTo(meadow.Mark(-.55f, .75f, 150));
         nobody.Act("TalkOnPhone");
         meadow.Put(PriceOnRequestSights.Topiary(0).Standing(), .55f, -.2f, size: .62f);
         sabrina.TeleportTo(meadow.Mark(1.8f, 0, 190));
         sabrina.Act("TalkOnPhone");
-        var (booth, hat) = (meadow.Point(0, .1f, 1.1f), meadow.Point(-.6f, .3f, 1.9f));
+        var (booth, hat) = (meadow.Point(0, .1f, 1.1f), meadow.Point(-.4f, .75f, 1.9f));
         Film(booth, meadow.Shot(18.5f, 33), seconds: 0);
         using (Startle(sabrina))
         {
@@ -94,7 +94,7 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         foreach (var (number, witness) in witnesses.Index())
         {
             var x = number == 2 ? 0 : number * 3.1f - 1.55f;
-            witness.TeleportTo(ground.Mark(x, -3.6f, 180 + x * 6));
+            witness.TeleportTo(new(ground.At(x, -3.6f, .13f), ground.Mark(x, -3.6f, 180 + x * 6).Rotation));
             _ = witness.ScaleTo(Physique.Scale, .3f).From(System.Numerics.Vector3.Zero).Ease(Ease.OutBack).Link(witness.Node);
             stage.Sounds.Play(Effects.Hop, witness.Transform.Position);
             witness.Act(HandsUp);

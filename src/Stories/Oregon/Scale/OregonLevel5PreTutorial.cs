@@ -28,9 +28,9 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
         await Wait.Seconds(1.8, token);
         await Talk(Model("oregon_5_pre_1",
             new(Weighed, "OL5_HeroText0", Mood.Worried, Thinking),
-            new(Lily, "OL5_GirlText0", Mood.Calm),
+            new(Lily, "OL5_GirlText0", Mood.Calm) { Interlude = ShowPine },
             new(Weighed, "OL5_HeroText1", Mood.Happy, PointigUp),
-            new(Lily, "OL5_GirlText1", Mood.Smirk),
+            new(Lily, "OL5_GirlText1", Mood.Smirk) { Interlude = ShowScale },
             new(Weighed, "OL5_HeroText2", Mood.Grumpy, Thinking),
             new(Lily, "OL5_GirlText2", Mood.Calm, TakeNotes) { Interlude = Weigh },
             new(Lily, "OL5_GirlText3", Mood.Surprised, Inspect),
@@ -45,6 +45,19 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
         {
             june.TeleportTo(lane.Mark(-1.62f, -.1f, 168));
             lily.TeleportTo(lane.Mark(1.62f, -.1f, 192));
+        }
+
+        async Task ShowPine(CancellationToken phase)
+        {
+            var pine = stage.Vista(-11.8f, -23.5f, yaw: 10);
+            Film(pine.Point(0, 0, 5.5f), pine.Shot(30, 8).AboveTalk, seconds: 0);
+            await Wait.Seconds(.5, phase);
+        }
+
+        async Task ShowScale(CancellationToken phase)
+        {
+            Film(lane.Point(0, 0, 2), lane.Shot(15.5f, 8), seconds: 0);
+            await Wait.Seconds(.3, phase);
         }
 
         // June's sinks before their eyes. Then the hats move up, to be seen over the heads of those who talk about them.

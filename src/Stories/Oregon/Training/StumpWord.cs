@@ -16,12 +16,31 @@ static class StumpWord
         ];
         const float step = .74f;
         mesh.Box(new(0, -.6f, 0), new(90, .6f, 70), 0x6FAE4A, 0);
+        if (Lettering.Translated("SOLD") is var said && said != "SOLD")
+        {
+            Spell(mesh, said);
+            return;
+        }
         foreach (var (row, line) in rows.Index())
             foreach (var (column, dot) in line.Index())
                 if (dot == '#')
                     using (mesh.At((column - 11.5f) * step, 0, (row - 7) * step * 1.25f, column * 37 + row * 11))
                         Timber.Cut(mesh, .33f, .4f);
     });
+
+    /// <summary>Smaller trees, for longer words.</summary>
+    static void Spell(MeshBuilder mesh, string word)
+    {
+        const float width = 16.6f, step = width / 58;
+        using var letters = Font.Black.Outline(word, 100);
+        var box = letters.TightBounds;
+        var scale = box.Width / width;
+        for (var z = 0f; z < box.Height / scale; z += step)
+            for (var x = 0f; x < width; x += step)
+                if (letters.Contains(box.Left + (x + step / 2) * scale, box.Bottom - (z + step / 2) * scale))
+                    using (mesh.At(x - width / 2, 0, -2.6f - z, (x + z) * 400))
+                        Timber.Cut(mesh, step * .46f, .3f);
+    }
 
     /// <summary>The small print below.</summary>
     public static readonly Prop Thanks = new("small print", mesh =>

@@ -12,6 +12,10 @@ sealed class Crossroads : Component
 
     static readonly MeshShelf<(Vector3 Middle, Vector3 End)> Meshes = new();
 
+    /// <summary>In a window that stands.</summary>
+    static readonly Trail[] Upright = From(new(0, 0, -7.95f),
+        (new(-4.9f, 0, -8.2f), new(-4.6f, 0, -12.7f)), (new(1.7f, 0, -10.4f), new(0, 0, -13)), (new(4.9f, 0, -8.2f), new(4.6f, 0, -12.7f)));
+
     readonly SteamRoller _roller = new();
     readonly StandIn[] _standIns = [new(), new(), new()];
     readonly Node _ground = new("roads"), _works = new("works");
@@ -31,6 +35,25 @@ sealed class Crossroads : Component
         Garage.ActiveSelf = false;
         _works.Add(Garage);
         Lay(lies: false, 0);
+    }
+
+    /// <summary>On the first morning, for a picture: the roller is on the road in the middle, and nobody has come for the right one.</summary>
+    public static Node Picture()
+    {
+        const float built = .3f;
+        var (roller, road) = (new SteamRoller(), Upright[1]);
+        var picture = new Node("roads")
+        {
+            new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(default, () => Toys.Build("roads", mesh =>
+            {
+                Build(mesh, Upright);
+                foreach (var trail in Upright)
+                    RoadWorks.Lay(mesh, trail, trail == road ? built : 0);
+            })) },
+            new Node("roller") { roller }, new Node("stand-in") { new StandIn() }.At(Upright[2].To.X, 0, Upright[2].To.Z),
+        };
+        roller.Drive(road.At(built) + road.Ahead(built) * Ahead, road.Ahead(built));
+        return picture;
     }
 
     /// <summary>All as it is when nothing moves.</summary>
@@ -104,13 +127,13 @@ sealed class Crossroads : Component
         if (_laid == (lies, reach))
             return;
         _laid = (lies, reach);
-        _middle = lies ? new(7.7f, 0, -.4f) : new(0, 0, -7.95f);
+        _middle = lies ? new(7.7f, 0, -.4f) : Upright[0].From;
         _trails = lies
-            ? [To(new(7.9f, 0, -6.4f), new(reach + .1f, 0, -5.9f)), To(new(11, 0, -1.9f), new(reach - .5f, 0, .2f)), To(new(8, 0, 4.7f), new(reach - 2.3f, 0, 5.2f))]
-            : [To(new(-4.9f, 0, -8.2f), new(-4.6f, 0, -12.7f)), To(new(1.7f, 0, -10.4f), new(0, 0, -13)), To(new(4.9f, 0, -8.2f), new(4.6f, 0, -12.7f))];
+            ? From(_middle, (new(7.9f, 0, -6.4f), new(reach + .1f, 0, -5.9f)), (new(11, 0, -1.9f), new(reach - .5f, 0, .2f)), (new(8, 0, 4.7f), new(reach - 2.3f, 0, 5.2f)))
+            : Upright;
         _asphalt = [.. _trails.Select(trail => new RoadWorks(trail))];
         _ground.DestroyChildren();
-        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", Build)) } });
+        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", mesh => Build(mesh, _trails))) } });
         _ground.Add([.. _asphalt.Select(road => new Node("road") { road })]);
         foreach (var (road, standIn) in _standIns.Index())
             standIn.Node.Transform.LocalPosition = EndOf(road);
@@ -128,7 +151,7 @@ sealed class Crossroads : Component
         return road.Built < nearly ? road.Built / nearly * seen : float.Lerp(seen, 1, (road.Built - nearly) / (1 - nearly));
     }
 
-    Trail To(Vector3 bend, Vector3 end) => new(_middle, bend, end, Plaza - .1f);
+    static Trail[] From(Vector3 middle, params (Vector3 Bend, Vector3 End)[] roads) => [.. roads.Select(road => new Trail(middle, road.Bend, road.End, Plaza - .1f))];
 
     float AngleOf(Vector3 place) => MathF.Atan2(place.Z - _middle.Z, place.X - _middle.X);
 
@@ -138,17 +161,18 @@ sealed class Crossroads : Component
         _roller.Drive(trail.At(built) + ahead * Ahead, ahead);
     }
 
-    void Build(MeshBuilder mesh)
+    static void Build(MeshBuilder mesh, IReadOnlyList<Trail> trails)
     {
-        foreach (var trail in _trails)
+        var middle = trails[0].From;
+        foreach (var trail in trails)
             trail.Strip(mesh, -.1f, 1, -Bed, Bed, .02f, 0xD08A54);
-        mesh.Cylinder(_middle, Plaza + .3f, .03f, 0xD08A54, sides: 40, bevel: .005f);
+        mesh.Cylinder(middle, Plaza + .3f, .03f, 0xD08A54, sides: 40, bevel: .005f);
         // To the board, whose car pays for it all.
-        var board = _middle with { X = Math.Min(_middle.X, 5), Z = Math.Max(_middle.Z, -5) };
+        var board = middle with { X = Math.Min(middle.X, 5), Z = Math.Max(middle.Z, -5) };
         for (var dash = 0; dash < 2; dash++)
-            RoadWorks.Pave(mesh, new(_middle, (_middle + board) / 2, board, Plaza - .1f), dash / 2f, (dash + 1) / 2f);
-        mesh.Cylinder(_middle, Plaza, .07f, 0x626675, sides: 40, bevel: .005f).Cylinder(_middle, Island, .12f, 0xFFF6E0, sides: 32, bevel: .02f)
-            .Cylinder(_middle, Island - .1f, .16f, 0x8CC152, sides: 32, bevel: .03f);
-        Plants.PricklyPear.AddTo(mesh, _middle.X, _middle.Z, 30, .45f);
+            RoadWorks.Pave(mesh, new(middle, (middle + board) / 2, board, Plaza - .1f), dash / 2f, (dash + 1) / 2f);
+        mesh.Cylinder(middle, Plaza, .07f, 0x626675, sides: 40, bevel: .005f).Cylinder(middle, Island, .12f, 0xFFF6E0, sides: 32, bevel: .02f)
+            .Cylinder(middle, Island - .1f, .16f, 0x8CC152, sides: 32, bevel: .03f);
+        Plants.PricklyPear.AddTo(mesh, middle.X, middle.Z, 30, .45f);
     }
 }

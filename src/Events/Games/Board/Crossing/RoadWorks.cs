@@ -43,6 +43,16 @@ sealed class RoadWorks : Component
         trail.Strip(mesh, from, float.Lerp(from, to, Dash), -.05f, .05f, .08f, 0xFFD24A);
     }
 
+    /// <summary>All of it in one piece, for a picture.</summary>
+    public static void Lay(MeshBuilder mesh, Trail trail, float built)
+    {
+        for (var piece = 0; piece < Pieces; piece++)
+            if (piece < built * Pieces)
+                Pave(mesh, trail, piece / (float)Pieces, (piece + 1f) / Pieces);
+            else
+                PegOut(mesh, trail, (piece + 1f) / Pieces);
+    }
+
     protected override void OnCreate()
     {
         foreach (var (asphalt, pegs) in _pieces)

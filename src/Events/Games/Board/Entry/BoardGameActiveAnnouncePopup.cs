@@ -10,8 +10,16 @@ public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
     protected override Node Build(Kit kit) => Poster(kit, new(Board, _theme.Sky, _theme.Sheet, _theme.Ink, _theme.Title, _theme.Say("boardgame_invitation"), "announce_enter")
     {
         PrizesTitle = "boardgame_prizes",
+        People = [Make("sky", new DriftingClouds()).Across(0, 460).Node],
         Prizes = [.. BoardGameProgress.Chests.Distinct().Select(chest => kit.Icon(BaseLootBoxConfig.LootBoxData[chest].Look.Icon, 200))],
     });
 
-    ModelView Board() => new(BoardPicture.Make(_theme)) { Pitch = 38, Width = 12, Middle = new(0, .6f, 0), Lighting = _theme.Light };
+    /// <summary>Lily has read the rules twice.</summary>
+    internal static Node Place(BoardGameSeasonTheme theme) => BoardPicture.Make(theme, new Kit().Actor(Cast.Lily, new(-3.4f, 0, -7.4f), 170, 2.4f, "Explain", Mood.Happy));
+
+    ModelView Board() => new(Place(_theme))
+    {
+        Pitch = 18, FieldOfView = 40, Width = 13, Middle = new(0, 2.9f, -1.2f), IsLively = true,
+        Lighting = _theme.Light with { HazeFits = null, HazeStart = 30, HazeEnd = 75, HazeAmount = .6f },
+    };
 }

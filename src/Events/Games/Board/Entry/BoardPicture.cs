@@ -1,13 +1,13 @@
 namespace Events;
 
-/// <summary>The toy by itself, for a poster.</summary>
+/// <summary>The toy in its desert, for a poster, and the roads that it pays for.</summary>
 static class BoardPicture
 {
-    public static Node Make(BoardGameSeasonTheme theme)
+    public static Node Make(BoardGameSeasonTheme theme, Node host)
     {
         var stops = BoardGameCellsFormat.Parse("x2;10;x3;x2;20;x3;x5;15;x2;x4;25;x3;x2;10;x2;x4");
         var (box, car, wheel) = (new BoardBox(), new BoardCar(stops.Count), new Node("wheel") { new FortuneWheel() });
-        var board = new Node("board game") { new Node("box") { box }, wheel, new Node("car") { car } };
+        var board = new Node("board game") { DesertModel.Ground(), Crossroads.Picture(), host, new Node("box") { box }, wheel, new Node("car") { car } };
         board.Add([.. stops.Index().Select(stop => new StopView(stop.Item, BoardRoute.At(stop.Index, stops.Count)).Model)]);
         foreach (var part in theme.Corners().ToArray())
         {

@@ -51,8 +51,8 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
     TimeSpan? AfterOf(MinePush push, TimeSpan left) => push.Kind switch
     {
         MinePushKind.Ready => mine.Digging is null ? null : mine.Left + push.Time,
-        MinePushKind.NextDig => mine.Digging is null ? push.Time : null,
-        _ => left - push.Time,
+        MinePushKind.NextDig => mine.Call == MineCall.Dig ? push.Time : null,
+        _ => game.Event.IsJoined.CurrentValue ? left - push.Time : null,
     };
 
     /// <summary>What is no longer planned has come, and counts.</summary>

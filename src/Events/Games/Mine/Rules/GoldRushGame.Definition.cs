@@ -8,7 +8,7 @@ partial class GoldRushGame
         "Gold Rush", ConcreteCalendarEventType.GoldRush, "gold-rush", new(GoldRushKeys.Run, GoldRushKeys.Number, PrefKeys.GoldRushAnnounceLastShownIndex))
     {
         Name = "mine_title", Closing = static ui => ui.GetWindow<GoldRushClosingPopup>(),
-        Data = new GoldRushPrefKeyAttribute(), Documents = 2,
+        Data = new GoldRushPrefKeyAttribute(), Documents = 2, RemindsOfEnd = true,
         Exchange = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
         {
             Guise = Guises.Prospector, Report = "gold_rush_soft_shop", LastLevel = 0,

@@ -18,7 +18,7 @@ static partial class Evening
         var distance = Make("distance", new Parallax([sky.Transform, trees.Transform]) { Speed = .5f, Amount = new(12, 2) }).With(sky, trees);
         var view = Make("bayou", new Mask { Shape = BayouShape.Value }, SwampArt.Width, SwampArt.Height).With(
             Drawn(SwampArt.Dusk), distance, Drawn(SwampArt.Water).At(Corner.Bottom),
-            SwampCar().At(Corner.Center, -168, -18),
+            SwampCar(kit).At(Corner.Center, -168, -18),
             Crocodile(fireflies, bushes).At(Corner.Center, 258, -160),
             Drawn(SwampArt.NearWater).At(Corner.Bottom),
             Reeds(-372, 1), Reeds(-470, 1.25f), Reeds(452, 1.35f), bushes[0], bushes[1], fireflies);

@@ -66,10 +66,10 @@ static partial class SwampArt
         canvas.Line(surface, 6, 0x9AF0E0);
         foreach (var (x, y, size) in new[] { (300, 64, 46), (390, 78, 30), (560, 60, 38) })
         {
-            canvas.Part(Oval(x, y, size, size * .32f), 0x8FDB50, 0x3FA040, outline: 4, bevel: 2);
+            canvas.Fill(Oval(x, y, size, size * .32f), 0x8FDB50, 0x3FA040, bevel: 3);
             canvas.Line(Path($"M{x} {y} l{size * .7f} {size * .2f}"), 4, 0x1F6A34);
         }
-        canvas.Part(Star(292, 50, 19, 10, 2, points: 7), 0xFFE0EE, 0xF26D9B, outline: 4, bevel: 2);
+        canvas.Fill(Star(292, 50, 21, 11, 2, points: 7), 0xFFE0EE, 0xF26D9B, bevel: 2);
         canvas.Fill(Circle(292, 50, 5), 0xFFD84A);
     });
 
@@ -78,7 +78,7 @@ static partial class SwampArt
         foreach (var angle in new[] { -66, 66, -34, 34, 0 })
             canvas.Turned(angle, 100, 132, () =>
             {
-                canvas.Part(Path("M100 132 C66 96 72 52 100 20 C128 52 134 96 100 132 Z"), 0x7FD65A, 0x238A44, outline: 5);
+                canvas.Fill(Path("M100 132 C66 96 72 52 100 20 C128 52 134 96 100 132 Z"), 0x7FD65A, 0x238A44, bevel: 4);
                 canvas.Line(Path("M100 122 V52"), 4, 0x1F7A3C);
             });
     });
@@ -87,8 +87,8 @@ static partial class SwampArt
     {
         foreach (var (x, top) in new[] { (26, 46), (56, 8), (86, 62) })
         {
-            canvas.Tube(Path($"M{(x + 55) / 2} 200 Q{x} 140 {x} {top}"), 5, 0x6CC04E, outline: 4);
-            canvas.Part(Box(x - 8, top + 10, 16, 50, 8), 0xC9773C, 0x8A4A22, outline: 4, bevel: 2);
+            canvas.Line(Path($"M{(x + 55) / 2} 200 Q{x} 140 {x} {top}"), 7, 0x4E9E44);
+            canvas.Fill(Box(x - 10, top + 10, 20, 52, 10), 0xC9773C, 0x7A3E1E, bevel: 3);
         }
     });
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Finish;
 
 namespace Events;
 
@@ -68,11 +69,27 @@ sealed class UICrocodileAnimation(Rect body, Rect eyes, Rect brows, IReadOnlyLis
 
 partial class Evening
 {
+    /// <summary>A metre is a hundred units of the picture that its pupils and brows are drawn for.</summary>
+    static readonly Trinket Lurker = new("lurking crocodile", mesh =>
+    {
+        Finish back = Satin(0x4CB040), light = Satin(0x8FDB50), pale = Satin(0xE4E890), dark = 0x1F5A2C;
+        mesh.Box(new(0, 0, -.3f), new(1.7f, 1.2f, 1), back, .3f).Ball(new(0, 1.36f, -.1f), new(.98f, .62f, .7f), back, 3)
+            .Ball(new(0, .78f, .5f), new(1.08f, .36f, .8f), pale, 3).Ball(new(0, .96f, .56f), new(1.12f, .3f, .82f), Satin(0x7A1E38), 3).Ball(new(0, 1.22f, .56f), new(1.24f, .34f, .9f), light, 3);
+        foreach (var side in Physique.Sides)
+        {
+            mesh.Ball(new(side * .46f, 1.9f, .1f), new(.4f, .4f, .36f), light, 3).Ball(new(side * .46f, 1.9f, .3f), new(.27f, .27f, .22f), Satin(0xFFF6C8), 3)
+                .Ball(new(side * .34f, 1.46f, 1.14f), new(.16f, .12f, .14f), light, 2).Ball(new(side * .34f, 1.49f, 1.25f), new(.07f, .05f, .05f), dark, 2);
+            for (var tooth = 0; tooth < 3; tooth++)
+                using (mesh.At(side * (.2f + tooth * .32f), 1.04f, 1.34f - tooth * tooth * .1f, roll: 180))
+                    mesh.Lathe(default, [(.1f, 0), (.01f, .22f)], [Satin(0xFFFFFF)], 12);
+        }
+    }, Yaw: 0, Pitch: 4) { Stands = true, Lighting = Moonlight };
+
     /// <summary>Something has to hide its lower half.</summary>
     public static UICrocodileAnimation Crocodile(UIFirefliesAnimation fireflies, params Node[] bushes)
     {
         var (eyes, brows) = (Drawn(SwampArt.Pupils), Drawn(SwampArt.Brows));
-        var body = Drawn(SwampArt.Crocodile).With(eyes, brows);
+        var body = Node.Ui("Crocodile").Sized(280, 240).With(new Kit().Photo(Lurker, 250).At(Corner.Bottom), eyes.At(Corner.Center), brows.At(Corner.Center));
         return Make("crocodile", new UICrocodileAnimation(body.Rect, eyes.Rect, brows.Rect, bushes, fireflies), 0, 0)
             .With(Node.Ui("afloat").With(body).Stirring(new Bob(3, 1.5f, 10)));
     }

@@ -7,6 +7,15 @@ static class DuckSlide
 {
     const float Round = 7;
 
+    /// <summary>Has been down more often than anybody, and is seen from close by.</summary>
+    public static readonly Prop Champion = new("champion", mesh =>
+    {
+        mesh.Ball(new(0, .17f, .02f), new(.27f, .2f, .34f), Toy.Yellow, 3).Ball(new(0, .3f, .3f), new(.12f, .1f, .12f), Toy.Yellow, 2).Ball(new(0, .45f, -.14f), new(.2f), Toy.Yellow, 3)
+            .Ball(new(0, .41f, -.36f), new(.11f, .045f, .11f), Toy.Orange, 2);
+        foreach (var side in new[] { -1, 1 })
+            mesh.Ball(new(side * .25f, .2f, .05f), new(.06f, .12f, .2f), Toy.Yellow.Shade(.92f), 2).Ball(new(side * .09f, .52f, -.305f), new(.035f, .05f, .03f), 0x1B2545, 2);
+    });
+
     static BezierPath Chute => new PathPen(new(-3.4f, 5, -2.6f), Vector3.UnitX)
         .To(new(2.6f, 3.4f, -1), new(0, -.25f, 1)).To(new(-1, 1.8f, 1.4f), new(-1, -.25f, 0))
         .To(new(-2.4f, .5f, 3.6f), new(.3f, -.1f, 1)).Done();

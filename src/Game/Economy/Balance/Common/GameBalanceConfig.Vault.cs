@@ -20,7 +20,8 @@ public sealed partial class GameBalanceConfig
     /// <summary>A document can't bring back a stat that has left the game: such a card is the one that came with the game, if there is one.</summary>
     [field: NotSaved]
     public IReadOnlyList<VaultBuffData> VaultBuffs => field ??=
-        [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card : card)];
+        [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card : card),
+            .. Packaged._vaultBuffsData.ExceptBy(_vaultBuffsData.Select(card => card.ID), own => own.ID)];
 
     /// <summary>Cards that lead to each next level, as they came with the game.</summary>
     public static IReadOnlyList<int> PackagedVaultSteps => [.. GameBalanceService.Packaged()._cardAmountForEvolution.Skip(1)];
