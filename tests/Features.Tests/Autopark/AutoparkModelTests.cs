@@ -69,9 +69,8 @@ public class AutoparkModelTests
         chests.Draw = () => .999;
         chests.ForceNext(Rusty);
         Assert.Equal([Rusty, "haulgator", "haulgator"], chests.Open(3).Select(drop => drop.Car.Id));
-        chests.Open(10, isBought: true);
-        // The first of each rarity is sure, as soon as chests may hold it.
-        Assert.Equal([Epic, Legendary, Legendary], chests.Open(3).Select(drop => drop.Car.Rarity));
+        // The tenth counts already, and the first of each rarity is sure as soon as chests may hold it.
+        Assert.Equal([Rare, Epic, Legendary], chests.Open(12, isBought: true).Skip(8).Take(3).Select(drop => drop.Car.Rarity));
         Assert.Equal([Bun, Bun], chests.Give(player.Get<AutoparkInventory>()[Bun], 2).Select(drop => drop.Car.Id));
     }
 

@@ -31,13 +31,15 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
         PrefsManager.Together(() =>
         {
             for (var i = 0; i < chests; i++)
+            {
+                if (isBought)
+                    progress.Change(saved => saved._pc++);
                 if (OpenOne() is { } drop)
                 {
                     drops.Add(drop);
                     Count(drop.Car.Rarity, isChest: true);
                 }
-            if (isBought)
-                progress.Change(saved => saved._pc += chests);
+            }
         });
         if (drops.Count < chests)
             Log.Error($"the chest weights are empty, {chests - drops.Count} cars are not given");
