@@ -28,7 +28,10 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public bool HasCoverableEvent => _current is { KeepsScreen: false };
 
     public bool HasPendingEvents => _events.Count > 0;
-    public bool IsCurrentEventGlobal => _current is { IsGlobal: true };
+    public bool IsCurrentEventGlobal => _current is { IsGlobal: true } && !IsLeftToPlayer;
+
+    /// <summary>What has the screen only waits for the player: what he asks for opens at once.</summary>
+    internal bool IsLeftToPlayer { get; private set; }
 
     /// <summary>The calling code belongs to the event that has the screen.</summary>
     internal bool IsCallerOnScreen => _current is { IsCaller: true };
@@ -41,6 +44,19 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
         return Disposable.Combine(
             _globalEventStarted.Subscribe(_ => lockOrUnlock(true)),
             _globalEventEnded.Subscribe(_ => lockOrUnlock(false)));
+    }
+
+    /// <summary>Whoever has the screen leaves it to the player, buttons and all, until the result is disposed.</summary>
+    public IDisposable LeaveToPlayer()
+    {
+        IsLeftToPlayer = true;
+        _globalEventEnded.OnNext(default);
+        return Disposable.Create(() =>
+        {
+            IsLeftToPlayer = false;
+            if (IsCurrentEventGlobal)
+                _globalEventStarted.OnNext(default);
+        });
     }
 
     public void AddEvent(QueuedEvent added)
