@@ -89,10 +89,14 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
     {
         TrackPlace[] ready = [.. places.Where(place => Track[place] == TrackPlaceState.Ready)];
-        Event.NoteWon(ready.Select(Track.GetReward));
-        var show = Track.Claim(ready, from);
-        foreach (var _ in ready)
-            facts.OnBattlePassRewardClaimed(Definition.Type);
+        var show = Task.CompletedTask;
+        PrefsManager.Together(() =>
+        {
+            Event.NoteWon(ready.Select(Track.GetReward));
+            show = Track.Claim(ready, from);
+            foreach (var _ in ready)
+                facts.OnBattlePassRewardClaimed(Definition.Type);
+        });
         _changed.OnNext(default);
         return show;
     }
