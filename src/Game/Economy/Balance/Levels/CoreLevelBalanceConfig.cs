@@ -61,7 +61,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     public SafeDouble GetObjectPrice(int index) => Money(_unlockableObjectPrices.ElementAtOrDefault(index) ?? _unlockPrices[^1]);
 
     public int GetRenovationLevel(int station) => _renovationLevels.ElementAtOrDefault(station);
-    public float GetRenovationDuration(int station) => _renovationDurations[station];
+    public float GetRenovationDuration(int station) => _renovationDurations.ElementAtOrDefault(station);
     public SafeDouble GetRenovationPrice(int station) => _renovationPrices.ElementAtOrDefault(station) is { } price ? Money(price) : SafeDouble.Zero;
 
     /// <summary>What each level of a station adds to what one service brings, before the factors of its stars.</summary>
