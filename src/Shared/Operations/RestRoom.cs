@@ -7,7 +7,8 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
 
     static readonly Sprite Day = Light("lamp on", 0xFFF0A8, 0xFFB84A), Night = Light("lamp off", 0x1E1A5A, 0x3E2E8A);
 
-    readonly Node _pane = Node.Ui("pane").Sized(560, 430).At(Corner.Left, 90, 10), _words = Node.Ui("words").Sized(520, 520).At(Corner.BottomRight, -64, 12);
+    readonly Node _pane = Node.Ui("pane").Sized(560, 430).At(Corner.Left, 90, 10), _words = Node.Ui("words").Sized(520, 520).At(Corner.BottomRight, -64, 12),
+        _card = Node.Ui("card").Sized(620, 490).At(Corner.Left, 60, 10);
     Pill? _time;
     (OperationState State, int Level, bool CanUpgrade, bool IsFree)? _shown;
     CollectionChoice _collection;
@@ -36,7 +37,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
                 Sleep();
             else
                 Live(operation.State.CurrentValue == OperationState.Running);
-            _pane.With(Guest());
+            _card.Holding(Guest());
         }
         _time?.Text = operation.Left.FormatTimeEV4Max2();
     }
@@ -44,7 +45,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     protected override void OnCreate()
     {
         _pane.Add(new Mask());
-        Node.Add(_pane, kit.Surface(RestStop.Frame).Sized(620, 490).At(Corner.Left, 60, 10).Node, kit.Surface(RestStop.Door).Sized(520, 520).At(Corner.BottomRight, -64, 12).Node, _words,
+        Node.Add(_pane, kit.Surface(RestStop.Frame).Sized(620, 490).At(Corner.Left, 60, 10).Node, _card, kit.Surface(RestStop.Door).Sized(520, 520).At(Corner.BottomRight, -64, 12).Node, _words,
             kit.Medallion(Tones.Gold, 92, kit.Value($"{number}", Letters.OnGold(58)).Fill().Node).At(Corner.TopLeft, 40, -10).Node);
     }
 
@@ -54,9 +55,9 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
         var guest = kit.TapArea().Fill();
         guest.Clicked += operation.ShowCard;
         if (operation.IsThere)
-            guest.With(kit.Tag("station_level".Localized(operation.Card!.Level), TagLook.Navy, 38, 66).At(Corner.TopRight, -16, -16));
+            guest.With(kit.Tag("station_level".Localized(operation.Card!.Level), TagLook.Navy, 38, 66).At(Corner.Top, Corner.Center, 130, -16));
         if (operation.CanUpgradeCard)
-            guest.With(kit.UpgradeBadge(84).At(Corner.BottomRight, -18, 18));
+            guest.With(kit.UpgradeBadge(96).At(Corner.TopRight, Corner.Center, -24, -24));
         return guest;
     }
 

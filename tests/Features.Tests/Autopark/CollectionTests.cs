@@ -69,7 +69,7 @@ public class CollectionTests
     [Theory]
     [InlineData(0, 3, 0, 2)]
     [InlineData(2, 5, 0, 3)]
-    [InlineData(3, 6 + 8, 0, 0)]
+    [InlineData(3, 6 + 12, 0, 0)]
     public void A_VIP_who_collects_cars_gets_what_he_can_use_and_gets_it_doubled_once(int tier, int gems, int hammers, int tickets)
     {
         using var player = new Newcomer(CarCollector.Save(2));

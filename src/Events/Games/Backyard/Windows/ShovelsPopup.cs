@@ -5,7 +5,6 @@ namespace Events;
 /// <summary>Ways to more shovels: watching, money, work, and somebody who has borrowed some.</summary>
 public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
 {
-    internal static readonly RewardedPlacement Placement = new("shovels", AdViewType.Shovels);
     static readonly Tones Ground = new(0xFFB0A0, 0xE8604E);
 
     ShovelStall _stall;
@@ -59,8 +58,8 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     void Refresh()
     {
         var (left, untilNext) = _stall.Videos;
-        _store.Text = "backyard_videos".Localized(left, ShovelStall.MostVideos);
-        _video.Initialize(Placement, $"+{ShovelStall.Video.Amount}");
+        _store.Text = "backyard_videos".Localized(left, _stall.MostVideos);
+        _video.Initialize(ShovelStall.Placement, $"+{ShovelStall.Video.Amount}");
         _watching.Title.SetText(_video.IsFree ? "ad_on_the_house" : "backyard_watch");
         if (left == 0)
             _video.SetCooldown(untilNext.TotalSeconds);
