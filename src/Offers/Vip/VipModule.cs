@@ -9,6 +9,7 @@ sealed class VipModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<VipTierProvider>(typeof(IRewardProvider))
+        .Single<TicketExchange>(typeof(IRewardInterceptor))
         .Single<IncomeCooldownService>()
         .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk));
 

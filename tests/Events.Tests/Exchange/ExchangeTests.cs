@@ -58,6 +58,27 @@ public sealed class ExchangeTests
         Assert.Equal((12, GoodState.Gone), (player.Get<Exchange>().Coins.CurrentAmount, player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State));
     }
 
+    /// <summary>Three hammers are worth more than the gems that hammers become elsewhere: here they are paid for.</summary>
+    [Theory]
+    [InlineData(CollectionKind.Cards, RewardId.CurrencyHammer, 3)]
+    [InlineData(CollectionKind.Cars, RewardId.CurrencyAutoparkParts, 20)]
+    public void The_salesman_knows_who_has_no_workshop(CollectionKind kind, RewardId currency, int amount)
+    {
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(PrefKeys.AutoparkVariant, (int)kind);
+        using var backend = new OwnBackend();
+        using var player = backend.Open(save, new Stall());
+        player.Begin(Stall.Kind);
+        player.Get<Exchange>().Coins.Add(30);
+        var before = Held();
+        Assert.Equal(currency, player.Get<Exchange>().Goods.Single(good => good.Id == "bbq_hammers").Reward.ID);
+        Assert.NotNull(player.Get<Exchange>().Buy("bbq_hammers"));
+        player.Game.Play(3);
+        Assert.Equal(amount, Held() - before);
+
+        int Held() => player.Get<GameStats>().Get(currency).CurrentAmount;
+    }
+
     [Fact]
     public void Commercials_pay_three_times_a_day_five_minutes_apart()
     {

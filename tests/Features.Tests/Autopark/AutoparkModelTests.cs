@@ -69,9 +69,11 @@ public class AutoparkModelTests
         chests.Draw = () => .999;
         chests.ForceNext(Rusty);
         Assert.Equal([Rusty, "haulgator", "haulgator"], chests.Open(3).Select(drop => drop.Car.Id));
-        chests.Open(10, isBought: true);
+        // In packs as at the counter, and each counts before it is opened.
+        player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(8, new("some_pack")).AsBought());
+        player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(5, RewardSource.LevelUp));
         // The first of each rarity is sure, as soon as chests may hold it.
-        Assert.Equal([Epic, Legendary, Legendary], chests.Open(3).Select(drop => drop.Car.Rarity));
+        Assert.Equal([Rare, Epic, Legendary], chests.Open(3, isBought: true).Select(drop => drop.Car.Rarity));
         Assert.Equal([Bun, Bun], chests.Give(player.Get<AutoparkInventory>()[Bun], 2).Select(drop => drop.Car.Id));
     }
 

@@ -165,7 +165,7 @@ public sealed class Exchange
         var left = old + (isReached ? Math.Max(0, stock) : 0);
         var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : stock == 0 && good.Price > 0 ? GoodState.OneMore : GoodState.Gone;
         var reward = _desk.Ads.IsFree(OneMore) && good.RewardForBigBoss.Problem is null ? good.RewardForBigBoss : state == GoodState.OneMore ? good.RewardForAd : good.Reward;
-        return new(good.UniqueID, reward.ToReward(Source), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
+        return new(good.UniqueID, reward.ToReward(Source).For(_desk.Collection), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
     }
 
     bool IsReplaced(string id) => id.Equals(Terms.TutorialReplaces, StringComparison.OrdinalIgnoreCase);
@@ -188,4 +188,4 @@ public sealed class Exchange
 }
 
 /// <summary>What every exchange needs.</summary>
-public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, MAds Ads, Linker Level);
+public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, MAds Ads, CollectionChoice Collection, Linker Level);

@@ -53,7 +53,7 @@ public sealed class LevelEventEnding(
 
     async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
     {
-        if (left.Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
+        if (rewards.ReplaceAll(left).Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
             await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type == RewardType.Chest)])).WaitClosed(level.Token);
         await Give(left);
     }

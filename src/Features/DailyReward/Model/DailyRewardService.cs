@@ -48,7 +48,11 @@ sealed class DailyRewardService
     /// <summary>The seventh day is too good to be doubled.</summary>
     public bool CanMultiply => _today.Value.Day != DailyPage.Week;
 
-    public Reward RewardOf(int day) => _table.AllRewards[DailyPage.EntryOf(day)] is var reward && IsRaised(reward) ? reward.Times(PerkFactor) : reward;
+    public Reward RewardOf(int day)
+    {
+        var reward = _table.AllRewards[DailyPage.EntryOf(day)];
+        return _rewards.Replace(IsRaised(reward) ? reward.Times(PerkFactor) : reward) ?? reward;
+    }
 
     public bool IsSpecial(int day) => _table.Specials.Contains(DailyPage.EntryOf(day) + 1);
 

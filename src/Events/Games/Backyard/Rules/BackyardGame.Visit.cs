@@ -80,7 +80,7 @@ partial class BackyardGame
         Page.Next = _digs.IsOver ? Savings.All.Count : _digs.Chests.CurrentValue % Savings.All.Count;
         Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
         Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
-        Page.Offer = $"+{ShovelStall.Video.Amount}";
+        Page.Offer = (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}");
     }
 
     /// <summary>The owners say hello once a run, and each chest comes once from the sky.</summary>

@@ -75,7 +75,7 @@ public sealed class LootGenerator(
 
     IChestContents? FindOwner(LootBoxData chest) => contents.Value.FirstOrDefault(feature => feature.GetRewards(chest.LootBoxType) is not null);
 
-    IReadOnlyList<Reward> Given(IReadOnlyList<Reward>? listed) => [.. (listed ?? []).Where(reward => !rewards.Value.IsRewardBlocked(reward))];
+    IReadOnlyList<Reward> Given(IReadOnlyList<Reward>? listed) => [.. rewards.Value.ReplaceAll(listed ?? []).Where(reward => !rewards.Value.IsRewardBlocked(reward))];
 
     Loot Given((ManagerCardConfig Card, int Amount) drop) =>
         new(new(RewardIdHelper.Managers[drop.Card.ID], RewardType.Manager, drop.Amount, RewardSource.LootBox), LootMode.Apply)
