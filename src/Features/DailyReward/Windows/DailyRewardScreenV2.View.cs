@@ -81,7 +81,7 @@ partial class DailyRewardScreenV2
         _claim.Rect.AnchoredPosition = new(canMultiply ? -310 : 0, 220);
         _multiplied.Button.Node.ActiveSelf = !isClaimed && canMultiply;
         _done.Node.ActiveSelf = isClaimed;
-        _multiplied.Initialize(RewardedPlacement.DailyRewardV2, "daily_claim_times".Localized(_daily.Multiplier));
+        _multiplied.Initialize(RewardedPlacement.DailyRewardV2, "daily_claim_times".Localized(_daily.Multiplier), IsOnTheHouse);
     }
 
     void ShowPage()

@@ -7,6 +7,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
 {
     readonly Dictionary<Type, int> _exceptions = [];
     readonly HashSet<Window> _windows = [];
+    bool _isPlayersTurn;
 
     public void Enable()
     {
@@ -38,6 +39,13 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         return Disposable.Create(() => _exceptions.Remove(window));
     }
 
+    /// <summary>Whoever has the screen leaves it to the player until the result is disposed: what he asks for opens as from any page.</summary>
+    public IDisposable LetPlayerAsk()
+    {
+        _isPlayersTurn = true;
+        return Disposable.Create(() => _isPlayersTurn = false);
+    }
+
     void Follow(Window window)
     {
         if (window.Queue is null || !_windows.Add(window))
@@ -56,7 +64,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     bool Ask(Window window, Action open)
     {
         // An event that has the screen would wait for ever for a window that waits for the screen.
-        if (queue.IsCallerOnScreen || TakeException(window.GetType()) || queue.CurrentHolder == this && window.IsAskedByPlayer)
+        if (queue.IsCallerOnScreen || TakeException(window.GetType()) || window.IsAskedByPlayer && (_isPlayersTurn || queue.CurrentHolder == this))
             return true;
         // One request is enough for what is on the screen already, or about to come.
         var type = window.Queue!;
