@@ -83,6 +83,42 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
+    /// <summary>The machine is three weeks ahead for one start, in which he is told of the end and paid. Then it is right again, and the event still on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clock_that_was_ahead_costs_neither_the_pass_nor_the_place_and_pays_nothing_twice(bool isNextOn)
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        PlayARun(player);
+        Buy(player, Pass(player).Deal());
+        PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
+        var before = Gems(player);
+
+        Turn(player, 21);
+        if (isNextOn)
+            player.Begin(_event.ExternalId);
+        Play(player.Game, 60);
+        Collect(player);
+        Assert.Equal(before + FirstPurchase + Step + BoughtStep + Place, Gems(player));
+
+        Turn(player, -21);
+        PlayUntil(player.Game, () => Races(player).Event.IsJoined.CurrentValue);
+        Play(player.Game, 60);
+        Assert.Equal(150, Races(player).Event.Run!.Score);
+        Enter(player);
+        Assert.Equal((150, true), (Pass(player).Score.CurrentValue, Pass(player).Track!.Has(1)));
+        Assert.Empty(Pass(player).Track!.Ready);
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, RedCanyon.Plan.Id);
+
+        player.Pass(TimeSpan.FromDays(5));
+        Play(player.Game, 60);
+        Collect(player);
+        Assert.Equal((before + FirstPurchase + Step + BoughtStep + Place, null), (Gems(player), Ending(player).Next));
+    }
+
     /// <summary>The offer is closed while the money is on its way.</summary>
     [Fact]
     public void Who_pays_late_for_his_last_chance_gets_all_that_he_has_earned()
@@ -212,6 +248,15 @@ public sealed class LevelEventEndTests : IDisposable
         player.Pass(TimeSpan.FromDays(5));
         Play(player.Game, 5);
         Assert.Equal((null, false), (Ending(player).Next, Pass(player).IsOver));
+    }
+
+    static void Turn(Newcomer player, int days)
+    {
+        var clock = (SimulatedTime)player.Game.Runtime.Clock.Provider;
+        clock.SetUtcNow(clock.GetUtcNow().AddDays(days));
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        WaitForClient(player.Game);
     }
 
     static void Buy(Newcomer player, Deal deal, TestCard card = TestCard.Good)

@@ -54,6 +54,7 @@ public sealed class Leaderboard : ILeaderboard
     /// <summary>The run in which the player takes part now.</summary>
     EventState? Run => _liveOps.IsActive && _race.Event is { IsJoined.CurrentValue: true, Run: { IsActive: true } run } ? run : null;
 
+    /// <summary>Nothing takes from him what he has on the board: it is only told what is more.</summary>
     double Score => _race.Score.CurrentValue;
 
     public void OnAwake()
@@ -75,7 +76,7 @@ public sealed class Leaderboard : ILeaderboard
         var answer = await client.Event.GetLeaderboardAsync(run);
         if (answer?.Users is not { } rows || client.Users.User is not { } me)
             return null;
-        var standings = Standings.Of(rows, new(me.UsrId, me.Nick, 0, Score, _profile.PublicProfile.CurrentValue) { IsMe = true });
+        var standings = Standings.Of(rows, new(me.UsrId, me.Nick, 0, Math.Max(run.Score, Score), _profile.PublicProfile.CurrentValue) { IsMe = true });
         if (standings is not null)
             SetPlace(standings.Me.Place);
         return standings;
@@ -96,7 +97,7 @@ public sealed class Leaderboard : ILeaderboard
         if (Run is { } run)
         {
             _entries.Note(run, Score);
-            if (run.Score != Score)
+            if (run.Score < Score)
                 _race.Event.SendScore(Score);
         }
         Results.Refresh();
@@ -106,7 +107,7 @@ public sealed class Leaderboard : ILeaderboard
     /// <summary>Others are to see it now, or the player leaves and may come back when the run is over.</summary>
     void SendScoreNow()
     {
-        if (Run is { } run && run.Score != Score)
+        if (Run is { } run && run.Score < Score)
             _liveOps.Provider!.Event.SetScoreNowAsync(run, Score).Detach();
     }
 

@@ -54,6 +54,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             _cards.Begin();
             _tokens.Add(FreeDecks * Price);
         };
+        Event.Returned += _cards.Return;
         Quests.OnAwake();
     }
 
