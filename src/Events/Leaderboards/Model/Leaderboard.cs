@@ -54,8 +54,8 @@ public sealed class Leaderboard : ILeaderboard
     /// <summary>The run in which the player takes part now.</summary>
     EventState? Run => _liveOps.IsActive && _race.Event is { IsJoined.CurrentValue: true, Run: { IsActive: true } run } ? run : null;
 
-    /// <summary>Nothing takes from him what he has on the board: it is only told what is more.</summary>
-    double Score => _race.Score.CurrentValue;
+    /// <summary>Nothing takes from him what he has on the board.</summary>
+    double Score => Math.Max(_race.Score.CurrentValue, Run?.Score ?? 0);
 
     public void OnAwake()
     {
@@ -76,7 +76,7 @@ public sealed class Leaderboard : ILeaderboard
         var answer = await client.Event.GetLeaderboardAsync(run);
         if (answer?.Users is not { } rows || client.Users.User is not { } me)
             return null;
-        var standings = Standings.Of(rows, new(me.UsrId, me.Nick, 0, Math.Max(run.Score, Score), _profile.PublicProfile.CurrentValue) { IsMe = true });
+        var standings = Standings.Of(rows, new(me.UsrId, me.Nick, 0, Score, _profile.PublicProfile.CurrentValue) { IsMe = true });
         if (standings is not null)
             SetPlace(standings.Me.Place);
         return standings;
@@ -141,8 +141,11 @@ public sealed class Leaderboard : ILeaderboard
         }
     }
 
+    /// <summary>Before his first point he has none: it would bring him nothing.</summary>
     void SetPlace(int place)
     {
+        if (Score == 0)
+            place = 0;
         if (place == _place.Value)
             return;
         _place.Value = place;

@@ -102,7 +102,7 @@ partial class LeaderboardScreen
         var rivals = standings.Drivers.Count(driver => driver.IsComputer);
         _rivals.Text = rivals == 0 ? "" : "race_rivals".Localized(rivals);
         _rivals.Node.ActiveSelf = rivals > 0;
-        _alone.ActiveSelf = standings.Drivers.Count <= Plates.Length;
+        _alone.ActiveSelf = standings.Drivers.Count == 1;
         _road.Show(standings, Model.Prizes, Model.SeenPlace);
         Model.SeenPlace = standings.Me.Place;
     }
