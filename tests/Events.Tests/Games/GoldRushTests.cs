@@ -270,6 +270,27 @@ public sealed class GoldRushTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_its_end_the_mine_tells_those_who_dig_there_and_once(bool takesPart)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        player.Game.Runtime.Host = new Desk();
+        var notifications = player.Get<MobileNotification>();
+        notifications.IsAllowed = true;
+        PrefsManager.SetInt(GoldRushKeys.LessonEnded, 1);
+        var live = player.Begin(GoldRushGame.Definition.ExternalId);
+        if (takesPart)
+        {
+            live.JoinAsync().Detach();
+            PlayUntil(player.Game, () => live.IsJoined.CurrentValue);
+        }
+        player.Game.Runtime.Application.Pause();
+        Assert.Equal((takesPart, false), (notifications.TimeOf("gold_rush_LastChance") is not null, notifications.TimeOf("event_ends_Gold Rush") is not null));
+    }
+
     /// <summary>June leads him there, and lets go of him when he has dug his first block and traded for the first time.</summary>
     [Fact]
     public void The_first_time_he_is_shown_how_to_dig_and_to_trade()

@@ -35,6 +35,7 @@ public sealed class Exchange
             (_terms, _isAway) = (null, null);
             ExchangeRuns.Decide(live, desk.Remote.GetBooleanValue("soft_shop_enabled"));
         };
+        live.Returned += () => (_terms, _isAway) = (null, null);
         desk.Level.Own(level.Subscribe(reached => Shelves.StockUp(reached)));
     }
 

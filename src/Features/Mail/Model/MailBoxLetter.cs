@@ -7,6 +7,9 @@ namespace Features;
 /// <param name="TimeSinceReceived">At the moment at which the mailbox was last looked through.</param>
 sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Status, TimeSpan TimeSinceReceived)
 {
+    /// <summary>With which the names of all letters begin, where a reward says where it comes from.</summary>
+    public const string Source = "mailbox_";
+
     public required string HeaderText { get; init; }
     public required string BodyText { get; init; }
     public required string Sender { get; init; }
@@ -23,5 +26,5 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     public MailBoxLetter To(string name) => this with { BodyText = BodyText.Replace("{0}", name) };
 
     /// <summary>What lies in a letter comes from that letter.</summary>
-    public static RewardSource SourceOf(string reasonId) => new("mailbox_" + reasonId);
+    public static RewardSource SourceOf(string reasonId) => new(Source + reasonId);
 }

@@ -5,6 +5,9 @@ namespace Features;
 /// <summary>Something that lies in a letter. Once taken, it stays there under a postmark.</summary>
 sealed class RewardStamp(Reward reward, Image postmark) : RewardTap(reward)
 {
+    /// <summary>Of its width.</summary>
+    public const float Height = 1.18f;
+
     public bool IsTaken { set => postmark.Node.ActiveSelf = value; }
 
     /// <summary>Pressed onto the paper, after the others.</summary>
@@ -28,7 +31,7 @@ static partial class MailParts
 {
     public static RewardStamp RewardStamp(this Kit kit, Reward reward, float width, float tilt)
     {
-        var (look, height) = (RewardLooks.Of(reward), width * 1.18f);
+        var (look, height) = (RewardLooks.Of(reward), width * Features.RewardStamp.Height);
         var postmark = kit.Icon(MailSurfaces.Postmark).Sized(width * 1.12f, width * .645f).At(Corner.Center, width * .1f, width * .1f);
         postmark.Transform.LocalRotation = Rotations.Euler(0, 0, 14);
         var stamp = Make(look.Name, new RewardStamp(reward, postmark), width, height);

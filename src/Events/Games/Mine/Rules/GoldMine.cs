@@ -109,6 +109,13 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
+    /// <summary>The run that was on before is on again.</summary>
+    public void Return()
+    {
+        (_record, _numbers, _plan) = (PrefsManager.GetRecord<Record>(GoldRushKeys.Mine), null, null);
+        _number.Value = _record.Number;
+    }
+
     /// <summary>The player has come, now or some time ago.</summary>
     public void Enter(TimeSpan ago = default)
     {
