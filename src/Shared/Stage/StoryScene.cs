@@ -74,6 +74,8 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
 
     protected sealed override async Task Play(CancellationToken token)
     {
+        // Behind a map that he has opened meanwhile, nobody would see it.
+        await Wait.Until(() => !studio.Ui.IsRoadLeft, token);
         if (moment.IsPlanned && studio.EvidencePlans.Only() is { } plan)
             await Await(plan, token);
         End();
@@ -122,14 +124,18 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
             return;
         try
         {
+            Run.Hold(studio.Exit.Keep());
             var others = Tutorials.Tutorials.OfType<StoryScene>().Where(scene => scene != this).ToArray();
             await Wait.Until(() => Array.TrueForAll(others, other => !other._isOnStage && isTold(other)), Run.Token);
             if (_isOnStage)
                 return;
             Run.Take(() => _isOnStage = true, () => _isOnStage = false);
+            // Whoever is done with the level waits for nothing else.
             if (calm > 0)
-                await Tutorials.Pause.Quiet(calm).FirstAsync(Run.Token);
+                await Tutorials.Pause.Quiet(calm).Merge(studio.Exit.IsDone.Where(done => done).AsUnitObservable()).FirstAsync(Run.Token);
             await Prepare(Run.Token);
+            // A page that is no event itself would lose its buttons to this one.
+            await Wait.Until(() => Tutorials.Queue.HasCurrentEvent || !studio.Ui.IsRoadLeft, Run.Token);
         }
         catch
         {

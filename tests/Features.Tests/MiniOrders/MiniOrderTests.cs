@@ -113,6 +113,34 @@ public sealed class MiniOrderTests : IDisposable
         Assert.InRange(kinds.IndexOf(MiniOrderType.Vip), 4, 6);
     }
 
+    /// <summary>Or else he could turn them away and call them back all day, until one pays in gems.</summary>
+    [Fact]
+    public void Whoever_has_paid_for_peace_calls_the_next_for_nothing_if_he_let_somebody_in()
+    {
+        PrefsManager.SetInt("big_boss_bonus_tier", 3);
+        Restart();
+        Orders.Reject();
+        Assert.False(CanCall());
+
+        _player.Pass(TimeSpan.FromSeconds(301));
+        _player.Game.Play(1.5);
+        Orders.Look();
+        var order = Orders.Pool[0];
+        Orders.Accept(order);
+        for (var car = 0; car < order.CarCount; car++)
+            Orders.ReportCarServed();
+        Assert.True(CanCall());
+
+        bool CanCall()
+        {
+            var window = _player.Ui.ShowWindow<MiniOrdersWindow>();
+            _player.Game.Play(1);
+            var call = window.Node.All<UIRewardedButton>(includeInactive: false).Single();
+            window.Close();
+            return call is { State: RewardedButtonState.Free, Button.Interactable: true };
+        }
+    }
+
     [Theory]
     [InlineData("""{ "OrderSlots": 2, "VipSlotNumber": 3 }""", 3)]
     [InlineData("""{ "OrderSlots": 2, "VipRewards": [] }""", 3)]

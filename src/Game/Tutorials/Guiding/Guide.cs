@@ -86,7 +86,6 @@ public sealed class Guide
     public async Task LetStay(Window place)
     {
         using var taps = _run.Take(() => Runtime.Current.Ui.Admits = null, () => Runtime.Current.Ui.Admits = Admits);
-        using var windows = _run.Hold(_level.Get<QueuedUIMediator>().LetPlayerAsk());
         while (!IsLeft(place))
         {
             await Wait.Until(() => IsLeft(place) || IsOnTop(), Token);
