@@ -36,15 +36,6 @@ public sealed record BackendContent
         };
     }
 
-    /// <summary>Reads everything, so that whoever starts a backend hears at once what is wrong.</summary>
-    /// <exception cref="InvalidDataException">Without its balance, it could let nobody in.</exception>
-    public void Check(DateTime now)
-    {
-        Balance(now);
-        Features();
-        Letters();
-    }
-
     static string ReadFeatures(string text)
     {
         FeatureDefinition.Parse([text]);

@@ -25,13 +25,13 @@ sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
         }
         catch (Exception error) when (_balance != null)
         {
-            Log.Error(error, "The balance of the new month can't be read, and the last one goes on");
+            Log.Error($"The balance of the new month can't be read, and the last one goes on: {error.Message}");
             _failed = now;
         }
-        catch (InvalidDataException error)
+        catch (Exception error)
         {
             // Callers are blamed for invalid data, and this is not theirs.
-            throw new InvalidOperationException(error.Message, error);
+            throw new InvalidOperationException($"The balance can't be read: {error.Message}", error);
         }
         return _balance;
     }

@@ -23,13 +23,13 @@ Logger.Written += entry => Console.Error.WriteLine(entry);
 try
 {
     var data = new DataFolder(settings["data"] ?? "backend-data");
-    var time = settings["clock"] is { } clock ? new FileClock(clock) : TimeProvider.System;
-    var content = BackendContent.FromAssets(data.Folder("cache"));
-    content.Check(time.GetUtcNow().UtcDateTime);
     using var service = new BackendService(new()
     {
-        DatabasePath = Path.Combine(data.Path, BackendSettings.DatabaseFile), ApiKey = apiKey, SecretKey = secretKey, Content = content, Time = time,
+        DatabasePath = Path.Combine(data.Path, BackendSettings.DatabaseFile), ApiKey = apiKey, SecretKey = secretKey,
+        Content = BackendContent.FromAssets(data.Folder("cache")),
+        Time = settings["clock"] is { } clock ? new FileClock(clock) : TimeProvider.System,
     });
+    service.ReadContent();
     var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
     await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);
     Console.WriteLine($"The backend answers at {host.Address}");
@@ -37,7 +37,8 @@ try
     return 0;
 }
 catch (Exception error)
-    when (error is IOException or UnauthorizedAccessException or InvalidDataException or SqliteException or CryptographicException or FormatException or ArgumentException)
+    when (error is IOException or UnauthorizedAccessException or SqliteException or CryptographicException or FormatException or ArgumentException
+        or InvalidOperationException)
 {
     Console.Error.WriteLine($"The backend can't start: {error.Message}");
     return 1;

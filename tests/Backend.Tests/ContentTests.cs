@@ -69,7 +69,7 @@ public sealed class ContentTests
     public void A_month_whose_balance_cant_be_read_goes_on_with_the_last_one_until_somebody_has_mended_it()
     {
         var (first, isWrong) = (new DateTime(2026, 1, 31), true);
-        var calendar = new BalanceCalendar(now => isWrong ? throw new InvalidDataException("A slip") : new(new Dictionary<string, string>(), now));
+        var calendar = new BalanceCalendar(now => isWrong ? throw new InvalidDataException("A slip") : BalanceDocuments.Read(PackagedBalance.Folder, now));
         Assert.Throws<InvalidOperationException>(() => calendar.Get(first));
         isWrong = false;
         var january = calendar.Get(first);
