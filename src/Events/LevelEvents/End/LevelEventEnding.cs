@@ -67,7 +67,7 @@ public sealed class LevelEventEnding(
         return left;
     }
 
-    async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
+    internal async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
     {
         if (rewards.ReplaceAll(left).Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
             await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type == RewardType.Chest)])).WaitClosed(level.Token);
