@@ -59,8 +59,8 @@ public sealed class VictorsGardenTests
                 }
             Assert.Equal(isNew, isGreeted);
             player.Pass(TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue));
-            player.WaitFor<BackyardClosingPopup>();
-            player.Close<BackyardClosingPopup>();
+            player.WaitFor<BackyardClosingPopup>().CloseByFade();
+            player.Game.Play(1);
         }
     }
 
