@@ -65,16 +65,20 @@ public sealed class FestivalTests
         PlayUntil(player.Game, () => player.Open<BurningFestPage>() is not null);
         player.Game.Play(3);
         var (page, list) = (player.Open<BurningFestPage>()!, player.Open<BurningFestPage>()!.Node.All<ScrollView>().Single().Rect);
-        IsInSight(page.PlaceOf(0, 0)!);
+        IsNextInSight();
         festival.Feed(festival.Coins.CurrentAmount);
         foreach (var tab in new[] { "burning_page_2", "burning_page_1" })
         {
             player.Tap(tab.Localized());
             player.Game.Play(1);
-            IsInSight(page.ReadyButton!);
+            IsNextInSight();
         }
 
-        void IsInSight(Node part) => Assert.InRange(list.From(part.Rect, part.Rect.Center).Y - list.Center.Y, -list.Height / 2, list.Height / 2);
+        void IsNextInSight()
+        {
+            var next = page.Node.All<StepRow>(includeInactive: false).MinBy(row => row.Step)!.Rect;
+            Assert.InRange(list.From(next, next.Center).Y - list.Center.Y, -list.Height / 2, list.Height / 2);
+        }
     }
 
     /// <summary>He loses the game while they fly, and comes back.</summary>
