@@ -100,7 +100,7 @@ public sealed class ExchangeTests
         }
     }
 
-    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he stays away, whatever the server says later.</summary>
+    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he has left his goods at home, whatever the server says later, and still changes gems.</summary>
     [Fact]
     public void A_server_decides_what_is_sold_and_in_which_runs()
     {
@@ -127,6 +127,9 @@ public sealed class ExchangeTests
         Say(true);
         player.Begin(Stall.Kind);
         Assert.Null(player.Get<Exchange>().Buy("a"));
+        Assert.Equal("", Goods());
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(15);
+        Assert.NotNull(player.Get<Exchange>().Swap());
 
         string Goods() => string.Join(' ', player.Get<Exchange>().Goods.Select(good => good.Id));
 

@@ -84,6 +84,7 @@ public sealed class Leaderboard : ILeaderboard
 
     public Task<EventProfile?> LoadBadgesAsync(Driver driver) => _profile.GetEventProfileAsync(driver.Id);
 
+    public RacePass? Pass => _race.Pass;
     public void ShowRules() => _race.ShowRules();
 
     void Follow(LiveOpsProvider client) => _level.Own(

@@ -55,6 +55,21 @@ partial class LeaderboardScreen
             _close = kit.CloseButton().At(Corner.TopRight, -29, -18)));
     }
 
+    /// <summary>Below the rules, or beside them in a window that lies.</summary>
+    void ShowPass(RacePass? pass)
+    {
+        if (pass is null)
+            return;
+        var button = _kit.RoundButton(pass.Mark, 104).At(Corner.TopLeft, 32, -145).Lies(button => button.At(Corner.TopRight, -300, -25));
+        button.Badge.Count = pass.Ready;
+        button.Clicked += () =>
+        {
+            CloseByFade();
+            pass.Show();
+        };
+        _info.Node.Parent!.Add(button.Node);
+    }
+
     static Node Sky(Kit kit)
     {
         var sky = kit.Surface(RoadSurfaces.Sky).Across(0, HeadHeight);

@@ -56,7 +56,7 @@ public sealed partial class EventShopScreen : Window
 
     void Refresh()
     {
-        var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.Sponsored > 0 && _gifts.UntilSponsored == TimeSpan.Zero);
+        var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.HasSponsored);
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
         // They fall for whoever buys often.
         foreach (var (chest, button) in _prices)
