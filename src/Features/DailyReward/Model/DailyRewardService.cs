@@ -46,7 +46,7 @@ sealed class DailyRewardService
     public bool CanClaim => Gate.IsOpen && !_today.Value.IsClaimed;
 
     /// <summary>The seventh day is too good to be doubled.</summary>
-    public bool CanMultiply => _today.Value.Day != DailyPage.Week;
+    public bool CanMultiply => Multiplier > 1 && _today.Value.Day != DailyPage.Week;
 
     public Reward RewardOf(int day) => _table.AllRewards[DailyPage.EntryOf(day)] is var reward && IsRaised(reward) ? reward.Times(PerkFactor) : reward;
 
