@@ -21,10 +21,12 @@ sealed class RecipesTutorial(
         var guide = Run.Guide(typeof(OrdersScreen));
         await guide.Settle();
         await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
-        chests.Scripted = (balance.GetRecipe(lesson.RecipeId)!, lesson.FragmentsCount);
         PrefsManager.Together(() =>
         {
             End();
+            if (!lesson.IsOn || balance.GetRecipe(lesson.RecipeId) is not { StartUnlocked: false } recipe)
+                return;
+            chests.Scripted = (recipe, lesson.FragmentsCount);
             opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
         });
         await opening;

@@ -33,7 +33,7 @@ public sealed class ShelfUpgradePopup : Window
     {
         base.OnOpened();
         foreach (var (item, row) in _rows)
-            (row.Now, row.Next) = ($"{_storage.GetCapacity(item)}", $"{_storage.GetNextCapacity(item)}");
+            (row.Now, row.Next) = (ReagentShelf.Describe(_storage.GetCapacity(item)), ReagentShelf.Describe(_storage.GetNextCapacity(item)));
         BuyButton.Node.All<Amount>().Single().Text = $"{_storage.UpgradePrice}";
     }
 }
