@@ -38,6 +38,41 @@ public sealed class ServedDocumentTests : IDisposable
 
     public void Dispose() => _runtime.Dispose();
 
+    /// <summary>The game takes them as they are.</summary>
+    [Fact]
+    public void The_games_own_documents_are_sound()
+    {
+        using var log = new ErrorLog();
+        foreach (var (name, read) in Readers)
+            read(RemoteValues.With((name, BalanceDocument.Packaged(name)), ("level_balance_version", 5)));
+        Assert.Empty(log.Errors);
+
+        using var player = new Newcomer();
+        foreach (var one in player.Get<LevelEvents>().All)
+        {
+            var machine = BalanceDocument.Packaged($"{one.Numbers}_machine");
+            LevelEventBalanceConfig.Read(BalanceDocument.Packaged($"{one.Numbers}_balance"), [.. one.Plan.Plots.Select(plot => plot.Business)]);
+            _ = one.Machine?.HasReels switch
+            {
+                null => null, true => BalanceDocument.Read<RemoteSpinningSlotMachineConfig>(machine, RemoteSpinningSlotMachineConfig.Check),
+                false => BalanceDocument.Read<RemoteSlotMachineConfig>(machine, RemoteSlotMachineConfig.Check) as object,
+            };
+        }
+        Read<RemoteBattlePassTiersConfig>("space_invaders_pass");
+        Read<FestivalLadder>("festival_ladder");
+        foreach (var live in player.Get<EventCalendar>().Events.Select(live => live.Definition))
+        {
+            if (live.Exchange is { } shop)
+                Read<RemoteLteSoftShopConfig>(shop.Document);
+            if (live.Quests is { } quests)
+                Read<RemoteCalendarEventQuestConfig>(quests.Document);
+        }
+        BalanceDocument.Read<VictorBalanceConfig>(BalanceDocument.Packaged("victors_backyard_balance"), (document, report) => document.Check(report));
+        BalanceDocument.Read<CardMadnessGameConfig>(BalanceDocument.Packaged("card_madness_balance"), (document, report) => document.Check(report));
+
+        static void Read<T>(string name) where T : IVersionedConfig, new() => BalanceDocument.Read<T>(BalanceDocument.Packaged(name), (document, report) => document.Check(report));
+    }
+
     /// <param name="name">Of the document; behind it others that are sent with it.</param>
     [Theory]
     [InlineData("core_level_balance_0_0 level_balance_version=5", """{"_fileStructureVersion":2}""", "")]

@@ -10,7 +10,7 @@ public static class BalanceDocument
 
     /// <summary>
     /// A server's document is laid over the game's own, so it may say as little as it likes. What is wrong in it costs that entry or section
-    /// only, where the game's own stays.
+    /// only, where the game's own stays. That one isn't checked here: tests know that it is sound.
     /// </summary>
     /// <param name="name">Of the game's own, in assets/balance.</param>
     /// <param name="sent">Empty when no server says anything.</param>
@@ -20,7 +20,7 @@ public static class BalanceDocument
     /// <inheritdoc cref="Read{T}(string, string, Action{T, BalanceReport})"/>
     /// <param name="lay">Reads the second text over the first one.</param>
     public static T Read<T>(string name, string sent, Func<string, string, T> lay, Action<T, BalanceReport> check) where T : class =>
-        ReadSent(name, sent, lay, check) ?? AssetLibrary.Require($"balance/{name}.json", own => Checked(lay(own, "{}"), check));
+        ReadSent(name, sent, lay, check) ?? AssetLibrary.Require($"balance/{name}.json", own => lay(own, "{}"));
 
     /// <summary>The same for who has another choice: null when there is nothing in it that the game could take.</summary>
     internal static T? ReadSent<T>(string name, string sent, Action<T, BalanceReport> check) where T : class, new() => ReadSent(name, sent, Lay<T>, check);
@@ -64,14 +64,6 @@ public static class BalanceDocument
     {
         var document = Records.FromText<T>(own);
         Records.FillFromStranger(document, sent);
-        return document;
-    }
-
-    static T Checked<T>(T document, Action<T, BalanceReport> check)
-    {
-        var report = new BalanceReport();
-        check(document, report);
-        report.ThrowIfErrors();
         return document;
     }
 }

@@ -38,8 +38,12 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     /// <param name="name">Of the game's own document, in assets/balance.</param>
     /// <param name="sent">A server's; empty when it says nothing.</param>
     /// <inheritdoc cref="Read(string, IReadOnlyList{StationId})"/>
-    public static LevelEventBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations) =>
-        BalanceDocument.Read<LevelEventBalanceConfig>(name, sent, (config, report) => config.Check(stations, report));
+    public static LevelEventBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations)
+    {
+        var config = BalanceDocument.Read<LevelEventBalanceConfig>(name, sent, (config, report) => config.Check(stations, report));
+        config.Stations = stations;
+        return config;
+    }
 
     public int ConfigVersion => _cfV;
 

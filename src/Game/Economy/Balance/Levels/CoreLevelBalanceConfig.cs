@@ -38,8 +38,12 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     /// <param name="name">Of the game's own document.</param>
     /// <param name="sent">A server's; empty when it says nothing.</param>
     /// <param name="stations">The level's stations in build order.</param>
-    public static CoreLevelBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations) =>
-        BalanceDocument.Read<CoreLevelBalanceConfig>(name, sent, (config, report) => config.Check(stations, report));
+    public static CoreLevelBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations)
+    {
+        var config = BalanceDocument.Read<CoreLevelBalanceConfig>(name, sent, (config, report) => config.Check(stations, report));
+        config._stations = stations;
+        return config;
+    }
 
     /// <summary>For authors, who want to know all that is wrong.</summary>
     public static BalanceReport CreateReport(string text, IReadOnlyList<StationId> stations) =>
