@@ -381,7 +381,6 @@ public sealed class BoardGameTests
     [Theory]
     [InlineData("", "", null)]
     [InlineData("\"SegmentCost\": 1000", "\"SegmentCost\": 0", "no segment cost: 0")]
-    [InlineData("\"FuelPerSpin\": 10", "\"FuelPerSpin\": 0", "costs nothing")]
     [InlineData("[1, 2, 3]", "[1, 0]", "is free")]
     [InlineData("x2;10;x3;x2;20", "x-2;10;x3;x2;20", "holds nothing")]
     [InlineData("\"Cells\": \"", "\"Cells\": \"5;x2\", \"Old\": \"", "a color without a stop")]

@@ -243,6 +243,7 @@ public sealed class GoldRushTests
     public void Only_those_calls_to_the_mine_count_that_he_has_seen()
     {
         var server = new RemoteServer();
+        server.Values["gold_rush_update"] = true;
         server.Values["gold_rush_balance"] = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json")).Replace("\"_mt\"", """
             "_pu": {"_dl": 1, "_t": [1], "_on": [1], "_p": [0], "_m": [10], "_hk": ["gold_rush_next_title"], "_bk": ["gold_rush_next_text"]}, "_mt"
             """).Replace("\"_version\": 1", "\"_version\": 9");

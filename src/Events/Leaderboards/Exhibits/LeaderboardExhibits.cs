@@ -18,7 +18,7 @@ sealed class LeaderboardExhibits : IExhibits
         yield return Of("leaderboard-no-answer", new(0, 1, 0));
         foreach (var place in new[] { 1, 3, 7, 38 })
             yield return WindowExhibit.Of<RaceResultScreen>((window, _) => window.OpenByFade(
-                new(GeneralRace.RaceLook, place, new GeneralLeaderboardBalanceConfig().Prizes.Of(place)!, () => Task.FromResult<IReadOnlyList<Reward>?>([]))), $"race-result-{place}");
+                new(GeneralRace.RaceLook, place, GeneralLeaderboardBalanceConfig.Read().Prizes.Of(place)!, () => Task.FromResult<IReadOnlyList<Reward>?>([]))), $"race-result-{place}");
         yield return WindowExhibit.Of<RacePendingPopup>();
     }
 

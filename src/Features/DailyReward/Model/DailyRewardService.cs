@@ -47,7 +47,7 @@ sealed class DailyRewardService
     public bool CanClaim => Gate.IsOpen && !_today.Value.IsClaimed;
 
     /// <summary>The seventh day is too good to be doubled.</summary>
-    public bool CanMultiply => _today.Value.Day != DailyPage.Week;
+    public bool CanMultiply => Multiplier > 1 && _today.Value.Day != DailyPage.Week;
 
     /// <summary>Whoever watches no commercial for it has no use for the smaller one.</summary>
     public bool IsLargerFree => CanMultiply && _ads.IsFree(RewardedPlacement.DailyRewardV2);

@@ -23,7 +23,7 @@ sealed class MailExhibits : IExhibits
     {
         yield return Letter("letter-first", Rusty("The pump is yours", "letter_welcome_body", 1));
         yield return Letter("letter-gifts", Rusty("Pump two burps", "mail_rusty_text", 4));
-        yield return Letter("letter-six-gifts", Rusty("Pump two burps", "mail_sabrina_text", 6) with { Sender = "Sabrina" });
+        yield return Letter("letter-six-gifts", Rusty("Pump two burps", "mail_sabrina_text", 6) with { Sender = "Sabrina", Face = "Turner", Stamp = "Epic" });
         yield return Letter("letter-many-gifts", Rusty("Pump two burps", "mail_rusty_text", 0) with { Rewards = ManyGifts });
         yield return Letter("letter-claimed", Rusty("Good behavior", "mail_release_text", 3) with { Sender = "Crane", Status = MailboxItemStatus.Claimed });
         yield return Letter("letter-news", Rusty("The road has changed", "update_note_0.6.0", 0) with { Sender = "Lily", Icon = MailboxItemIcon.Update });

@@ -14,6 +14,10 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     public required string BodyText { get; init; }
     public required string Sender { get; init; }
     public MailboxItemIcon Icon { get; init; }
+
+    /// <summary>What the stamp shows, if not the sender before the usual color.</summary>
+    public string Face { get; init; } = "";
+    public string Stamp { get; init; } = "";
     public required IReadOnlyList<Reward> Rewards { get; init; }
 
     public bool IsNew => Status == MailboxItemStatus.New;

@@ -44,11 +44,13 @@ static partial class MailParts
     }
 
     /// <summary>The sender looks out of his own stamp.</summary>
-    public static Image SenderStamp(this Kit kit, Sprite portrait, float width)
+    /// <param name="rarity">Whose color it has; of any other name, the usual one.</param>
+    public static Image SenderStamp(this Kit kit, Sprite portrait, float width, string rarity = "")
     {
+        var look = Enum.TryParse(rarity, ignoreCase: true, out VaultBuffRarity known) ? known.Look : null;
         var window = Node.Ui("window").Fill(new(width * .09f)).With(kit.Icon(portrait, width * .94f).At(Corner.Bottom, 0, width * -.07f));
         window.Add(new Mask());
-        var stamp = kit.Icon(MailSurfaces.Stamp(new(0xFFE9A8, 0xFF9E4A), 0x8A3E04, 250, 295)).Sized(width, width * 1.18f);
+        var stamp = kit.Icon(MailSurfaces.Stamp(look?.Tones ?? new(0xFFE9A8, 0xFF9E4A), look?.Dark ?? 0x8A3E04, 250, 295)).Sized(width, width * 1.18f);
         return stamp.With(window);
     }
 }

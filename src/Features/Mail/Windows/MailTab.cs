@@ -53,7 +53,7 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
 
     Node Row(Kit kit, MailBoxLetter letter)
     {
-        var row = kit.LetterRow(letter, letter.DateText(_clock), _portraits.Of(Senders.Of(letter.Sender)));
+        var row = kit.LetterRow(letter, letter.DateText(_clock), _portraits.Of(Senders.FaceOf(letter)));
         row.Clicked += () => _ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(letter, WindowOpenSource.Manual);
         return row;
     }

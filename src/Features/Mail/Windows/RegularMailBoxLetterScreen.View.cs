@@ -56,7 +56,7 @@ partial class RegularMailBoxLetterScreen
     {
         var sender = Senders.Of(letter.Sender);
         var isRusty = sender == Cast.Rusty;
-        _sender.With(_kit.SenderStamp(_portraits.Of(sender), SenderWidth));
+        _sender.With(_kit.SenderStamp(_portraits.Of(Senders.FaceOf(letter)), SenderWidth, letter.Stamp));
         _sender.Transform.LocalRotation = Rotations.Euler(0, 0, 5);
         _header.Text = letter.HeaderText.InCapitals();
         _from.SetText("mail_from", Senders.NameOf(sender).Localized(), letter.DateText(_clock));
