@@ -40,10 +40,12 @@ sealed class RecipesTutorial(
     {
         var (lesson, opening) = (balance.Data.Chests.Tutorial, Task.CompletedTask);
         await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
-        chests.Scripted = (balance.GetRecipe(lesson.RecipeId)!, lesson.FragmentsCount);
         PrefsManager.Together(() =>
         {
             PrefsManager.SetInt(OrdersKeys.OrdersRecipeTutorialStep, HasPieces);
+            if (!lesson.IsOn || balance.GetRecipe(lesson.RecipeId) is not { StartUnlocked: false } recipe)
+                return;
+            chests.Scripted = (recipe, lesson.FragmentsCount);
             opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
         });
         await opening;

@@ -12,7 +12,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     readonly Subject<Unit> _globalEventStarted = new(), _globalEventEnded = new();
     readonly Subject<IQueuedEventsHolder?> _eventCompleted = new();
     QueuedEvent? _current;
-    bool _isStarted, _isDisposed;
+    bool _isStarted, _isDisposed, _isLeftToPlayer;
 
     /// <summary>With the owner of the event that has ended.</summary>
     public Observable<IQueuedEventsHolder?> EventCompleted => _eventCompleted;
@@ -28,10 +28,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public bool HasCoverableEvent => _current is { KeepsScreen: false };
 
     public bool HasPendingEvents => _events.Count > 0;
-    public bool IsCurrentEventGlobal => _current is { IsGlobal: true } && !IsLeftToPlayer;
-
-    /// <summary>What has the screen only waits for the player: what he asks for opens at once.</summary>
-    internal bool IsLeftToPlayer { get; private set; }
+    public bool IsCurrentEventGlobal => _current is { IsGlobal: true } && !_isLeftToPlayer;
 
     /// <summary>The calling code belongs to the event that has the screen.</summary>
     internal bool IsCallerOnScreen => _current is { IsCaller: true };
@@ -46,14 +43,14 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
             _globalEventEnded.Subscribe(_ => lockOrUnlock(false)));
     }
 
-    /// <summary>Whoever has the screen leaves it to the player, buttons and all, until the result is disposed.</summary>
+    /// <summary>Whoever has the screen only waits for the player, and no button is dead until the result is disposed.</summary>
     public IDisposable LeaveToPlayer()
     {
-        IsLeftToPlayer = true;
+        _isLeftToPlayer = true;
         _globalEventEnded.OnNext(default);
         return Disposable.Create(() =>
         {
-            IsLeftToPlayer = false;
+            _isLeftToPlayer = false;
             if (IsCurrentEventGlobal)
                 _globalEventStarted.OnNext(default);
         });
