@@ -108,11 +108,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
-        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), Packaged());
+        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), Read);
 
     /// <summary>What a run brings with these documents, to be looked at. It needn't have begun.</summary>
     internal LevelEventBalances Preview(Scope level, IReadOnlyList<string> documents) =>
-        level.Get<LevelEventBalanceService>().GetBalancesByKey(Type, documents.FirstOrDefault(""), Packaged);
+        level.Get<LevelEventBalanceService>().GetBalancesByKey(Type, documents.FirstOrDefault(""), Read);
 
-    LevelEventBalances Packaged() => LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels);
+    LevelEventBalances Read(string level, string machine) => LevelEventBalances.Read(Numbers, Plan, Machine?.HasReels, level, machine);
 }

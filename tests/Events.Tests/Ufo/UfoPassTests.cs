@@ -193,6 +193,26 @@ public sealed class UfoPassTests
         player.Dispose();
     }
 
+    [Fact]
+    public void Souvenirs_that_he_has_earned_and_not_taken_come_by_letter()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var pass = player.Get<UfoPass>();
+        pass.EnterAsync().Detach();
+        player.WaitFor<UfoPassPage>();
+        player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(RewardId.ProgressBattlePassTier2));
+        pass.Add(2900 + 300);
+        pass.Claim(pass.Track.Ready, static _ => null).Detach();
+        var before = Cards();
+        player.Pass(TimeSpan.FromSeconds(pass.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+        Assert.InRange(pass.Souvenirs, 3, 5);
+        Assert.Equal(before + pass.Souvenirs, Cards());
+
+        static int Cards() => EventDiary.Saved.Won[UfoPass.Definition.ExternalId].Where(won => won.Type == RewardType.VaultCard).Sum(won => won.GetIntAmount());
+    }
+
     static Newcomer Enter(OwnBackend backend, IKeyValueStore save)
     {
         var player = backend.Open(save);

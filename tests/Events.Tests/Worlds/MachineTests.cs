@@ -160,7 +160,7 @@ public sealed class MachineTests
     public void A_heap_comes_to_rest_in_its_case_and_no_thing_hangs_in_the_air()
     {
         using var game = new Runtime(seed: 3);
-        var (heap, numbers) = (new Heap(), LevelEventBalances.Packaged("tanks", Playground.Plan).SlotMachineConfig!);
+        var (heap, numbers) = (new Heap(), LevelEventBalances.Read("tanks", Playground.Plan).SlotMachineConfig!);
         foreach (var (level, taken) in numbers.SlotMachineRollsToLevel.Index())
         {
             heap.Remove(heap.Nearest(0, taken - numbers.SlotMachineRollsToLevel[Math.Max(0, level - 1)]));

@@ -56,6 +56,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     {
         base.OnAwake();
         Event.Begun += _ => _changed.OnNext(default);
+        Event.Returned += () => _changed.OnNext(default);
         Quests.OnAwake();
     }
 
@@ -138,11 +139,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         });
         var ready = Track.Ready.ToList();
         Track.Note(ready);
-        for (var left = CanTakeSouvenir ? Gifts : 0; left > 0; left--)
-        {
-            rest.Add(Souvenir);
-            PrefsManager.SetInt(UfoKeys.Souvenirs, Souvenirs + 1);
-        }
+        while (CanTakeSouvenir)
+            rest.Add(SellSouvenir());
         return [.. rest, .. ready.Select(Track.GetReward)];
     }
 
