@@ -44,6 +44,32 @@ public class LimitedOfferTests
         Assert.Equal(player.Get<OfferTurns>().All.Select(offer => offer.Name).Order(), All.Order());
     }
 
+    [Fact]
+    public void What_the_player_looks_at_in_the_shop_lies_over_it_at_once()
+    {
+        using var player = new Newcomer(Save);
+        foreach (var gate in new[] { "vip", "gem-pass" })
+            player.Get<FeatureGates>().Of(gate).Open();
+        foreach (var offer in player.Get<OfferTurns>().All)
+            offer.Begin();
+        player.Get<IShop>().Show(ShopPlace.Gems);
+        var shop = player.WaitFor<ShopScreen>();
+        var ways = shop.Node.All<KitButton>().Where(button => button.Node.All<Label>().Any(label => label.Text == "offer_look".Localized())).ToArray();
+
+        var seen = ways.Select(way =>
+        {
+            way.Click();
+            player.Game.Play(1);
+            var window = player.Ui.OpenedWindows[^1];
+            window.Close();
+            player.Game.Play(1);
+            return window.GetType().Name;
+        }).ToArray();
+
+        Assert.DoesNotContain(nameof(ShopScreen), seen);
+        Assert.Equal(8, seen.Distinct().Count());
+    }
+
     [Theory]
     [InlineData(CollectionKind.Cards)]
     [InlineData(CollectionKind.Cars)]

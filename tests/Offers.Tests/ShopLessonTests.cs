@@ -26,6 +26,41 @@ public sealed class ShopLessonTests
         Assert.Equal(2, boosters.Multiplier);
     }
 
+    /// <summary>They came in a pack. Whoever has started one before isn't taken there at all.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_has_to_start_a_booster_that_he_keeps_for_later(bool hasStarted)
+    {
+        using var game = Begin(level: 2, "EvidenceTutorialEnded");
+        Learn(game);
+        var boosters = game.Level!.Get<ShopOfferController>();
+        boosters.AddOffer(OfferMultiplierType.x3_20, 2, ("pack", "pack"));
+        if (hasStarted)
+            boosters.ActivateOffer(OfferMultiplierType.x3_20);
+        Wait();
+        var (ui, pupil) = (game.Level!.Get<MUI>(), new Pupil(game));
+        Assert.Equal(!hasStarted, pupil.IsTaught);
+        if (hasStarted)
+            return;
+
+        Patience.Until(() => ui.Open<ShopScreen>() is not null, pupil.Step, 50);
+        game.Play(9);
+        pupil.Tap(ui.Open<ShopScreen>()!.Node.All<WindowFrame>().Single().CloseButton);
+        game.Play(1);
+        Assert.False(pupil.IsTaught);
+        game.Restart();
+        game.EnterLevel();
+        Wait();
+        Assert.Equal((false, 2), (new Pupil(game).IsTaught, game.Level!.Get<ShopOfferController>().GetAmountInInventory(OfferMultiplierType.x3_20)));
+
+        void Wait()
+        {
+            ((SimulatedTime)game.Runtime.Clock.Provider).Advance(TimeSpan.FromMinutes(5));
+            game.Play(40);
+        }
+    }
+
     [Fact]
     public void Coming_again_brings_no_second_booster()
     {

@@ -83,6 +83,21 @@ public class VipTests
         Assert.Equal(tier > 0 ? Icon.Gift : tickets > 0 ? Icon.Ticket : Icon.Video, button.Node.All<Amount>().Single().Icon);
     }
 
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(3, 2)]
+    public void Whoever_watches_nothing_gets_the_larger_welcome_also_when_he_waves_it_away(int tier, int times)
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetInt(VipKeys.BigBossBonusTier, tier);
+        using var player = new Newcomer(save);
+        var before = player.Level.Money.CurrentValue;
+        player.Ui.ShowModeledWindowByFade<OfflineIncomePopup, OfflineIncomePopupModel>(new(1e9.AsSafeDouble(), 3600, 7200));
+        player.WaitFor<OfflineIncomePopup>();
+        player.Press(Key.Escape);
+        Assert.Equal(times, (player.Level.Money.CurrentValue - before).GetValue() / 1e9, 2);
+    }
+
     [Fact]
     public void The_minibar_is_emptied_once()
     {

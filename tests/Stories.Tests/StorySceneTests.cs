@@ -184,6 +184,66 @@ public sealed class StorySceneTests : IDisposable
         Assert.Same(show.Scene, queue.CurrentHolder);
     }
 
+    /// <summary>He has been given the money for it, and waits for nothing.</summary>
+    [Theory]
+    [InlineData("nobody-calls")]
+    [InlineData("the-bill")]
+    [InlineData("in-the-lining")]
+    public void Whoever_leaves_a_state_as_soon_as_he_can_has_seen_its_last_scene(string name)
+    {
+        using var show = new Screening(name);
+        show.Pupil.Attend();
+        show.Open();
+        show.Finish();
+        var (exit, stats) = (show.Get<LevelUpPresenter>(), show.Get<GameStats>());
+        var level = stats.LevelNumber;
+
+        Patience.Until(() => !show.Scene.IsNotEnded, Leave, 100);
+        Assert.Equal(level, stats.LevelNumber);
+        Patience.Until(() => stats.LevelNumber == level + 1, Leave, 600);
+
+        void Leave()
+        {
+            if (show.Pupil.IsTaught)
+            {
+                show.Pupil.Step();
+                return;
+            }
+            show.Pupil.Tap(exit.Button.Node);
+            show.Game.Play(1);
+            if (show.Get<MUI>().Open<LevelUpPopup>() is { } popup)
+                show.Pupil.Tap(popup.Node.All<KitButton>().Single(button => button.Look == Look.Orange).Node);
+            show.Game.Play(1);
+        }
+    }
+
+    [Fact]
+    public void No_scene_plays_behind_a_page_that_the_player_reads()
+    {
+        using var show = new Screening("june-thinks");
+        var ui = show.Get<MUI>();
+        show.PlayUpToIt(meanwhile: () =>
+        {
+            ui.ShowWindowByFade<MapPopup>();
+            show.Game.Play(60);
+            Assert.True(show.Scene.IsNotEnded);
+            ui.CloseWindow<MapPopup>();
+        });
+    }
+
+    [Fact]
+    public void What_stands_by_the_road_is_not_for_sale_during_a_scene()
+    {
+        using var show = new Screening("june-thinks");
+        var window = show.Get<MUI>().GetWindow<UIObjectUnlockWindow>();
+        show.PlayUpToIt(meanwhile: () =>
+        {
+            window.OpenFor(show.Get<ICurrentLevel>().Level.Node.All<UnlockableObjectComponent>().First());
+            show.Game.Play(40);
+        });
+        Assert.Equal((false, false), (show.Scene.IsNotEnded, window.IsOpened.CurrentValue));
+    }
+
     [Fact]
     public void The_villain_comes_before_his_truck_when_both_are_due()
     {

@@ -19,5 +19,8 @@ static class MiniOrdersKeys
     /// <summary>When the pause began.</summary>
     [StringPrefKey("MOCdBgn")] public const string MiniOrdersCooldownBegin = "MiniOrdersCooldownBegin";
 
+    /// <summary>The pause began because all of them were turned away.</summary>
+    [IntPrefKey("MORjct")] public const string MiniOrdersRejected = "MiniOrdersRejected";
+
     [StringPrefKey("MOLstWnd")] public const string MiniOrdersLastWindowOpen = "MiniOrdersLastWindowOpen";
 }

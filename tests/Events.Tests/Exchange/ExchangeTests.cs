@@ -100,14 +100,14 @@ public sealed class ExchangeTests
         }
     }
 
-    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he stays away, whatever the server says later.</summary>
+    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he has left his goods at home, whatever the server says later, and still changes gems.</summary>
     [Fact]
     public void A_server_decides_what_is_sold_and_in_which_runs()
     {
         const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_rvRewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"} """;
         var server = new RemoteServer();
         server.Values["gold_rush_shop"] = $$"""
-            {"_version":9,"_swapPrice":15,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[{{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
+            {"_version":9,"_swapPrice":15,"_keepConfigOrder":false,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[{{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
             {{{gems}},"_price":20,"_haveRequiredLevel":true,"_requiredLevel":9,"_uniqueID":"b"},{{{gems}},"_limitedAmount":true,"_availableAmount":1,"_uniqueID":"{{Exchange.First}}"}]}
             """;
         using var backend = new OwnBackend();
@@ -127,6 +127,9 @@ public sealed class ExchangeTests
         Say(true);
         player.Begin(Stall.Kind);
         Assert.Null(player.Get<Exchange>().Buy("a"));
+        Assert.Equal("", Goods());
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(15);
+        Assert.NotNull(player.Get<Exchange>().Swap());
 
         string Goods() => string.Join(' ', player.Get<Exchange>().Goods.Select(good => good.Id));
 

@@ -113,13 +113,41 @@ public sealed class MiniOrderTests : IDisposable
         Assert.InRange(kinds.IndexOf(MiniOrderType.Vip), 4, 6);
     }
 
+    /// <summary>Or else he could turn them away and call them back all day, until one pays in gems.</summary>
+    [Fact]
+    public void Whoever_has_paid_for_peace_calls_the_next_for_nothing_if_he_let_somebody_in()
+    {
+        PrefsManager.SetInt("big_boss_bonus_tier", 3);
+        Restart();
+        Orders.Reject();
+        Assert.False(CanCall());
+
+        _player.Pass(TimeSpan.FromSeconds(301));
+        _player.Game.Play(1.5);
+        Orders.Look();
+        var order = Orders.Pool[0];
+        Orders.Accept(order);
+        for (var car = 0; car < order.CarCount; car++)
+            Orders.ReportCarServed();
+        Assert.True(CanCall());
+
+        bool CanCall()
+        {
+            var window = _player.Ui.ShowWindow<MiniOrdersWindow>();
+            _player.Game.Play(1);
+            var call = window.Node.All<UIRewardedButton>(includeInactive: false).Single();
+            window.Close();
+            return call is { State: RewardedButtonState.Free, Button.Interactable: true };
+        }
+    }
+
     [Theory]
     [InlineData("""{ "OrderSlots": 2, "VipSlotNumber": 3 }""", 3)]
-    [InlineData("""{ "OrderSlots": 2, "VipRewards": [] }""", 3)]
-    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "gems", "AmountsByState": [5, -1], "Weight": 1 }] }""", 3)]
-    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "pebbles", "AmountsByState": [5], "Weight": 1 }] }""", 3)]
+    [InlineData("""{ "OrderSlots": 2, "VipRewards": [] }""", 2)]
+    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "gems", "AmountsByState": [5, -1], "Weight": 1 }] }""", 2)]
+    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "pebbles", "AmountsByState": [5], "Weight": 1 }] }""", 2)]
     [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [] }""", 2)]
-    public void A_servers_numbers_hold_only_as_a_whole(string sent, int companies)
+    public void A_servers_numbers_hold_but_for_those_that_nobody_could_play_with(string sent, int companies)
     {
         _player.Serve(("mini_orders_config", sent));
         _player.Game.Play(1.5);

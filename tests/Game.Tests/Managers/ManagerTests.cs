@@ -23,6 +23,20 @@ public class ManagerTests
     }
 
     [Fact]
+    public void Whoever_has_met_Lily_knows_her_in_every_later_state()
+    {
+        using var game = new ManagersGame(11);
+        var lily = ManagersConfig.AllCards.Single(card => card.ID == ManagersConfig.LilyCardID);
+        Assert.False(MManagersInventory.IsCardUnlockedByLevel(11, lily));
+        PrefsManager.SetInt(PrefKeys.GirlTutorialEnded, 1);
+        for (var state = 1; state <= 3; state++)
+        {
+            game.Get<GameStats>().SetNextStateNumber(state % 3);
+            Assert.True(MManagersInventory.IsCardUnlockedByLevel(11, lily));
+        }
+    }
+
+    [Fact]
     public void A_station_is_automated_by_its_main_manager_or_a_legend_who_is_good_enough()
     {
         // The station asks for a rare card of level 3, and for an epic one of level 5 once it is renovated.

@@ -86,6 +86,22 @@ public sealed class ClueBoardTests : IDisposable
         Assert.NotNull(player.Open<ClueCabinet>());
     }
 
+    /// <summary>The other had seen it to its end.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Whoever_has_quit_the_scene_of_his_first_clue_is_led_to_the_board_and_its_gems(int told)
+    {
+        var save = EvidenceTests.SaveOf(level: 1, found: 2);
+        save.SetInt(Case.All[0].Told, told);
+        using var game = new GameHost(save, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or EvidenceLessonsModule)], isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        game.Play(60);
+        new Robot.Pupil(game).Attend();
+
+        Assert.True(game.Level!.Get<Evidence>().HasPaid);
+    }
+
     static ClueBoard Open(Newcomer player)
     {
         var board = player.Get<EvidenceButton>().Board;

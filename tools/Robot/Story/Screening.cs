@@ -66,7 +66,8 @@ public sealed class Screening : IDisposable
     public T Get<T>() where T : notnull => Game.Level!.Get<T>();
 
     /// <summary>Hires, upgrades and collects until the first moment of the scene.</summary>
-    public void PlayUpToIt(int workers = 3)
+    /// <param name="meanwhile">What the player does when it is due.</param>
+    public void PlayUpToIt(int workers = 3, Action? meanwhile = null)
     {
         var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
         if (Scene.TutorialStationLevel < 2)
@@ -86,11 +87,12 @@ public sealed class Screening : IDisposable
         Open(workers);
         Work(() => Game.Runtime.Clock.RealTime > 18);
         if (Scene is OregonTransitionTutorial)
-            Scene.DebugForcePlay();
+            Finish();
         else
             stats.SetStationLevel(awaited, Scene.TutorialStationLevel);
         if (Scene is GirlTutorial)
             stats.SetStarsLevelIndex(stats.StarsLevelIndex.CurrentValue + 1);
+        meanwhile?.Invoke();
         Work(() => !Scene.IsNotEnded);
     }
 
@@ -103,12 +105,34 @@ public sealed class Screening : IDisposable
         Hire(workers);
     }
 
+    /// <summary>Builds and collects all that there is on the level, as whoever has been given enough money does.</summary>
+    public void Finish()
+    {
+        foreach (var business in Get<Infos>().All<WaystallBuilding>())
+        {
+            Get<MLevelStats>().Stats.SetStationLevel(business.Station, Get<LevelBalanceService>().BalanceConfig.MaxBuildingsLevel);
+            Hire(business, business.Building.OpenStations);
+        }
+        var quests = Get<MLevelQuest>();
+        Work(() =>
+        {
+            foreach (var quest in quests.QuestPresenter.ShownQuests.ToArray())
+            {
+                quest.ForceComplete();
+                quests.QuestPresenter.Claim(quest);
+            }
+            return Get<LevelExit>().IsDone.CurrentValue;
+        });
+    }
+
     /// <summary>They are a gift, and no part of the save.</summary>
-    public void Hire(int workers)
+    public void Hire(int workers) => Hire(Business, workers);
+
+    void Hire(WaystallBuilding business, int workers)
     {
         for (var i = 0; i < workers; i++)
-            Get<MLevelStats>().Stats.AddEmployee(Business.Station, i);
-        foreach (var box in Business.Node.All<BuildingBoxUI>().ToArray())
+            Get<MLevelStats>().Stats.AddEmployee(business.Station, i);
+        foreach (var box in business.Node.All<BuildingBoxUI>().ToArray())
             box.ForceClick();
     }
 
@@ -120,7 +144,8 @@ public sealed class Screening : IDisposable
             if (Game.Runtime.Clock.RealTime > end)
                 throw new TimeoutException($"The player waits in vain at level {Business.Building.ReactiveCurrentLvl.CurrentValue}, with {Business.Visitors} cars. "
                     + $"Open: {string.Join(", ", Get<MUI>().OpenedWindows.Select(window => window.GetType().Name))}");
-            Get<SStationIncome>().ForceHandCollect(Business);
+            foreach (var business in Get<Infos>().All<WaystallBuilding>())
+                Get<SStationIncome>().ForceHandCollect(business);
             Pupil.Step();
         }
     }

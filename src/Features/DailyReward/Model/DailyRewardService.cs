@@ -20,12 +20,13 @@ sealed class DailyRewardService
     readonly QuestEvents _events;
     readonly FeatureGates _gates;
     readonly IPerks? _perks;
+    readonly MAds _ads;
 
     public DailyRewardService(
         MRemoteConfig remote, RewardService rewards, FairClock clock, ClocksService clocks, FeatureGates gates, QuestEvents events,
-        IEnumerable<IPerks> perks, Linker level)
+        IEnumerable<IPerks> perks, MAds ads, Linker level)
     {
-        (_table, _rewards, _clock, _gates, _events, _perks) = (DailyRewardTable.Load(remote), rewards, clock, gates, events, perks.Only());
+        (_table, _rewards, _clock, _gates, _events, _perks, _ads) = (DailyRewardTable.Load(remote), rewards, clock, gates, events, perks.Only(), ads);
         Multiplier = Math.Clamp(remote.GetIntValue("daily_rewards_ad_reward_multiplier"), 1, MostTimes);
         Update();
         level.Own(clocks.Seconds.Subscribe(_ => TryBeginDay()));
@@ -46,7 +47,10 @@ sealed class DailyRewardService
     public bool CanClaim => Gate.IsOpen && !_today.Value.IsClaimed;
 
     /// <summary>The seventh day is too good to be doubled.</summary>
-    public bool CanMultiply => _today.Value.Day != DailyPage.Week;
+    public bool CanMultiply => Multiplier > 1 && _today.Value.Day != DailyPage.Week;
+
+    /// <summary>Whoever watches no commercial for it has no use for the smaller one.</summary>
+    public bool IsLargerFree => CanMultiply && _ads.IsFree(RewardedPlacement.DailyRewardV2);
 
     public Reward RewardOf(int day)
     {

@@ -77,11 +77,12 @@ partial class DailyRewardScreenV2
         if (!isClaimed)
             _motel.DoorOf(day).Open();
         var canMultiply = _daily.CanMultiply;
-        _claim.Node.ActiveSelf = !isClaimed;
+        _claim.Node.ActiveSelf = !isClaimed && !_daily.IsLargerFree;
         _claim.Rect.AnchoredPosition = new(canMultiply ? -310 : 0, 220);
+        _multiplied.Button.Rect.AnchoredPosition = new(_daily.IsLargerFree ? 0 : 310, 220);
         _multiplied.Button.Node.ActiveSelf = !isClaimed && canMultiply;
         _done.Node.ActiveSelf = isClaimed;
-        _multiplied.Initialize(RewardedPlacement.DailyRewardV2, "daily_claim_times".Localized(_daily.Multiplier));
+        _multiplied.Initialize(RewardedPlacement.DailyRewardV2, "daily_claim_times".Localized(_daily.Multiplier), IsOnTheHouse);
     }
 
     void ShowPage()

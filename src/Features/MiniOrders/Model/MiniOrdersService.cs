@@ -47,6 +47,13 @@ public sealed class MiniOrdersService(
         private set => PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersCooldownSkips, value);
     }
 
+    /// <summary>Whoever needs to watch nothing could call and reject them all day. For him, this pause isn't cut short for nothing.</summary>
+    public bool WereRejected
+    {
+        get => PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersRejected) != 0;
+        private set => PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersRejected, value ? 1 : 0);
+    }
+
     bool IsSpecialDealDue
     {
         get => PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersSpecialDealPending) != 0;
@@ -127,7 +134,7 @@ public sealed class MiniOrdersService(
         if (_state.Value != MiniOrdersState.Ready)
             return;
         Tell("reject");
-        Rest();
+        Rest(isRejected: true);
     }
 
     /// <summary>A car of the convoy leaves its business.</summary>
@@ -185,8 +192,14 @@ public sealed class MiniOrdersService(
             GetReady();
     }
 
-    bool CanBegin() => Gate.IsOpen && generator.Staffed.Any()
-        && (Gate.Opening?.Level == stats.LevelNumber || levelStats.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value >= FirstBusinessLevel);
+    bool CanBegin()
+    {
+        var business = levelStats.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value;
+        if (numbers.Opens(stats.LevelNumber, business))
+            Gate.Open();
+        return Gate.IsOpen && generator.Staffed.Any()
+            && (Gate.Opening?.Level == stats.LevelNumber || numbers.UnlockLevel == stats.LevelNumber + 1 || business >= FirstBusinessLevel);
+    }
 
     void Begin()
     {
@@ -213,11 +226,12 @@ public sealed class MiniOrdersService(
     }
 
     /// <summary>The gates are shut for a while.</summary>
-    void Rest()
+    void Rest(bool isRejected = false)
     {
         PrefsManager.Together(() =>
         {
             Save(null);
+            WereRejected = isRejected;
             if (IsSpecialDealDue)
                 (IsSpecialDealDue, CooldownSkips) = (false, 0);
             time.Begin(MiniOrdersKeys.MiniOrdersCooldownBegin);

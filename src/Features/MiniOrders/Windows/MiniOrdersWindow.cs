@@ -64,6 +64,7 @@ public sealed partial class MiniOrdersWindow : Window
         _weed.Node.ActiveSelf = offered is [];
         _skip.Initialize(SkipForCommercial, "mini_orders_skip");
         _skip.IgnoresFreePlacements = _numbers.IgnoreBigBossNoAds;
+        _skip.SetCooldown(_skip.IsFree && _orders.WereRejected ? _orders.CooldownLeft.TotalSeconds : 0);
         _deal.Text = "mini_orders_deal".Localized(_orders.CooldownSkips, _numbers.SpecialDealSkipCounter);
     }
 

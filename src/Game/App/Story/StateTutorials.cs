@@ -29,6 +29,9 @@ public static class StateTutorials
         ],
     ];
 
+    /// <summary>The player has met her, in this round or an earlier one.</summary>
+    public static bool KnowsLily => PrefsManager.GetInt(GirlTutorialEnded) != 0 || PrefsManager.GetInt(LastFinishedStateIndex) > 0;
+
     /// <param name="state">The state that the player leaves.</param>
     public static void ResetTutorialPrefs(int state)
     {

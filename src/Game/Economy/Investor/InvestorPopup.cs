@@ -20,7 +20,6 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
     protected override void OnOpened()
     {
         base.OnOpened();
-        _text.SetText(Model.IsFree ? "investor_text_free" : "investor_text");
         (_money.Icon, _money.Text) = (_local.Purse, _local.Write(Model.Reward));
         (_factor.Text, _factor.Node.ActiveSelf) = ($"x{Model.Factor.AmountText()}", Model.Factor > 1);
         foreach (var gift in Model.Gifts.Where(gift => !gift.IsSurprise))
@@ -31,8 +30,9 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         _advice.Node.ActiveSelf = Model.AllAutomated || Model.KnowsAutomation && Model.MaxReward > Model.Reward;
         Offer.Initialize(_placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
+        _text.SetText(Offer.IsFree ? "investor_text_free" : "investor_text");
         // Nobody should turn down a present by mistake.
-        _frame.CloseButton.Node.ActiveSelf = !Model.IsFree;
+        _frame.CloseButton.Node.ActiveSelf = !Offer.IsFree;
     }
 
     protected override void ShowPayment()

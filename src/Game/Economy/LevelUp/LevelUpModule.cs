@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>The way to the next level.</summary>
 sealed class LevelUpModule : IGameModule
 {
+    public void Gameplay(ScopeBuilder services) => services.Single<LevelExit>();
+
     public void Core(ScopeBuilder services) => services
         .Single<StationsCondition>(typeof(ILevelUpCondition))
         .Single<QuestsCondition>(typeof(ILevelUpCondition))
@@ -12,5 +14,7 @@ sealed class LevelUpModule : IGameModule
         .Single<PlacesAhead>()
         .Wake(GameplayStep.LevelIsThere, (PlacesAhead places) => places.OnAwake())
         .Wake(SessionStep.UnlockClicks, (PlacesAhead places) => places.OnStart())
-        .Wake(GameplayStep.LevelUpPresenter, (LevelUpPresenter presenter) => presenter.OnAwake());
+        .Wake(GameplayStep.LevelUpPresenter, (LevelUpPresenter presenter) => presenter.OnAwake())
+        // The scenes that keep the player are known by then.
+        .Wake(GameplayStep.TutorialFunnel, (LevelUpPresenter presenter) => presenter.CallOn().Detach());
 }

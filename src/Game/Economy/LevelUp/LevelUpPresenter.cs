@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>Leads the player out of a finished level: what is still to be done, the rewards, and the next place.</summary>
 public sealed class LevelUpPresenter(
-    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, IEnumerable<IExtraRewards> extras, GameStats stats, LevelUpService levelUp, RewardService rewards,
+    QueuedEventsController queue, MUI ui, IEnumerable<ILevelUpCondition> conditions, IEnumerable<IExtraRewards> extras, GameStats stats, LevelUpService levelUp, LevelExit exit, TipController tips, RewardService rewards,
     RewardPresenter rewardShow, GameBalanceService balance, MRemoteConfig remote, MSceneLoader scenes, MVibration vibration,
     MAudio audio, Linker level) : IQueuedEventsHolder, IMainButton
 {
@@ -13,33 +13,30 @@ public sealed class LevelUpPresenter(
     static readonly QueuedEventType Turn = new(Urgency.Page);
 
     readonly ILevelUpCondition[] _conditions = [.. conditions.Where(condition => condition.IsAsked)];
-    readonly ReactiveProperty<bool> _canLevelUp = new();
     bool _isLeaving;
 
     /// <summary>Nothing keeps the player here any more.</summary>
-    public ReadOnlyReactiveProperty<bool> CanLevelUp => _canLevelUp;
+    public ReadOnlyReactiveProperty<bool> CanLevelUp => exit.IsOpen;
 
     public KitButton Button { get; private set; }
 
-    public void OnAwake()
-    {
-        level.Own(Observable.CombineLatest(_conditions.Select(condition => condition.Progress))
-            .Subscribe(all => _canLevelUp.Value = all.All(progress => progress.IsMet)));
-        CallOn(level.Token).Detach();
-    }
+    public void OnAwake() =>
+        exit.Follow(Observable.CombineLatest(_conditions.Select(condition => condition.Progress)).Select(all => all.All(progress => progress.IsMet)));
 
     public KitButton Build(Kit kit)
     {
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
         Button = kit.MainButton(Icon.Up, "level_up").With(badge);
-        level.Own(_canLevelUp.Subscribe(canLevelUp => (badge.Text, Button.Look) = canLevelUp ? ("!", Look.Orange) : ("", Look.Quiet)));
+        level.Own(CanLevelUp.Subscribe(canLevelUp => (badge.Text, Button.Look) = canLevelUp ? ("!", Look.Orange) : ("", Look.Quiet)));
         Button.Clicked += Open;
         return Button;
     }
 
     public void Open()
     {
-        if (!queue.HoldsEvent(Turn, includeCurrent: true))
+        if (exit.IsDone.CurrentValue && !CanLevelUp.CurrentValue)
+            tips.ShowTip("level_up_wait", Button.Rect);
+        else if (!queue.HoldsEvent(Turn, includeCurrent: true))
             queue.AddEvent(new(Turn, OpenPopup, this));
     }
 
@@ -60,15 +57,15 @@ public sealed class LevelUpPresenter(
     }
 
     /// <summary>Once the level is done and its last reward has been seen, the button calls for the player.</summary>
-    async Task CallOn(CancellationToken token)
+    public async Task CallOn()
     {
         var quests = ui.GetWindow<GameScreen>().LevelQuestViewContainer;
-        if (_canLevelUp.Value)
+        if (CanLevelUp.CurrentValue)
             quests.SetMapCompletedTransition(Button);
         else
         {
-            await Wait.Until(() => _canLevelUp.Value && quests.RewardContainer.AllClaimed && !queue.HasCurrentEvent, token);
-            await quests.AnimateMapTransition(Button, token);
+            await Wait.Until(() => CanLevelUp.CurrentValue && quests.RewardContainer.AllClaimed && !queue.HasCurrentEvent, level.Token);
+            await quests.AnimateMapTransition(Button, level.Token);
         }
 
         Button.Stirring(Bounce.Invitation);
@@ -78,7 +75,7 @@ public sealed class LevelUpPresenter(
     {
         var popup = Show();
         await popup.WaitClosed(token);
-        if (popup.HasChosenToLeave && _canLevelUp.Value)
+        if (popup.HasChosenToLeave && CanLevelUp.CurrentValue)
             await LevelUp();
     }
 

@@ -39,8 +39,8 @@ public sealed partial class OfflineIncomePopup : ModeledWindow<OfflineIncomePopu
         _claim.Node.ActiveSelf = !_offer.IsFree;
     }
 
-    /// <summary>Whoever waves the popup away takes the plain sum: it is his.</summary>
-    protected override void CloseClicked() => Claim(1);
+    /// <summary>Whoever waves the popup away takes what he needn't watch anything for: it is his.</summary>
+    protected override void CloseClicked() => Claim(_offer.IsFree ? _times : 1);
 
     void Claim(int multiplier)
     {

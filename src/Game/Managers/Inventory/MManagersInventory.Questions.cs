@@ -24,7 +24,7 @@ public partial class MManagersInventory
 
     /// <summary>Whether chests of a level can hold him. Lily is in none before the player has met her.</summary>
     public static bool IsCardUnlockedByLevel(int level, ManagerCardConfig config) =>
-        level >= config.UnlockLevel && (config.ID != ManagersConfig.LilyCardID || PrefsManager.GetInt(PrefKeys.GirlTutorialEnded) != 0);
+        level >= config.UnlockLevel && (config.ID != ManagersConfig.LilyCardID || StateTutorials.KnowsLily);
 
     public IReadOnlyList<ManagerCardConfig> GetUnlockedNotFoundCards() => NotFound(isUnlocked: true);
     public IReadOnlyList<ManagerCardConfig> GetLockedNotFoundCards() => NotFound(isUnlocked: false);

@@ -22,7 +22,7 @@ public sealed class MAds(
     /// <summary>An ad was seen, or its reward was given without it. Fires before the reward is given.</summary>
     public Observable<AdWatchType> AdWatched => _adWatched;
 
-    /// <summary>What it was watched for.</summary>
+    /// <summary>What it was watched for, or could have been.</summary>
     public Observable<AdViewType> AdViewWatched => _adViewWatched;
 
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
@@ -55,7 +55,11 @@ public sealed class MAds(
     }
 
     /// <summary>Whoever gives a reward for a ticket, or for nothing, says so here.</summary>
-    public void NotifyRewardedSkipped() => _adWatched.OnNext(AdWatchType.RewardedSkipped);
+    public void NotifyRewardedSkipped(RewardedPlacement placement)
+    {
+        _adWatched.OnNext(AdWatchType.RewardedSkipped);
+        _adViewWatched.OnNext(placement.AdViewType);
+    }
 
     /// <summary>Ends when the ad is gone, or at once when none is to be shown now.</summary>
     /// <returns>Whether there was one.</returns>

@@ -38,11 +38,11 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
     /// <summary>For a lesson that doesn't wait in the queue. Whoever begins it disposes it.</summary>
     public TutorialRun BeginRun() => new(level);
 
-    /// <summary>Nothing in the world can be tapped until <see cref="UnlockInteractive"/>.</summary>
+    /// <summary>Nothing in the world can be tapped until <see cref="UnlockInteractive"/>. The small windows beside the road close.</summary>
     public void LockInteractive()
     {
         taps.Lock();
-        foreach (var window in ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())
+        foreach (var window in ui.OpenedWindows.OfType<PoolableWindow>().ToArray())
             window.Close();
     }
 

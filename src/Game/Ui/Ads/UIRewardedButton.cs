@@ -120,14 +120,14 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         if (IsFree)
         {
             (_isFree, _isTaken) = (false, true);
-            _ads.NotifyRewardedSkipped();
+            _ads.NotifyRewardedSkipped(placement);
             Give();
         }
         else if (_tickets.HasBalance)
         {
             _isTaken = true;
             _analytics.OnTicketSpent(placement);
-            _ads.NotifyRewardedSkipped();
+            _ads.NotifyRewardedSkipped(placement);
             PrefsManager.Together(() =>
             {
                 _tickets.Spend(1);

@@ -7,6 +7,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
 {
     readonly Dictionary<Type, int> _exceptions = [];
     readonly HashSet<Window> _windows = [];
+    readonly Dictionary<Window, QueuedEvent> _waiting = [];
 
     public void Enable()
     {
@@ -56,15 +57,27 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     bool Ask(Window window, Action open)
     {
         // An event that has the screen would wait for ever for a window that waits for the screen.
-        if (queue.IsCallerOnScreen || TakeException(window.GetType()) || queue.CurrentHolder == this && window.IsAskedByPlayer)
+        if (queue.IsCallerOnScreen || TakeException(window.GetType()))
             return true;
+        // What the player opens from a page lies over it. If it was to come up later by itself, he has seen it then.
+        if (window.IsAskedByPlayer && queue.HasCurrentEvent && ui.IsRoadLeft)
+        {
+            if (_waiting.TryGetValue(window, out var later))
+                queue.RemoveEvent(later);
+            return true;
+        }
         // One request is enough for what is on the screen already, or about to come.
         var type = window.Queue!;
         if (queue.HoldsEvent(type, includeCurrent: true))
             return false;
         var opening = new QueuedEvent(type, token => Show(window, open, token), this, isGlobal: false) { KeepsScreen = window.KeepsScreen };
         window.IsAwaited = true;
-        opening.Over.Register(() => window.IsAwaited = false);
+        _waiting[window] = opening;
+        opening.Over.Register(() =>
+        {
+            window.IsAwaited = false;
+            _waiting.Remove(window);
+        });
         queue.AddEvent(opening);
         return false;
     }

@@ -17,6 +17,9 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     /// <summary>In the order of their opening; the last lies above the others.</summary>
     public IReadOnlyList<Window> OpenedWindows => _openedWindows;
 
+    /// <summary>The player has opened a page or a popup, or something has opened one for him.</summary>
+    public bool IsRoadLeft => _openedWindows.Exists(window => window is { IsOffRoad: true, IsClosing: false });
+
     /// <summary>All that exist now, open or not.</summary>
     public virtual IEnumerable<Window> AllWindows => _windows.Values.Where(window => window.Exists()).ToArray();
 

@@ -55,6 +55,9 @@ public abstract class Window : Component
     /// <summary>Covers the whole world, which is neither drawn nor heard meanwhile.</summary>
     public virtual bool IsFullScreen => false;
 
+    /// <summary>Whoever is there has left the road for a while. The small windows beside its businesses belong to it.</summary>
+    internal bool IsOffRoad => (IsFullScreen || _frame is not null) && this is not PoolableWindow;
+
     /// <summary>Seconds for which the world still shows through a full screen that fades in.</summary>
     public virtual float CoverDelay => _frame?.FadingIn ?? 0;
 

@@ -53,7 +53,7 @@ sealed class StoreCounter : Component
 
     protected override void OnEnable()
     {
-        var isLily = PrefsManager.GetInt(PrefKeys.GirlTutorialEnded) != 0;
+        var isLily = StateTutorials.KnowsLily;
         if (_isLily != isLily)
         {
             _isLily = isLily;

@@ -6,14 +6,14 @@ using static Stories.Voices;
 namespace Stories;
 
 /// <summary>Nevada is done, and June has nothing to do tomorrow. The phone whistles: somebody knows a road without a pump.</summary>
-public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter levelUp, MPool pool)
+public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter levelUp, Signpost signpost, Linker level)
     : Episode(studio, PrefKeys.OregonTransitionTutorialEnded, new(StateName.Nevada, Level: 5, Business: 6, BusinessLevel: int.MaxValue), Urgency.PatientScene)
 {
     public override bool IsEvidence => false;
     protected override SoundRecipe Theme => Songs.Sabrina;
 
     /// <summary>Nothing is left to do on the level.</summary>
-    protected override Observable<Unit> Due => levelUp.CanLevelUp.Where(can => can).AsUnitObservable();
+    protected override Observable<Unit> Due => Studio.Exit.IsDone.Where(done => done).AsUnitObservable();
 
     protected override async Task Act(CancellationToken token)
     {
@@ -53,19 +53,10 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         }
     }
 
-    /// <summary>The way to Oregon.</summary>
+    /// <summary>The way to Oregon, whenever the player is on the road.</summary>
     protected override Task Close(CancellationToken token)
     {
-        var button = levelUp.Button;
-        var arrow = pool.Get(UIArrow.Template, Studio.Ui.Overlay);
-        arrow.SetFollowTarget(button.Transform, new Vector2(0, button.Rect.Height / 2 + 10));
-        button.Clicked += Free;
+        level.Own(signpost.PointAt(() => Studio.Ui.OpenedWindows is [GameScreen] ? levelUp.Button.Node : null));
         return Task.CompletedTask;
-
-        void Free()
-        {
-            button.Clicked -= Free;
-            arrow.TryFree();
-        }
     }
 }

@@ -28,7 +28,7 @@ public sealed class QueuedWindowTests : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>Shop and map are kinds of their own; the sale is another shop. A scene has the whole screen until it ends.</summary>
+    /// <summary>Shop and map are kinds of their own; the sale is another shop. A scene has the whole screen until it ends. The player himself looks at the map.</summary>
     [Theory]
     [InlineData("shop", "Shop")]
     [InlineData("shop map", "Shop")]
@@ -45,12 +45,18 @@ public sealed class QueuedWindowTests : IDisposable
     [InlineData("showing map close", "Map")]
     [InlineData("scene fail map", "Map")]
     [InlineData("leave shop map", "Shop Map")]
+    [InlineData("shop look", "Shop Map")]
+    [InlineData("showing look", "Shop Map")]
+    [InlineData("scene look", "")]
+    [InlineData("shop fade! look", "Map")]
+    [InlineData("shop map look close close", "")]
     public void Windows_take_turns(string steps, string opened)
     {
         foreach (var step in steps.Split(' '))
         {
-            Do(step);
-            _stage.Game.Play(.5);
+            Do(step.TrimEnd('!'));
+            if (!step.EndsWith('!'))
+                _stage.Game.Play(.5);
         }
 
         Assert.Equal(opened, string.Join(' ', _stage.Ui.OpenedWindows.Select(window => window.GetType().Name)));
@@ -63,6 +69,7 @@ public sealed class QueuedWindowTests : IDisposable
         {
             case "shop": _stage.Ui.ShowWindowByFade<Shop>(); break;
             case "sale": _stage.Ui.ShowWindowByFade<Sale>(); break;
+            case "look": _stage.Ui.ShowWindowByFade<Map>(WindowOpenSource.Manual); break;
             case "map": _stage.Ui.ShowWindow<Map>(); break;
             case "broken": _stage.Ui.ShowWindow<Broken>(); break;
             case "close": _stage.Ui.OpenedWindows[^1].Close(); break;

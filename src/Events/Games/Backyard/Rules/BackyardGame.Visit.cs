@@ -83,7 +83,7 @@ partial class BackyardGame
         Page.Offer = (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}");
     }
 
-    /// <summary>The owners say hello once a run, and each chest comes once from the sky.</summary>
+    /// <summary>The owners say hello once, and each chest comes once from the sky.</summary>
     async Task WelcomeAsync(BackyardScreen page, CancellationToken token)
     {
         if (_digs.IsOver || _digs.IsSeen)

@@ -52,6 +52,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
             _shovels.Add(FirstShovels);
             Event.Report("victor_event_started");
         };
+        Event.Returned += _digs.Return;
         Jobs.OnAwake();
     }
 

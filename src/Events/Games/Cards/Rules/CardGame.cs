@@ -77,6 +77,15 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
         Save();
     }
 
+    /// <summary>The run that was on before is on again.</summary>
+    public void Return()
+    {
+        var record = PrefsManager.GetRecord<Record>(CardMadnessKeys.Game);
+        (record.Shields, record.Chances) = (Shields, Chances);
+        (_record, _numbers) = (record, null);
+        Save();
+    }
+
     public void Start()
     {
         _record.IsStarted = true;

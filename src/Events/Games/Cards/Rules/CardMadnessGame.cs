@@ -55,6 +55,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             _cards.Begin();
             _tokens.Add(FreeDecks * Price);
         };
+        Event.Returned += _cards.Return;
         Quests.OnAwake();
     }
 
