@@ -128,7 +128,7 @@ public sealed class PurchaseTests
 
     /// <summary>The store would forget a purchase that the save doesn't have.</summary>
     [Fact]
-    public void What_was_bought_while_the_disk_was_full_comes_when_there_is_room()
+    public async Task What_was_bought_while_the_disk_was_full_comes_when_there_is_room()
     {
         var disk = new SmallDisk();
         using (var shop = new TestShop(disk, _store))
@@ -139,7 +139,7 @@ public sealed class PurchaseTests
             disk.IsFull = true;
             TestShop.Answer(TestCard.Good);
             shop.Play(.3);
-            Assert.Equal(PurchaseResult.Bought, purchase.Result);
+            Assert.Equal(PurchaseResult.Bought, await purchase);
         }
         using (var shop = new TestShop(_save, _store))
             Assert.Equal(TestShop.InProduct, shop.Gems);

@@ -111,7 +111,7 @@ public sealed class LessonTests : IDisposable
         // Also what waits for its turn elsewhere, because he has asked for it.
         _player.Ui.ShowWindowByFade<LevelUpgradeScreen>(WindowOpenSource.Manual);
         _player.Game.Play(1);
-        Assert.True(_player.Open<LevelUpgradeScreen>()!.Node.All<Button>().Any(button => button.CanClick));
+        Assert.Contains(_player.Open<LevelUpgradeScreen>()!.Node.All<Button>(), button => button.CanClick);
         Assert.Null(Arrow());
         _player.Press(Key.Escape);
         Assert.Equal((null, true, true), (_player.Open<LevelUpgradeScreen>(), Arrow() is not null, lesson.IsDue));
