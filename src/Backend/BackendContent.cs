@@ -22,29 +22,45 @@ public sealed record BackendContent
     public Func<string, IReadOnlyDictionary<string, string>?> Texts { get; init; } = _ => null;
 
     /// <summary>The documents beside the program.</summary>
-    public static BackendContent FromAssets(DataFolder? cache = null)
+    public static BackendContent FromAssets(DataFolder? cache = null) => From(AssetLibrary.Folder, cache);
+
+    internal static BackendContent From(string folder, DataFolder? cache = null)
     {
-        var assets = new AssetLibrary(Log.Error);
+        var (assets, files) = (new AssetLibrary(folder, Log.Error), new EditedFiles(folder));
         return new()
         {
-            Balance = now => BalanceDocuments.Read(PackagedBalance.Folder, now, cache),
-            Features = () => assets.LoadAll<string>("remote"),
-            Letters = () => ReadLetters(assets.Load<string>("balance/letters.json") ?? "[]"),
+            Balance = now => BalanceDocuments.Read(Path.Combine(folder, "balance/live-ops"), now, cache),
+            Features = () => files.ReadAll("remote", ReadFeatures),
+            Letters = () => files.Read("balance/letters.json", ReadLetters) ?? [],
             Texts = language => $"texts/{language}/letters.texts.json" is var file && assets.Exists(file) ? assets.Load<Dictionary<string, string>>(file) : null,
         };
     }
 
-    /// <summary>A slip of the pen must not keep the players out.</summary>
+    static string ReadFeatures(string text)
+    {
+        FeatureDefinition.Parse([text]);
+        return text;
+    }
+
     static IReadOnlyList<MailboxItemDto> ReadLetters(string text)
+    {
+        using var document = JsonDocument.Parse(text);
+        return document.RootElement.ValueKind == JsonValueKind.Array
+            ? [.. document.RootElement.EnumerateArray().Index().Select(entry => ReadLetter(entry.Item, entry.Index + 1)).OfType<MailboxItemDto>()]
+            : throw new JsonException("The letters stand in a list.");
+    }
+
+    /// <summary>One that can't be read is left out alone.</summary>
+    static MailboxItemDto? ReadLetter(JsonElement text, int number)
     {
         try
         {
-            return JsonSerializer.Deserialize<MailboxItemDto[]>(text, DocumentJson.Options) ?? [];
+            return text.Deserialize<MailboxItemDto>(DocumentJson.Options) is { ReasonId.Length: > 0 } letter ? letter : throw new JsonException("It needs a ReasonId.");
         }
         catch (JsonException error)
         {
-            Log.Error(error, "The letters cannot be read");
-            return [];
+            Log.Error($"Letter {number} can't be read: {error.Message}");
+            return null;
         }
     }
 }

@@ -23,6 +23,7 @@ public sealed class BackendService : IDisposable
     readonly BackendSettings _settings;
     readonly Database _database;
     readonly RequestHashUtility _hash;
+    readonly BalanceCalendar _balance;
     readonly MethodTable _methods;
     readonly SemaphoreSlim _turn = new(1, 1);
     bool _isDisposed;
@@ -30,7 +31,17 @@ public sealed class BackendService : IDisposable
     public BackendService(BackendSettings settings)
     {
         (_settings, _database, _hash) = (settings, new(settings.DatabasePath), new(settings.SecretKey));
-        _methods = new(_database, settings);
+        _balance = new(settings.Content.Balance);
+        _methods = new(_database, _balance, settings);
+    }
+
+    /// <summary>Reads what people have written for it, so that whoever starts it hears at once what is wrong.</summary>
+    /// <exception cref="InvalidOperationException">Without its balance, it could let nobody in.</exception>
+    public void ReadContent()
+    {
+        _balance.Get(_settings.Time.GetUtcNow().UtcDateTime);
+        _settings.Content.Features();
+        _settings.Content.Letters();
     }
 
     /// <summary>One call after the other; those that wait hold no thread.</summary>

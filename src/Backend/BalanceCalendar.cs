@@ -1,17 +1,39 @@
+using Engine;
 using LiveOps;
 
 namespace Backend;
 
-/// <summary>The balance of the day, made anew when a month begins.</summary>
+/// <summary>The balance of the day, made anew when a month begins. If its documents can't be read by then, that of the last month goes on.</summary>
 sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
 {
-    (int Month, ClientBalanceRaw Balance)? _current;
+    static readonly Logger Log = Logger.For<BalanceCalendar>();
+
+    /// <summary>By then somebody may have mended the documents.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromHours(1);
+
+    ClientBalanceRaw? _balance;
+    int _month;
+    DateTime _failed;
 
     public ClientBalanceRaw Get(DateTime now)
     {
         var month = now.Year * 12 + now.Month;
-        if (_current?.Month != month) _current = (month, read(now).Balance);
-        return _current.Value.Balance;
+        if (_balance != null && (month == _month || (now - _failed).Duration() < Patience)) return _balance;
+        try
+        {
+            (_balance, _month) = (read(now).Balance, month);
+        }
+        catch (Exception error) when (_balance != null)
+        {
+            Log.Error($"The balance of the new month can't be read, and the last one goes on: {error.Message}");
+            _failed = now;
+        }
+        catch (Exception error)
+        {
+            // Callers are blamed for invalid data, and this is not theirs.
+            throw new InvalidOperationException($"The balance can't be read: {error.Message}", error);
+        }
+        return _balance;
     }
 
     public AppVersionDetail GetVersion(DateTime now) => Get(now).VersionDetail!;

@@ -27,10 +27,9 @@ sealed class MethodTable
     readonly Accounts _accounts;
     readonly Devices _devices;
 
-    public MethodTable(Database database, BackendSettings settings)
+    public MethodTable(Database database, BalanceCalendar balance, BackendSettings settings)
     {
         (_accounts, _devices) = (new(database), new(database));
-        var balance = new BalanceCalendar(settings.Content.Balance);
         var letters = new Letters(database, balance, settings.Content);
         var events = new Events(database, balance, new(database, balance, new(balance)), letters);
         var profiles = new Profiles(database);

@@ -29,6 +29,7 @@ try
         Content = BackendContent.FromAssets(data.Folder("cache")),
         Time = settings["clock"] is { } clock ? new FileClock(clock) : TimeProvider.System,
     });
+    service.ReadContent();
     var certificate = settings["certificate"] is { } file ? X509CertificateLoader.LoadPkcs12FromFile(file, settings["password"]) : null;
     await using var host = await HostedBackend.StartAsync(service, IPEndPoint.Parse(settings["address"] ?? "127.0.0.1:5100"), certificate);
     Console.WriteLine($"The backend answers at {host.Address}");
@@ -36,7 +37,8 @@ try
     return 0;
 }
 catch (Exception error)
-    when (error is IOException or UnauthorizedAccessException or SqliteException or CryptographicException or FormatException or ArgumentException)
+    when (error is IOException or UnauthorizedAccessException or SqliteException or CryptographicException or FormatException or ArgumentException
+        or InvalidOperationException)
 {
     Console.Error.WriteLine($"The backend can't start: {error.Message}");
     return 1;

@@ -34,7 +34,8 @@ while (true)
         using var copy = RunningCopy.Claim(data);
         known = new(data.Folder("cache"));
         using var log = new LogFile(logPath = Path.Combine(data.Path, "log.txt"), TimeProvider.System);
-        return TryOpen(window => IsInstalled(window) && TryPlay(window)) ? 0 : 1;
+        var save = new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error);
+        return TryOpen(window => IsInstalled(window) && TryPlay(window, save), WindowMemory.Read(save)) ? 0 : 1;
     }
     catch (Exception exception) when (FolderTrouble.Explains(exception))
     {
@@ -43,14 +44,15 @@ while (true)
             return 1;
     }
 
-bool TryOpen(Func<Engine.Window, bool> use)
+bool TryOpen(Func<Engine.Window, bool> use, WindowShape? last = null)
 {
     try
     {
-        var (width, height) = options.Size ?? (720, 1280);
+        var usual = new WindowShape(720, 1280, false);
+        var (width, height) = options.Size ?? ((last ?? usual).Width, (last ?? usual).Height);
         using var window = new Engine.Window("Marrowgate Highway", width, height);
         if (options.Size is null)
-            window.FitScreen();
+            window.FitScreen(usual, last);
         window.ShowIcon(Installation.Icon);
         Endings.Lead(window);
         return use(window);
@@ -74,11 +76,11 @@ bool IsInstalled(Engine.Window window)
     return true;
 }
 
-bool TryPlay(Engine.Window window)
+bool TryPlay(Engine.Window window, KeyValueStore save)
 {
     try
     {
-        Play(window);
+        Play(window, save);
         return true;
     }
     catch (Exception exception)
@@ -92,9 +94,8 @@ bool TryPlay(Engine.Window window)
     }
 }
 
-void Play(Engine.Window window)
+void Play(Engine.Window window, KeyValueStore save)
 {
-    var save = new KeyValueStore(data, "save", new Logger(nameof(KeyValueStore)).Error);
     if (!SaveVersion.TryClaim(save))
     {
         new PlainMessage(window, title, "A newer version of the game was played here.\n\nPlease open that one: this one would lose what it doesn't know. Nothing was changed.", quit).Ask();
@@ -109,13 +110,15 @@ void Play(Engine.Window window)
     var cache = data.Folder("cache").Folder(backend.Address.Uri.Authority.Replace(':', '-'));
     using var game = new GameHost(
         save, time, withTutorials: true,
-        modules: [.. modules.GetAwaiter().GetResult(), known, new MachineLink(options.Link), new BackendModule(backend, cache), .. early is null ? [] : (IGameModule[])[new DebugModule(early.Pass)]]);
-    game.Runtime.Host = new DesktopHost(data);
+        modules: [.. modules.GetAwaiter().GetResult(), known, new MachineLink(options.Link), new BackendModule(backend, cache), .. early is null ? [] : (IGameModule[])[new DebugModule(early.Pass)]],
+        host: new DesktopHost(data));
     game.Runtime.Input.Source = new GamepadCursor(new DeviceInput(window), new());
     using var loop = new WindowLoop(game.Runtime, window);
     if (options.Shots is { } shots)
         new Photographer(window, game.Runtime.Clock, shots).Join(game.Runtime.Loop);
     loop.Run();
+    if (options.Size is null)
+        WindowMemory.Keep(save, window.Shape);
     game.Quit();
     if (game.Runtime.Application.Breakdown is { } reason)
         throw new InvalidOperationException($"The game can't go on: {reason.Message}", reason);

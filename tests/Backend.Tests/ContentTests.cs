@@ -39,4 +39,44 @@ public sealed class ContentTests
         world.Wait(features.DownloadAsync());
         Assert.Equal(("blue", false), ($"{features.GetValue("colour")}", features.HasPendingUpdate));
     }
+
+    [Fact]
+    public void A_slip_of_the_pen_costs_only_the_file_or_the_letter_that_it_is_in()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "remote"));
+        Directory.CreateDirectory(Path.Combine(folder, "balance"));
+        Write("remote/colour.json", """{ "colour": "red" }""");
+        Write("remote/size.json", """{ "size": 3 }""");
+        var content = BackendContent.From(folder);
+        Assert.Equal(["""{ "colour": "red" }""", """{ "size": 3 }"""], content.Features());
+
+        Write("remote/colour.json", """{ "colour": { "rules": [] } }""");
+        Write("remote/shape.json", """{ "shape": """);
+        Write("remote/size.json", """{ "size": 4 }""");
+        Assert.Equal(["""{ "colour": "red" }""", """{ "size": 4 }"""], content.Features());
+        Write("remote/colour.json", """{ "colour": "blue" }""");
+        Assert.Equal(["""{ "colour": "blue" }""", """{ "size": 4 }"""], content.Features());
+
+        Write("balance/letters.json", """[{ "ReasonId": "a", "Type": "Telegram" }, { "ReasonId": "b" }, { "Type": "Reward" }]""");
+        Assert.Equal(["b"], content.Letters().Select(letter => letter.ReasonId));
+        Directory.Delete(folder, recursive: true);
+
+        void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);
+    }
+
+    [Fact]
+    public void A_month_whose_balance_cant_be_read_goes_on_with_the_last_one_until_somebody_has_mended_it()
+    {
+        var (first, isWrong) = (new DateTime(2026, 1, 31), true);
+        var calendar = new BalanceCalendar(now => isWrong ? throw new InvalidDataException("A slip") : BalanceDocuments.Read(PackagedBalance.Folder, now));
+        Assert.Throws<InvalidOperationException>(() => calendar.Get(first));
+        isWrong = false;
+        var january = calendar.Get(first);
+        isWrong = true;
+        Assert.Same(january, calendar.Get(first.AddDays(1)));
+        isWrong = false;
+        Assert.Same(january, calendar.Get(first.AddDays(1)));
+        Assert.NotSame(january, calendar.Get(first.AddDays(1).AddHours(1)));
+    }
 }

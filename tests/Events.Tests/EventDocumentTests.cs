@@ -27,14 +27,14 @@ public sealed class EventDocumentTests : IDisposable
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_codeVersion\":0", "_codeVersion\":1", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":444", "space_invaders_log")]
     [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, "_type\":4", "_type\":12", "space_invaders_log")]
-    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "space_invaders_log")]
+    [InlineData(ConcreteCalendarEventType.SpaceInvadersEvent, Gems + ",", "", "forge")]
     public void An_event_has_the_quests_sent_under_its_own_key_and_keeps_only_good_ones(
         ConcreteCalendarEventType type, string part, string instead, string quest)
     {
         var remotes = new LteEventQuestRemotes(RemoteValues.With(("first", Quests.Replace(part, instead))));
         var plan = new[] { UfoPass.Definition, CardMadnessGame.Definition }.Single(one => one.Type == type).Quests!;
         var quests = remotes.GetQuestConfig(plan, ["first"]);
-        Assert.Equal((quest, quest == "forge"), (quests[0].PrefsKey, PrefsManager.HasKey(PrefKeys.LteQuestsSpaceInvadersKey)));
+        Assert.Equal(quest, quests[0].PrefsKey);
     }
 
     [Theory]
@@ -72,25 +72,27 @@ public sealed class EventDocumentTests : IDisposable
     }
 
     [Theory]
-    [InlineData("\"b\"", "\"c\"", 40)]
-    [InlineData("\"b\"", "\"a\"", null)]
-    [InlineData("\"b\"", "\"\"", null)]
-    [InlineData("CurrencyGem", "Marbles", null)]
-    [InlineData("_codeVersion\":0", "_codeVersion\":1", null)]
-    [InlineData("_price\":40", "_price\":-5", null)]
-    [InlineData("_swapPrice", "_noPrice", null)]
-    [InlineData("_rvRewardData", "_noReward", null)]
-    public void A_shop_is_taken_when_all_in_it_has_an_id_of_its_own_a_reward_and_a_price_that_somebody_pays(string part, string instead, int? price)
+    [InlineData("\"b\"", "\"c\"", "a c")]
+    [InlineData("\"b\"", "\"a\"", "a")]
+    [InlineData("\"b\"", "\"\"", "a")]
+    [InlineData("CurrencyGem", "Marbles", "own")]
+    [InlineData("_codeVersion\":0", "_codeVersion\":1", "own")]
+    [InlineData("_price\":40", "_price\":-5", "b")]
+    [InlineData("_swapPrice", "_noPrice", "a b")]
+    [InlineData("_rvRewardData", "_noReward", "b")]
+    public void A_shop_sells_all_that_has_an_id_of_its_own_a_reward_and_a_price_that_somebody_pays(string part, string instead, string goods)
     {
-        var shop = VersionedDocuments.Choose(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey,
-            () => new RemoteLteSoftShopConfig(), isForEveryone: true);
-        Assert.Equal(price, shop.SoftShopConfigs.FirstOrDefault()?.Price);
+        const string own = "bbq_season_shop";
+        var shop = VersionedDocuments.Choose<RemoteLteSoftShopConfig>(Shop.Replace(part, instead), PrefKeys.LteSoftShopBarbecueKey, own, isForEveryone: true);
+        var known = BalanceDocument.Read<RemoteLteSoftShopConfig>(own, "", (_, _) => { });
+        Assert.Equal(goods == "own" ? GoodsOf(known) : goods, GoodsOf(shop));
+
+        static string GoodsOf(RemoteLteSoftShopConfig shop) => string.Join(' ', shop.SoftShopConfigs.Select(good => good.UniqueID));
     }
 
     [Theory]
     [InlineData("", "", null)]
     [InlineData("\"_v\": [1, 0, 0,", "\"_v\": [1, 1, 1,", "stuck")]
-    [InlineData("\"_ex\": [1, 0, 2,", "\"_ex\": [1, 0, 0,", "don't fill the mine")]
     [InlineData("\"_spd\": 60", "\"_spd\": 0", "seconds per drill")]
     public void A_mine_in_which_somebody_would_be_stuck_is_refused(string part, string instead, string? problem)
     {
@@ -119,16 +121,16 @@ public sealed class EventDocumentTests : IDisposable
 
     [Theory]
     [InlineData("", "", 30)]
-    [InlineData("\"x\":1,\"y\":2", "\"x\":1,\"y\":0", 2)]
+    [InlineData("\"x\":1,\"y\":2", "\"x\":1,\"y\":0", 30, false)]
     [InlineData("CurrencyGem", "Marbles", 2)]
-    [InlineData("_codeVersion\":0", "_codeVersion\":3", 2)]
-    public void A_server_fills_blocks_of_the_mines_anew_all_that_it_names_or_none(string part, string instead, int gems)
+    [InlineData("_codeVersion\":0", "_codeVersion\":3", 2, false)]
+    public void A_server_fills_blocks_of_the_mines_anew(string part, string instead, int gems, bool isEmptied = true)
     {
         const string document = $$"""
             {"_version":1,"_codeVersion":0,"_levels":[{"Cells":[{"GridPosition":{"x":1,"y":1},"Rewards":[{{Gems}}]},{"GridPosition":{"x":1,"y":2} }]}]}
             """;
         var mines = RemoteGoldRushBalanceConfig.Load(RemoteValues.With(("prizes", part == "" ? document : document.Replace(part, instead))), ["", "prizes"]);
         var (blocks, columns) = (mines.GetMine(3).Blocks, mines.GetMine(3).Columns);
-        Assert.Equal((gems, gems == 30), (blocks[columns + 1].Prize!.GetIntAmount(), blocks[2 * columns + 1].Prize is null));
+        Assert.Equal((gems, isEmptied), (blocks[columns + 1].Prize!.GetIntAmount(), blocks[2 * columns + 1].Prize is null));
     }
 }

@@ -6,13 +6,15 @@ public sealed class LevelEventBalanceTests : IDisposable
 
     static readonly StationId[] Stations = [StationType.TankSlalom, StationType.TankBridge];
 
-    const string Document = """
+    const string Tiers = """[{"_req":900,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"},{"Par0":"CurrencyGem","Par1":"Currency","Par2":"20"}]}]""";
+
+    const string Document = $$$"""
         {"_cfV":7,"_cdV":0,"_stM":50,"_mxB":60,"_initSt":[10,25,60],"_stages":[1,25],"_a":10,"_b":0.1,"_c":0,"_addC":[1,20],"_unlockPrices":["5","1.5K"],
          "_starMult":[0,10,25],"_balP":[{"_s":2,"_m":[5,2,3]},{"_s":40,"_m":[5,2,3]}],"_durs":[{"_k":26,"_v":4},{"_k":27,"_v":6}],"_minInvstr":300,
          "_lootBx":[{"_k":20,"_v":{"_aBrb":90,"_bBrb":90,"_cBrb":12,"_dBrb":-1,"_eBrb":1,"_r":2}}],
          "_lvlUpg":[{"Type":4,"CostStr":"3","Par0":"TankSlalom"}],"_stDel":120,"_inv":[{"_g":3,"_a":5,"_c":20}],
          "_lQs":[{"Pref":"tanks_1","Type":4,"ChapterIndex":1,"Value":2}],"_lQrews":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}],
-         "_bpTiers":[{"_req":900,"_rew":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"2"},{"Par0":"CurrencyGem","Par1":"Currency","Par2":"20"}]}],"_qRews":[{"List":[]},{"List":["rare"]}],
+         "_bpTiers":{{{Tiers}}},"_qRews":[{"List":[]},{"List":["rare"]}],
          "_aut":[{"_st":26,"_lr":2},{"_st":27,"_lr":4}],"_lRws":[{"_p":{"x":1,"y":3}}],
          "_manPrKeys":[1000,1001],"_manPrValues":[{"List":[2,4]},{"List":[3,9]}],"_manPric":[{"_k":1,"_v":{"List":[0,25]}}],
          "_chests":[{"_k":{"Par0":"ChestTankCommon","Par1":"Chest","Par2":"1"},"_v":30},{"_k":{"Par0":"ChestTankRare","Par1":"Chest","Par2":"1"},"_v":90}]}
@@ -25,7 +27,7 @@ public sealed class LevelEventBalanceTests : IDisposable
 
     readonly Runtime _runtime = new();
 
-    static LevelEventBalances Packaged => new(LevelEventBalanceConfig.Read(Document.Replace("_cfV\":7", "_cfV\":1"), Stations));
+    static LevelEventBalances Read(string level, string machine) => LevelEventBalances.Read("tanks", Playground.Plan, hasReels: false, level, machine);
 
     public void Dispose() => _runtime.Dispose();
 
@@ -62,36 +64,38 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal((9, 25), (balance.FindManagerProfits(ManagersConfig.GetCardConfig("m_tanks_2")!)![1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));
     }
 
+    /// <summary>Small documents are enough: what they don't say, the event does.</summary>
     [Theory]
-    [InlineData("[3]", "[6]", true)]
-    [InlineData("[3]", "[7]", false)]
-    [InlineData("[]", "[6]", false)]
-    public void A_level_and_its_slot_machine_are_taken_together_or_not_at_all(string items, string corrupted, bool isTaken)
+    [InlineData("[6]", true)]
+    [InlineData("[7]", false)]
+    [InlineData("oops", true)]
+    public void A_level_and_its_machine_are_laid_over_the_events_own_unless_they_are_known_to_be_bad(string corrupted, bool isTaken)
     {
-        var service = Service([], ("level", Document), ("machine", SlotMachine.Replace("[3]", items)),
-            ("corrupted_level_event_balances", $$"""{"List":[{"_k":1,"_v":{{corrupted}}}]}"""));
+        var own = Read("", "");
+        var service = Service([], ("level", """{"_cfV":7}"""), ("machine", """{"_slMRw":9}"""), ("corrupted_level_event_balances", $$"""{"List":[{"_k":1,"_v":{{corrupted}}}]}"""));
 
-        var chosen = service.GetBalances(Tanks, ["level", "machine"], Packaged with { SlotMachineConfig = new() });
-        Assert.Equal(isTaken ? (7, 1) : (1, 0), (chosen.Config.ConfigVersion, chosen.SlotMachineConfig!.SlotMachineRewards[2].Count()));
+        var chosen = service.GetBalances(Tanks, ["level", "machine"], Read);
+        Assert.Equal(isTaken ? (7, 9) : (own.Config.ConfigVersion, own.SlotMachineConfig!.SlotMachineAdReward), (chosen.Config.ConfigVersion, chosen.SlotMachineConfig!.SlotMachineAdReward));
+        Assert.Equal(own.Config.StartMoney, chosen.Config.StartMoney);
     }
 
     [Fact]
     public void Reels_pay_more_from_stage_to_stage_and_every_line_of_them_pays()
     {
         var text = BalanceDocument.Packaged("mafia_machine");
-        var reels = RemoteSpinningSlotMachineConfig.Read(text);
+        var reels = RemoteSpinningSlotMachineConfig.Read("mafia_machine", "");
 
         Assert.Equal((80, 95, 15), (reels.GetReward(0, SpinningSlotMachineItemType.Soft, 3), reels.GetReward(3, SpinningSlotMachineItemType.Soft, 3),
             reels.GetReward(3, SpinningSlotMachineItemType.Hard, 3)));
-        Assert.Throws<InvalidDataException>(() => RemoteSpinningSlotMachineConfig.Read(text.Replace("\"L\": 3", "\"L\": 2")));
+        Assert.Throws<InvalidDataException>(() => BalanceDocument.Read<RemoteSpinningSlotMachineConfig>(text.Replace("\"L\": 3", "\"L\": 2"), RemoteSpinningSlotMachineConfig.Check));
     }
 
     [Fact]
     public void Saved_tiers_go_before_those_of_a_feature_and_these_before_the_events_own()
     {
         var feature = new Feature();
-        var service = Service([feature], ("level", Document));
-        var (running, preview) = (service.GetBalances(Tanks, ["level"], Packaged), service.GetBalancesByKey(Tanks, "level", () => Packaged));
+        var service = Service([feature], ("level", $$$"""{"_bpTiers":{{{Tiers}}},"_lRws":[{"_p":{"x":1,"y":3}}]}"""));
+        var (running, preview) = (service.GetBalances(Tanks, ["level"], Read), service.GetBalancesByKey(Tanks, "level", Read));
         (double, double) Required() => (running.BattlePassTierConfigs[0].SoftRequired, preview.BattlePassTierConfigs[0].SoftRequired);
 
         Assert.Equal((900, 900), Required());
@@ -126,8 +130,8 @@ public sealed class LevelEventBalanceTests : IDisposable
     [InlineData("\"_k\":2", "\"_k\":1")]
     public void A_machine_that_lacks_a_level_or_a_prize_is_refused(string part, string instead)
     {
-        Assert.Single(RemoteSlotMachineConfig.Read(SlotMachine).SlotMachineRewards[2]);
-        Assert.Throws<InvalidDataException>(() => RemoteSlotMachineConfig.Read(SlotMachine.Replace(part, instead)));
+        Assert.Single(BalanceDocument.Read<RemoteSlotMachineConfig>(SlotMachine, RemoteSlotMachineConfig.Check).SlotMachineRewards[2]);
+        Assert.Throws<InvalidDataException>(() => BalanceDocument.Read<RemoteSlotMachineConfig>(SlotMachine.Replace(part, instead), RemoteSlotMachineConfig.Check));
     }
 
     LevelEventBalanceService Service(IBattlePassTiersProvider[] features, params (string, object)[] sent)

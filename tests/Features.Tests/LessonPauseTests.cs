@@ -18,7 +18,8 @@ public sealed class LessonPauseTests
         foreach (var business in new[] { StationType.CarService, StationType.Toilet })
             game.Level!.Get<MLevelStats>().Stats.SetStationLevel(business, 15);
         Assert.True(IsTaught());
-        Assert.False(game.Level!.Get<DailyRewardService>().CanClaim);
+        // Its first present is doubled, this once without a commercial.
+        Assert.Equal((false, 20), (game.Level!.Get<DailyRewardService>().CanClaim, game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount));
         Assert.True(game.Level!.Get<OrdersActivator>().AreRecipesOpen);
 
         Assert.False(IsTaught());

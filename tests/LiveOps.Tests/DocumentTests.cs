@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using MessagePack;
 using Microsoft.Extensions.Time.Testing;
 
@@ -83,5 +84,13 @@ public class DocumentTests
     {
         var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => File.ReadAllText(file).Replace(right, wrong));
         Assert.Contains(message, Assert.Throws<InvalidDataException>(() => new BalanceDocuments(documents, Now)).Message);
+    }
+
+    [Fact]
+    public void Events_of_a_players_own_days_join_those_that_stand_there()
+    {
+        var document = JsonNode.Parse("""{ "Event": { "RegularEvents": [{ "Id": "fair", "OwnDays": [3], "Repeat": { "Length": "1" } }], "NewbieEvents": [{ "Id": "welcome" }] } }""")!;
+        OwnDays.Expand(document);
+        Assert.Equal(["welcome", "fair_day_3"], document["Event"]!["NewbieEvents"]!.AsArray().Select(item => $"{item!["Id"]}"));
     }
 }

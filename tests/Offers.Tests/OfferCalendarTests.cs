@@ -42,6 +42,20 @@ public class OfferCalendarTests
         Assert.Contains("endless_offer_rest_title", PrefsManager.GetString("LocalMailsData"));
     }
 
+    /// <summary>In it lies money, which stays behind with a finished level.</summary>
+    [Fact]
+    public void The_night_shift_waits_while_money_buys_nothing()
+    {
+        using var game = new Calendar(0);
+        var level = game.Get<MLevelStats>().Stats;
+        level.SetLevelCompleted(true);
+        var seen = game.SeeAt(Start.AddDays(9));
+        level.SetLevelCompleted(false);
+        seen += game.SeeAt(Start.AddDays(9).AddHours(1));
+        level.SetLevelCompleted(true);
+        Assert.Equal(".O.", seen + game.SeeAt(Start.AddDays(9).AddHours(2)));
+    }
+
     /// <summary>A game that is left open, and nothing but the calendar in it.</summary>
     sealed class Calendar : IDisposable
     {

@@ -68,6 +68,16 @@ public sealed class OfferPurchaseTests : IDisposable
     }
 
     [Fact]
+    public void Who_collects_cars_gets_parts_for_the_hammers_of_every_bundle()
+    {
+        _player.Get<CollectionChoice>().Decide(CollectionKind.Cars);
+        var popup = Show(Client.Offer.ForceStart("[Core]_WelcomeBack")!);
+        Assert.Contains("200", popup.Node.All<Label>().Select(label => label.Text));
+        Pay(popup, 0, TestCard.Good);
+        Assert.Equal(200, Customer.Get(_player, RewardId.CurrencyAutoparkParts));
+    }
+
+    [Fact]
     public void A_free_step_is_taken_once_and_leads_to_the_next()
     {
         var start = Gems;

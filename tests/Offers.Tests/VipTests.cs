@@ -46,6 +46,43 @@ public class VipTests
         }
     }
 
+    /// <summary>Whoever needs to watch nothing is sold no tickets, shown no camera, and asked to watch nothing.</summary>
+    [Theory]
+    [InlineData(0, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]
+    [InlineData(1, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]
+    [InlineData(3, false, "season_ticket_vip", "Take 3 gifts from a sponsor")]
+    [InlineData(3, true, "season_ticket, season_ticket_vip", "Take 3 gifts from a sponsor")]
+    public void Nobody_is_sold_what_his_tier_has_made_useless(int tier, bool hasPass, string sold, string job)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<BigBossController>().ApplyBonus(tier);
+        if (hasPass)
+            player.Get<RewardService>().ApplyRewardImmediate(new(ProgressTicketSubscriptionRegular, RewardType.Progress, 1));
+        player.Game.Play(1);
+        var plus = player.Ui.GetWindow<GameScreen>().Node.All<CurrencyPanel>().Single(purse => purse.Icon == Icon.Ticket).Plus!.Node.ActiveSelf;
+        player.Get<IShop>().Show(ShopPlace.Tickets);
+        var shop = player.WaitFor<ShopScreen>();
+        var shelves = new[] { "tickets", "season_ticket", "season_ticket_vip" }.Where(name => shop.Node.Find(name) is { IsActive: true });
+        Assert.Equal(sold, string.Join(", ", plus ? shelves.Append("plus") : shelves));
+        Assert.Equal(job, Quest.Create(new("job", QuestUniqueType.watch_ad, 3, new(CurrencyGem, RewardType.Currency, 1)), player.Get<QuestData>()).Description);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 2)]
+    [InlineData(1, 2)]
+    public void What_leads_to_a_gift_shows_what_the_gift_costs(int tier, int tickets)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<BigBossController>().ApplyBonus(tier);
+        player.Get<GameStats>().Get(CurrencyAdTicket).Add(tickets);
+        player.Get<ManagerFreeChestController>().RedeemFreeChest();
+        player.Get<IShop>().Show(ShopPlace.Chests);
+        player.WaitFor<ShopScreen>();
+        var button = player.Open<ShopScreen>()!.Node.Find("chests")!.All<KitButton>().First(button => button.Text.EndsWith($"/{ManagerFreeChestController.MaxAdChestsAmount}"));
+        Assert.Equal(tier > 0 ? Icon.Gift : tickets > 0 ? Icon.Ticket : Icon.Video, button.Node.All<Amount>().Single().Icon);
+    }
+
     [Theory]
     [InlineData(2, 1)]
     [InlineData(3, 2)]

@@ -41,6 +41,7 @@ static class Shortcut
             // The younger a business, the further it lags behind, until all meet at the end.
             var goal = (int)(cap * Math.Pow(share, .8 + .3 * number));
             building.Unlock();
+            building.Building.Stat.ChestCollected.Value = true;
             while (building.Building.CurrentLvl < goal)
             {
                 if (building.Building.CanRenovate)

@@ -8,12 +8,13 @@ command -v dotnet >/dev/null || {
 }
 command -v apt-get >/dev/null || exit 0
 
-has_library() { ldconfig -p 2>/dev/null | grep -q "$1"; }
-has_package() { dpkg-query -W -f='${Status}' "$1" 2>/dev/null | grep -q 'ok installed'; }
-
 missing=()
-need() { has_package "$1" || missing+=("$1"); }
+need() { dpkg-query -W -f='${Status}' "$1" 2>/dev/null | grep -q 'ok installed' || missing+=("$1"); }
+need_library() { [[ $(PATH=$PATH:/sbin ldconfig -p) == *"$1"* ]] || missing+=("$2"); }
 
+need ca-certificates
+need_library libssl.so.3 libssl3
+need_library libasound.so.2 libasound2
 need xvfb
 need xauth
 need libgl1
@@ -27,7 +28,6 @@ need libxrender1
 need fontconfig
 need fonts-noto-core
 need fonts-noto-cjk
-has_library libasound.so.2 || missing+=("$(apt-cache show libasound2t64 >/dev/null 2>&1 && echo libasound2t64 || echo libasound2)")
 [ ${#missing[@]} -eq 0 ] && exit 0
 
 as_root=()
@@ -40,4 +40,8 @@ if [ "$(id -u)" -ne 0 ]; then
 fi
 echo "Installing ${missing[*]}"
 "${as_root[@]}" apt-get update -qq
+# Newer releases have another name for some of them.
+for i in "${!missing[@]}"; do
+    ! apt-cache show "${missing[i]}t64" >/dev/null 2>&1 || missing[i]+=t64
+done
 "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null

@@ -1,9 +1,6 @@
 namespace Events;
 
-/// <summary>
-/// What counts in the race beside the campaign, and what it pays: the document "general_leaderboard_balance", or the one that a run names.
-/// A server's document is laid over the game's own, and holds only as a whole.
-/// </summary>
+/// <summary>What counts in the race beside the campaign, and what it pays: the document "general_leaderboard_balance", or the one that a run names.</summary>
 public sealed class GeneralLeaderboardBalanceConfig
 {
     const string Document = "general_leaderboard_balance";
@@ -18,8 +15,6 @@ public sealed class GeneralLeaderboardBalanceConfig
     readonly int _codeVersion = 0;
     readonly List<Placement> _placements = [];
 
-    public GeneralLeaderboardBalanceConfig() => Records.Fill(this, BalanceDocument.Packaged(Document));
-
     /// <summary>For a finished fuel order, a step in any event, and a finished level.</summary>
     public int OrderTokens { get; private set; }
     public int EventStepTokens { get; private set; }
@@ -27,42 +22,28 @@ public sealed class GeneralLeaderboardBalanceConfig
 
     /// <summary>The best first.</summary>
     [field: NotSaved]
-    public IReadOnlyList<LeaderboardPrize> Prizes => field ??=
-    [
-        .. _placements.Select(places => new LeaderboardPrize
-        {
-            From = places.Positions.x, To = places.Positions.y, Chest = places.LootBoxType, Rewards = [.. places.Rewards.ToRewards(RewardSource.GeneralLeaderboard)],
-        }),
-    ];
+    public IReadOnlyList<LeaderboardPrize> Prizes => field ??= [.. _placements.Select(places => places.ToPrize())];
 
     /// <param name="balanceKey">Of the run, if it has a document of its own.</param>
-    public static GeneralLeaderboardBalanceConfig Load(MRemoteConfig remote, string? balanceKey = null)
-    {
-        foreach (var name in new[] { balanceKey, Document }.OfType<string>())
-            try
-            {
-                if (remote.GetDocument(name) is { Length: > 0 } text)
-                    return BalanceDocument.Read<GeneralLeaderboardBalanceConfig>(text, (document, report) => document.Check(report));
-            }
-            catch (InvalidDataException error)
-            {
-                Logger.For<GeneralLeaderboardBalanceConfig>().Error(error, name);
-            }
-        return new();
-    }
+    public static GeneralLeaderboardBalanceConfig Load(MRemoteConfig remote, string? balanceKey = null) =>
+        Read(balanceKey is { Length: > 0 } && remote.GetDocument(balanceKey) is { Length: > 0 } text ? text : remote.GetDocument(Document));
+
+    /// <param name="sent">A server's text; empty when it says nothing.</param>
+    public static GeneralLeaderboardBalanceConfig Read(string sent = "") =>
+        BalanceDocument.Read<GeneralLeaderboardBalanceConfig>(Document, sent, (document, report) => document.Check(report));
 
     void Check(BalanceReport report)
     {
-        report.Require(_codeVersion == ProjectCodeVersion, $"codeVersion {_codeVersion} doesn't match project {ProjectCodeVersion}");
+        BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"codeVersion {_codeVersion} doesn't match project {ProjectCodeVersion}");
         report.Require(Math.Min(OrderTokens, Math.Min(EventStepTokens, LevelTokens)) >= 0, "tokens are taken away");
         report.Require(_placements.Count > 0, "no placements");
         foreach (var places in _placements)
         {
             var name = $"places {places.Positions.x}-{places.Positions.y}";
+            report.CheckRewards(places.All, name);
             report.Require(places.Positions.x > 0 && places.Positions.x <= places.Positions.y, $"{name} are none");
             report.Require(Chests.Contains(places.LootBoxType), $"{name}: unknown chest");
-            report.Require(places.Rewards.Count > 0, $"{name} pay nothing");
-            report.CheckRewards(places.Rewards, name);
+            report.Require(places.All.Any(), $"{name} pay nothing");
         }
     }
 
@@ -70,10 +51,27 @@ public sealed class GeneralLeaderboardBalanceConfig
     {
         public Range Positions = new();
 
-        /// <summary>None: the prize comes as it is.</summary>
+        /// <summary>None: <see cref="ChestReward"/> says it, or the prize comes as it is.</summary>
         public LootBoxType LootBoxType = LootBoxType.none;
 
+        /// <summary>The chest around the prize. Any other is a part of it.</summary>
+        public RewardData ChestReward = new();
+
         public List<RewardData> Rewards = [];
+
+        public IEnumerable<RewardData> All => ChestReward.IsEmpty ? Rewards : Rewards.Prepend(ChestReward);
+
+        public LeaderboardPrize ToPrize()
+        {
+            var rewards = All.ToRewards(RewardSource.GeneralLeaderboard).ToLookup(reward => Chests.Contains(TypeOf(reward)) && reward.Type == RewardType.Chest);
+            return new()
+            {
+                From = Positions.x, To = Positions.y, Rewards = [.. rewards[false]],
+                Chest = LootBoxType == LootBoxType.none && rewards[true].FirstOrDefault() is { } chest ? TypeOf(chest) : LootBoxType,
+            };
+        }
+
+        static LootBoxType TypeOf(Reward reward) => RewardIdHelper.Chests.Contains(reward.ID) ? RewardIdHelper.Chests.KeyOf(reward.ID) : LootBoxType.none;
     }
 
     /// <summary>The first place and the last, as the document calls them.</summary>

@@ -22,7 +22,7 @@ public sealed class RemoteBattlePassTiersConfig : IVersionedConfig
 
     public void Check(BalanceReport report)
     {
-        report.Require(_codeVersion == ProjectCodeVersion, $"the pass is for code version {_codeVersion}");
+        BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the pass is for code version {_codeVersion}");
         if (!report.Require(_tiers.Count == Rows && _tiers.TrueForAll(tier => tier.Rewards.Count > 0 && tier.Rewards.Count == _tiers[0].Rewards.Count),
                 "the pass lacks a row, or rewards in one"))
             return;

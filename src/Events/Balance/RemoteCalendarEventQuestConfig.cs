@@ -12,23 +12,23 @@ public sealed class RemoteCalendarEventQuestConfig : IVersionedConfig
 
     public int Version => _version;
 
-    /// <summary>Expeditions are gone from the game, but not from all documents.</summary>
+    /// <summary>Without those that nobody could finish. Expeditions, for one, are gone from the game, but not from all documents.</summary>
     public IReadOnlyList<QuestDefinition> CurrentQuests =>
     [
-        .. from quest in _quests.Zip(_rewards)
-           where quest.First.Type != (int)QuestUniqueType.complete_expedition
-           select QuestDefinition.Of(quest.First, quest.Second.ToReward(RewardSource.EventReward)),
+        .. from row in _quests.Zip(_rewards)
+           where row.First.Type != (int)QuestUniqueType.complete_expedition && row.Second.Problem is null
+           let quest = QuestDefinition.Of(row.First, row.Second.ToReward(RewardSource.EventReward))
+           where QuestKind.GetProblem(quest) is null
+           select quest,
     ];
 
     public void Check(BalanceReport report)
     {
-        if (_codeVersion != ProjectCodeVersion)
-            report.AddError($"the quests are for code version {_codeVersion}");
-        if (_rewards.Count < _quests.Count)
-            report.AddError($"{_quests.Count} quest(s) against {_rewards.Count} reward(s)");
-        report.CheckRewards(_rewards, "a quest");
-        foreach (var quest in report.HasErrors ? [] : CurrentQuests)
-            if (QuestKind.GetProblem(quest) is { } problem)
-                report.AddError($"quest '{quest.PrefsKey}' {problem}");
+        BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the quests are for code version {_codeVersion}");
+        report.Require(_rewards.Count >= _quests.Count, $"{_quests.Count} quest(s) against {_rewards.Count} reward(s)");
+        report.Require(CurrentQuests.Count > 0, "nobody could finish a quest");
+        foreach (var (quest, reward) in _quests.Zip(_rewards))
+            if ((reward.Problem ?? QuestKind.GetProblem(QuestDefinition.Of(quest, reward.ToReward(RewardSource.EventReward)))) is { } problem)
+                report.AddWarning($"quest '{quest.Pref}' is left out: it {problem}");
     }
 }

@@ -42,7 +42,7 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
 
     public void Check(BalanceReport report)
     {
-        report.Require(_codeVersion == ProjectCodeVersion, $"the shop is for code version {_codeVersion}");
+        BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the shop is for code version {_codeVersion}");
         report.Require(_softShopConfigs.TrueForAll(placement => placement.UniqueID.Length > 0), "soft shop placement id is null or empty");
         report.Require(_softShopConfigs.DistinctBy(placement => placement.UniqueID).Count() == _softShopConfigs.Count, "soft shop placement is not unique");
         report.Require(_swapPrice > 0 && _softShopConfigs.TrueForAll(placement => placement.Price >= 0), "the shop gives its goods away");

@@ -16,17 +16,19 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
     {
         var name = live.Definition.ExternalId;
         yield return new($"Begin {name}", "In place of the event whose turn it is. Not before the second level.", null,
-            _ => Ask(events => events.BeginAsync(live.Definition.ExternalId)));
+            _ => Ask(events => events.BeginAsync(name)));
         yield return new($"Join {name}", "", null, _ => Ask(_ => live.JoinAsync()));
-        yield return new($"End {name}", "With its results.", null, _ => Ask(events => live.Run is { } run ? events.EndAsync(run) : Task.CompletedTask));
+        yield return new($"End {name}", "With its results.", null, _ => Ask(events => live.Run is { } run ? events.EndAsync(run) : Task.FromResult(false)));
     }
 
-    string Ask(Func<EventService, Task> question)
+    /// <summary>What the backend has against it is shown beside the command.</summary>
+    async Task<string> Ask(Func<EventService, Task> question)
     {
         if (!liveOps.IsActive)
-            return "There is no backend.";
-        question(liveOps.Provider.Event).Detach();
-        return "In a moment";
+            return "there is no backend";
+        var answer = question(liveOps.Provider.Event);
+        await answer;
+        return answer is Task<bool> { Result: false } ? "it isn't on, or the backend refuses" : "done";
     }
 
     static string Describe(LiveEvent live) =>

@@ -5,4 +5,5 @@ static class CalendarKeys
 {
     [StringPrefKey("EvtsRun")] public const string RunningEvents = "RunningEvents";
     [StringPrefKey("EvtsDry")] public const string Diary = "EventDiary";
+    [StringPrefKey("EvtsPst")] public const string PastRuns = "EventPastRuns";
 }

@@ -15,9 +15,6 @@ public sealed class EventCalendar(
 {
     static readonly Logger Log = Logger.For<EventCalendar>();
 
-    /// <summary>Runs of an event. No clock is put ahead by more.</summary>
-    const int MostRemembered = 20;
-
     readonly RunningEvents _running = RunningEvents.Saved;
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
         definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps, analytics));
@@ -128,7 +125,7 @@ public sealed class EventCalendar(
     bool IsLastRunOver(LiveEvent live, EventState? run) =>
         _running.Ends.TryGetValue(live.Definition.ExternalId, out var end)
         && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run?.EvtId == live.LastRun) && run?.EvtId != live.LastRun
-            && (run is null || !_running.IsResumed(run)));
+            && (run is null || !_running.IsEarlier(run)));
 
     /// <summary>What listeners save belongs to the note that they were told.</summary>
     void EndLastRun(LiveEvent live) => PrefsManager.Together(() =>
@@ -141,29 +138,49 @@ public sealed class EventCalendar(
     void Begin(LiveEvent live, EventState run)
     {
         var (definition, last) = (live.Definition, live.LastRun);
-        var isNew = last != run.EvtId && !_running.IsResumed(run);
-        if (!isNew && _running.Ends.GetValueOrDefault(definition.ExternalId) == run.EndDate.Ticks)
+        if (last == run.EvtId && _running.Ends.GetValueOrDefault(definition.ExternalId) == run.EndDate.Ticks)
             return;
         PrefsManager.Together(() =>
         {
-            if (isNew && last != 0)
+            var (isKnown, isEarlier) = (_running.Knows(run), _running.IsEarlier(run));
+            if (last != 0 && last != run.EvtId && !isEarlier)
                 live.TellExpiry();
             _running.Ends[definition.ExternalId] = run.EndDate.Ticks;
             _running.Documents[definition.ExternalId] = [.. run.BalanceKeys];
-            if (isNew)
-                _running.Begun[definition.ExternalId] = [.. _running.Begun.GetValueOrDefault(definition.ExternalId, []).TakeLast(MostRemembered), run.StartDate.Ticks];
+            if (last != run.EvtId)
+                _running.NoteBeginning(run);
             _running.Save();
-            if (!isNew)
+            // A clock that was ahead may have told its end.
+            EventDiary.Note(diary => diary.Over.Remove(definition.ExternalId));
+            if (last == run.EvtId)
                 return;
+            if (last != 0 && definition.Data is { } data)
+                MakeRoom(run, last, data, isKnown);
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
+            if (isKnown)
+            {
+                // Its level goes on, too, with what was done there meanwhile.
+                if (isEarlier && PrefsManager.GetInt(PrefKeys.LastLevelEventResetID) == last)
+                    PrefsManager.SetInt(PrefKeys.LastLevelEventResetID, run.EvtId);
+                live.TellReturn(run);
+                return;
+            }
             EventDiary.Note(diary => diary.Forget(definition.ExternalId));
             if (last != 0)
-            {
                 PrefsManager.SetInt(definition.Keys.Number, live.Number + 1);
-                if (definition.Data is { } data)
-                    stats.Forget(data);
-            }
             live.TellBeginning(run);
         });
+    }
+
+    /// <summary>What the last run has saved is put aside, and what this one had is there again.</summary>
+    void MakeRoom(EventState run, int last, FeaturePrefKeyAttribute data, bool isKnown)
+    {
+        var before = PastRuns.Find(run.ExternalId, run.EvtId);
+        // After several wrong turns of the clock, nobody knows what it had. It goes on with what there is.
+        if (isKnown && before is null)
+            return;
+        PastRuns.Keep(run.ExternalId, PastRun.Of(last, data, stats));
+        stats.Forget(data);
+        before?.Restore(stats);
     }
 }

@@ -30,6 +30,12 @@ public sealed class LiveEvent
     /// </summary>
     public event Action<EventState>? Begun;
 
+    /// <summary>
+    /// A wrong clock had put another run in the place of this one, and now it is on again, with all that it had saved. Whoever keeps something of that in
+    /// mind reads it anew.
+    /// </summary>
+    public event Action? Returned;
+
     public EventDefinition Definition { get; }
     public FeatureGate Gate { get; }
 
@@ -113,6 +119,12 @@ public sealed class LiveEvent
     {
         Run = run;
         Begun?.Invoke(run);
+    }
+
+    internal void TellReturn(EventState run)
+    {
+        Run = run;
+        Returned?.Invoke();
     }
 
     void SetJoined(bool isJoined)

@@ -11,12 +11,20 @@ sealed class RunningEvents
     /// <summary>What the last run of each event has named, by the event's external id.</summary>
     public Dictionary<string, List<string>> Documents = [];
 
+    /// <summary>Runs of an event. No clock is put ahead by more.</summary>
+    const int MostRemembered = 20;
+
     /// <summary>When each event's runs began, in ticks of universal time. The one that the player has seen last stands last.</summary>
     public Dictionary<string, List<long>> Begun = [];
 
-    /// <summary>A clock that was ahead has begun a later one too soon. This run is none of his first: it goes on with what that one has left.</summary>
-    public bool IsResumed(EventState run) =>
-        Begun.GetValueOrDefault(run.ExternalId) is [.., var last] begun && run.StartDate.Ticks < last && begun.Contains(run.StartDate.Ticks);
+    /// <summary>The player has seen it begin. Since then, a wrong clock may have put another one in its place.</summary>
+    public bool Knows(EventState run) => BegunOf(run).Contains(run.StartDate.Ticks);
+
+    /// <summary>It began before the one that he has seen last. That one isn't over: the clock was ahead, or is behind now.</summary>
+    public bool IsEarlier(EventState run) => BegunOf(run) is [.., var last] && run.StartDate.Ticks < last;
+
+    public void NoteBeginning(EventState run) =>
+        Begun[run.ExternalId] = [.. BegunOf(run).Where(begun => begun != run.StartDate.Ticks).TakeLast(MostRemembered), run.StartDate.Ticks];
 
     public static RunningEvents Saved => PrefsManager.GetRecord<RunningEvents>(CalendarKeys.RunningEvents);
 
@@ -27,4 +35,6 @@ sealed class RunningEvents
     public static bool Have(EventDefinition live) => Saved.Ends.ContainsKey(live.ExternalId);
 
     public void Save() => PrefsManager.SetRecord(CalendarKeys.RunningEvents, this);
+
+    List<long> BegunOf(EventState run) => Begun.GetValueOrDefault(run.ExternalId, []);
 }

@@ -5,9 +5,20 @@ namespace Events;
 /// <summary>Gives trophies, while there is a race, for what players do anyway: fuel orders, steps in other events, and levels.</summary>
 sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, RewardService rewards, Linker level) : IExtraRewards
 {
+    /// <summary>Done, and perhaps not paid yet. 0: none that could be.</summary>
+    int _order;
+
     public void OnAwake()
     {
-        level.Own(Observable.FromEvent<int>(on => events.OrderFinished += on, off => events.OrderFinished -= off).Subscribe(PayOrder));
+        level.Own(Observable.FromEvent<int>(on => events.OrderFinished += on, off => events.OrderFinished -= off).Subscribe(order =>
+        {
+            _order = order;
+            PayOrder();
+        }));
+        // Whoever comes back hears of his order before the backend has said whether there is a race.
+        level.Own(race.Event.State.Subscribe(_ => PayOrder()));
+        level.Own(Observable.FromEvent(on => events.OrderPaid += on, off => events.OrderPaid -= off)
+            .Where(_ => race.Event.State.CurrentValue != CalendarEventState.Undefined).Subscribe(_ => _order = 0));
         level.Own(Observable.FromEvent<Action<ConcreteCalendarEventType, int>, ConcreteCalendarEventType>(
             add => (type, _) => add(type), on => events.BattlePassEventLevelAchieved += on, off => events.BattlePassEventLevelAchieved -= off)
             .Subscribe(type => Give(race.Numbers.EventStepTokens, $"{type}")));
@@ -17,13 +28,13 @@ sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, Rewa
         occasion == RewardSource.LevelUp && race.IsOn && race.Numbers.LevelTokens > 0 ? [Trophies(race.Numbers.LevelTokens)] : [];
 
     /// <summary>Each order once, however often it is told. One that was done before there was a race pays as soon as there is one.</summary>
-    void PayOrder(int order)
+    void PayOrder()
     {
-        if (!race.IsOn || PrefsManager.GetInt(GeneralLeaderboardKeys.LastPaidOrder) == order)
+        if (!race.IsOn || _order == 0 || PrefsManager.GetInt(GeneralLeaderboardKeys.LastPaidOrder) == _order)
             return;
         PrefsManager.Together(() =>
         {
-            PrefsManager.SetInt(GeneralLeaderboardKeys.LastPaidOrder, order);
+            PrefsManager.SetInt(GeneralLeaderboardKeys.LastPaidOrder, _order);
             Give(race.Numbers.OrderTokens, "fuel_order");
         });
     }

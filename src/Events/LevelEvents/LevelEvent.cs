@@ -60,6 +60,9 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
     public int Documents { get => _documents ?? (Machine is null ? 1 : 2); init => _documents = value; }
 
+    /// <summary>None: what it saves travels under its own names.</summary>
+    public ProfileNames? InProfile { get; init; }
+
     public string Id => Plan.Id;
     PersonLook IEventLevel.Host => Hosts[0];
     Node IEventLevel.View(Kit kit) => Poster.View(kit);
@@ -82,6 +85,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     internal LevelEventRecords Records => new(Recipe.Name);
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => Recipe.Keys;
+    public IEnumerable<(string Name, string ShortName)> ShortNames => InProfile?.Of(this) ?? [];
 
     public EventDefinition Definition => new(ExternalId, Kind, Feature,
         new($"{Recipe.Name}EventTimerKey", $"{Recipe.Name}EventNumber", $"{Recipe.Name}AnnounceLastShownIndex")) { Documents = Documents };
@@ -104,11 +108,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     /// <summary>What the run has brought, in place of what came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
-        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), Packaged());
+        .GetBalances(Type, RunningEvents.DocumentsOf(Definition), Read);
 
     /// <summary>What a run brings with these documents, to be looked at. It needn't have begun.</summary>
     internal LevelEventBalances Preview(Scope level, IReadOnlyList<string> documents) =>
-        level.Get<LevelEventBalanceService>().GetBalancesByKey(Type, documents.FirstOrDefault(""), Packaged);
+        level.Get<LevelEventBalanceService>().GetBalancesByKey(Type, documents.FirstOrDefault(""), Read);
 
-    LevelEventBalances Packaged() => LevelEventBalances.Packaged(Numbers, Plan, Machine?.HasReels);
+    LevelEventBalances Read(string level, string machine) => LevelEventBalances.Read(Numbers, Plan, Machine?.HasReels, level, machine);
 }

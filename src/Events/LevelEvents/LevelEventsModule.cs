@@ -23,6 +23,7 @@ sealed class LevelEventsModule : IGameModule
     public void Core(ScopeBuilder services) => services
         .Single<LevelEventEntry>()
         .Single<LevelEventEnding>(typeof(IGameStartEvent))
+        .Lazy<LevelEventEndDebugPage>(typeof(IDebugPage))
         .Single<Detours>()
         .Single<LandmarkAhead>(typeof(IPlaceAhead))
         .Single<LevelEventsButton>(typeof(ISideButton), typeof(IEventSigns), typeof(IQuestGuide))

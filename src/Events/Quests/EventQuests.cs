@@ -52,6 +52,12 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     public void OnAwake()
     {
         live.Begun += _ => Stop();
+        live.Returned += () =>
+        {
+            Stop();
+            if (live.State.CurrentValue == Active)
+                Start();
+        };
         desk.Level.Own(live.State.Subscribe(state =>
         {
             if (state == Active)

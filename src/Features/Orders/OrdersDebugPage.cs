@@ -2,7 +2,7 @@ namespace Features;
 
 /// <summary>Fuel orders in the debug menu.</summary>
 sealed class OrdersDebugPage(
-    OrdersActivator activator, OrdersProgress orders, OrdersStorage storage, OrdersCollection collection, FuelOrdersBalanceProvider balance, FuelChests chests,
+    OrdersActivator activator, OrdersProgress orders, OrdersStorage storage, OrdersCollection collection, FuelOrdersBalanceProvider balance,
     RewardService rewards) : IDebugPage
 {
     static readonly RewardSource Source = new("debug");
@@ -20,7 +20,7 @@ sealed class OrdersDebugPage(
     public void GiveReagents()
     {
         foreach (var item in Reagents.All)
-            storage.Add(item, storage.GetCapacity(item) - storage.GetAmount(item), Source);
+            storage.Add(item, Math.Min(999, storage.GetCapacity(item)) - storage.GetAmount(item), Source);
     }
 
     [DebugAction("Finish the step")]
@@ -33,7 +33,7 @@ sealed class OrdersDebugPage(
     public void GiveChests()
     {
         foreach (var grade in Enum.GetValues<OrderRecipeRarity>())
-            rewards.ApplyReward(chests.GetWare(grade).Type.AsReward(Source)).Detach();
+            rewards.ApplyReward(FuelChests.TypeOf(grade).AsReward(Source)).Detach();
     }
 
     [DebugAction("All pieces of all recipes")]

@@ -39,9 +39,9 @@ sealed class NameTutorial(
         // Without a backend, nobody could write the name down.
         if (!profile.IsActive || profile.IsNickChosen.CurrentValue)
             return;
-        End();
         await Say("mug_greeting");
         await ui.ShowWindowByFade<NicknamePopup>(WindowOpenSource.AutoTrigger).WaitClosed(token);
+        End();
         await Say(profile.IsNickChosen.CurrentValue ? "mug_named" : "mug_cracked");
 
         Task Say(string key) => dialogues.PlayAsync(new(key, new DialogueLine(Worker, key)), token);

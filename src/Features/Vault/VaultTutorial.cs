@@ -2,7 +2,10 @@ using R3;
 
 namespace Features;
 
-/// <summary>Under the garbage lay a box of cards. Whoever keeps that is shown the workshop by June, and the first card is a present.</summary>
+/// <summary>
+/// Under the garbage lay a box of cards. Whoever keeps that is shown the workshop by June, and the first card is a present. Who has left the
+/// first level without it gets both on the next.
+/// </summary>
 sealed class VaultTutorial(
     BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, FeatureGates gates, QuestEvents quests, GameStats stats,
     CollectionChoice choice, CollectionFind find, MUI ui)
@@ -13,11 +16,15 @@ sealed class VaultTutorial(
 
     public override bool IsNotEnded => base.IsNotEnded && !choice.IsCars;
 
+    /// <summary>He has just come there.</summary>
+    protected override bool IsNews => stats.LevelNumber > 0;
+
     public override void Subscribe()
     {
-        if (stats.LevelNumber > 0)
+        // Whoever has cards knows where they hang.
+        if (stats.LevelNumber > 0 && vault.Cards.Any(card => card.IsOwned))
             End();
-        else if (IsGarbageGone)
+        else if (stats.LevelNumber > 0 || IsGarbageGone)
             CreateEvent();
         else
             Observable.FromEvent<int>(on => quests.CutSceneWatched += on, off => quests.CutSceneWatched -= off).Where(_ => IsGarbageGone).Take(1)
@@ -51,7 +58,7 @@ sealed class VaultTutorial(
         await guide.Lead(() => workshop.Find(first)?.Node, () => popup.IsOpened.CurrentValue);
         if (vault.CanUpgrade(first))
             await guide.Lead(() => popup.UpgradeButton.Node, () => !vault.CanUpgrade(first), "vault_hint_hammers");
-        await guide.LeadOut(popup);
-        await guide.LeadOut(workshop);
+        await guide.LetStay(popup);
+        await guide.LetStay(workshop);
     }
 }

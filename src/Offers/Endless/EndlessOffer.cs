@@ -29,7 +29,7 @@ public sealed class EndlessOffer(OfferDesk desk, OfferCalendar calendar) : Calen
 
     /// <summary>What is free grows with the player's levels, as all gifts do.</summary>
     public Reward[] GetGoods(int step) => _contents.TollOf(step) is { } toll ? Pack(toll.Rewards)
-        : [.. _contents.Free[_contents.CountFree(step) % _contents.Free.Length].For(Desk.Collection).Select(reward => reward.ToReward().WithSource(new(Name)))];
+        : _contents.Free[_contents.CountFree(step) % _contents.Free.Length].Select(reward => reward.ToReward().WithSource(new(Name))).For(Desk.Collection);
 
     /// <summary>What a step costs; null for a free one.</summary>
     public Deal? GetDeal(int step) => _contents.TollOf(step) is { } toll ? Sell(toll.Product, step.ToString(CultureInfo.InvariantCulture), GetGoods(step)) : null;

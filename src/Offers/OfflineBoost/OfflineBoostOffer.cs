@@ -1,15 +1,18 @@
 namespace Offers;
 
-/// <summary>Three packs for whoever earns while he sleeps. Each can be bought once in a run.</summary>
-public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar)
+/// <summary>Three packs for whoever earns while he sleeps. Each can be bought once in a run. There is money in them, so they wait while it buys nothing.</summary>
+public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, MLevelStats level)
     : CalendarOffer<OfflineBoostRecord>("offline_boost_offer", OfflineBoostKeys.Record, desk, calendar)
 {
     readonly PricedGoods[] _packs = desk.Remote.GetRecord<PricedGoods[]>("offline_boost_offer", packs => packs.Length == Enum.GetValues<OfflineBoostPack>().Length);
 
     public override GameStartEventType Order => GameStartEventType.OfflineBoostOffer;
-    public override bool IsDue => !Desk.Collection.IsCars && base.IsDue;
-    public override bool IsOnSale => base.IsOnSale && Record.ReceivedTypes.Contains(0);
+    public override bool IsDue => !Desk.Collection.IsCars && !IsMoneyIdle && base.IsDue;
+    public override bool IsOnSale => base.IsOnSale && !IsMoneyIdle && Record.ReceivedTypes.Contains(0);
     public override IReadOnlyList<Deal> Deals => [.. Enum.GetValues<OfflineBoostPack>().Where(pack => !Has(pack)).Select(GetDeal)];
+
+    /// <summary>All businesses are as good as they get here, and what the player has left stays behind.</summary>
+    bool IsMoneyIdle => level.Stats.LevelCompleted.CurrentValue;
 
     public bool Has(OfflineBoostPack pack) => Record.ReceivedTypes[(int)pack] == 1;
 

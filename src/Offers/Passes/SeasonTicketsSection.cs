@@ -1,26 +1,43 @@
 namespace Offers;
 
-/// <summary>Subscriptions: tickets every day, and for very important viewers gems with them.</summary>
-sealed class SeasonTicketsSection(DailyPasses passes) : IShopSection
+/// <summary>
+/// Subscriptions: tickets every day, and for very important viewers gems with them. Whoever needs no tickets isn't sold the plain one, and reads what he gets
+/// in their place.
+/// </summary>
+sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards, MAds ads) : IShopSection
 {
     const float Width = (IShopSection.Width - Kit.Gap) / 2, Height = 372;
+
+    readonly Kit _kit = new();
+    Node _plain;
+    (DailyPass Pass, Node Goods, uint Dark)[] _papers = [];
 
     public ShopPlace Place => ShopPlace.Tickets;
     public bool IsAvailable => true;
 
-    public Node Build(Kit kit) => kit.Row(
-        Ticket(kit, passes.Tickets, "season_ticket", new(0xFF8A6A, 0xE0313E), 0x7A1218),
-        Ticket(kit, passes.VipTickets, "season_ticket_vip", new(0xFFD550, 0xFF8C12), 0x8A3E04)).Sized(IShopSection.Width, Height);
+    public Node Build(Kit kit)
+    {
+        _papers = [(passes.Tickets, Goods(), 0x7A1218), (passes.VipTickets, Goods(), 0x8A3E04)];
+        return kit.Row(_plain = Ticket(kit, _papers[0], "season_ticket", new(0xFF8A6A, 0xE0313E)), Ticket(kit, _papers[1], "season_ticket_vip", new(0xFFD550, 0xFF8C12)))
+            .Sized(IShopSection.Width, Height);
 
-    public void Refresh() { }
+        static Node Goods() => Node.Ui("goods").Sized(Width - 120, 90).At(Corner.Top, 0, -92);
+    }
 
-    static Node Ticket(Kit kit, DailyPass pass, string name, Tones paper, uint dark) => Node.Ui(name).Sized(Width, Height).With(
-        kit.Surface(SeasonTicket.Paper(paper)).Fill(),
-        kit.Text(name, Letters.Outlined(54, dark)).Sized(Width - 90, 66).At(Corner.Top, 0, -20),
-        kit.Row(30, [.. pass.Daily.Select(reward => kit.Amount(RewardLooks.Of(reward).Icon, $"{reward.GetIntAmount()}", 70, Letters.Outlined(70, dark)).Node)])
-            .Sized(Width - 120, 90).At(Corner.Top, 0, -92),
-        kit.Text("season_ticket_days".Localized(pass.Days), Letters.Outlined(40, dark)).Sized(Width - 120, 52).At(Corner.Top, 0, -184),
-        kit.PassTill(pass, Width - 110, 106).At(Corner.Bottom, 0, 22));
+    public void Refresh()
+    {
+        _plain.ActiveSelf = !ads.AreAllFree || passes.Tickets.IsRunning;
+        foreach (var (pass, goods, dark) in _papers)
+            goods.Holding(_kit.Row(30, [.. rewards.ReplaceAll(pass.Daily).Summed().Select(reward =>
+                _kit.Amount(RewardLooks.Of(reward).Icon, $"{reward.GetIntAmount()}", 70, Letters.Outlined(70, dark)).Node)]).Fill());
+    }
+
+    static Node Ticket(Kit kit, (DailyPass Pass, Node Goods, uint Dark) paper, string name, Tones tones) => Node.Ui(name).Sized(Width, Height).With(
+        kit.Surface(SeasonTicket.Paper(tones)).Fill(),
+        kit.Text(name, Letters.Outlined(54, paper.Dark)).Sized(Width - 90, 66).At(Corner.Top, 0, -20),
+        paper.Goods,
+        kit.Text("season_ticket_days".Localized(paper.Pass.Days), Letters.Outlined(40, paper.Dark)).Sized(Width - 120, 52).At(Corner.Top, 0, -184),
+        kit.PassTill(paper.Pass, Width - 110, 106).At(Corner.Bottom, 0, 22));
 }
 
 static class SeasonTicket

@@ -25,7 +25,7 @@ public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rew
 
     public void OnTold() => PrefsManager.DeleteKey(PurchaseBonusKeys.Untold);
 
-    IReadOnlyList<Reward> Get(int number) => number < _bonuses.Length ? Goods.Of(_bonuses[number].For(collection), $"purchase_bonus_{number + 1}") : [];
+    IReadOnlyList<Reward> Get(int number) => number < _bonuses.Length ? Goods.Of(_bonuses[number], $"purchase_bonus_{number + 1}").For(collection) : [];
 
     void IPurchaseLog.OnPurchase(Purchase purchase, StoreProduct product)
     {

@@ -9,16 +9,17 @@ sealed class VipModule : IGameModule
 
     public void Gameplay(ScopeBuilder services) => services
         .Single<VipTierProvider>(typeof(IRewardProvider))
+        .Single<TicketExchange>(typeof(IRewardInterceptor))
         .Single<IncomeCooldownService>()
-        .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk));
+        .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk))
+        .Single<VipQuests>()
+        .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake());
 
     public void Core(ScopeBuilder services) => services
-        .Single<VipQuests>()
         .Single<VipManagerMailSource>(typeof(IProfilePrizes))
         .Single<VipBanner>(typeof(IShopSection))
         .Single<VipPack>(typeof(ISeller))
         .Single<VipPackBanner>(typeof(IShopSection))
         .Single<VipDebugPage>(typeof(IDebugPage))
-        .Wake(GameplayStep.BigBossController, (VipQuests quests) => quests.OnAwake())
         .Wake(GameplayStep.VipManagerService, (VipManagerMailSource letter) => letter.OnAwake());
 }

@@ -13,14 +13,6 @@ static class Goods
             ? new Reward(reward.Id, reward.Type, reward.Amount, new(source))
             : Reward.CreateFixedAmount(reward.Id, reward.Type, reward.Amount, new(source))),
     ];
-
-    /// <summary>Hammers and cards are for the vault. Whoever collects cars gets parts and car chests of the same worth.</summary>
-    public static IEnumerable<PackedReward> For(this IEnumerable<PackedReward> packed, CollectionChoice collection) => !collection.IsCars ? packed : packed.Select(reward => reward.Id switch
-    {
-        RewardId.CurrencyHammer => new(RewardId.CurrencyAutoparkParts, RewardType.Currency, reward.Amount * 20 / 3),
-        RewardId.VaultCardRandomEpic => new(RewardId.AutoparkChest, RewardType.AutoparkCar, Math.Max(1, reward.Amount * 7 / 8)),
-        _ => reward,
-    });
 }
 
 /// <summary>Goods with the product of the store at whose price they are sold.</summary>

@@ -50,7 +50,7 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     protected abstract void OnBought(TRecord record, Deal deal);
 
     /// <summary>Goods as the player gets them: for the vault, or for his cars.</summary>
-    protected Reward[] Pack(IEnumerable<PackedReward> goods) => Goods.Of(goods.For(desk.Collection), name);
+    protected Reward[] Pack(IEnumerable<PackedReward> goods) => Goods.Of(goods, name).For(desk.Collection);
 
     /// <summary>Something to buy. It remembers its goods and its run, so that a late payment finds both.</summary>
     /// <param name="bundle">Tells it from all else that this offer sells.</param>

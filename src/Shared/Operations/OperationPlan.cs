@@ -30,6 +30,15 @@ public interface IOperationCards
     /// <summary>None while the player doesn't have it.</summary>
     OperationCard? Find(string key);
 
+    /// <summary>He has one of them, and with it a use for charging cells.</summary>
+    bool HasAny { get; }
+
+    /// <summary>It can be raised now.</summary>
+    bool CanUpgrade(string key);
+
+    /// <summary>Shows the player what it does, and what its next level takes. One that he lacks can be looked at, too.</summary>
+    void Show(string key);
+
     /// <summary>Throws the dice for a car, and shows there that it was lucky.</summary>
     bool Doubles(Vector3 car);
 }

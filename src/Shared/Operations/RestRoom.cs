@@ -7,9 +7,11 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
 
     static readonly Sprite Day = Light("lamp on", 0xFFF0A8, 0xFFB84A), Night = Light("lamp off", 0x1E1A5A, 0x3E2E8A);
 
-    readonly Node _pane = Node.Ui("pane").Sized(560, 430).At(Corner.Left, 90, 10), _words = Node.Ui("words").Sized(520, 520).At(Corner.BottomRight, -64, 12);
+    readonly Node _pane = Node.Ui("pane").Sized(560, 430).At(Corner.Left, 90, 10), _words = Node.Ui("words").Sized(520, 520).At(Corner.BottomRight, -64, 12),
+        _card = Node.Ui("card").Sized(620, 490).At(Corner.Left, 60, 10);
     Pill? _time;
-    (OperationState State, bool IsThere, bool IsFree)? _shown;
+    (OperationState State, int Level, bool CanUpgrade, bool IsFree)? _shown;
+    CollectionChoice _collection;
 
     /// <summary>The player wants it to happen.</summary>
     public event Action<TimedOperation, KitButton>? Sent;
@@ -17,10 +19,12 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     /// <summary>He wants it to stop.</summary>
     public event Action<TimedOperation>? Called;
 
+    void Construct(CollectionChoice collection) => _collection = collection;
+
     /// <summary>As it is now.</summary>
     public void Show()
     {
-        var now = (operation.State.CurrentValue, operation.IsThere, operation.CanStart);
+        var now = (operation.State.CurrentValue, operation.IsThere ? operation.Card!.Level : 0, operation.CanUpgradeCard, operation.CanStart);
         if (_shown != now)
         {
             _shown = now;
@@ -33,6 +37,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
                 Sleep();
             else
                 Live(operation.State.CurrentValue == OperationState.Running);
+            _card.Holding(Guest());
         }
         _time?.Text = operation.Left.FormatTimeEV4Max2();
     }
@@ -40,8 +45,20 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     protected override void OnCreate()
     {
         _pane.Add(new Mask());
-        Node.Add(_pane, kit.Surface(RestStop.Frame).Sized(620, 490).At(Corner.Left, 60, 10).Node, kit.Surface(RestStop.Door).Sized(520, 520).At(Corner.BottomRight, -64, 12).Node, _words,
+        Node.Add(_pane, kit.Surface(RestStop.Frame).Sized(620, 490).At(Corner.Left, 60, 10).Node, _card, kit.Surface(RestStop.Door).Sized(520, 520).At(Corner.BottomRight, -64, 12).Node, _words,
             kit.Medallion(Tones.Gold, 92, kit.Value($"{number}", Letters.OnGold(58)).Fill().Node).At(Corner.TopLeft, 40, -10).Node);
+    }
+
+    /// <summary>A tap on the guest opens his card. Whoever has no workshop raises it here.</summary>
+    Button Guest()
+    {
+        var guest = kit.TapArea().Fill();
+        guest.Clicked += operation.ShowCard;
+        if (operation.IsThere)
+            guest.With(kit.Tag("station_level".Localized(operation.Card!.Level), TagLook.Navy, 38, 66).At(Corner.Top, Corner.Center, 130, -16));
+        if (operation.CanUpgradeCard)
+            guest.With(kit.UpgradeBadge(96).At(Corner.TopRight, Corner.Center, -24, -24));
+        return guest;
     }
 
     /// <summary>He is awake, or out by the road, and the light is on.</summary>
@@ -72,7 +89,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     void Free()
     {
         _pane.With(kit.Surface(Night).Fill(), kit.Icon(Icon.Question, 220).At(Corner.Center, 0, 40), Blanket(-10));
-        _words.With(Headline("operation_vacancy", 0x0E6A5C), kit.Text("operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(450, 200).At(Corner.Center, 0, -40));
+        _words.With(Headline("operation_vacancy", 0x0E6A5C), kit.Text(_collection.IsCars ? "operation_missing_prize" : "operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(450, 200).At(Corner.Center, 0, -40));
     }
 
     Label Headline(string text, uint dark) => kit.Text(text, Letters.Outlined(78, dark)).Sized(470, 100).At(Corner.Top, 0, -34);

@@ -22,6 +22,8 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     /// <summary>None while the player doesn't have it.</summary>
     public OperationCard? Card => desk.Cards.Only()?.Find(plan.Card);
 
+    public bool CanUpgradeCard => desk.Cards.Only()?.CanUpgrade(plan.Card) == true;
+
     /// <summary>The first level has enough to tell without it.</summary>
     public bool IsThere => Card is not null && desk.Stats.LevelNumber > 0;
 
@@ -70,6 +72,8 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
                 Watch();
         }, plan.Name));
     }
+
+    public void ShowCard() => desk.Cards.Only()?.Show(plan.Card);
 
     /// <returns>False while it or another one runs, while it rests, and where there is none.</returns>
     public bool Start()

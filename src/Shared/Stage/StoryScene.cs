@@ -3,8 +3,8 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// A scene of the story. It counts as seen from its first moment: a player who leaves in the middle isn't made to sit through it
-/// again. One scene at a time is prepared or played, and a level's later scenes wait for the earlier ones.
+/// A scene of the story. If it doesn't say otherwise, it counts as seen from its first moment: a player who leaves in the middle isn't made to sit
+/// through it again. One scene at a time is prepared or played, and a level's later scenes wait for the earlier ones.
 /// </summary>
 /// <param name="moment">When it is due.</param>
 public abstract partial class StoryScene(Studio studio, string endedKey, SceneMoment moment, Urgency urgency = Urgency.Scene)
@@ -20,6 +20,9 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
 
     /// <summary>The business at which it plays, by its place in the level's order: June's pumps, if no other.</summary>
     public virtual int Place => 0;
+
+    /// <summary>None: it says itself from when on it counts as seen.</summary>
+    protected virtual bool CountsAtOnce => true;
 
     protected sealed override bool KeepsScreen => true;
     protected Studio Studio => studio;
@@ -78,7 +81,8 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
         await Wait.Until(() => !studio.Ui.IsRoadLeft, token);
         if (moment.IsPlanned && studio.EvidencePlans.Only() is { } plan)
             await Await(plan, token);
-        End();
+        if (CountsAtOnce)
+            End();
         Run.HideInvestor();
         Run.HideWorldUI();
         Run.LockInteractive();

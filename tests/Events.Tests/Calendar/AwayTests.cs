@@ -47,6 +47,23 @@ public sealed class AwayTests : IDisposable
         Assert.Equal((true, mine[block].Nuggets), (_player.Get<GoldMine>().Field[block].IsDug, _player.Get<GameStats>().Get(RewardId.CurrencyGoldNugget).CurrentAmount));
     }
 
+    /// <summary>There, too, a VIP needs to watch only one commercial.</summary>
+    [Fact]
+    public void What_he_does_there_counts_for_the_day()
+    {
+        _player.Get<Offers.BigBossController>().ApplyBonus(3);
+        Leave();
+        _player.Game.Play(60);
+        _player.Get<QuestEvents>().OnAdWatched(AdWatchType.RewardedWatched);
+        var tokens = RewardId.CurrencyDailyChallengeToken;
+        _player.Get<RewardService>().ApplyRewardImmediate(new(tokens, RewardType.Currency, 5));
+        ComeHome();
+        var day = _player.Get<MDailyChallengeEvent>();
+        Assert.InRange(day.Quests.Single(quest => quest.Definition.Type == QuestUniqueType.play_game).GainedAmount, 55, 120);
+        Assert.True(day.Quests.Single(quest => quest.Definition.Type == QuestUniqueType.watch_ad).IsReady);
+        Assert.Equal(5, day.Progress.CurrentAmount);
+    }
+
     /// <summary>Nobody could ask him what he wants for them before the next run began.</summary>
     [Fact]
     public void Nuggets_of_a_run_whose_end_he_missed_are_traded_for_him()

@@ -73,6 +73,18 @@ public sealed class EventLifeTests
         }
     }
 
+    [Fact]
+    public void The_developers_menu_says_why_an_event_does_not_begin()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new SmallFair("Hay Fair"));
+        WaitForClient(player.Game);
+        var answer = (Task<string>)player.Game.Level!.All<IDebugPage>().OfType<CalendarDebugPage>().Single().More
+            .Single(command => command.Label == "Begin Hay Fair").Run(null)!;
+        PlayUntil(player.Game, () => answer.IsCompleted);
+        Assert.Contains("there is no such event", answer.Exception!.Message);
+    }
+
     /// <summary>The backend is put back to each moment too.</summary>
     [Fact]
     public void Wherever_the_game_is_killed_the_event_goes_on_and_pays_once()

@@ -68,6 +68,21 @@ public sealed class FarewellTests
         Assert.Equal(first.AnchoredPosition.X + first.Width, next.AnchoredPosition.X, .1f);
     }
 
+    /// <summary>Somebody else has written, too.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_goodbye_leads_to_the_mailbox_for_what_was_left_there(bool hasRest)
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        Reward[] gems = [new(RewardId.CurrencyGem, RewardType.Currency, 5)];
+        player.Get<ILocalLetters>().TryAdd(new("gossip", "mail_lily_header", "mail_lily_text", gems));
+        if (hasRest)
+            player.Get<ILocalLetters>().TryAdd(new("rest", "barbecue_title", "game_rest_text", gems) { Kind = Barbecue.Plan.Event.Feature });
+        player.Ui.ShowWindowByFade<BarbecueClosingPopup>();
+        player.Game.Play(2);
+        Assert.Equal(hasRest, player.Open<BarbecueClosingPopup>()!.Node.All<Label>(includeInactive: false).Any(label => label.Text == "closing_mail".Localized()));
+    }
+
     /// <summary>Those that are rolled, and those that a feature fills.</summary>
     [Theory]
     [InlineData(LootBoxType.common)]

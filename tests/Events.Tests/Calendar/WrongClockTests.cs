@@ -5,7 +5,7 @@ namespace Events.Tests;
 public sealed class WrongClockTests : IDisposable
 {
     const string Kind = "Gold Rush";
-    const int FirstDrills = GoldRushGame.FirstDrills, Left = 5;
+    const int FirstDrills = GoldRushGame.FirstDrills;
 
     readonly OwnBackend _backend = new();
     readonly Newcomer _player;
@@ -18,25 +18,34 @@ public sealed class WrongClockTests : IDisposable
         _backend.Dispose();
     }
 
-    [Fact]
-    public void Two_runs_begin_once_each_however_often_the_clock_goes_ahead_and_back()
+    /// <summary>He has bought the pass of one of them, and drills that are good for any.</summary>
+    [Theory]
+    [InlineData(21)]
+    [InlineData(-21)]
+    public void Two_runs_begin_once_each_and_keep_what_is_theirs_however_often_the_clock_is_wrong(int days)
     {
         Begin();
-        Turn(days: 21);
+        Drills.Spend(FirstDrills - 5);
+        Mine.GetPass();
+        Mine.Dig(new(2, 0));
+        Turn(days);
         Begin();
-        Assert.Equal((2, FirstDrills), (Live.Number, Drills.CurrentAmount));
-        Drills.Spend(FirstDrills - Left);
+        Assert.Equal((2, FirstDrills, false, true), (Live.Number, Drills.CurrentAmount, Mine.HasPass, Mine.IsNew));
+        Drills.Spend(FirstDrills - 7);
+        _player.Get<RewardService>().ApplyRewardImmediate(new Reward(RewardId.CurrencyDrill, RewardType.Currency, 100).AsBought());
 
         for (var time = 0; time < 4; time++)
         {
-            Turn(days: time % 2 == 0 ? -21 : 21);
+            var isFirst = time % 2 == 0;
+            Turn(isFirst ? -days : days);
             PlayUntil(_player.Game, () => Live.IsJoined.CurrentValue);
             Play(_player.Game, 3);
-            Assert.Equal((2, Left), (Live.Number, Drills.CurrentAmount));
+            Assert.Equal((2, isFirst ? 105 : 107, isFirst, !isFirst), (Live.Number, Drills.CurrentAmount, Mine.HasPass, Mine.IsNew));
         }
     }
 
     LiveEvent Live => _player.Get<EventCalendar>().Events.Single(live => live.Definition.ExternalId == Kind);
+    GoldMine Mine => _player.Get<GoldMine>();
     BalanceProvider Drills => _player.Get<GameStats>().Get(RewardId.CurrencyDrill);
 
     void Begin()

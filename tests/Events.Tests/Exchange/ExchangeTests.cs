@@ -58,6 +58,27 @@ public sealed class ExchangeTests
         Assert.Equal((12, GoodState.Gone), (player.Get<Exchange>().Coins.CurrentAmount, player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State));
     }
 
+    /// <summary>Three hammers are worth more than the gems that hammers become elsewhere: here they are paid for.</summary>
+    [Theory]
+    [InlineData(CollectionKind.Cards, RewardId.CurrencyHammer, 3)]
+    [InlineData(CollectionKind.Cars, RewardId.CurrencyAutoparkParts, 20)]
+    public void The_salesman_knows_who_has_no_workshop(CollectionKind kind, RewardId currency, int amount)
+    {
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(PrefKeys.AutoparkVariant, (int)kind);
+        using var backend = new OwnBackend();
+        using var player = backend.Open(save, new Stall());
+        player.Begin(Stall.Kind);
+        player.Get<Exchange>().Coins.Add(30);
+        var before = Held();
+        Assert.Equal(currency, player.Get<Exchange>().Goods.Single(good => good.Id == "bbq_hammers").Reward.ID);
+        Assert.NotNull(player.Get<Exchange>().Buy("bbq_hammers"));
+        player.Game.Play(3);
+        Assert.Equal(amount, Held() - before);
+
+        int Held() => player.Get<GameStats>().Get(currency).CurrentAmount;
+    }
+
     [Fact]
     public void Commercials_pay_three_times_a_day_five_minutes_apart()
     {
@@ -79,14 +100,14 @@ public sealed class ExchangeTests
         }
     }
 
-    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he stays away, whatever the server says later.</summary>
+    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he has left his goods at home, whatever the server says later, and still changes gems.</summary>
     [Fact]
     public void A_server_decides_what_is_sold_and_in_which_runs()
     {
         const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_rvRewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"} """;
         var server = new RemoteServer();
         server.Values["gold_rush_shop"] = $$"""
-            {"_version":9,"_swapPrice":15,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[{{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
+            {"_version":9,"_swapPrice":15,"_keepConfigOrder":false,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[{{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
             {{{gems}},"_price":20,"_haveRequiredLevel":true,"_requiredLevel":9,"_uniqueID":"b"},{{{gems}},"_limitedAmount":true,"_availableAmount":1,"_uniqueID":"{{Exchange.First}}"}]}
             """;
         using var backend = new OwnBackend();
@@ -106,6 +127,9 @@ public sealed class ExchangeTests
         Say(true);
         player.Begin(Stall.Kind);
         Assert.Null(player.Get<Exchange>().Buy("a"));
+        Assert.Equal("", Goods());
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(15);
+        Assert.NotNull(player.Get<Exchange>().Swap());
 
         string Goods() => string.Join(' ', player.Get<Exchange>().Goods.Select(good => good.Id));
 

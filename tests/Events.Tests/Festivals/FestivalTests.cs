@@ -52,6 +52,35 @@ public sealed class FestivalTests
         Assert.Equal(3 + Barbecue.Welcome, player.Get<Barbecue>().Coins.CurrentAmount);
     }
 
+    /// <summary>The fuse burns upwards, so its first step lies at the foot of a long page.</summary>
+    [Fact]
+    public void What_he_can_take_next_is_in_sight_whichever_page_he_opens()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        player.Begin(BurningFest.Plan.Event.ExternalId);
+        var festival = player.Get<BurningFest>();
+        festival.Coins.Add(150);
+        festival.EnterAsync().Detach();
+        PlayUntil(player.Game, () => player.Open<BurningFestPage>() is not null);
+        player.Game.Play(3);
+        var (page, list) = (player.Open<BurningFestPage>()!, player.Open<BurningFestPage>()!.Node.All<ScrollView>().Single().Rect);
+        IsNextInSight();
+        festival.Feed(festival.Coins.CurrentAmount);
+        foreach (var tab in new[] { "burning_page_2", "burning_page_1" })
+        {
+            player.Tap(tab.Localized());
+            player.Game.Play(1);
+            IsNextInSight();
+        }
+
+        void IsNextInSight()
+        {
+            var next = page.Node.All<StepRow>(includeInactive: false).MinBy(row => row.Step)!.Rect;
+            Assert.InRange(list.From(next, next.Center).Y - list.Center.Y, -list.Height / 2, list.Height / 2);
+        }
+    }
+
     /// <summary>He loses the game while they fly, and comes back.</summary>
     [Fact]
     public void Whoever_looks_in_gets_enough_for_two_steps_once_a_run()

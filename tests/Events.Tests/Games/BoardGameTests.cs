@@ -254,6 +254,21 @@ public sealed class BoardGameTests
         void Tap(int road) => player.Tap(player.Ui.Canvas.Node.All<PartnerSign>().ElementAt(road).Tap.Node);
     }
 
+    [Fact]
+    public void Who_has_arrived_is_told_what_becomes_of_his_fuel_and_sold_no_more()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var (trip, page) = (player.Get<BoardGameProgress>(), player.Ui.GetWindow<BoardGameScreen>());
+        while (trip.MilesLeft > 0)
+            trip.Build(trip.MilesLeft);
+        foreach (var chest in trip.Ready.ToArray())
+            trip.Open(chest);
+        Patience.Until(() => page.Node.All<Label>(includeInactive: false).Any(label => label.Text == "boardgame_fuel_rest".Localized()), () => player.Game.Play(1), 60);
+        player.Tap(page.FuelButton.Node);
+        Assert.Null(player.Open<FuelPopup>());
+    }
+
     /// <summary>Not while he learns how to play.</summary>
     [Fact]
     public void A_pack_that_he_has_not_seen_opens_once_after_the_board()
@@ -366,7 +381,6 @@ public sealed class BoardGameTests
     [Theory]
     [InlineData("", "", null)]
     [InlineData("\"SegmentCost\": 1000", "\"SegmentCost\": 0", "no segment cost: 0")]
-    [InlineData("\"FuelPerSpin\": 10", "\"FuelPerSpin\": 0", "costs nothing")]
     [InlineData("[1, 2, 3]", "[1, 0]", "is free")]
     [InlineData("x2;10;x3;x2;20", "x-2;10;x3;x2;20", "holds nothing")]
     [InlineData("\"Cells\": \"", "\"Cells\": \"5;x2\", \"Old\": \"", "a color without a stop")]

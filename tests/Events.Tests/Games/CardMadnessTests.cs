@@ -227,13 +227,13 @@ public sealed class CardMadnessTests
 
     /// <summary>From the moment on in which he is one.</summary>
     [Fact]
-    public void A_vip_has_one_commercial_to_watch_where_others_have_two()
+    public void A_vip_has_one_commercial_to_watch_where_others_have_two_and_one_helping_of_shovels()
     {
         using var backend = new OwnBackend();
         using var player = Enter(backend, Newcomer.SaveOn(2));
-        Assert.Equal(2, Commercials());
+        Assert.Equal((2, 2), (Commercials(), player.Get<ShovelStall>().Videos.Left));
         player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.ProgressBigBossBonus, RewardType.Progress, 3));
-        Assert.Equal(1, Commercials());
+        Assert.Equal((1, 1), (Commercials(), player.Get<ShovelStall>().Videos.Left));
 
         double Commercials() => player.Get<CardMadnessGame>().Quests.All.Single(job => job.Definition.Type == QuestUniqueType.watch_ad).RequiredAmount;
     }

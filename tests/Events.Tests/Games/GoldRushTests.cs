@@ -243,6 +243,7 @@ public sealed class GoldRushTests
     public void Only_those_calls_to_the_mine_count_that_he_has_seen()
     {
         var server = new RemoteServer();
+        server.Values["gold_rush_update"] = true;
         server.Values["gold_rush_balance"] = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../gold_rush_balance.json")).Replace("\"_mt\"", """
             "_pu": {"_dl": 1, "_t": [1], "_on": [1], "_p": [0], "_m": [10], "_hk": ["gold_rush_next_title"], "_bk": ["gold_rush_next_text"]}, "_mt"
             """).Replace("\"_version\": 1", "\"_version\": 9");
@@ -268,6 +269,27 @@ public sealed class GoldRushTests
             player.Game.Runtime.Application.Resume();
             return isPlanned;
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_its_end_the_mine_tells_those_who_dig_there_and_once(bool takesPart)
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2));
+        player.Game.Runtime.Host = new Desk();
+        var notifications = player.Get<MobileNotification>();
+        notifications.IsAllowed = true;
+        PrefsManager.SetInt(GoldRushKeys.LessonEnded, 1);
+        var live = player.Begin(GoldRushGame.Definition.ExternalId);
+        if (takesPart)
+        {
+            live.JoinAsync().Detach();
+            PlayUntil(player.Game, () => live.IsJoined.CurrentValue);
+        }
+        player.Game.Runtime.Application.Pause();
+        Assert.Equal((takesPart, false), (notifications.TimeOf("gold_rush_LastChance") is not null, notifications.TimeOf("event_ends_Gold Rush") is not null));
     }
 
     /// <summary>June leads him there, and lets go of him when he has dug his first block and traded for the first time.</summary>

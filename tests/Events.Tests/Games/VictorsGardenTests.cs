@@ -38,6 +38,32 @@ public sealed class VictorsGardenTests
         Assert.InRange(Load().Levels.Take(5).Sum(bed => bed.FieldSize * bed.FieldSize + bed.StrongCellAmount), 1, BackyardGame.FirstShovels);
     }
 
+    [Fact]
+    public void The_owners_introduce_themselves_once()
+    {
+        using var backend = new OwnBackend();
+        using var player = backend.Open(Newcomer.SaveOn(2), new Talks());
+        foreach (var isNew in new[] { true, false })
+        {
+            var live = player.Begin(BackyardGame.Definition.ExternalId);
+            player.Get<BackyardGame>().EnterAsync().Detach();
+            PlayUntil(player.Game, () => player.Open<BackyardScreen>() is not null);
+            var (pupil, isGreeted) = (new Pupil(player.Game), false);
+            for (var moment = 0; moment < 30; moment++)
+                if (player.Open<PlayerDialogueScreen>() is null)
+                    player.Game.Play(.5);
+                else
+                {
+                    isGreeted = true;
+                    pupil.Step();
+                }
+            Assert.Equal(isNew, isGreeted);
+            player.Pass(TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue));
+            player.WaitFor<BackyardClosingPopup>().CloseByFade();
+            player.Game.Play(1);
+        }
+    }
+
     /// <summary>Otherwise everything after it would pay the wrong reward.</summary>
     [Fact]
     public void What_finds_no_room_keeps_its_place_in_the_list()
@@ -337,5 +363,10 @@ public sealed class VictorsGardenTests
         game.EnterAsync().Detach();
         player.WaitFor<BackyardScreen>();
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 30);
+    }
+
+    sealed class Talks : IGameModule
+    {
+        public void Core(ScopeBuilder services) => services.Single<BackyardTalks>();
     }
 }

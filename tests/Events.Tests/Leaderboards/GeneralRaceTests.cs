@@ -14,7 +14,8 @@ public sealed class GeneralRaceTests
         using var backend = new OwnBackend();
         using var player = backend.Open(Newcomer.SaveOn(2));
         WaitForClient(player.Game);
-        player.Get<QuestEvents>().OnOrderFinished(1);
+        player.Get<QuestEvents>().OnOrderFinished(7);
+        player.Get<QuestEvents>().OnOrderPaid();
         Assert.Equal(0, Race(player).Tokens.CurrentAmount);
 
         player.Begin(Kind);
@@ -51,6 +52,25 @@ public sealed class GeneralRaceTests
         player.GoAway(.01);
         Play(player.Game, 2);
         Assert.Equal(["70"], backend.Read("SELECT score FROM participation"));
+    }
+
+    /// <summary>He is told of it as soon as his level is there.</summary>
+    [Fact]
+    public void An_order_that_was_done_while_he_was_away_pays_when_the_race_is_found_again()
+    {
+        using var backend = new OwnBackend();
+        var save = Newcomer.SaveOn(2);
+        using (var player = backend.Open(save))
+            player.Begin(Kind);
+        backend.IsAway = true;
+        using var back = backend.Open(save);
+        back.Get<QuestEvents>().OnOrderFinished(1);
+        Play(back.Game, 5);
+        Assert.Equal(0, Race(back).Tokens.CurrentAmount);
+        backend.IsAway = false;
+        PlayUntil(back.Game, () => Race(back).Tokens.CurrentAmount > 0);
+        back.Get<QuestEvents>().OnOrderFinished(1);
+        Assert.Equal(20, Race(back).Tokens.CurrentAmount);
     }
 
     [Fact]

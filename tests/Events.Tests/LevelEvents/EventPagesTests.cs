@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Events.Tests;
 
 /// <summary>What one does on the highway can be done in every world of an event, in its own words and coins.</summary>
@@ -12,14 +14,25 @@ public sealed class EventPagesTests
     public void Each_page_opens_and_what_is_missing_has_its_own_name(string place)
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));
-        player.Get<MSceneLoader>().LoadLevelEventLevel(player.Game.Root!.All<IEventLevel>().Single(level => level.Id == place));
-        player.Game.EnterLevel();
+        player.Game.EnterWorld(place);
         player.HearTheNews();
 
         player.Level.SetMoney(player.Business(0).Building.NextUpgradeCost - new SafeDouble(4));
         player.Tap(player.Business(0).Business.Site.Center);
         player.Tap("BUILD");
         Assert.Equal("You're 4 short", player.Tip);
+        player.Press(Key.Escape);
+
+        // The first quest leads there, too, wherever its lot is.
+        player.Get<MCamera>().CameraMover.SetTo(player.Get<ICurrentLevel>().Level.Sites[^1].Center);
+        player.Tap(player.Ui.GetWindow<GameScreen>().LevelQuestViewContainer.Panels.First(panel => panel.Bound).Button.Node);
+        player.Game.Play(2);
+        var (panel, screen) = (player.Open<UIBuildingUnlockWindow>()!.Node.All<LotPopup>().Single().Panel, player.Ui.Canvas);
+        foreach (var corner in new[] { new Vector2(-.5f, 0), new(.5f, 1) })
+        {
+            var seen = screen.From(panel, corner * panel.Size) / screen.Size;
+            Assert.InRange(Math.Max(Math.Abs(seen.X), Math.Abs(seen.Y)), 0, .5f);
+        }
         player.Press(Key.Escape);
 
         player.Tap("UPGRADES");

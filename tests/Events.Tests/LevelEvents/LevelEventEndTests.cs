@@ -83,9 +83,79 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
-    /// <summary>The offer is closed while the money is on its way.</summary>
+    /// <summary>The machine is three weeks ahead for one start, in which he is told of the end and paid. Then it is right again, and the event still on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clock_that_was_ahead_costs_neither_the_pass_nor_the_place_and_pays_nothing_twice(bool isNextOn)
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        PlayARun(player);
+        Buy(player, Pass(player).Deal());
+        PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
+        var before = Gems(player);
+
+        Turn(player, 21);
+        if (isNextOn)
+            player.Begin(_event.ExternalId);
+        Play(player.Game, 60);
+        Collect(player);
+        Assert.Equal(before + FirstPurchase + Step + BoughtStep + Place, Gems(player));
+
+        Turn(player, -21);
+        PlayUntil(player.Game, () => Races(player).Event.IsJoined.CurrentValue);
+        Play(player.Game, 60);
+        Assert.Equal(150, Races(player).Event.Run!.Score);
+        Enter(player);
+        Assert.Equal((150, true), (Pass(player).Score.CurrentValue, Pass(player).Track!.Has(1)));
+        Assert.Empty(Pass(player).Track!.Ready);
+        player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
+        Arrive(player, RedCanyon.Plan.Id);
+
+        player.Pass(TimeSpan.FromDays(5));
+        Play(player.Game, 60);
+        Collect(player);
+        Assert.Equal((before + FirstPurchase + Step + BoughtStep + Place, null), (Gems(player), Ending(player).Next));
+    }
+
     [Fact]
-    public void Who_pays_late_for_his_last_chance_gets_all_that_he_has_earned()
+    public void Who_has_missed_the_ends_of_two_events_gets_all_of_both_one_after_the_other()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1));
+        WaitForClient(player.Game);
+        foreach (var one in ILevelEventModule.All.Take(2))
+        {
+            _event = player.Get<LevelEvents>().All.First(own => own.ExternalId == one.ExternalId);
+            PlayARun(player, earned: _event.Choose(player.Get<Scope>()).BattlePassTierConfigs[9].SoftRequired);
+            PlayUntil(player.Game, () => Races(player).Event.Run!.Score > 0);
+        }
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => player.Get<LevelEventRaces>().All.Count(race => race.Board.Results.State.CurrentValue == ResultState.Ready) == 2);
+        player.GoAway(1);
+        Collect(player, asksForMore: false);
+        Assert.Null(Ending(player).Next);
+    }
+
+    [Fact]
+    public void A_chest_that_he_never_opened_there_leaves_him_its_trophies()
+    {
+        using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
+        WaitForClient(player.Game);
+        PlayARun(player);
+        LootBoxInventory.OfLevelEvents().AddNew(LootBoxDataToOpen.Of(_event.FreeChest.GetBoxData(), RewardSource.LevelEventShop, player.Get<GameStats>()), 1, LootBoxAdditionType.ToTheEnd);
+        player.Pass(TimeSpan.FromDays(5));
+        PlayUntil(player.Game, () => Ending(player).Next is not null);
+        player.Begin(GeneralRace.Definition.ExternalId);
+        Collect(player);
+        Assert.Equal((2, 0), (player.Get<GeneralRace>().Tokens.CurrentAmount, LootBoxInventory.OfLevelEvents().BoxAmount));
+    }
+
+    /// <summary>The offer is closed while the money is on its way. Whoever has bought the row in the pass's own window doesn't see it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_pays_late_for_his_last_chance_gets_all_that_he_has_earned(bool buysAtOnce)
     {
         using var player = _backend.Open(Newcomer.SaveOn(1), [_fair, .. Worlds.Absent]);
         WaitForClient(player.Game);
@@ -95,9 +165,13 @@ public sealed class LevelEventEndTests : IDisposable
         PlayUntil(player.Game, () => Ending(player).Next is not null && Races(player).Board.Results.State.CurrentValue == ResultState.Ready);
         Ending(player).Show(_event).Detach();
         player.WaitFor<PassScreen>();
+        if (buysAtOnce)
+            Buy(player, Pass(player).Deal(), TestCard.Slow);
         player.Tap("CLAIM");
-        player.WaitFor<LastChanceOfferPopup>();
-        Buy(player, Pass(player).Deal(), TestCard.Slow);
+        player.Game.Play(2);
+        Assert.Equal(!buysAtOnce, player.Open<LastChanceOfferPopup>() is not null);
+        if (!buysAtOnce)
+            Buy(player, Pass(player).Deal(), TestCard.Slow);
         Collect(player);
         Assert.Equal((before + Step + Place, null), (Gems(player), Ending(player).Next));
 
@@ -206,12 +280,24 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal(2 * _event.Choose(player.Get<Scope>()).BattlePassTierConfigs.Count, prizes.Node.All<PrizeCell>().Count());
         player.Tap("START");
         Arrive(player, _event.Plan.Id);
+        // Nor has he a place in its race before his first point.
+        Play(player.Game, 70);
+        Assert.Equal((true, 0), (Races(player).Event.IsJoined.CurrentValue, Races(player).Board.Place.CurrentValue));
         player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         Arrive(player, RedCanyon.Plan.Id);
 
         player.Pass(TimeSpan.FromDays(5));
         Play(player.Game, 5);
         Assert.Equal((null, false), (Ending(player).Next, Pass(player).IsOver));
+    }
+
+    static void Turn(Newcomer player, int days)
+    {
+        var clock = (SimulatedTime)player.Game.Runtime.Clock.Provider;
+        clock.SetUtcNow(clock.GetUtcNow().AddDays(days));
+        player.Game.Restart();
+        player.Game.EnterLevel();
+        WaitForClient(player.Game);
     }
 
     static void Buy(Newcomer player, Deal deal, TestCard card = TestCard.Good)
@@ -234,14 +320,14 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.True(Pass(player).Score.CurrentValue < Pass(player).Track!.Steps[reached].From);
     }
 
-    /// <summary>Earns 150, of which 100 are spent again, and comes home.</summary>
-    void PlayARun(Newcomer player)
+    /// <summary>Earns 150 or more, of which 100 are spent again, and comes home.</summary>
+    void PlayARun(Newcomer player, double earned = 50)
     {
         player.Begin(_event.ExternalId);
         Enter(player);
         player.Level.Add(100);
         player.Level.Add(-100);
-        player.Level.Add(50);
+        player.Level.Add(earned);
         Play(player.Game, 3);
         player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
         Arrive(player, RedCanyon.Plan.Id);
@@ -260,19 +346,21 @@ public sealed class LevelEventEndTests : IDisposable
     }
 
     /// <summary>By his own hand, whatever opens.</summary>
-    void Collect(Newcomer player, Action? watch = null)
+    void Collect(Newcomer player, Action? watch = null, bool asksForMore = true)
     {
-        for (var second = 0; second < 20; second++)
+        for (var second = 0; second < (asksForMore ? 20 : 60); second++)
         {
             watch?.Invoke();
             if (player.Open<PassScreen>() is { IsClosing: false })
-                player.Tap(Pass(player).Track!.Ready.Any() ? "CLAIM" : "GOT IT");
+                player.Tap(player.Get<PassDesk>().Shown!.Track!.Ready.Any() ? "CLAIM" : "GOT IT");
             else if (player.Open<LastChanceOfferPopup>() is { IsClosing: false } offer)
                 player.Tap(offer.Node.All<WindowFrame>().First().CloseButton.Node);
             else if (player.Open<HandingOver>() is { IsClosing: false } host)
                 player.Tap(host.ClickHandler.Node);
             else if (player.Open<RaceResultScreen>() is { IsClosing: false })
                 player.Tap("CLAIM");
+            else if (!asksForMore)
+                player.OpenChests();
             else if (second % 5 == 0 && Ending(player).Next is { } next)
                 Ending(player).Show(next).Detach();
             Play(player.Game, 1);

@@ -22,8 +22,7 @@ public sealed class LevelEventLessonTests
     public void The_first_finished_quest_leads_to_the_pass_and_the_first_of_the_two_who_work_everywhere_to_both()
     {
         using var game = Open(null, []);
-        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
-        game.EnterLevel();
+        game.EnterWorld("swamp");
         var (level, pupil) = (game.Level!, new Pupil(game));
         var (pass, inventory, quests) = (level.Get<EventPasses>()[level.Get<LevelEvents>().Here!], level.Get<MManagersInventory>(), level.Get<LevelQuestPresenter>());
         pass.Earn(pass.Track!.Steps[0].From);
@@ -31,7 +30,7 @@ public sealed class LevelEventLessonTests
         Assert.False(PrefsManager.HasKey(LessonKeys.Pass));
         Patience.Until(() => pass.Track[new(0, 0)] == TrackPlaceState.Taken, pupil.Step, 300);
 
-        Assert.False(level.Get<EventManagersSign>().IsThere.CurrentValue);
+        Assert.False(level.Get<EventManagersSign>().IsStaffed.CurrentValue);
         // He has had his time with the pass.
         PrefsManager.DeleteKey(PrefKeys.LastLesson);
         inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(level.Get<LevelEventManagersConfig>().SpeedManager)), 1, RewardSource.None);
@@ -43,19 +42,39 @@ public sealed class LevelEventLessonTests
     public void Who_is_new_in_a_world_is_led_to_its_first_worker_and_greeted_by_him()
     {
         using var game = Open(null, []);
-        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
-        game.EnterLevel();
+        game.EnterWorld("swamp");
         var (level, pupil) = (game.Level!, new Pupil(game));
         Patience.Until(() => level.Get<DialogueBubbleController>().Shown.Any(bubble => bubble.Content.Text == "swamp_worker"), pupil.Step, 300);
         Assert.Contains(level.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel).Business.UniqueEmployees, worker => worker.IsUnpacked.Value);
+    }
+
+    /// <summary>Without the first worker, nothing earns.</summary>
+    [Fact]
+    public void Who_knows_events_and_overlooks_the_first_crate_is_shown_it_after_half_a_minute()
+    {
+        using var game = Open(null, []);
+        PrefsManager.SetInt(LessonKeys.Visits, 1);
+        game.Level!.Get<FairClock>().Begin(LessonKeys.LastVisit);
+        game.EnterWorld("swamp");
+        var first = game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel);
+        first.Unlock();
+        game.Play(28);
+        Assert.Empty(Arrows());
+        game.Play(5);
+        Assert.Single(Arrows());
+
+        Patience.Until(() => !first.Business.IsEligibleForNoWorkerIcon, new Pupil(game).Step, 60);
+        game.Play(1);
+        Assert.Empty(Arrows());
+
+        IEnumerable<UIArrow> Arrows() => game.Level!.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false);
     }
 
     [Fact]
     public void Whose_first_worker_came_before_his_first_reward_is_still_led_to_it()
     {
         using var game = Open(null, []);
-        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
-        game.EnterLevel();
+        game.EnterWorld("swamp");
         game.Level!.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel).Unlock();
         game.Restart();
         game.EnterLevel();
@@ -68,8 +87,7 @@ public sealed class LevelEventLessonTests
     {
         var time = new SimulatedTime(new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero));
         using var game = Open(time, []);
-        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
-        game.EnterLevel();
+        game.EnterWorld("swamp");
         var visits = game.Level!.Get<LevelEventParticipationService>();
         Assert.Equal((true, 1), (visits.IsNewPlayer, visits.ParticipationCount));
         PrefsManager.SetInt(LessonKeys.Pass, 1);

@@ -75,6 +75,20 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Null(_player.Open<LevelEventMainScreen>());
     }
 
+    /// <summary>He may play there for days.</summary>
+    [Fact]
+    public void What_a_pass_pays_each_day_can_be_taken_in_the_events_world()
+    {
+        _player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.GemPassWeek, RewardType.GemPass, 1));
+        _player.Begin(Kind);
+        Enter();
+        var gems = _player.Get<GameStats>().Get(RewardId.CurrencyGem);
+        var before = gems.CurrentAmount;
+        _player.Tap(_player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == Icon.Gem && button.Node.IsActive).Node);
+        _player.Game.Play(3);
+        Assert.Equal(60, gems.CurrentAmount - before);
+    }
+
     [Fact]
     public void Who_is_away_when_the_event_ends_wakes_up_at_home()
     {

@@ -66,7 +66,7 @@ public sealed class WorldJourneyTests : IDisposable
         PlayUntil(_player.Game, () => _player.Get<LevelEventRaces>()[Tanks].Board.Results.Next is not null);
         Assert.Contains(_player.Ui.GetWindow<GameScreen>().Node.All<Image>(includeInactive: false), image => image.Sprite == _player.Get<Portraits>().Of(Tanks.Visitor));
         var (gems, won) = (Gems, _player.Get<LevelEventRaces>()[Tanks].Board.Results.Next!.Prize!.Rewards.First(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount());
-        for (var second = 0; second < 60 && _player.Get<LevelEventEnding>().Next is not null; second++)
+        for (var second = 0; second < 60 && (_player.Get<LevelEventEnding>().Next is not null || _player.Open<HandingOver>() is not null); second++)
             GoOn();
         _player.OpenChests();
         Play(_player.Game, 5);

@@ -88,6 +88,22 @@ public sealed class UfoPassTests
         static int Taken(Newcomer player) => player.Get<UfoPass>() is var pass ? pass.Track.Places.Count(place => pass.Track[place] == TrackPlaceState.Taken) + pass.Souvenirs : 0;
     }
 
+    /// <summary>Badges count it.</summary>
+    [Fact]
+    public void A_reward_reaches_the_disk_only_when_all_have_heard_of_it()
+    {
+        using var backend = new OwnBackend();
+        var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 2 });
+        using var player = Enter(backend, disk);
+        var pass = player.Get<UfoPass>();
+        pass.Add(500);
+        var (before, told) = (disk.States.Count, new List<int>());
+        player.Get<QuestEvents>().BattlePassRewardClaimed += _ => told.Add(disk.States.Count);
+        pass.Claim([.. pass.Track.Ready], _ => null).Detach();
+        Assert.NotEmpty(told);
+        Assert.All(told, states => Assert.Equal(before, states));
+    }
+
     [Fact]
     public void Each_midnight_brings_new_quests_and_what_was_done_before_counts()
     {
@@ -177,7 +193,27 @@ public sealed class UfoPassTests
         player.Dispose();
     }
 
-    static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save)
+    [Fact]
+    public void Souvenirs_that_he_has_earned_and_not_taken_come_by_letter()
+    {
+        using var backend = new OwnBackend();
+        using var player = Enter(backend, Newcomer.SaveOn(2));
+        var pass = player.Get<UfoPass>();
+        pass.EnterAsync().Detach();
+        player.WaitFor<UfoPassPage>();
+        player.Get<RewardService>().ApplyRewardImmediate(Reward.CreateProgressReward(RewardId.ProgressBattlePassTier2));
+        pass.Add(2900 + 300);
+        pass.Claim(pass.Track.Ready, static _ => null).Detach();
+        var before = Cards();
+        player.Pass(TimeSpan.FromSeconds(pass.Event.SecondsLeft.CurrentValue));
+        Play(player.Game, 5);
+        Assert.InRange(pass.Souvenirs, 3, 5);
+        Assert.Equal(before + pass.Souvenirs, Cards());
+
+        static int Cards() => EventDiary.Saved.Won[UfoPass.Definition.ExternalId].Where(won => won.Type == RewardType.VaultCard).Sum(won => won.GetIntAmount());
+    }
+
+    static Newcomer Enter(OwnBackend backend, IKeyValueStore save)
     {
         var player = backend.Open(save);
         PrefsManager.SetInt(UfoKeys.LessonEnded, 1);

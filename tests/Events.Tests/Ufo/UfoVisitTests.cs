@@ -100,9 +100,28 @@ public sealed class UfoVisitTests
         }
     }
 
-    static Newcomer Invite(int level, out UfoVisit visit)
+    /// <summary>He has no workshop, and so no other place for what the pass brings him.</summary>
+    [Fact]
+    public void Who_collects_cars_raises_the_guest_at_his_window()
     {
-        var player = new Newcomer(Newcomer.SaveOn(level));
+        var save = Newcomer.SaveOn(2);
+        save.SetInt(PrefKeys.AutoparkVariant, (int)CollectionKind.Cars);
+        using var player = Invite(save, out var visit);
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 2));
+        player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.CurrencyChargingCell, RewardType.Currency, 20));
+        var pay = visit.MoneyACar;
+        player.Ui.ShowWindowByFade<RestStop>();
+        player.Game.Play(1);
+        player.Tap("LEVEL 1");
+        player.Tap("UPGRADE");
+        Assert.Equal((2, true), (visit.Card!.Level, visit.MoneyACar > pay));
+    }
+
+    static Newcomer Invite(int level, out UfoVisit visit) => Invite(Newcomer.SaveOn(level), out visit);
+
+    static Newcomer Invite(MemoryStore save, out UfoVisit visit)
+    {
+        var player = new Newcomer(save);
         player.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
         player.Business(0).Unlock();
         player.Level.AddEmployee(player.Business(0).Business.Station, 0);

@@ -98,6 +98,26 @@ public sealed class MachineTests
         Assert.Equal((0, 4, true), (machine.Tokens.CurrentAmount, machine.Progress.Stage, machine.Progress.IsLast));
     }
 
+    [Fact]
+    public void A_nose_goes_on_with_what_a_server_has_left_of_its_case()
+    {
+        using var player = Enter("swamp", Newcomer.SaveOn(1));
+        var hall = new MachineHall(player.Get<LevelEvents>().Here!, player.Get<GameStats>(), player.Get<MLevelUpgrades>(), player.Get<RewardService>(), player.Get<MAnalytics>());
+        var machine = player.Get<MachineDoor>().Machine!;
+        machine.Tokens.Add(1500);
+        machine.Choice = 10;
+        for (var turn = 0; turn < 10; turn++)
+            machine.Play();
+
+        machine = new SuctionMachine(hall, RemoteSlotMachineConfig.Read("""
+            {"_slotMRolls":[0,5000],"_setups":[{"_l":1,"_s":[{"_t":2,"_c":4,"_l":1}]},{"_l":2,"_s":[{"_t":2,"_c":4,"_l":1}]}],
+             "_slotRws":[{"_k":1,"_v":{"_t":[2],"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}]}}]}
+            """));
+        Assert.Equal(new(2, 0, 0, IsLast: true), machine.Progress);
+        for (var turn = 0; turn < 5; turn++)
+            Assert.All(machine.Play()!.Prizes, prize => Assert.Contains(prize.ID, new[] { RewardId.CurrencyGem, RewardId.GlobalUpgradeRandom }));
+    }
+
     /// <summary>No game runs on the thread that builds them.</summary>
     [Fact]
     public async Task Machines_are_built_beside_the_frames()
@@ -140,7 +160,7 @@ public sealed class MachineTests
     public void A_heap_comes_to_rest_in_its_case_and_no_thing_hangs_in_the_air()
     {
         using var game = new Runtime(seed: 3);
-        var (heap, numbers) = (new Heap(), LevelEventBalances.Packaged("tanks", Playground.Plan).SlotMachineConfig!);
+        var (heap, numbers) = (new Heap(), LevelEventBalances.Read("tanks", Playground.Plan).SlotMachineConfig!);
         foreach (var (level, taken) in numbers.SlotMachineRollsToLevel.Index())
         {
             heap.Remove(heap.Nearest(0, taken - numbers.SlotMachineRollsToLevel[Math.Max(0, level - 1)]));

@@ -26,6 +26,24 @@ public sealed class WorldTrafficTests
         Assert.All(drill.Level.Sites, site => Assert.Equal(Worlds[world].Gate!.End, site.Queue[1].Path.PointAt(0).Z, .1));
     }
 
+    /// <summary>Not in the gate, and not beyond the edge of the level.</summary>
+    [Fact]
+    public void Saucers_in_a_hurry_appear_on_the_road_and_vanish_at_the_door()
+    {
+        using var drill = new TrafficDrill(StarCity.Plan, visitors: 6);
+        var (gate, appeared, vanished) = (StarCity.Plan.Gate!, 0, 0);
+        for (var frame = 0; frame < 60 * 120; frame++)
+        {
+            drill.Game.Step();
+            foreach (var car in drill.Cars.Where(car => car.Kind.Warps && car.MovableTransform.Node.ActiveSelf && car.Stunts.Transform.Scale.X is > .01f and < .99f))
+            {
+                Assert.InRange(car.MovableTransform.Position.Z, gate.End + gate.Threshold, drill.Level.Map.South);
+                _ = car.HasServed ? vanished++ : appeared++;
+            }
+        }
+        Assert.True(appeared > 5 && vanished > 5, $"{appeared} and {vanished} moments");
+    }
+
     [Fact]
     public void There_is_only_one_Roxy_and_she_drives_by_again_and_again()
     {

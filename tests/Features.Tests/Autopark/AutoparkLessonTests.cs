@@ -31,18 +31,20 @@ public class AutoparkLessonTests
     public void The_first_car_comes_once_wherever_the_lesson_is_broken_off()
     {
         var disk = new CrashingDisk();
-        Learn(disk);
+        // The parts that came with her are in her by then.
+        Assert.Equal(2, Learn(disk));
         Assert.InRange(disk.States.Count, 3, 60);
         foreach (var state in disk.States)
             Learn(new(state));
 
-        static void Learn(CrashingDisk disk)
+        static int Learn(CrashingDisk disk)
         {
             using var game = Start(disk, isCars: true);
             new Pupil(game).Attend();
             var rusty = game.Level!.Get<AutoparkInventory>()[AutoparkCars.TutorialCarId];
             Assert.Equal((true, 0), (rusty.IsUnlocked, rusty.Duplicates));
             Assert.True(game.Level!.Get<AutoparkOnboarding>().IsPassed(AutoparkOnboardingStep.IntroPassed));
+            var level = rusty.Level;
             Assert.True(game.Level!.Get<TutorialCarBoost>().WasCalled);
             Assert.True(game.Level!.Get<AutoparkInventoryButton>().Round.Node.IsActive);
 
@@ -51,6 +53,7 @@ public class AutoparkLessonTests
             new Pupil(game).Attend();
             Assert.Equal(2, rusty.Level);
             Assert.True(game.Level!.Get<AutoparkOnboarding>().IsPassed(AutoparkOnboardingStep.UpgradePassed));
+            return level;
         }
     }
 

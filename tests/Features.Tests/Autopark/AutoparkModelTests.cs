@@ -12,22 +12,22 @@ public class AutoparkModelTests
     [InlineData("{}", 80, "")]
     [InlineData("""{ "chest_price": 90 }""", 90, "")]
     [InlineData("""{ "chest_price": 0 }""", 80, "chest_price: 0 is below 1")]
-    [InlineData("""{ "chest_price": 90, "chest_bundle_amount": 1 }""", 80, "chest_bundle_amount: 1 is below 2")]
-    [InlineData("""{ "chest_price": 90, "places_cap": 1.5 }""", 80, "places_cap: 1.5 is no share")]
-    [InlineData("""{ "chest_price": 90, "rarities": [] }""", 80, "no Rare rarity; no Epic rarity; no Legendary rarity")]
-    [InlineData("""{ "chest_price": 90, "cars": null }""", 80, "can't parse autopark_balance, the local balance is used")]
-    [InlineData("null", 80, "can't parse autopark_balance, the local balance is used")]
-    [InlineData("[null]", 80, "can't parse autopark_balance, the local balance is used")]
-    [InlineData("""{ "chest_price": 90, "cars": [null] }""", 80, "can't parse autopark_balance, the local balance is used")]
-    [InlineData("""{ "chest_price": 90, "chest_price": 95 }""", 80, "can't parse autopark_balance, the local balance is used")]
-    [InlineData("""{ "chest_price": 90, "cars": [{ "id": "rusty_67", "rarity": "Rare" }, { "id": "rusty_67", "rarity": "Rare" }] }""", 80, "rusty_67")]
-    [InlineData("""{ "chest_price": 90, "cars": [{ "id": "pappy", "rarity": "Rare" }] }""", 80, "no rusty_67")]
-    [InlineData("""{ "chest_price": "ninety" }""", 80, "can't parse autopark_balance, the local balance is used")]
-    [InlineData("chest_price", 80, "can't parse autopark_balance, the local balance is used")]
-    public void A_server_changes_single_numbers_and_a_broken_document_none(string sent, int price, string error)
+    [InlineData("""{ "chest_price": 90, "chest_bundle_amount": 1 }""", 90, "chest_bundle_amount: 1 is below 2")]
+    [InlineData("""{ "chest_price": 90, "places_cap": 1.5 }""", 90, "places_cap: 1.5 is no share")]
+    [InlineData("""{ "chest_price": 90, "rarities": [] }""", 90, "no Rare rarity; no Epic rarity; no Legendary rarity")]
+    [InlineData("""{ "chest_price": 90, "cars": null }""", 90, "autopark_balance.cars")]
+    [InlineData("null", 80, "autopark_balance")]
+    [InlineData("[null]", 80, "autopark_balance")]
+    [InlineData("""{ "chest_price": 90, "cars": [null] }""", 90, "autopark_balance.cars")]
+    [InlineData("""{ "chest_price": 90, "chest_price": 95 }""", 80, "autopark_balance")]
+    [InlineData("""{ "chest_price": 90, "cars": [{ "id": "rusty_67", "rarity": "Rare" }, { "id": "rusty_67", "rarity": "Epic" }] }""", 90, "")]
+    [InlineData("""{ "chest_price": 90, "cars": [{ "id": "pappy", "rarity": "Rare" }] }""", 90, "no rusty_67")]
+    [InlineData("""{ "chest_price": "ninety" }""", 80, "autopark_balance.chest_price")]
+    [InlineData("chest_price", 80, "autopark_balance")]
+    public void A_server_changes_single_numbers_and_a_slip_costs_only_its_own(string sent, int price, string error)
     {
         using var log = new ErrorLog();
-        Assert.Equal(price, AutoparkBalance.Resolve(sent).ChestPrice);
+        Assert.Equal(price, AutoparkBalance.Read(sent).ChestPrice);
         Assert.Equal(error.Length > 0, log.Errors.Count == 1);
         Assert.All(log.Errors, logged => Assert.Contains(error, logged));
     }
@@ -35,7 +35,7 @@ public class AutoparkModelTests
     [Fact]
     public void The_games_own_numbers_are_sound_and_know_every_car()
     {
-        var (balance, report) = (AutoparkBalance.Resolve(""), new BalanceReport());
+        var (balance, report) = (AutoparkBalance.Read(""), new BalanceReport());
         balance.Check(report);
         Assert.Empty(report.Errors);
         Assert.Equal(AutoparkCars.All.Select(car => (car.Id, car.Rarity)), balance.Cars.Select(car => (car.Id, car.Rarity)));
@@ -69,9 +69,11 @@ public class AutoparkModelTests
         chests.Draw = () => .999;
         chests.ForceNext(Rusty);
         Assert.Equal([Rusty, "haulgator", "haulgator"], chests.Open(3).Select(drop => drop.Car.Id));
-        chests.Open(10, isBought: true);
+        // In packs as at the counter, and each counts before it is opened.
+        player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(8, new("some_pack")).AsBought());
+        player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(5, RewardSource.LevelUp));
         // The first of each rarity is sure, as soon as chests may hold it.
-        Assert.Equal([Epic, Legendary, Legendary], chests.Open(3).Select(drop => drop.Car.Rarity));
+        Assert.Equal([Rare, Epic, Legendary], chests.Open(3, isBought: true).Select(drop => drop.Car.Rarity));
         Assert.Equal([Bun, Bun], chests.Give(player.Get<AutoparkInventory>()[Bun], 2).Select(drop => drop.Car.Id));
     }
 

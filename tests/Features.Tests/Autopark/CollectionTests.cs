@@ -1,3 +1,4 @@
+using CardGame = Events.CardGame;
 using Offers;
 using static Game.RewardId;
 
@@ -27,6 +28,8 @@ public class CollectionTests
         player.Get<LevelUpPresenter>().Open();
         var levelUp = player.WaitFor<LevelUpPopup>().Model.Rewards;
         var letter = RewardLooks.Of(Hammers);
+        var (loot, dealt) = (player.Get<LootGenerator>(), player.Get<CardGame>().AllPrizes);
+        var inChests = new[] { LootBoxType.road_common, LootBoxType.road_rare, LootBoxType.road_epic }.SelectMany(chest => loot.GetListedRewards(chest.GetBoxData())).ToArray();
 
         (string Feature, bool HasCards, bool HasCars)[] all =
         [
@@ -39,6 +42,9 @@ public class CollectionTests
             ("looks of hammers", letter.Icon == Icon.Hammer, (letter.Icon, letter.GetAmountText(Hammers)) == (Icon.Gem, "3")),
             ("cards", rewards.Replace(EpicCards) == EpicCards, Is(rewards.Replace(EpicCards), CurrencyGem, 70)),
             ("looks of cards", RewardLooks.Of(EpicCards).Icon != Icon.Gem, RewardLooks.Of(EpicCards).GetAmountText(EpicCards) == "70"),
+            ("gift of the fourth day", Is(player.Get<DailyRewardService>().RewardOf(4), CurrencyHammer, 5), Is(player.Get<DailyRewardService>().RewardOf(4), CurrencyGem, 5)),
+            ("what lies in chests", inChests.Any(reward => reward.ID == CurrencyHammer), inChests.All(reward => reward.ID != CurrencyHammer)),
+            ("what is played for", dealt.Any(IsForVault), dealt.Any(reward => reward.ID == CurrencyAutoparkParts) && !dealt.Any(IsForVault)),
             ("finished level", levelUp.Any(reward => reward.ID == CurrencyHammer), levelUp.Any(reward => Is(reward, CurrencyAutoparkParts, 150)) && levelUp.Any(reward => reward.ID == AutoparkChest)),
             ("starter pack", pack.Any(reward => reward.ID == CurrencyHammer), pack.Any(reward => Is(reward, CurrencyAutoparkParts, 200))),
             ("what cards do", vault.Stats[VaultStats.OfflineTime] > 1, vault.Stats[VaultStats.OfflineTime] == 1),
@@ -49,6 +55,7 @@ public class CollectionTests
         Assert.Equal(Unique, rewards.Replace(Unique));
 
         static bool Is(Reward? reward, RewardId id, int amount) => reward?.ID == id && reward.GetIntAmount() == amount;
+        static bool IsForVault(Reward reward) => reward.ID is CurrencyHammer or CurrencyChargingCell;
         static bool IsForCars(IShopSection section) => section is { Place: ShopPlace.Cars, IsAvailable: true };
         bool HasCarsOnTheRoad()
         {
@@ -56,6 +63,28 @@ public class CollectionTests
             player.Get<AutoparkTraffic>().Draw = () => 0;
             return ((ICarCollection)player.Get<AutoparkTraffic>()).TryPickCar(StationType.GasStation) is not null;
         }
+    }
+
+    /// <summary>A tier doubles what is given, and not what comes in its place once more. The dearest has no use for tickets either.</summary>
+    [Theory]
+    [InlineData(0, 3, 0, 2)]
+    [InlineData(2, 5, 0, 3)]
+    [InlineData(3, 6 + 12, 0, 0)]
+    public void A_VIP_who_collects_cars_gets_what_he_can_use_and_gets_it_doubled_once(int tier, int gems, int hammers, int tickets)
+    {
+        using var player = new Newcomer(CarCollector.Save(2));
+        player.Get<BigBossController>().ApplyBonus(tier);
+        var currencies = new[] { CurrencyGem, CurrencyHammer, CurrencyAdTicket };
+        var before = currencies.Select(Held).ToArray();
+        foreach (var reward in new Reward[] { new(CurrencyHammer, RewardType.Currency, 3, RewardSource.DailyChallengeMilestone), new(CurrencyAdTicket, RewardType.Currency, 2, RewardSource.DailyChallengeMilestone) })
+        {
+            var (shown, had) = (RewardLooks.Of(reward).GetAmountText(reward), currencies.Select(Held).Sum());
+            player.Get<RewardService>().ApplyRewardImmediate(reward);
+            Assert.Equal(shown, $"{currencies.Select(Held).Sum() - had}");
+        }
+        Assert.Equal([gems, hammers, tickets], currencies.Select(Held).Zip(before, (now, then) => now - then));
+
+        int Held(RewardId currency) => player.Get<GameStats>().Get(currency).CurrentAmount;
     }
 
     [Fact]

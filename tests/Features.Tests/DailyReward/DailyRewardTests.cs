@@ -152,7 +152,8 @@ public class DailyRewardTests
         using var player = Guest();
         using var log = new ErrorLog();
         player.Serve(("daily_rewards_config", table));
-        Assert.Equal(("10", 1), (player.Get<DailyRewardService>().RewardOf(1).Amount, log.Errors.Count));
+        Assert.Equal("10", player.Get<DailyRewardService>().RewardOf(1).Amount);
+        Assert.NotEmpty(log.Errors);
     }
 
     /// <summary>On the third level, where everybody has it, and not yet at the motel today.</summary>

@@ -78,6 +78,21 @@ public class MailboxTests
         }
     }
 
+    /// <summary>Some are more than the shelf in the cellar holds.</summary>
+    [Fact]
+    public void A_letter_shows_all_its_gifts_and_none_of_them_is_lost()
+    {
+        using var player = Reader(new());
+        player.Get<ILocalLetters>().TryAdd(new("gifts", "mail_rusty_header", "mail_rusty_text", MailExhibits.ManyGifts));
+        var letter = player.Ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(Letters(player).Single());
+        player.Game.Play(3);
+        var stamps = letter.Node.All<RewardStamp>().ToArray();
+        Assert.Equal(MailExhibits.ManyGifts.DistinctBy(gift => gift.ID).Count(), stamps.Length);
+        Assert.All(stamps, stamp => Assert.InRange(Hand.PlaceOf(stamp.Rect).X, 50, player.Game.Runtime.Screen.Size.X - 50));
+        Claim(player);
+        Assert.All(Reagents.All, item => Assert.Equal(40, player.Get<OrdersStorage>().GetAmount(item)));
+    }
+
     /// <summary>The backend is put back to each moment too.</summary>
     [Fact]
     public void What_the_backend_wrote_pays_once_wherever_the_game_is_killed()

@@ -53,6 +53,34 @@ public class ScriptedMailTests
         Assert.Equal("thanks", Received(player));
     }
 
+    /// <summary>A letter without a place for the player's name greets him by a line of its own.</summary>
+    [Theory]
+    [InlineData("\"body_key\":\"Look!\"", "Dear June,\nLook!")]
+    [InlineData("\"body_key\":\"Look!\",\"show_hello\":false", "Look!")]
+    [InlineData("\"body_key\":\"Look, {0}!\",\"header_front_id\":\"Rusty\",\"header_background_id\":\"epic\"", "Look, June!")]
+    public void Whoever_writes_by_remote_values_needs_no_texts_of_the_game(string mail, string text)
+    {
+        using var player = new Newcomer(null, new Triggers("x"));
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Serve(("scripted_mails_config", $$"""[{"id":"a","trigger_ids":["x"],"rewards":[{"type":"Autopark Car rusty_67","amount":1}],{{mail}}}]"""));
+        var letter = player.Get<MailBoxController>().Letters.CurrentValue.Single(letter => letter.ReasonId == "a");
+        Assert.Equal((text, RewardId.AutoparkCarRusty67), (letter.BodyText, letter.Rewards.Single().ID));
+        Assert.Equal(mail.Contains("Rusty") ? Cast.Rusty : Cast.Lily, Senders.FaceOf(letter));
+    }
+
+    [Theory]
+    [InlineData(CollectionKind.Cars, "")]
+    [InlineData(CollectionKind.Cards, "a")]
+    public void Collectors_of_cars_get_no_letters_about_the_vault(CollectionKind collection, string received)
+    {
+        var save = new MemoryStore();
+        save.SetInt(PrefKeys.AutoparkVariant, (int)collection);
+        using var player = new Newcomer(save, new Triggers("x"));
+        player.Get<FeatureGates>().Of("mailbox").Open();
+        player.Serve(("autopark_balance", """{"workshop_mail_triggers":["x"]}"""), ("scripted_mails_config", """[{"id":"a","trigger_ids":["x"]}]"""));
+        Assert.Equal(received, Received(player));
+    }
+
     [Fact]
     public void A_letter_comes_on_its_day_also_while_the_player_is_there()
     {

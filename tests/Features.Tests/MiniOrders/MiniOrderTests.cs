@@ -143,11 +143,11 @@ public sealed class MiniOrderTests : IDisposable
 
     [Theory]
     [InlineData("""{ "OrderSlots": 2, "VipSlotNumber": 3 }""", 3)]
-    [InlineData("""{ "OrderSlots": 2, "VipRewards": [] }""", 3)]
-    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "gems", "AmountsByState": [5, -1], "Weight": 1 }] }""", 3)]
-    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "pebbles", "AmountsByState": [5], "Weight": 1 }] }""", 3)]
+    [InlineData("""{ "OrderSlots": 2, "VipRewards": [] }""", 2)]
+    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "gems", "AmountsByState": [5, -1], "Weight": 1 }] }""", 2)]
+    [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [{ "RewardType": "pebbles", "AmountsByState": [5], "Weight": 1 }] }""", 2)]
     [InlineData("""{ "OrderSlots": 2, "GeneralRewards": [] }""", 2)]
-    public void A_servers_numbers_hold_only_as_a_whole(string sent, int companies)
+    public void A_servers_numbers_hold_but_for_those_that_nobody_could_play_with(string sent, int companies)
     {
         _player.Serve(("mini_orders_config", sent));
         _player.Game.Play(1.5);

@@ -73,6 +73,23 @@ public sealed class CellarLessonTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_at_the_chest_of_recipes_is_led_to_the_album_next_time()
+    {
+        Begin(level: 1);
+        Get<MLevelStats>().Stats.SetStationLevel(StationType.Toilet, 15);
+        _game.Play(Breath);
+        Patience.Until(() => Get<MUI>().Open<LootBoxScreen>() is not null, _pupil.Step, 60);
+        _game.Restart();
+        _game.EnterLevel();
+        var steps = new List<TutorialKey>();
+        foreach (var lesson in Get<BaseTutorialService>().Tutorials)
+            lesson.StepCompleted += steps.Add;
+        Attend();
+        Assert.Equal([TutorialKey.OrdersRecipesTabOpened], steps);
+        Assert.Equal(2, Get<OrdersCollection>().GetFragments(Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!).Sum());
+    }
+
+    [Fact]
     public void A_full_shelf_is_pointed_out_until_the_player_knows_where_there_is_a_larger_one()
     {
         Begin(level: 1);

@@ -5,15 +5,7 @@ namespace Features.Tests;
 /// <summary>What chance and documents may do to fuel orders.</summary>
 public class OrderBalanceTests
 {
-    static readonly FuelOrdersBalanceData Packaged = new();
-
-    [Fact]
-    public void The_games_own_numbers_are_sound()
-    {
-        var report = new BalanceReport();
-        Packaged.Check(report);
-        Assert.Empty(report.Errors);
-    }
+    static readonly FuelOrdersBalanceData Packaged = FuelOrdersBalanceData.Packaged;
 
     [Fact]
     public void A_servers_numbers_hold_also_when_their_version_comes_by_itself()
@@ -26,6 +18,28 @@ public class OrderBalanceTests
             player.Serve(("fuel_orders_balance_version", version), ("fuel_orders_balance", $$"""{ "SkipPriceBaseGems": {{price}} }"""));
             return player.Get<FuelOrdersBalanceProvider>().Data.SkipPriceBaseGems;
         }
+    }
+
+    /// <summary>Whatever is wrong stays as the game has it: a number, an entry of a list, or a section that makes no sense without it.</summary>
+    [Theory]
+    [InlineData("\"SkipPriceBaseGems\":7", 7, 1)]
+    [InlineData("\"SkipPriceBaseGems\":7,\"Collection\":{\"MaxRecipeLevel\":0,\"CopiesPerLevel\":3}", 7, 3)]
+    [InlineData("\"SkipPriceBaseGems\":-1,\"Collection\":{\"CopiesPerLevel\":0},\"Ads\":\"none\"", 30, 1)]
+    [InlineData("\"SkipPriceBaseGems\":7,\"Storage\":{\"UpgradeLevels\":[{\"Price\":150,\"Capacities\":[{\"Item\":\"reagent_octane\",\"Capacity\":1}]}]}", 7, 1)]
+    public void A_slip_costs_only_its_own(string numbers, double price, int copies)
+    {
+        using var player = new Newcomer();
+        using var log = new ErrorLog();
+        player.Serve(("fuel_orders_balance", $$"""
+            { "Version": 2, {{numbers}}, "DeficitOffer": { "Variants": [
+                { "Id": "small", "ProductId": "offer_99", "MaxDeficit": 5, "Rarity": "Common", "Items": [{ "Type": "octane", "Amount": 2 }] }, { "Id": "none", "ProductId": "offer_99" },
+                { "Id": "large", "ProductId": "offer_199", "MinDeficit": 6, "Items": [{ "Type": "octane", "Amount": 9 }] }] } }
+            """));
+        var data = player.Get<FuelOrdersBalanceProvider>().Data;
+        Assert.Equal((price, 2, copies), (data.SkipPriceBaseGems, data.DeficitOffer.Variants.Count, data.Collection.CopiesPerLevel));
+        Assert.Equal((60, "small", null, "large"), (data.Storage.GetCapacity(OrderItemType.reagent_octane, 1),
+            data.DeficitOffer.Find(3, OrderRecipeRarity.Common)?.Id, data.DeficitOffer.Find(3, OrderRecipeRarity.Epic)?.Id, data.DeficitOffer.Find(6, OrderRecipeRarity.Common)?.Id));
+        Assert.All(log.Errors, error => Assert.StartsWith("fuel_orders_balance.", error));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public class OrderEventTests
     {
         using var player = new Newcomer(Newcomer.SaveOn(1));
         Assert.Empty(Tiers());
-        Assert.Null(player.Get<ILadderRewards>().GetReward(HybridEventType.Burning_fest, 1));
+        Assert.Equal([Free, Paid], player.Get<ILadderRewards>().Change([Free, Paid], HybridEventType.Burning_fest, 1));
 
         player.Get<OrdersActivator>().OrdersGate.Open();
         player.Get<OrdersActivator>().RecipesGate.Open();
@@ -22,7 +22,7 @@ public class OrderEventTests
         Assert.All(tiers, tier => Assert.Equal(Paid, tier.Rewards[1]));
         Assert.Equal((OrderReagentOctane, Free.ID, ChestFuelEpic), (tiers[0].Rewards[0].ID, tiers[1].Rewards[0].ID, tiers[9].Rewards[0].ID));
         Assert.All(tiers, tier => Assert.False(player.Get<RewardService>().IsRewardBlocked(tier.Rewards[0])));
-        Assert.Equal(OrderReagentOctane, player.Get<ILadderRewards>().GetReward(HybridEventType.Burning_fest, 1)!.ID);
+        Assert.Equal([OrderReagentOctane, Paid.ID], player.Get<ILadderRewards>().Change([Free, Paid], HybridEventType.Burning_fest, 1).Select(reward => reward.ID));
         // An event with a shorter pass than the document thinks keeps its own.
         Assert.Empty(player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, Stock[..3]));
 
@@ -73,6 +73,21 @@ public class OrderEventTests
 
         IReadOnlyList<QuestChapter> Chapters() => player.Get<LevelQuestChapters>().Config.Chapters;
         IEnumerable<QuestDefinition> Quests() => Chapters().SelectMany(part => part.Quests);
+    }
+
+    /// <summary>What isn't listed isn't sold, and none of it comes for nothing.</summary>
+    [Fact]
+    public void Fuel_chests_are_sold_as_the_document_says()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Serve(("fuel_orders_balance", """
+            { "Version": 2, "ChestSources": { "LevelUp": { "Enabled": false }, "Shop": [{ "Grade": "Common", "PriceGems": 30, "Amount": 2 }, { "Grade": "Rare", "PriceGems": 40, "Enabled": false }] } }
+            """));
+        player.Get<OrdersActivator>().OrdersGate.Open();
+        player.Get<OrdersActivator>().RecipesGate.Open();
+        var chests = player.Get<FuelChests>();
+        Assert.Equal([new(LootBoxType.fuel_chest_common, 30, 2), null, null], Enum.GetValues<OrderRecipeRarity>().Select(chests.FindWare));
+        Assert.DoesNotContain(player.Get<IEnumerable<IExtraRewards>>().SelectMany(extra => extra.GetRewards(RewardSource.LevelUp)), reward => reward.ID == ChestFuelRare);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using static Game.PrefKeys;
 
 namespace Features.Tests;
@@ -106,6 +107,25 @@ public class VaultModelTests
         });
         Assert.All(Enumerable.Range(0, balance.LastVaultLevel + 1), level => Assert.Equal(100, balance.GetVaultCardProbabilities(level).Values.Sum(), 3));
         Assert.Equal(vault.Cards.Select(card => card.Key).Order(), player.Game.Root!.Get<IVaultNumbers>().Cards.Select(card => card.Key).Order());
+    }
+
+    /// <summary>Achievements and scenes ask for cards by name while a level wakes.</summary>
+    [Fact]
+    public void A_server_that_knows_no_cards_takes_none_away_and_whoever_has_its_document_can_go_on()
+    {
+        var document = JsonNode.Parse(new AssetLibrary(Assert.Fail).Load<string>("balance/game_balance.json")!)!;
+        document["_version"] = 9;
+        document["_vaultBuffsData"] = new JsonArray();
+        foreach (var level in document["_vaultCardHammerPrices"]!.AsArray())
+            level!["List"] = new JsonArray();
+        var save = new MemoryStore();
+        using (var player = new Newcomer(save))
+            player.Serve(("game_balance", document.ToJsonString()));
+
+        using var again = new Newcomer(save);
+        Assert.Equal(9, again.Get<GameBalanceService>().BalanceConfig.Version);
+        var vault = again.Get<VaultBuffsService>();
+        Assert.Equal((35, 5), (vault.Cards.Count, vault.GetCost(vault[OldTiresVaultCard])!.Price));
     }
 
     static BalanceProvider Purse(Newcomer player) => player.Get<GameStats>().Get(RewardId.CurrencyGem);

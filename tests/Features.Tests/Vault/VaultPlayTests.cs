@@ -6,12 +6,17 @@ namespace Features.Tests;
 /// <summary>The workshop under a player's finger, in a game that can be killed at any moment.</summary>
 public class VaultPlayTests
 {
-    [Fact]
-    public void The_lesson_gives_the_first_card_once_wherever_it_is_broken_off()
+    /// <summary>Whoever has left the first level without the box finds it on the next.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_lesson_gives_the_first_card_once_wherever_it_is_broken_off(int level)
     {
         var disk = new CrashingDisk();
         disk.SetInt(HasSceneReplay, 1);
-        disk.SetInt(VaultTutorial0Ended, 1);
+        disk.SetInt(LevelNumber, level);
+        disk.SetInt(NewCardsShownLevel, level);
+        disk.SetInt(VaultTutorial0Ended, 1 - level);
         Learn(disk);
         Assert.InRange(disk.States.Count, 3, 40);
         foreach (var state in disk.States)
@@ -22,7 +27,8 @@ public class VaultPlayTests
             using var game = new GameHost(disk, seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or VaultTutorialModule)],
                 isWatched: false, withTutorials: true);
             game.EnterLevel();
-            game.Play(1);
+            new Pupil(game).Attend();
+            game.Play(32);
             new Pupil(game).Attend();
             Assert.Equal((HotDogVaultCard, 1), game.Level!.Get<VaultBuffsService>().Cards.Where(card => card.IsOwned).Select(card => (card.Key, card.Copies + card.Level)).Single());
             Assert.True(game.Level!.Get<VaultButton>().Round.Node.IsActive);

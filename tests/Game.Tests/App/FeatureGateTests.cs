@@ -22,6 +22,18 @@ public sealed class FeatureGateTests
         Assert.Equal(expected, player.Get<FeatureGates>().Of("daily-challenge").State.CurrentValue);
     }
 
+    /// <summary>The calendar asks for the gates of all events while the level is being made.</summary>
+    [Fact]
+    public void An_event_can_wait_for_a_business_to_grow()
+    {
+        using var player = new Newcomer();
+        player.Serve(("level_events_from", new { Level = 0, BusinessLevel = 10 }));
+        var gate = player.Get<FeatureGates>().Of("level-events");
+        Assert.Equal(GateState.Locked, gate.State.CurrentValue);
+        player.Level.SetStationLevel(player.Get<ILevelFacts>().Stations[0], 10);
+        Assert.True(gate.IsOpen);
+    }
+
     [Fact]
     public void A_number_that_cant_be_read_opens_nothing()
     {

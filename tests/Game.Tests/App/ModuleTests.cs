@@ -23,6 +23,13 @@ public class ModuleTests
     }
 
     [Fact]
+    public void A_module_is_found_unless_it_has_to_be_told_something()
+    {
+        Assert.IsType<TankFair>(GameModules.TryMake(typeof(TankFair)));
+        Assert.Contains(typeof(BackendModule), GameModules.MissingIn(GameModules.In()));
+    }
+
+    [Fact]
     public async Task Modules_name_their_services_before_there_is_a_game() => await Task.Run(() => GameHost.Rehearse(GameModules.In()));
 
     [Fact]

@@ -5,12 +5,21 @@ namespace Game.Tests;
 public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
 {
     static readonly CurrencyInvestorSettings Settings =
-        new(RewardId.CurrencyManagerCurrencyTanks, [new(3, 2, 5), new(5, 5, 10), new(8, 9, 30)], StartDelay: 20);
+        new(RewardId.CurrencyHammer, [new(3, 2, 5), new(5, 5, 10), new(8, 9, 30)], StartDelay: 20);
 
-    readonly SavedGame _game = new();
+    readonly SimulatedTime _time = new(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+    readonly RewardGame _game;
     readonly List<LevelEventInvestorPopupModel> _offers = [];
-    readonly GameStats _player = new([], []);
+    readonly int _before;
     bool _watches = true;
+
+    public CurrencyInvestorTests()
+    {
+        _game = new(time: _time);
+        _before = _game.Get(Settings.Currency);
+    }
+
+    int Given => _game.Get(Settings.Currency) - _before;
 
     public void Dispose() => _game.Dispose();
 
@@ -22,11 +31,10 @@ public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
 
     SLevelEventCurrencyInvestor Start()
     {
-        var level = new TestLevel();
-        var stats = level.Open();
-        var investor = new SLevelEventCurrencyInvestor(Settings, _game.FairClock, _game.Clocks(), level, stats, _player, [this], [], new());
+        var investor = new SLevelEventCurrencyInvestor(
+            Settings, _game.Get<FairClock>(), _game.Get<ClocksService>(), new TestLevel(), _game.Get<MLevelStats>(), _game.Rewards, [this], [], new());
         investor.Enable();
-        stats.Stats.SetStationLevel(StationType.GasStation, 1);
+        _game.Level.SetStationLevel(StationType.GasStation, 1);
         return investor;
     }
 
@@ -34,12 +42,13 @@ public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
     public void He_gives_more_with_every_few_ads_and_rests_longer()
     {
         var investor = Start();
-        var rests = new List<double>();
+        var (rests, sources) = (new List<double>(), new HashSet<RewardSource>());
+        _game.Rewards.Applied += reward => sources.Add(reward.Source);
         for (var ad = 0; ad < 6; ad++)
         {
             investor.Tap().Detach();
             Assert.Equal(ad, _offers.Count);
-            _game.Time.Advance(TimeSpan.FromHours(1));
+            _time.Advance(TimeSpan.FromHours(1));
             _game.Play(1.1);
             investor.Tap().Detach();
             rests.Add(investor.Rest.Remaining.CurrentValue.TotalMinutes);
@@ -49,7 +58,8 @@ public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
         Assert.Equal([5, 10, 10, 10, 30, 30], rests);
         Assert.Equal(new(Settings.Currency, 5, PreviousAmount: 2, CurrentAmount: 3, NextAmount: 5, IsLast: false, IsFree: false), _offers[3]);
         Assert.True(_offers[5].IsLast);
-        Assert.Equal(29, _player.Get(Settings.Currency).CurrentAmount);
+        Assert.Equal(29, Given);
+        Assert.Equal([RewardSource.Investor], sources);
     }
 
     [Fact]
@@ -61,11 +71,11 @@ public sealed class CurrencyInvestorTests : IDisposable, ICurrencyInvestorPopup
         investor.Tap().Detach();
         _watches = true;
         investor.Tap().Detach();
-        Assert.Equal(3, _player.Get(Settings.Currency).CurrentAmount);
+        Assert.Equal(3, Given);
 
-        _game.Time.Advance(TimeSpan.FromMinutes(3));
+        _time.Advance(TimeSpan.FromMinutes(3));
         Assert.Equal(2, Start().Rest.Remaining.CurrentValue.TotalMinutes, 1);
-        _game.Time.Advance(TimeSpan.FromMinutes(3));
+        _time.Advance(TimeSpan.FromMinutes(3));
         Assert.Equal(20, Start().Rest.Remaining.CurrentValue.TotalSeconds);
     }
 }

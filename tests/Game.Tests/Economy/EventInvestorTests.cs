@@ -16,6 +16,7 @@ public sealed class EventInvestorTests : IGameModule
     public void The_notice_leads_to_his_gift_and_stays_until_he_rests()
     {
         using var player = new Newcomer(features: this);
+        player.Get<RewardContextService>().OnContextStarted(RewardContext.LevelEventTanks);
         var rations = player.Get<GameStats>().Get(Rations);
         rations.Nullify();
         player.Get<GameStats>().Get(RewardId.CurrencyAdTicket).SetAtLeast(2);

@@ -31,6 +31,8 @@ public class CrewScreensTests
         player.Level.SetMoney(new(1e9));
         station.Unlock();
         station.BuyNextStep();
+        // Its chest would come now.
+        station.Building.Stat.ChestCollected.Value = true;
         station.Renovate();
         var (bourbon, gems) = (Balance(player, RewardId.CurrencyBourbon), Balance(player, RewardId.CurrencyGem));
         var asked = player.Get<ManagerAutomation>().GetRequirement(Gas);

@@ -36,6 +36,14 @@ public class RewardLookTests
     }
 
     [Fact]
+    public void What_has_a_fixed_amount_adds_up_to_what_its_card_says()
+    {
+        var hammers = Reward.CreateFixedAmount(RewardId.CurrencyHammer, RewardType.Currency, 10, RewardSource.None);
+        var sum = new[] { hammers, hammers }.Summed().Single();
+        Assert.Equal(("20", 20), (sum.Amount, sum.GetIntAmount()));
+    }
+
+    [Fact]
     public void A_long_tip_stays_on_the_screen_and_goes_with_what_it_is_about()
     {
         using var player = new Newcomer();

@@ -66,11 +66,32 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
                 Assert.Equal([frame], frames.Given);
     }
 
+    [Fact]
+    public void What_fails_once_is_still_promised_and_comes_with_the_next_start()
+    {
+        var (store, frame, frames) = (new MemoryStore(), new Reward(RewardId.FrameSpace, RewardType.Frame, 1), new Frames { IsBroken = true });
+        for (var run = 0; run < 3; run++)
+        {
+            using var game = new RewardGame(store, null, services => services.Instance<IRewardProvider>(frames));
+            if (frames.IsBroken)
+                game.Rewards.ApplyRewardsSimultaneously([frame], _ => null).Detach();
+            frames.IsBroken = false;
+        }
+        Assert.Equal([frame], frames.Given);
+    }
+
     sealed class Frames : IRewardProvider
     {
         public List<Reward> Given { get; } = [];
+        public bool IsBroken { get; set; }
         public bool Gives(Reward reward) => reward.Type == RewardType.Frame;
-        public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Given.Add(reward);
+
+        public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
+        {
+            if (IsBroken)
+                throw new InvalidOperationException("the frame broke");
+            Given.Add(reward);
+        }
     }
 
     /// <param name="wrong">So many days is the clock ahead for a visit in between.</param>

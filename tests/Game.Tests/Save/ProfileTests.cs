@@ -86,6 +86,26 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
     }
 
     [Fact]
+    public void Money_and_names_of_other_versions_are_understood()
+    {
+        using var player = new Newcomer();
+        var (composer, profiles) = (player.Game.Root!.Get<PrefComposer>(), player.Game.Root.Get<UserProfileManager>());
+        (string Name, string Value, string Key, string Saved)[] cases =
+        [
+            ("LvlSttCrFs", "1.23M", PrefKeys.CoreLevelStatsFast, """{"Money":1230000}"""),
+            ("CrMnCsh", "12.3K", PrefKeys.CoreMoneyCashKey, "12300.0000"),
+            ("TnksMnCsh", "2.5aa", "TanksLevelEventKey_LevelEventMoneyCashPref", "2500000000000000.0000"),
+            ("MafiaOfflineTimerCache", "7.25", "MafiaOfflineTimerCache", "7.25"),
+            ("GRTutEnd", "1", "GoldRushTutorialEnded", "1"),
+        ];
+        var profile = cases.Select(known => (known.Name, known.Value)).Concat([("Guid", "player"), ("LvlNum", "3")]).ToDictionary();
+
+        Assert.True(composer.TryTakeCloudKeys(Encoding.ASCII.GetBytes(Json.ToText(profile))));
+        Assert.Equal(cases.Select(known => known.Saved), cases.Select(known => composer.GetAllSavedData()[known.Key]));
+        Assert.Distinct(composer.AllKeys.Keys.Select(profiles.GetOptimizedKey).Where(name => !string.IsNullOrEmpty(name)));
+    }
+
+    [Fact]
     public void What_the_profile_lacks_is_deleted_and_the_device_stays_itself()
     {
         PrefsManager.SetString(PrefKeys.Guid, "player");

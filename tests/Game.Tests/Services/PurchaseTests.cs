@@ -126,6 +126,31 @@ public sealed class PurchaseTests
         void Note() => moments.Add((save.States.LastOrDefault(), store.States.LastOrDefault()));
     }
 
+    /// <summary>The store would forget a purchase that the save doesn't have.</summary>
+    [Fact]
+    public void What_was_bought_while_the_disk_was_full_comes_when_there_is_room()
+    {
+        var disk = new SmallDisk();
+        using (var shop = new TestShop(disk, _store))
+        {
+            var purchase = shop.Purchases.BuyProductAsync(TestShop.Gems100);
+            shop.Play(.3);
+            disk.CopyTo(_save);
+            disk.IsFull = true;
+            TestShop.Answer(TestCard.Good);
+            shop.Play(.3);
+            Assert.Equal(PurchaseResult.Bought, purchase.Result);
+        }
+        using (var shop = new TestShop(_save, _store))
+            Assert.Equal(TestShop.InProduct, shop.Gems);
+    }
+
+    sealed class SmallDisk : MemoryStore
+    {
+        public bool IsFull { get; set; }
+        public override bool Save() => !IsFull && base.Save();
+    }
+
     static Deal Offer(string name, RewardId currency, int amount) =>
         new("offer_499", "test") { Seller = nameof(Seller), Offer = name, Rewards = [new(currency, RewardType.Currency, amount)] };
 

@@ -96,6 +96,34 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void After_a_lesson_the_place_is_the_players_until_he_leaves()
+    {
+        var place = _player.Ui.GetWindow<SettingsPopup>();
+        var lesson = Play(async run =>
+        {
+            var guide = run.Guide(typeof(SettingsPopup));
+            place.Open();
+            await guide.LetStay(place);
+        });
+        _player.Game.Play(1);
+        Assert.NotNull(Arrow());
+
+        // Also what waits for its turn elsewhere, because he has asked for it.
+        _player.Ui.ShowWindowByFade<LevelUpgradeScreen>(WindowOpenSource.Manual);
+        _player.Game.Play(1);
+        Assert.True(_player.Open<LevelUpgradeScreen>()!.Node.All<Button>().Any(button => button.CanClick));
+        Assert.Null(Arrow());
+        _player.Press(Key.Escape);
+        Assert.Equal((null, true, true), (_player.Open<LevelUpgradeScreen>(), Arrow() is not null, lesson.IsDue));
+
+        _player.Tap(Arrow()!.Node);
+        _player.Game.Play(1);
+        Assert.Equal((null, null, false), (_player.Open<SettingsPopup>(), Arrow(), lesson.IsDue));
+
+        Transform? Arrow() => _player.Ui.Overlay.All<UIArrow>(includeInactive: false).SingleOrDefault()?.Target;
+    }
+
+    [Fact]
     public void It_stays_dark_between_two_steps()
     {
         var gear = _player.Ui.GetWindow<GameScreen>().SettingsButton;

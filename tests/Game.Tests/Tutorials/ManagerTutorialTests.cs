@@ -62,11 +62,13 @@ public sealed class ManagerTutorialTests : IDisposable
     [Theory]
     [InlineData(2, 0)]
     [InlineData(1, 1)]
-    public void Who_meets_his_managers_later_seats_and_promotes_the_first(int onboarding, int compensated)
+    [InlineData(2, 0, 1600, 900)]
+    public void Who_meets_his_managers_later_seats_and_promotes_the_first(int onboarding, int compensated, int width = 720, int height = 1280)
     {
         _save.SetString(PrefKeys.PlayerVersionHistory, """{ "_versionHistory": ["1.0.0-none"] }""");
         _save.SetInt(PrefKeys.ManagersCompensated, compensated);
         Begin(level: 1, onboarding);
+        _game.Runtime.Screen.Resize(width, height);
         Get<MLevelStats>().Stats.SetStationLevel(StationType.GasStation, 1);
         Get<RewardService>().ApplyRewardImmediate(ManagersRewardConfig.FirstBoxTutorialChestTypeNew.AsReward(RewardSource.StationBuilt));
         var school = new Schooling(_game, _pupil);

@@ -94,6 +94,7 @@ public sealed class DeviceTests : IDisposable
     [InlineData("price", 0)]
     [InlineData("purchase", 0)]
     [InlineData("ad", 0)]
+    [InlineData("gift", 1)]
     public void Enter_presses_the_main_button_and_never_chooses_or_pays(string buttons, int clicks)
     {
         Question.Buttons = buttons.Split(' ');
@@ -124,11 +125,20 @@ public sealed class DeviceTests : IDisposable
                 "price" => kit.PriceButton(Look.Green, Icon.Bourbon, "5"),
                 "purchase" => kit.PurchaseButton(Look.Green).Button,
                 "ad" => kit.AdButton().Button,
+                "gift" => Gift(kit),
                 _ => kit.Button(Look.Green, "ok"),
             })];
             foreach (var button in buttons)
                 button.Clicked += () => Clicks++;
             return kit.Popup("question", [.. buttons.Select(button => button.Node)]);
+        }
+
+        /// <summary>What a commercial pays for elsewhere.</summary>
+        static KitButton Gift(Kit kit)
+        {
+            var gift = kit.AdButton();
+            gift.Initialize(RewardedPlacement.InvestorMoney, "claim", isFree: true);
+            return gift.Button;
         }
     }
 

@@ -51,6 +51,8 @@ public sealed class RewardedButtonTests : IDisposable
     [Fact]
     public void Who_needs_to_watch_nothing_keeps_his_tickets_and_others_pay_one_for_each()
     {
+        var told = new List<AdViewType>();
+        _game.Level!.Get<QuestEvents>().AdViewWatched += told.Add;
         Tickets.Add(2);
         _ads.IsAllFree = true;
         Click();
@@ -68,6 +70,8 @@ public sealed class RewardedButtonTests : IDisposable
         _button.SetFree();
         Click();
         Assert.Equal((4, 0), (_earned, _ads.Shown));
+        // Servers hang offers and letters on it.
+        Assert.Equal(Enumerable.Repeat(AdViewType.FreeChest, 4), told);
     }
 
     [Fact]

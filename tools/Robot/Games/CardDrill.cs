@@ -41,7 +41,7 @@ public static class CardDrill
     {
         using var game = new GameHost(new MemoryStore(), seed: 1, modules: GameModules.In(), isWatched: false);
         game.EnterLevel();
-        var remote = game.Root!.Get<MRemoteConfig>();
+        var (remote, collection) = (game.Root!.Get<MRemoteConfig>(), game.Root!.Get<CollectionChoice>());
         return [Play("follows the cards", Cards.Length, follows: true), Play("guesses to the end", Cards.Length, follows: false), .. Enumerable.Range(1, 4).Select(rounds => Play($"guesses {rounds}", rounds, follows: false))];
 
         CardRecord Play(string name, int rounds, bool follows)
@@ -49,7 +49,7 @@ public static class CardDrill
             var (random, faults, total) = (new Random(rounds), new List<string>(), 0.0);
             for (var deck = 0; deck < decks / 6; deck++)
             {
-                var cards = new CardGame(remote);
+                var cards = new CardGame(remote, collection, []);
                 cards.Begin();
                 if (cards.End([]) is not [])
                     faults.Add($"{name}: paid without a deck");
@@ -63,7 +63,7 @@ public static class CardDrill
                     if (random.Next(4) > 0)
                         continue;
                     var (bank, isLost, round) = (string.Join(' ', cards.Bank), cards.IsLost, cards.Round);
-                    cards = new(remote);
+                    cards = new(remote, collection, []);
                     if ((string.Join(' ', cards.Bank), cards.IsLost, cards.Round) != (bank, isLost, round))
                         faults.Add($"{name}: had {bank} before the game was closed, and {string.Join(' ', cards.Bank)} after it");
                 }

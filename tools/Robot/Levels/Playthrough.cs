@@ -100,6 +100,7 @@ public sealed class Playthrough
     {
         var save = chronicle?.Save ?? new();
         save.SetInt(PrefKeys.LevelNumber, level);
+        save.SetInt(PrefKeys.StateNumber, (int)Campaign.State(level));
         if (hasCars)
             CarPark.Fill(save, level);
         var game = new GameHost(save, chronicle?.Time, seed, [routine, .. GameModules.In(), .. chronicle?.Modules ?? []], isWatched: false, withTutorials: true);

@@ -15,6 +15,7 @@ public static class TapDrill
         var save = new MemoryStore();
         save.SetInt(PrefKeys.LevelNumber, level);
         save.SetInt(PrefKeys.OverallLevelNumber, level);
+        save.SetInt(PrefKeys.StateNumber, (int)Campaign.State(level));
         using var game = new GameHost(save, seed: seed, isWatched: false, withTutorials: seed % 2 == 0);
         game.EnterLevel();
         return Play(game, seed, minutes);

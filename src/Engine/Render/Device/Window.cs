@@ -11,7 +11,6 @@ public sealed partial class Window : IDisposable
     readonly IPointerDevice _pointers;
     readonly PointerQueue _queue = new();
     volatile bool _closing;
-    Vector2 _size;
 
     /// <param name="hidden">For pictures taken without showing anything.</param>
     public Window(string title, int width, int height, bool hidden = false)
@@ -92,30 +91,6 @@ public sealed partial class Window : IDisposable
             Raylib.UnloadImage(picture);
     }
 
-    /// <summary>
-    /// On screens with finer pixels, gives the window as many more of them. One that is then too high for its screen gets smaller, in the
-    /// same shape, and stands in the middle.
-    /// </summary>
-    public void FitScreen()
-    {
-        // Title bar and task bar need some room too.
-        const float usable = .88f;
-        var monitor = Raylib.GetCurrentMonitor();
-        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        var size = UnitSize;
-        var scale = Raylib.GetWindowScaleDPI().Y / PixelsPerUnit.Y;
-        if (screen.Y <= 0 || size.Y <= 0)
-            return;
-        scale = Math.Min(scale, screen.Y * usable / size.Y);
-        if (scale == 1)
-            return;
-        size *= scale;
-        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
-        Resize((int)size.X, (int)size.Y);
-        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-        Present();
-    }
-
     /// <summary>Shows what was drawn and reads the input for the next frame.</summary>
     public void Present()
     {
@@ -127,8 +102,7 @@ public sealed partial class Window : IDisposable
     public void Poll()
     {
         Raylib.PollInputEvents();
-        if (_size != UnitSize)
-            (_size, IsFullScreen) = (UnitSize, FillsScreen());
+        FollowSize();
         _pointers.Poll(_queue);
         _queue.NextFrame();
     }

@@ -15,7 +15,7 @@ public abstract class ClosingPopup : AnnouncePopup
     public bool IsNext { get; set; }
     public bool HasNext { get; set; }
 
-    /// <summary>Something waits in the mailbox, and the player wants to see it.</summary>
+    /// <summary>What was left there waits in the mailbox, and the player wants to see it.</summary>
     public event Action? MailClicked;
 
     protected abstract EventDefinition Event { get; }
@@ -30,7 +30,7 @@ public abstract class ClosingPopup : AnnouncePopup
 
     protected WindowFrame Goodbye(Kit kit, ClosingTime closing)
     {
-        var (letters, won) = (_mailbox?.News.CurrentValue ?? 0, EventDiary.Saved.Won.GetValueOrDefault(Event.ExternalId, []).ByRarity().Take(MostPrizes).ToArray());
+        var (letters, won) = (_mailbox?.CountNews(Event.Feature) ?? 0, EventDiary.Saved.Won.GetValueOrDefault(Event.ExternalId, []).ByRarity().Take(MostPrizes).ToArray());
         // Without prizes, the sheet needs no room for them.
         var (hasMail, height) = (letters > 0, won is [] ? 510 : 800f);
         var night = kit.Button(hasMail ? Look.Blue : Look.Green, "closing_good_night");

@@ -11,6 +11,7 @@ sealed class ExchangeExhibits : IExhibits
         yield return Of(nameof(ExchangeWindow), Barbecue.Plan.Event);
         yield return Of("exchange-present", Barbecue.Plan.Event, hasPresent: true);
         yield return Of("exchange-packs", Barbecue.Plan.Event, showsBack: true);
+        yield return Of("exchange-away", Barbecue.Plan.Event, isAway: true);
         yield return Of("exchange-fest", BurningFest.Plan.Event);
         yield return Of("exchange-mine", GoldRushGame.Definition);
         yield return Of("exchange-last", GoldRushGame.Definition, isLast: true);
@@ -25,14 +26,15 @@ sealed class ExchangeExhibits : IExhibits
     static RemoteLteSoftShopConfig Many => new(1, 30, 0, "", [.. Enumerable.Range(1, 9).Select(number =>
         new PlacementConfigOptimized(new() { Par0 = nameof(RewardId.CurrencyGem), Par1 = nameof(RewardType.Currency), Par2 = $"{number}" }, number * 5, 3, 0, $"{number}"))]);
 
-    static Exhibit Of(string name, EventDefinition definition, bool hasPresent = false, bool isLast = false, bool showsBack = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
+    static Exhibit Of(string name, EventDefinition definition, bool hasPresent = false, bool isLast = false, bool showsBack = false, bool isAway = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
     {
         var live = new LiveEvent(definition, level.Get<FeatureGates>().Of("sample-exchange"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
         live.Show(CalendarEventState.Active, null, 93_784);
+        ExchangeRuns.Decide(live, comes: !isAway);
         var exchange = new Exchange(live, new ReactiveProperty<int>(5), level.Get<ExchangeDesk>()) { IsLastChance = isLast };
         exchange.Coins.SetAtLeast(500);
         // In a game that has seen the exchange before, the present is gone already.
-        string[] bought = hasPresent ? [] : [.. exchange.Present is { } present ? [present.Id] : Array.Empty<string>(), .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
+        string[] bought = hasPresent || isAway ? [] : [.. exchange.Present is { } present ? [present.Id] : Array.Empty<string>(), .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
         foreach (var good in bought)
             exchange.Buy(good)?.Detach();
         exchange.Coins.Spend(exchange.Coins.CurrentAmount - 58);

@@ -35,6 +35,7 @@ public sealed class Exchange
             (_terms, _isAway) = (null, null);
             ExchangeRuns.Decide(live, desk.Remote.GetBooleanValue("soft_shop_enabled"));
         };
+        live.Returned += () => (_terms, _isAway) = (null, null);
         desk.Level.Own(level.Subscribe(reached => Shelves.StockUp(reached)));
     }
 
@@ -46,15 +47,17 @@ public sealed class Exchange
     /// <summary>The event is over, and whoever has coins left can spend them once more.</summary>
     public bool IsLastChance { get; set; }
 
-    public bool IsOpen => !IsAway && (IsLastChance || Event.State.CurrentValue == CalendarEventState.Active);
+    public bool IsOpen => IsLastChance || Event.State.CurrentValue == CalendarEventState.Active;
 
-    /// <summary>A server has told him to stay at home, for the whole run.</summary>
+    /// <summary>A server has told him to leave his goods at home, for the whole run. What he has for money, gems and commercials is there all the same.</summary>
     public bool IsAway => _isAway ??= ExchangeRuns.IsAway(Event);
 
     /// <summary>Something else can be had now, or less than before.</summary>
     public Observable<Unit> Changed => Observable.Merge(_changed, Coins.Balance.AsUnitObservable(), Level.AsUnitObservable(), Event.State.AsUnitObservable());
 
-    public IReadOnlyList<ExchangeGood> Goods
+    public IReadOnlyList<ExchangeGood> Goods => IsAway ? [] : All;
+
+    IReadOnlyList<ExchangeGood> All
     {
         get
         {
@@ -68,13 +71,13 @@ public sealed class Exchange
     }
 
     /// <summary>What is there for nothing, until it is taken.</summary>
-    public ExchangeGood? Present => IsAway ? null : Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
+    public ExchangeGood? Present => Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
 
     /// <summary>He has something that the player can pay for.</summary>
     public bool HasNews => Goods.Any(CanBuy);
 
     /// <summary>His coins are enough for something, also when the event is over.</summary>
-    public bool HasTrade => !IsAway && Goods.Any(good => good is { Price: > 0, State: GoodState.OnSale } && good.Price <= Coins.CurrentAmount);
+    public bool HasTrade => Goods.Any(good => good is { Price: > 0, State: GoodState.OnSale } && good.Price <= Coins.CurrentAmount);
 
     /// <summary>Gems for a handful of coins.</summary>
     public int SwapPrice => Terms.SwapPrice;
@@ -93,7 +96,7 @@ public sealed class Exchange
     /// <summary>Of the last run that has begun, also when it is over.</summary>
     RemoteLteSoftShopConfig Terms => _terms ??= Plan.ReadTerms(_desk.Remote, RunningEvents.DocumentsOf(Event.Definition));
 
-    public bool CanBuy(ExchangeGood good) => IsOpen && good.State == GoodState.OnSale && good.Price <= Coins.CurrentAmount;
+    public bool CanBuy(ExchangeGood good) => IsOpen && !IsAway && good.State == GoodState.OnSale && good.Price <= Coins.CurrentAmount;
 
     /// <param name="from">Where it flies from.</param>
     /// <returns>Null when the player can't have it. Ends with the show.</returns>
@@ -109,7 +112,7 @@ public sealed class Exchange
     /// <summary>The one that is there for a commercial when a good is sold out.</summary>
     /// <inheritdoc cref="Buy"/>
     public Task? TakeOneMore(string id, Node? from = null) =>
-        Find(id) is var (good, config) && good.State == GoodState.OneMore ? Give(good.Reward, from, () =>
+        !IsAway && Find(id) is var (good, config) && good.State == GoodState.OneMore ? Give(good.Reward, from, () =>
         {
             Shelves.Take(config);
             Report(good, "ad");
@@ -140,7 +143,7 @@ public sealed class Exchange
         List<Reward> traded = [];
         PrefsManager.Together(() =>
         {
-            while (traded.Count < MostTraded && Goods.Where(CanTrade).MaxBy(good => good.Price) is { } best)
+            while (traded.Count < MostTraded && All.Where(CanTrade).MaxBy(good => good.Price) is { } best)
             {
                 Shelves.Take(Find(best.Id)!.Value.Config);
                 Coins.Spend(best.Price);
@@ -165,7 +168,7 @@ public sealed class Exchange
         var left = old + (isReached ? Math.Max(0, stock) : 0);
         var state = left > 0 ? GoodState.OnSale : !isReached ? GoodState.Locked : stock == 0 && good.Price > 0 ? GoodState.OneMore : GoodState.Gone;
         var reward = _desk.Ads.IsFree(OneMore) && good.RewardForBigBoss.Problem is null ? good.RewardForBigBoss : state == GoodState.OneMore ? good.RewardForAd : good.Reward;
-        return new(good.UniqueID, reward.ToReward(Source), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
+        return new(good.UniqueID, reward.ToReward(Source).For(_desk.Collection), good.Price, left, Math.Max(good.AvailableAmount ?? 0, left), level, state);
     }
 
     bool IsReplaced(string id) => id.Equals(Terms.TutorialReplaces, StringComparison.OrdinalIgnoreCase);
@@ -188,4 +191,4 @@ public sealed class Exchange
 }
 
 /// <summary>What every exchange needs.</summary>
-public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, MAds Ads, Linker Level);
+public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, MAds Ads, CollectionChoice Collection, Linker Level);

@@ -18,7 +18,7 @@ public sealed partial class ExchangeWindow : Window
 
     public void Open(Exchange exchange)
     {
-        if (exchange.IsAway)
+        if (exchange is { IsAway: true, Plan.Packs: [] })
         {
             _ui.ShowWindowByFade<SalesmanAwayPopup>(WindowOpenSource.Manual);
             return;
@@ -58,7 +58,10 @@ public sealed partial class ExchangeWindow : Window
     {
         base.OnOpened();
         Dress();
-        _salesman.Open();
+        if (_exchange.IsAway)
+            _salesman.Turn(isAway: true);
+        else
+            _salesman.Open();
         _fade.FadeTo(1, .3f).From(0).Delay(.45f).Unscaled();
     }
 

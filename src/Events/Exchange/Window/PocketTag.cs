@@ -16,7 +16,7 @@ sealed class PocketTag : Component
         _more.Button.Sized(300, 132).At(Corner.Center, 0, -125);
         _level = kit.Value("", Letters.OnGold(54)).Sized(90, 70).At(Corner.Center, 0, -6);
         _locked = kit.Row(4, kit.Icon(Icon.Lock, 92), kit.Icon(Icon.Star, 128).With(_level)).Sized(240, 130).At(Corner.Center, 0, -130).Node;
-        _icon = kit.Icon(Icon.Gift, 150).At(Corner.Center, 0, 70).Node;
+        _icon = kit.Icon(Icon.Gift, 150).At(Corner.Center, -52, 70).Node;
         _price.Clicked += () => Bought?.Invoke(Good!);
         _more.Earned += () => Watched?.Invoke(Good!);
     }

@@ -151,8 +151,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         FestivalStep[] steps =
         [
             .. from step in ladder.Steps.Index()
-               let other = guests.Select(guest => guest.GetReward(plan.Kind, step.Index + 1)).FirstOrDefault(reward => reward is not null)
-               select other is null ? step.Item : step.Item with { Rewards = [other] },
+               select step.Item with { Rewards = guests.Aggregate(step.Item.Rewards, (rewards, guest) => guest.Change(rewards, plan.Kind, step.Index + 1)) },
         ];
         return (Event.LastRun, ladder, steps, new(plan.Steps, Event.LastRun, [.. steps.Select(step => new TrackStep(step.From, [step.Rewards[0]]))], Desk.Rewards));
     }

@@ -6,18 +6,18 @@ static class FestivalKeys
     [IntPrefKey("TtrBbqFrst")] public const string LessonEnded = "BarbecueFirstEventTutorialEnded";
     [StringPrefKey] public const string Ladder = "FestivalLadder";
 
-    [IntPrefKey("BbqTmrIdx")] public const string BarbecueRun = "BarbecueTimerIndexKey";
-    [IntPrefKey("BbqEvtNum")] public const string BarbecueNumber = "BarbecueEventNumber";
-    [IntPrefKey("BbqAnnc")] public const string BarbecueAnnounced = "BarbecueAnnounceLastShownIndex";
+    [IntPrefKey("BBQTIK", Before = "BbqTmrIdx")] public const string BarbecueRun = "BarbecueTimerIndexKey";
+    [IntPrefKey("BBQEvNum", Before = "BbqEvtNum")] public const string BarbecueNumber = "BarbecueEventNumber";
+    [IntPrefKey("BBQALSI", Before = "BbqAnnc")] public const string BarbecueAnnounced = "BarbecueAnnounceLastShownIndex";
     [StringPrefKey("BbqStps"), BarbequePrefKey] public const string BarbecueSteps = "BarbecueSteps";
     [StringPrefKey("BbqRst"), BarbequePrefKey] public const string BarbecueRest = "BarbecueLadderRest";
     [IntPrefKey("BbqWlcm"), BarbequePrefKey] public const string BarbecueWelcome = "BarbecueWelcome";
     [IntPrefKey("BbqGfts"), BarbequePrefKey] public const string BarbecueGifts = "BarbecueExchangeGifts";
     [StringPrefKey("BbqLstGft"), BarbequePrefKey] public const string BarbecueLastGift = "BarbecueExchangeLastGift";
 
-    [IntPrefKey("BbfTmrIdx")] public const string BurningRun = "BurningFestTimerIndexKey";
-    [IntPrefKey("BbfEvtNum")] public const string BurningNumber = "BurningFestEventNumber";
-    [IntPrefKey("BbfAnnc")] public const string BurningAnnounced = "BurningFestAnnounceLastShownIndex";
+    [IntPrefKey("BFTIK", Before = "BbfTmrIdx")] public const string BurningRun = "BurningFestTimerIndexKey";
+    [IntPrefKey("BFestEvNum", Before = "BbfEvtNum")] public const string BurningNumber = "BurningFestEventNumber";
+    [IntPrefKey("BFALSI", Before = "BbfAnnc")] public const string BurningAnnounced = "BurningFestAnnounceLastShownIndex";
     [StringPrefKey("BbfStps"), BurningFestPrefKey] public const string BurningSteps = "BurningFestSteps";
     [StringPrefKey("BbfRst"), BurningFestPrefKey] public const string BurningRest = "BurningFestLadderRest";
     [IntPrefKey("BbfWlcm"), BurningFestPrefKey] public const string BurningWelcome = "BurningFestWelcome";

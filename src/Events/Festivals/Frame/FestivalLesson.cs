@@ -37,7 +37,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
         await guide.Lead(() => Page?.ShopTab.Node, () => Shop is not null || festival.Exchange.IsAway || IsOver, "festival_lesson_shop");
         await guide.Lead(() => Shop?.Present?.Node, () => festival.Exchange.Present is null || IsOver);
         if (Shop is { } shop)
-            await guide.LeadOut(shop);
+            await guide.LetStay(shop);
     }
 }
 

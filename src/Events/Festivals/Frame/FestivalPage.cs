@@ -105,11 +105,10 @@ public abstract partial class FestivalPage : GamePage
     {
         var reached = _festival.Track.Reached;
         var isNew = reached > _reached;
-        if (reached > _reached)
+        if (isNew)
         {
-            _stage?.Grow(reached);
+            _audio.PlaySound(_stage?.Grow(reached) == true ? AudioEvent.IceCreamNewLevel : AudioEvent.BoardGameCheckpointComplete);
             _sparks.Emit(40);
-            _audio.Play(Effects.Checkpoint);
             if (_tabs.Open != StepPages.Current(_festival.Track))
                 _tabs.Open = StepPages.Current(_festival.Track);
         }

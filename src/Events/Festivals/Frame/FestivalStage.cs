@@ -43,14 +43,17 @@ public abstract class FestivalStage : Component
     }
 
     /// <summary>A step was reached: whatever is new pops up, and everybody is glad.</summary>
-    public void Grow(int steps)
+    /// <returns>Whether anything is new.</returns>
+    public bool Grow(int steps)
     {
-        foreach (var (_, thing) in _growth.Where(grown => grown.Step <= steps && !grown.Thing.ActiveSelf))
+        var grown = _growth.Where(grown => grown.Step <= steps && !grown.Thing.ActiveSelf).Select(grown => grown.Thing).ToArray();
+        foreach (var thing in grown)
         {
             thing.ActiveSelf = true;
             thing.ScaleTo(thing.Transform.LocalScale.X, .5f).From(Vector3.Zero).Ease(Ease.OutBack).Unscaled();
         }
         Cheer();
+        return grown is not [];
     }
 
     /// <summary>A coin has landed.</summary>

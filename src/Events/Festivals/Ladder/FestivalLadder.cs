@@ -16,6 +16,9 @@ public sealed class FestivalLadder : IVersionedConfig
 
     public int Version => _version;
 
+    /// <summary>A ladder that is too short for that begins anew as a whole.</summary>
+    int Again => _again <= _steps.Count ? _again : 1;
+
     /// <summary>Before the steps come once more.</summary>
     public TimeSpan Rest => TimeSpan.FromHours(_restHours);
 
@@ -28,7 +31,7 @@ public sealed class FestivalLadder : IVersionedConfig
             if (field is not null)
                 return field;
             var from = 0;
-            return field = [.. _steps.Concat(Enumerable.Repeat(_steps.Skip(_again - 1), Rounds).SelectMany(round => round))
+            return field = [.. _steps.Concat(Enumerable.Repeat(_steps.Skip(Again - 1), Rounds).SelectMany(round => round))
                 .Select(step => new FestivalStep(from += step.Price, [.. step.All.ToRewards(RewardSource.EventReward)]) { NeedsVideo = step.Video, Product = step.Product })];
         }
     }
@@ -36,12 +39,12 @@ public sealed class FestivalLadder : IVersionedConfig
     public static FestivalLadder Load(MRemoteConfig remote) => EventDocuments.Load<FestivalLadder>(remote, Document, Document, FestivalKeys.Ladder);
 
     /// <summary>Whether the ladder is at its end after so many steps, and begins once more.</summary>
-    public bool IsRoundOver(int steps) => steps >= _steps.Count && (steps - _steps.Count) % (_steps.Count - _again + 1) == 0;
+    public bool IsRoundOver(int steps) => steps >= _steps.Count && (steps - _steps.Count) % (_steps.Count - Again + 1) == 0;
 
     public void Check(BalanceReport report)
     {
-        report.Require(_codeVersion == ProjectCodeVersion, $"the ladder is for code version {_codeVersion}");
-        report.Require(_steps.Count > 0 && _again >= 1 && _again <= _steps.Count && _steps.TrueForAll(step => step.Price > 0), "the ladder lacks steps, or a price");
+        BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the ladder is for code version {_codeVersion}");
+        report.Require(_steps.Count > 0 && _again >= 1 && _steps.TrueForAll(step => step.Price > 0), "the ladder lacks steps, or a price");
         report.Require(_restHours >= 0, "the ladder rests before its end");
         report.CheckRewards(_steps.SelectMany(step => step.All), "the ladder");
     }

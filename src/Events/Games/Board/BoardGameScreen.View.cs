@@ -10,7 +10,7 @@ partial class BoardGameScreen
     Group _barTaps;
     Node _place, _bars;
     Image _dock, _side;
-    Label _title, _more, _betHint;
+    Label _title, _more, _betHint, _rest;
     CurrencyPanel _fuel;
     KitButton _spin, _bet;
     Amount _cost;
@@ -32,7 +32,8 @@ partial class BoardGameScreen
             _bars = Node.Ui("bars").With(
                 _fuel = kit.Tokens(RewardId.Fuel, width: 350, tip: TipDirection.Up), _more = kit.Value("", Small).Sized(350, 50),
                 _spin = kit.Button(Look.Orange, "boardgame_spin", _cost = kit.Amount(BoardIcons.Canister)).Sized(470, 330),
-                _bet = kit.Button(Look.Blue, "x1").Sized(330, 140), _betHint = kit.Text("boardgame_bet", Small).Sized(330, 50)));
+                _bet = kit.Button(Look.Blue, "x1").Sized(330, 140), _betHint = kit.Text("boardgame_bet", Small).Sized(330, 50),
+                _rest = kit.Text("boardgame_fuel_rest", Small with { Wrap = true }).Sized(350, 230)));
         _bars.Add(_barTaps = new());
         return _frame = kit.GameFrame("board game", close, front, Arrange, _place = Node.Ui("place").Fill(), front);
     }
@@ -64,6 +65,7 @@ partial class BoardGameScreen
         _spin.At(Corner.Bottom, 0, 62);
         _bet.At(Corner.TopRight, -56, -44);
         _betHint.At(Corner.TopRight, -56, -190);
+        _rest.At(Corner.TopRight, -46, -36);
     }
 
     /// <summary>One above the other on the left one.</summary>
@@ -75,5 +77,6 @@ partial class BoardGameScreen
         _spin.At(Corner.Left, 8, 30);
         _bet.At(Corner.Bottom, 0, 190);
         _betHint.At(Corner.Bottom, 0, 120);
+        _rest.At(Corner.Bottom, 0, 110);
     }
 }

@@ -70,7 +70,9 @@ public sealed partial class BoardGameScreen : GamePage
     public void ShowTask(BoardTask task)
     {
         _spin.Text = (task switch { BoardTask.Spin => "boardgame_spin", BoardTask.Open => "boardgame_open", _ => "boardgame_done" }).Localized();
-        (_cost.Node.ActiveSelf, _spin.Interactable) = (task == BoardTask.Spin, task != BoardTask.Nothing);
+        (_cost.Node.ActiveSelf, _rest.Node.ActiveSelf) = (task == BoardTask.Spin, task == BoardTask.Nothing);
+        // Where he would bet, he reads what becomes of his fuel.
+        _spin.Interactable = _bet.Node.ActiveSelf = _betHint.Node.ActiveSelf = task != BoardTask.Nothing;
     }
 
     /// <summary>What the stops hold now, with this bet and all that has been collected.</summary>

@@ -11,6 +11,9 @@ partial class RoadTrip
 
     public override bool IsIdle { get => base.IsIdle; protected set => Page.IsIdle = base.IsIdle = value; }
 
+    /// <summary>All roads are built, and all chests are open.</summary>
+    bool HasArrived => _trip.MilesLeft == 0 && !_trip.Ready.Any();
+
     BoardGameScreen Page => Desk.Ui.GetWindow<BoardGameScreen>();
 
     BoardGameTable Table => new(_trip.ShownStops, _trip.AllChests, _trip.Roads)
@@ -72,7 +75,7 @@ partial class RoadTrip
         page.ShowBet(_trip.Bet, _trip.SpinCost);
         page.ShowStops([.. _trip.ShownStops.Select(stop => stop.Value)]);
         page.ShowRefill(BoardGameFuel.Refill, _refill.Left.FormatTimeEV4Max2());
-        page.ShowTask(_trip.Ready.Any() ? BoardTask.Open : _trip.MilesLeft > 0 ? BoardTask.Spin : BoardTask.Nothing);
+        page.ShowTask(HasArrived ? BoardTask.Nothing : _trip.Ready.Any() ? BoardTask.Open : BoardTask.Spin);
         page.ShowOffers([.. Offers.Select(offer => (offer, Desk.Offers.ControllerOf(offer)!.GetFace(offer)))]);
     }
 
@@ -122,5 +125,12 @@ partial class RoadTrip
             _chests.ShowPopup(BoardGameProgress.Chests[chest]);
     }
 
-    void ShowFuel() => Desk.Ui.ShowWindowByFade<FuelPopup>(WindowOpenSource.Manual);
+    /// <summary>Nobody is sent for more of what he can't use.</summary>
+    void ShowFuel()
+    {
+        if (HasArrived)
+            _tips.ShowTip("boardgame_fuel_rest", Page.FuelButton.Rect);
+        else
+            Desk.Ui.ShowWindowByFade<FuelPopup>(WindowOpenSource.Manual);
+    }
 }

@@ -53,6 +53,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
         _trip.OnAwake();
         _trip.PieceBuilt += Report;
         Event.Begun += _ => Begin();
+        Event.Returned += _trip.Return;
     }
 
     internal void Begin()

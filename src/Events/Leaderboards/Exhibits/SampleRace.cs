@@ -16,7 +16,7 @@ sealed class SampleRace(int drivers, int place, int seen, double factor = 1, int
     public TimeSpan? TimeLeft => TimeSpan.FromHours(62);
     public int SeenPlace { get; set; } = seen;
 
-    public IReadOnlyList<LeaderboardPrize> Prizes { get; } = new GeneralLeaderboardBalanceConfig().Prizes;
+    public IReadOnlyList<LeaderboardPrize> Prizes { get; } = GeneralLeaderboardBalanceConfig.Read().Prizes;
     public RaceLook Look => GeneralRace.RaceLook;
 
     public Task<Standings?> LoadAsync()

@@ -9,6 +9,9 @@ public interface ILeaderboard
     /// <summary>None as soon as the run is over.</summary>
     TimeSpan? TimeLeft { get; }
 
+    /// <inheritdoc cref="IRace.Pass"/>
+    RacePass? Pass => null;
+
     /// <summary>The place on which the player last saw himself; 0 if he never looked.</summary>
     int SeenPlace { get; set; }
 

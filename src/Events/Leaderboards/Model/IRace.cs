@@ -20,6 +20,9 @@ public interface IRace
 
     RaceLook Look { get; }
 
+    /// <summary>None: the event has no pass.</summary>
+    RacePass? Pass => null;
+
     /// <summary>Opens the window with the event's rules.</summary>
     void ShowRules();
 

@@ -54,7 +54,8 @@ public sealed class Leaderboard : ILeaderboard
     /// <summary>The run in which the player takes part now.</summary>
     EventState? Run => _liveOps.IsActive && _race.Event is { IsJoined.CurrentValue: true, Run: { IsActive: true } run } ? run : null;
 
-    double Score => _race.Score.CurrentValue;
+    /// <summary>Nothing takes from him what he has on the board.</summary>
+    double Score => Math.Max(_race.Score.CurrentValue, Run?.Score ?? 0);
 
     public void OnAwake()
     {
@@ -83,6 +84,7 @@ public sealed class Leaderboard : ILeaderboard
 
     public Task<EventProfile?> LoadBadgesAsync(Driver driver) => _profile.GetEventProfileAsync(driver.Id);
 
+    public RacePass? Pass => _race.Pass;
     public void ShowRules() => _race.ShowRules();
 
     void Follow(LiveOpsProvider client) => _level.Own(
@@ -96,7 +98,7 @@ public sealed class Leaderboard : ILeaderboard
         if (Run is { } run)
         {
             _entries.Note(run, Score);
-            if (run.Score != Score)
+            if (run.Score < Score)
                 _race.Event.SendScore(Score);
         }
         Results.Refresh();
@@ -106,7 +108,7 @@ public sealed class Leaderboard : ILeaderboard
     /// <summary>Others are to see it now, or the player leaves and may come back when the run is over.</summary>
     void SendScoreNow()
     {
-        if (Run is { } run && run.Score != Score)
+        if (Run is { } run && run.Score < Score)
             _liveOps.Provider!.Event.SetScoreNowAsync(run, Score).Detach();
     }
 
@@ -140,8 +142,11 @@ public sealed class Leaderboard : ILeaderboard
         }
     }
 
+    /// <summary>Before his first point he has none: it would bring him nothing.</summary>
     void SetPlace(int place)
     {
+        if (Score == 0)
+            place = 0;
         if (place == _place.Value)
             return;
         _place.Value = place;

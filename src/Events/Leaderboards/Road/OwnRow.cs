@@ -42,6 +42,7 @@ sealed class OwnRow : Component
     public void Show(Driver me, LeaderboardPrize? prize, int gained)
     {
         (_name.Text, _points.Text, Place) = (me.Name, RaceTexts.Points(me.Score), me.Place);
+        _place.Node.ActiveSelf = me.Score > 0;
         _face.Show(me.Profile);
         _up.Node.ActiveSelf = _gain.Node.ActiveSelf = gained > 0;
         _gain.Text = "race_gained".Localized(gained);

@@ -70,7 +70,7 @@ sealed class RaceRoad : Component
         _own = _stops.First(stop => stop.Driver is { IsMe: true });
         var gained = Math.Max(0, place - standings.Me.Place);
         _me.Node.ActiveSelf = true;
-        _me.Show(standings.Me, _own.Prize, gained);
+        _me.Show(standings.Me, standings.Me.Score > 0 ? _own.Prize : null, gained);
         _position = _own.Top;
         _list.Fill(_stops.Select(stop => stop.Length));
         if (gained > 0 && _stops.LastOrDefault(stop => stop.Driver?.Place <= place) is { } last)

@@ -16,7 +16,7 @@ partial class LeaderboardScreen
     Group _whole;
     Podium _podium;
     RaceRoad _road;
-    Node _winners, _board, _waiting, _alone;
+    Node _winners, _board, _waiting, _alone, _smallField;
     ColumnLayout _trouble;
     Label _title;
     Pill _timer, _rivals;
@@ -55,6 +55,21 @@ partial class LeaderboardScreen
             _close = kit.CloseButton().At(Corner.TopRight, -29, -18)));
     }
 
+    /// <summary>Below the rules, or beside them in a window that lies.</summary>
+    void ShowPass(RacePass? pass)
+    {
+        if (pass is null)
+            return;
+        var button = _kit.RoundButton(pass.Mark, 104).At(Corner.TopLeft, 32, -145).Lies(button => button.At(Corner.TopRight, -300, -25));
+        button.Badge.Count = pass.Ready;
+        button.Clicked += () =>
+        {
+            CloseByFade();
+            pass.Show();
+        };
+        _info.Node.Parent!.Add(button.Node);
+    }
+
     static Node Sky(Kit kit)
     {
         var sky = kit.Surface(RoadSurfaces.Sky).Across(0, HeadHeight);
@@ -79,7 +94,8 @@ partial class LeaderboardScreen
         _road = RaceRoad.Make(_kit, _portraits, look);
         var ground = Surfaces.Plate(look.Ground, 1);
         _alone = _kit.Empty(Icon.Trophy, "race_alone").Sized(860, 700).At(Corner.Center, 100, -60).Node;
-        _board.With(_kit.Surface(ground).Fill(), _kit.Pattern(Icon.Trophy).Fill(), column.With(_kit.Surface(ground).Fill(), _alone, _road));
+        _smallField = _kit.Empty(Icon.Road, "race_small_field").Sized(860, 700).At(Corner.Bottom, 100, -60).Node;
+        _board.With(_kit.Surface(ground).Fill(), _kit.Pattern(Icon.Trophy).Fill(), column.With(_kit.Surface(ground).Fill(), _alone, _smallField, _road));
         _road.DriverClicked += driver => ShowBadges(driver).Detach();
         _road.PrizeClicked += ShowPrize;
         _road.SignPassed += _podium.Cheer;
@@ -102,7 +118,8 @@ partial class LeaderboardScreen
         var rivals = standings.Drivers.Count(driver => driver.IsComputer);
         _rivals.Text = rivals == 0 ? "" : "race_rivals".Localized(rivals);
         _rivals.Node.ActiveSelf = rivals > 0;
-        _alone.ActiveSelf = standings.Drivers.Count <= Plates.Length;
+        _alone.ActiveSelf = standings.Drivers.Count == 1;
+        _smallField.ActiveSelf = standings.Drivers.Count is 2 or 3;
         _road.Show(standings, Model.Prizes, Model.SeenPlace);
         Model.SeenPlace = standings.Me.Place;
     }
@@ -126,8 +143,8 @@ partial class LeaderboardScreen
     }
 
     void Show(bool waiting, bool trouble) =>
-        (_waiting.ActiveSelf, _trouble.Node.ActiveSelf, _road.Node.ActiveSelf, _rivals.Node.ActiveSelf, _alone.ActiveSelf) =
-        (waiting, trouble, !waiting && !trouble, false, false);
+        (_waiting.ActiveSelf, _trouble.Node.ActiveSelf, _road.Node.ActiveSelf, _rivals.Node.ActiveSelf, _alone.ActiveSelf, _smallField.ActiveSelf) =
+        (waiting, trouble, !waiting && !trouble, false, false, false);
 
     protected override Tween FadeIn() => _whole.FadeTo(1, CoverDelay).From(0).Unscaled();
     protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();

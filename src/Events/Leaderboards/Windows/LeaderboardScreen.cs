@@ -41,6 +41,7 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
     {
         base.OnOpened();
         ShowRoad(Model.Look);
+        ShowPass(Model.Pass);
         Load().Detach();
     }
 

@@ -1,20 +1,28 @@
 namespace Events;
 
-/// <summary>Tells the player how a race has ended. The window that opens gives him his prize.</summary>
-public sealed class RaceFinish(MUI ui, Linker level)
+/// <summary>Tells the player how a race has ended.</summary>
+public sealed class RaceFinish(MUI ui, RewardService rewards, Linker level)
 {
-    /// <summary>Ends when he has read it.</summary>
-    public async Task Show(Leaderboard board)
+    /// <summary>Ends when he has read it. His prize flies to him.</summary>
+    public async Task Show(Leaderboard board) => Give(await TellAsync(board)).Detach();
+
+    /// <returns>His prize, which is promised to him, for whoever gives it.</returns>
+    internal async Task<IReadOnlyList<Reward>> TellAsync(Leaderboard board)
     {
         if (board.Results.Next is not { Prize: not null } result)
         {
             await ui.ShowWindowByFade<RacePendingPopup>().WaitClosed(level.Token);
-            return;
+            return [];
         }
         board.Results.Tell(result, "mailbox_shown");
-        await ui.ShowModeledWindowByFade<RaceResultScreen, FinishedRace>(
-            new(board.Look, result.Place, result.Prize, () => board.Results.Claim(result))).WaitClosed(level.Token);
+        var screen = ui.ShowModeledWindowByFade<RaceResultScreen, FinishedRace>(new(board.Look, result.Place, result.Prize, () => board.Results.Claim(result)));
+        await screen.WaitClosed(level.Token);
+        return screen.Won;
     }
+
+    /// <summary>What was promised to him on the way here.</summary>
+    internal Task Give(IReadOnlyList<Reward> promised) =>
+        rewards.ApplyRewardsSimultaneously(promised, _ => ui.GetWindow<GameScreen>().Node, addToCache: false);
 }
 
 /// <summary>The race is over, and nobody knows yet who has won.</summary>

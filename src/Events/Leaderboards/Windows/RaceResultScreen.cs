@@ -8,18 +8,20 @@ public sealed record FinishedRace(RaceLook Look, int Place, LeaderboardPrize Pri
 public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
 {
     MUI _ui;
-    RewardService _rewards;
     UserProfileService _profile;
     Portraits _portraits;
     MAudio _audio;
     Linker _level;
 
+    /// <summary>What he has claimed here, and is still to be given.</summary>
+    internal IReadOnlyList<Reward> Won { get; private set; } = [];
+
     public override bool IsFullScreen => true;
     public override float CoverDelay => .2f;
     public override bool Temporary => true;
 
-    void Construct(MUI ui, RewardService rewards, UserProfileService profile, Portraits portraits, MAudio audio, Linker level) =>
-        (_ui, _rewards, _profile, _portraits, _audio, _level) = (ui, rewards, profile, portraits, audio, level);
+    void Construct(MUI ui, UserProfileService profile, Portraits portraits, MAudio audio, Linker level) =>
+        (_ui, _profile, _portraits, _audio, _level) = (ui, profile, portraits, audio, level);
 
     protected override void OnAwakeInner()
     {
@@ -47,8 +49,8 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
             _claim.Interactable = _close.Node.ActiveSelf = true;
             return;
         }
+        Won = prize;
         _audio.Play(Effects.Reward);
         CloseByFade();
-        await _rewards.ApplyRewardsSimultaneously(prize, _ => _ui.GetWindow<GameScreen>().Node, addToCache: false);
     }
 }

@@ -2,11 +2,9 @@ using R3;
 
 namespace Events;
 
-/// <summary>The player has left the bought row of an ended pass behind: the best that he has earned in it, once more, before it is gone.</summary>
+/// <summary>The player has left the bought row of an ended pass behind: all that he has earned in it, once more, before it is gone.</summary>
 public sealed class LastChanceOfferPopup : Window
 {
-    const int MostShown = 8;
-
     EventPass _pass;
     PurchaseButton _buy;
 
@@ -15,7 +13,7 @@ public sealed class LastChanceOfferPopup : Window
     void Construct(PassDesk desk) => _pass = desk.Shown!;
 
     protected override Node Build(Kit kit) => kit.Popup("pass_last_chance", HeaderLook.Red,
-        kit.Grid(4, 235, 235, [.. _pass.Locked.TakeLast(MostShown).Select(place => kit.RewardPreview(_pass.Track!.GetReward(place)).Node)]),
+        kit.Grid(4, 235, 235, [.. _pass.Locked.Select(_pass.Track!.GetReward).Summed().ByRarity().Select(reward => kit.RewardPreview(reward).Node)]),
         (_buy = kit.PurchaseButton(Look.Green)).Button.Large().With(kit.Tag("pass_discount".Localized(_pass.Discount()), TagLook.Red, 46, 78).At(Corner.TopLeft, Corner.Center, 30, -8)));
 
     protected override void OnAwakeInner() => _buy.Offer(_pass.Deal());

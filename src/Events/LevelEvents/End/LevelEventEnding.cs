@@ -2,10 +2,10 @@ using R3;
 
 namespace Events;
 
-/// <summary>What an event that is over still has for the player: first the rest of its pass, then the prize for his place.</summary>
+/// <summary>What an event that is over still has for the player: the rest of its pass, and the prize for his place. Its host hands it all over.</summary>
 public sealed class LevelEventEnding(
     LevelEvents events, EventPasses passes, LevelEventRaces races, PassDesk desk, RaceFinish finish, MIAPManager store, MIAPRewardProvider goods,
-    RewardService rewards, ClocksService clocks, MUI ui, Linker level) : IGameStartEvent
+    RewardService rewards, LootGenerator loot, ClocksService clocks, MUI ui, Linker level) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
@@ -24,41 +24,55 @@ public sealed class LevelEventEnding(
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        if (Next is { } next)
-            await Show(next);
+        // Whoever was away for long has missed the ends of several.
+        foreach (var one in events.All.Where(one => StateOf(one) == ResultState.Ready))
+            await Show(one);
     }
 
     public async Task Show(LevelEvent one)
     {
+        List<Reward> left = [];
         if (StateOf(one) != ResultState.Counting && passes[one] is { IsOver: true } pass && !IsAwaited(pass))
         {
             if (pass.Locked.Any())
                 await desk.Show(pass).WaitClosed(level.Token);
-            if (pass.Locked.Any())
+            if (pass.Locked.Any() && !IsAwaited(pass))
                 await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
             await Wait.Until(() => !goods.IsBusy, level.Token);
             // Whoever has paid gets the rest as soon as his money is there.
-            await HandOver(one, pass.Settle(isLast: !IsAwaited(pass)));
+            left.AddRange(Settle(pass, isLast: !IsAwaited(pass)));
         }
         if (races[one].Board.Results.State.CurrentValue != ResultState.None)
-            await finish.Show(races[one].Board);
+            left.AddRange(await finish.TellAsync(races[one].Board));
+        await HandOver(one, left);
     }
 
     /// <summary>Before the next run begins, nothing of the last one is left.</summary>
     internal void Settle(EventPass pass)
     {
         if (pass.IsOver)
-            Give(pass.Settle()).Detach();
+            finish.Give(Settle(pass, isLast: true)).Detach();
     }
 
-    async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
+    /// <summary>Of chests that he hasn't opened there, he gets what they held for others.</summary>
+    IReadOnlyList<Reward> Settle(EventPass pass, bool isLast)
     {
-        if (left.Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
-            await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type == RewardType.Chest)])).WaitClosed(level.Token);
-        await Give(left);
+        IReadOnlyList<Reward> left = [];
+        PrefsManager.Together(() =>
+        {
+            var closed = LootBoxInventory.OfLevelEvents().TakeAll(pass.Event.Recipe.Rewards).SelectMany(chest => loot.GetExtras(chest.LootBoxData)).ToArray();
+            rewards.Promise(closed);
+            left = [.. pass.Settle(isLast), .. closed];
+        });
+        return left;
     }
 
-    Task Give(IReadOnlyList<Reward> promised) => rewards.ApplyRewardsSimultaneously(promised, _ => ui.GetWindow<GameScreen>().Node, addToCache: false);
+    internal async Task HandOver(LevelEvent one, IReadOnlyList<Reward> left)
+    {
+        if (rewards.ReplaceAll(left).Where(reward => reward.HasPreview).Summed() is { Count: > 0 } things)
+            await ui.ShowModeledWindowByFade<HandingOver, Leftovers>(new(one, [.. things.OrderBy(thing => thing.Type == RewardType.Chest)])).WaitClosed(level.Token);
+        await finish.Give(left);
+    }
 
     /// <summary>Its bought row may still come.</summary>
     bool IsAwaited(EventPass pass) => pass.IsOver && pass.IsBeingPaid(store);

@@ -24,7 +24,16 @@ public sealed class LevelEventRace : IRace
 
     public IReadOnlyList<LeaderboardPrize> Prizes => field ??= PrizesOf(_pass.Event.Choose(_level));
 
+    public RacePass? Pass => _pass.Track is { } track ? new(_pass.Event.Pass.Mark, track.Ready.Count(), ShowPass) : null;
+
     public void ShowRules() => _level.Get<MUI>().ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
+
+    /// <summary>It may be what the player has come from.</summary>
+    void ShowPass()
+    {
+        if (_level.Get<MUI>().Open<PassScreen>() is null)
+            _level.Get<PassDesk>().Show(_pass);
+    }
 
     /// <summary>Of any run, with its numbers.</summary>
     internal IReadOnlyList<LeaderboardPrize> PrizesOf(LevelEventBalances balances) =>

@@ -10,7 +10,7 @@ sealed class EventManagersLesson(BaseTutorialService tutorials, EventManagersSig
 
     protected override bool IsNews => true;
 
-    public override void Subscribe() => Disposable.Add(sign.IsThere.Where(isThere => isThere).Take(1).Subscribe(_ => CreateEvent()));
+    public override void Subscribe() => Disposable.Add(sign.IsStaffed.Where(isStaffed => isStaffed).Take(1).Subscribe(_ => CreateEvent()));
 
     protected override async Task Play(CancellationToken token)
     {

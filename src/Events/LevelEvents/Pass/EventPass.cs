@@ -10,8 +10,8 @@ public sealed class EventPass
 {
     readonly RewardService _rewards;
     readonly QuestEvents _facts;
-    readonly PassPlan _plan;
     readonly ReactiveProperty<double> _score = new();
+    PassPlan _plan;
 
     internal EventPass(LevelEvent owner, RewardService rewards, QuestEvents facts)
     {
@@ -46,10 +46,7 @@ public sealed class EventPass
     internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
     {
         if (_plan.Run != Event.Run)
-        {
-            _plan.Bought = 0;
-            PrefsManager.DeleteKey(Event.Records.PassMoney);
-        }
+            MakeRoom();
         (_plan.Run, _plan.Steps) = (Event.Run, [.. steps.Select(step => new PassStep { From = step.SoftRequired, Rewards = [.. step.Rewards] })]);
         PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
         Open();
@@ -78,7 +75,7 @@ public sealed class EventPass
     }
 
     /// <summary>Whatever the player has reached and not taken is promised to him from here on.</summary>
-    /// <param name="isLast">Nothing more can come, and nothing is left of the run.</param>
+    /// <param name="isLast">Nothing more can come. Should a clock have been ahead, he goes on with what he had as soon as he is there again.</param>
     internal IReadOnlyList<Reward> Settle(bool isLast = true)
     {
         TrackPlace[] ready = [.. Track!.Ready];
@@ -89,14 +86,26 @@ public sealed class EventPass
             Track.Note(ready);
             if (!isLast)
                 return;
-            PrefsManager.DeleteKey(Event.Records.Pass);
-            PrefsManager.DeleteKey(Event.Records.PassPlan);
-            PrefsManager.DeleteKey(Event.Records.PassMoney);
+            _plan.Steps = [];
+            PrefsManager.SetRecord(Event.Records.PassPlan, _plan);
         });
         if (isLast)
             (Track, _score.Value) = (null, 0);
         return left;
     }
+
+    /// <summary>Another run has begun. The last one is put aside, and what this one had is there again if it has been on before.</summary>
+    void MakeRoom() => PrefsManager.Together(() =>
+    {
+        var (records, before) = (Event.Records, PastRuns.Find(Event.Records.Pass, Event.Run));
+        _plan.Steps = [];
+        PrefsManager.SetRecord(records.PassPlan, _plan);
+        PastRuns.Keep(records.Pass, PastRun.Of(_plan.Run, records.Pass, records.PassPlan));
+        foreach (var key in new[] { records.Pass, records.PassPlan, records.PassMoney })
+            PrefsManager.DeleteKey(key);
+        before?.Restore();
+        _plan = PrefsManager.GetRecord<PassPlan>(records.PassPlan);
+    });
 
     void Open()
     {

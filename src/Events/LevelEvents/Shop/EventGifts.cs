@@ -8,11 +8,9 @@ public sealed class EventGifts(LevelEvents events, FairClock time, RewardService
     /// <summary>Until there is a free one again; zero when it can be taken.</summary>
     public TimeSpan UntilFree => time.GetLeft(EventShopKeys.FreeChestTaken, Wait);
 
-    /// <summary>Today.</summary>
-    public int Sponsored => ManagerFreeChestController.MaxAdChestsAmount - Taken;
-
-    /// <summary>They keep a pause between them.</summary>
-    public TimeSpan UntilSponsored => time.GetLeft(EventShopKeys.SponsoredChestTaken, Gifts.SponsoredChestsPause);
+    /// <summary>One is there for a commercial. They keep a pause between them.</summary>
+    public bool HasSponsored =>
+        Taken < ManagerFreeChestController.MaxAdChestsAmount && time.GetLeft(EventShopKeys.SponsoredChestTaken, Gifts.SponsoredChestsPause) == TimeSpan.Zero;
 
     int Taken => time.IsNewDaySince(EventShopKeys.SponsoredChestTaken) ? 0 : PrefsManager.GetInt(EventShopKeys.SponsoredChests);
 

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The way to the event's own shop. It says when the next free chest is there.</summary>
+/// <summary>The way to the event's own shop. It says when the next free chest is there, and that there is one for a commercial meanwhile.</summary>
 sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.EventShop;
@@ -14,7 +14,7 @@ sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : I
         button.Own(clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
         {
             var isFree = gifts.UntilFree == TimeSpan.Zero;
-            (button.Text, button.Badge.Count) = (isFree ? "pass_free".Localized() : gifts.UntilFree.FormatTimeShort(), isFree ? 1 : 0);
+            (button.Text, button.Badge.Count) = (isFree ? "pass_free".Localized() : gifts.UntilFree.FormatTimeShort(), isFree || gifts.HasSponsored ? 1 : 0);
         }));
         return button;
     }

@@ -74,11 +74,12 @@ partial class EventShopScreen
     /// <summary>His best offer. In a window that lies, it hangs from a crane.</summary>
     Node Pack(Kit kit)
     {
-        var pack = Deal;
+        _end = kit.Timer(isOffer: true);
+        if (Deal is not { } pack)
+            return Node.Ui("offer");
         Node[] goods = [.. pack.Rewards.Select(reward => kit.RewardPreview(reward, 214).Node)];
         var buy = kit.PurchaseButton(Look.Green);
         buy.Offer(pack, goods);
-        _end = kit.Timer(isOffer: true);
         return Node.Ui("offer").With(
             Kit.Make("crane", new ShopRack(_event, true, new ShopBox(Offer, -380, -210, 760, 420)) { Hangs = true }, 900, 1000).At(Corner.Center),
             Node.Ui("pack").Sized(700, 350).At(Corner.Right, -44, 0).Lies(pack => pack.At(Corner.Center)).With(

@@ -30,13 +30,13 @@ public sealed partial class EventShopScreen : Window
     IEnumerable<CurrencyOffer> CurrencyOffers => _balance.CurrencyShopPrices.Take(3).Select((offer, size) =>
         new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, Source, "manager_currency", _event.ExternalId));
 
-    /// <summary>Some of everything, for half as much again as the gems of its price would buy.</summary>
-    Deal Deal => new("offer_499", Source)
+    /// <summary>Some of everything, for half as much again as the gems of its price would buy. None in a shop with a single chest.</summary>
+    Deal? Deal => _balance.PurchaseInfos.ElementAtOrDefault(1).Chest is not { } chest ? null : new("offer_499", Source)
     {
         Offer = _event.ExternalId, Rewards =
         [
             Reward.CreateFixedAmount(RewardId.CurrencyGem, RewardType.Currency, 400, RewardSource.LevelEventShop),
-            BaseLootBoxConfig.Find(_balance.PurchaseInfos.ElementAt(1).Chest)!.LootBoxType.AsReward(RewardSource.LevelEventShop, 3),
+            BaseLootBoxConfig.Find(chest)!.LootBoxType.AsReward(RewardSource.LevelEventShop, 3),
             Reward.CreateFixedAmount(Currency, RewardType.Currency, 900, RewardSource.LevelEventShop),
         ],
     };
@@ -56,7 +56,7 @@ public sealed partial class EventShopScreen : Window
 
     void Refresh()
     {
-        var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.Sponsored > 0 && _gifts.UntilSponsored == TimeSpan.Zero);
+        var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.HasSponsored);
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
         // They fall for whoever buys often.
         foreach (var (chest, button) in _prices)

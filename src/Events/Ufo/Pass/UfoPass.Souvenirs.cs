@@ -39,10 +39,7 @@ partial class UfoPass
         var show = Task.CompletedTask;
         PrefsManager.Together(() =>
         {
-            var souvenir = Souvenir;
-            PrefsManager.SetInt(UfoKeys.Souvenirs, Souvenirs + 1);
-            if (Souvenirs % SouvenirsInStock == 0)
-                time.Begin(UfoKeys.Rest);
+            var souvenir = SellSouvenir();
             facts.OnBattlePassEventLevelGot(Definition.Type, Track.Steps.Count + Souvenirs);
             ReportLevel(Track.Steps.Count + Souvenirs, isFree: true, "extra_reward");
             Event.NoteWon([souvenir]);
@@ -50,5 +47,15 @@ partial class UfoPass
         });
         _changed.OnNext(default);
         return show;
+    }
+
+    /// <summary>With the last one, the shop closes until tomorrow.</summary>
+    Reward SellSouvenir()
+    {
+        var souvenir = Souvenir;
+        PrefsManager.SetInt(UfoKeys.Souvenirs, Souvenirs + 1);
+        if (Souvenirs % SouvenirsInStock == 0)
+            time.Begin(UfoKeys.Rest);
+        return souvenir;
     }
 }

@@ -56,6 +56,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     {
         base.OnAwake();
         Event.Begun += _ => _changed.OnNext(default);
+        Event.Returned += () => _changed.OnNext(default);
         Quests.OnAwake();
     }
 
@@ -89,10 +90,14 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
     {
         TrackPlace[] ready = [.. places.Where(place => Track[place] == TrackPlaceState.Ready)];
-        Event.NoteWon(ready.Select(Track.GetReward));
-        var show = Track.Claim(ready, from);
-        foreach (var _ in ready)
-            facts.OnBattlePassRewardClaimed(Definition.Type);
+        var show = Task.CompletedTask;
+        PrefsManager.Together(() =>
+        {
+            Event.NoteWon(ready.Select(Track.GetReward));
+            show = Track.Claim(ready, from);
+            foreach (var _ in ready)
+                facts.OnBattlePassRewardClaimed(Definition.Type);
+        });
         _changed.OnNext(default);
         return show;
     }
@@ -134,11 +139,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         });
         var ready = Track.Ready.ToList();
         Track.Note(ready);
-        for (var left = CanTakeSouvenir ? Gifts : 0; left > 0; left--)
-        {
-            rest.Add(Souvenir);
-            PrefsManager.SetInt(UfoKeys.Souvenirs, Souvenirs + 1);
-        }
+        while (CanTakeSouvenir)
+            rest.Add(SellSouvenir());
         return [.. rest, .. ready.Select(Track.GetReward)];
     }
 

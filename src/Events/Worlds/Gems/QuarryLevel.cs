@@ -11,6 +11,7 @@ sealed class QuarryLevel : ILevelEventModule
                 ManagerStationType.GemExtractionGas, ManagerStationType.GemExtractionAllProfit, ManagerStationType.GemExtractionAllSpeed)),
         Quarry.Plan)
     {
+        InProfile = new("GmEx", "GmExOffT", "GmExOffCh", "GEALSI"),
         Numbers = "gem_extraction", Kind = ConcreteCalendarEventType.GemExtractionLevelEvent, FreeChest = LootBoxType.gem_extraction_free, PassReward = RewardId.ProgressBattlePassGemExtraction,
         Poster = new("gems.jpg", new(0xB98AFF, 0xFFC2E6), new(0xF06AB8, 0x8A3FC0), 0x4A1A78, "gem_quarry", "gem_quarry_line", "gem_quarry_enter"),
         Shop = QuarryShop.Place,

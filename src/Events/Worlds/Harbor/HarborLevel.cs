@@ -11,6 +11,7 @@ sealed class HarborLevel : ILevelEventModule
                 ManagerStationType.MafiaAllProfit, ManagerStationType.MafiaAllSpeed)),
         Harbor.Plan)
     {
+        InProfile = new("Mf", "MfOffT", "MfOffCh", "MALSI"),
         Numbers = "mafia", Kind = ConcreteCalendarEventType.MafiaLevelEvent, FreeChest = LootBoxType.mafia_free, PassReward = RewardId.ProgressBattlePassMafia, Frame = RewardId.FrameMafia,
         Poster = new("harbor.jpg", new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter")
         {

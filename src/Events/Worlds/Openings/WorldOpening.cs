@@ -17,6 +17,9 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
 
     public sealed override bool IsEvidence => false;
 
+    /// <summary>Whoever leaves before anything was said sees it when he is back.</summary>
+    protected sealed override bool CountsAtOnce => false;
+
     public sealed override void Subscribe()
     {
         if (events.Here?.Type != world)
@@ -42,6 +45,7 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
 
     protected sealed override Task Curtain(CancellationToken token)
     {
+        End();
         Studio.Camera.CameraMover.SetTo(Business.Site.Roadside, Zoom);
         return Task.CompletedTask;
     }
@@ -52,7 +56,11 @@ abstract class WorldOpening(Studio studio, LevelEvents events, LevelEventType wo
         new(speaker, $"{events.Here!.Look.NameKey}_opening_{number}", mood, move) { Interlude = then };
 
     /// <summary>What happens behind the speakers stays in sight.</summary>
-    protected Task Talk(CancellationToken token, params DialogueLine[] lines) => Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
+    protected Task Talk(CancellationToken token, params DialogueLine[] lines)
+    {
+        End();
+        return Talk(Model($"{events.Here!.Look.NameKey}_opening", lines) with { Blur = .15f }, token);
+    }
 
     /// <summary>Something that has its place there. Where nobody looks, nothing stands in the level, and an empty place does as well.</summary>
     protected Node Find(string name)

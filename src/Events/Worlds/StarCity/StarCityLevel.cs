@@ -11,6 +11,7 @@ sealed class StarCityLevel : ILevelEventModule
                 ManagerStationType.StarCityHallOfBureacracy, ManagerStationType.StarCityAllProfit, ManagerStationType.StarCityAllSpeed)),
         StarCity.Plan)
     {
+        InProfile = new("StrCt", "StCtOffT", "StCOffCh", "SCALSI"),
         Numbers = "star_city", Kind = ConcreteCalendarEventType.StarCityLevelEvent, FreeChest = LootBoxType.star_city_free, PassReward = RewardId.ProgressBattlePassStars, Frame = RewardId.FrameSpace,
         Poster = new("star-city.jpg", new(0x06112A, 0x0E4364), new(0xFF9A3C, 0xD8561A), 0x14204A, "star_city", "star_city_line", "star_city_enter"),
         Shop = StarCityShop.Place,

@@ -12,6 +12,7 @@ sealed class TanksLevel : ILevelEventModule
                 ManagerStationType.TanksAllProfit, ManagerStationType.TanksAllSpeed)),
         Playground.Plan)
     {
+        InProfile = new("Tnks", "TnkCtOffT", "TnkOffCh", "TALSI"),
         Numbers = "tanks", Kind = ConcreteCalendarEventType.TanksLevelEvent, FreeChest = LootBoxType.tanks_free, PassReward = RewardId.ProgressBattlePassTanks, Frame = RewardId.FrameMilitary,
         Poster = new("playground.jpg", Tones.Sky, new(0x8CC152, 0x4E8A2E), 0x24501A, "tanks_playground", "tanks_playground_line", "tanks_playground_enter"),
         Shop = PlaygroundShop.Place,

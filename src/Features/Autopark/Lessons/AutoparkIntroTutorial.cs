@@ -39,9 +39,12 @@ sealed class AutoparkIntroTutorial(
         await guide.Explain(screen.IncomeRow.Node, "HeroDialogueText8");
         // From here on the car drives, whatever becomes of the lesson.
         End();
+        onboarding.Reach(AutoparkOnboardingStep.UpgradeStarted);
         await guide.Lead(() => screen.UpgradeButton.Node, () => inventory.GetUpgradeState(rusty) != AutoparkCarUpgradeState.Available || rusty.Level > 1);
-        await guide.LeadOut(screen);
-        await guide.LeadOut(park);
+        if (rusty.Level > 1)
+            Report(TutorialKey.AutoparkCarLevel2);
+        await guide.LetStay(screen);
+        await guide.LetStay(park);
         Report(TutorialKey.AutoparkTutorial1Finish);
     }
 }

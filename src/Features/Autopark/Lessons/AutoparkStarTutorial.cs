@@ -4,8 +4,8 @@ namespace Features;
 
 /// <summary>Until the player has added his first star, an arrow shows him where that is done, and how.</summary>
 sealed class AutoparkStarTutorial(
-    BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, MUI ui, MPool pool)
-    : ArrowLesson(AutoparkKeys.IsStarLessonEnded, tutorials, ui, pool)
+    BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, MUI ui, Signpost signpost)
+    : ArrowLesson(AutoparkKeys.IsStarLessonEnded, tutorials, ui, signpost)
 {
     public override bool IsNotEnded => base.IsNotEnded && !onboarding.IsStarAdded && choice.Kind.CurrentValue != CollectionKind.Cards;
 

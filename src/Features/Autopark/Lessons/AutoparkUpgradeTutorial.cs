@@ -54,8 +54,8 @@ sealed class AutoparkUpgradeTutorial(
         }
         await guide.Explain(screen.IncomeRow.Node, "tut_autopark_2_2");
         End();
-        await guide.LeadOut(screen);
-        await guide.LeadOut(park);
+        await guide.LetStay(screen);
+        await guide.LetStay(park);
         Report(TutorialKey.AutoparkTutorial2Finish);
     }
 

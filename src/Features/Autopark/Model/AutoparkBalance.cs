@@ -3,15 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace Features;
 
-/// <summary>
-/// All numbers of the car collection: the document "autopark_balance". A server's document is laid over the game's own, so that it need
-/// only say what is different; what comes of it is checked as a whole. Lists "by state" go on with their last entry.
-/// </summary>
+/// <summary>All numbers of the car collection: the document "autopark_balance". Lists "by state" go on with their last entry.</summary>
 public sealed record AutoparkBalance
 {
     const string Document = "autopark_balance";
-
-    static readonly Logger Log = Logger.For<AutoparkBalance>();
 
     static readonly JsonSerializerOptions Format = new()
     {
@@ -56,6 +51,9 @@ public sealed record AutoparkBalance
     public required float WorkshopHammerGems { get; init; }
     public required IReadOnlyList<AutoparkCardCompensation> WorkshopCardGems { get; init; }
 
+    /// <summary>What brings letters about the vault, which collectors of cars don't get.</summary>
+    public IReadOnlyList<string> WorkshopMailTriggers { get; init; } = [];
+
     /// <summary>By state.</summary>
     public required IReadOnlyList<AutoparkLevelUpReward> LevelUpRewards { get; init; }
 
@@ -72,31 +70,18 @@ public sealed record AutoparkBalance
 
     public AutoparkRarityBalance this[AutoparkCarRarity rarity] => Rarities.First(balance => balance.Rarity == rarity);
 
-    public static AutoparkBalance Load(MRemoteConfig remote) => Resolve(remote.GetDocument(Document));
+    public static AutoparkBalance Load(MRemoteConfig remote) => Read(remote.GetDocument(Document));
 
     /// <param name="sent">A server's text; empty when it says nothing.</param>
-    internal static AutoparkBalance Resolve(string sent)
+    internal static AutoparkBalance Read(string sent) => BalanceDocument.Read<AutoparkBalance>(Document, sent, Lay, (balance, report) => balance.Check(report));
+
+    static AutoparkBalance Lay(string own, string sent)
     {
-        var own = JsonNode.Parse(BalanceDocument.Packaged(Document))!.AsObject();
-        var packaged = own.Deserialize<AutoparkBalance>(Format)!;
-        if (MRemoteConfig.IsJsonEmpty(sent) || sent.Length == 0)
-            return packaged;
-        try
-        {
-            foreach (var member in Json.ParseWhole(sent).EnumerateObject())
-                own[member.Name] = JsonNode.Parse(member.Value.GetRawText());
-            var report = new BalanceReport();
-            var merged = own.Deserialize<AutoparkBalance>(Format)!;
-            merged.Check(report);
-            if (!report.HasErrors)
-                return merged;
-            Log.Error($"{Document} is broken, the local balance is used: {string.Join("; ", report.Errors)}");
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
-        {
-            Log.Error(error, $"can't parse {Document}, the local balance is used");
-        }
-        return packaged;
+        var whole = JsonNode.Parse(own)!.AsObject();
+        foreach (var member in Json.ParseWhole(sent).EnumerateObject())
+            whole[member.Name] = JsonNode.Parse(member.Value.GetRawText());
+        var balance = whole.Deserialize<AutoparkBalance>(Format)!;
+        return balance with { Cars = [.. balance.Cars.DistinctBy(car => car.Id)] };
     }
 
     /// <param name="level">The player's, counted from 0 through all rounds.</param>
@@ -114,7 +99,6 @@ public sealed record AutoparkBalance
         report.Require(AdRareCars.Count > 0, "no ad Rare cars");
         // The lessons are about one of them.
         report.Require(Cars.Any(car => car.Id == AutoparkCars.TutorialCarId), $"no {AutoparkCars.TutorialCarId}");
-        report.RequireUnique(Cars.Select(car => car.Id), "cars");
         foreach (var (name, number, least) in new (string, float, float)[]
         {
             ("legendary_guarantee_chests", LegendaryGuaranteeChests, 1), ("all_rarities_purchased_chests", AllRaritiesPurchasedChests, 0),

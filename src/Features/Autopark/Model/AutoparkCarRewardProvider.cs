@@ -19,7 +19,7 @@ sealed class AutoparkCarRewardProvider(
     IReadOnlyList<AutoparkCarDrop> Grant(Reward reward, float multiplier, string? sourceType)
     {
         var amount = reward.GetIntAmount(multiplier);
-        var drops = reward.ID == RewardId.AutoparkChest ? chests.Open(amount, isBought: reward.Source == RewardSource.HardCurrency || reward.Source == RewardSource.IAP)
+        var drops = reward.ID == RewardId.AutoparkChest ? chests.Open(amount, isBought: reward.IsBought || reward.Source == RewardSource.HardCurrency)
             : FindRarity(reward) is { } rarity ? chests.Give(rarity, amount)
             : chests.Give(FindCar(reward)!, amount);
         foreach (var drop in drops)

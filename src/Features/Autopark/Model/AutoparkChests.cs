@@ -19,8 +19,12 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
     public float GetBaseChance(AutoparkCarRarity rarity) =>
         balance.Rarities.Sum(any => any.ChestWeight) is > 0 and var all ? balance[rarity].ChestWeight / all : 0;
 
+    /// <summary>The chests that the player has opened may hold it by now.</summary>
     public bool IsAvailable(AutoparkCarRarity rarity) =>
         CarsOf(rarity).Length > 0 && (AreAllRaritiesBought || stats.LevelNumber >= balance[rarity].UnlockLevel);
+
+    /// <summary>The stop of the highway, counted from 1, from which on chests hold it.</summary>
+    public int GetFirstStop(AutoparkCarRarity rarity) => balance[rarity].UnlockLevel + 1;
 
     /// <summary>The next chest holds this car, whatever luck says.</summary>
     public void ForceNext(string car) => _next = car;
@@ -31,13 +35,15 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
         PrefsManager.Together(() =>
         {
             for (var i = 0; i < chests; i++)
-                if (OpenOne() is { } drop)
-                {
-                    drops.Add(drop);
-                    Count(drop.Car.Rarity, isChest: true);
-                }
-            if (isBought)
-                progress.Change(saved => saved._pc += chests);
+            {
+                // It counts itself, too.
+                if (isBought)
+                    progress.Change(saved => saved._pc++);
+                if (OpenOne() is not { } drop)
+                    continue;
+                drops.Add(drop);
+                Count(drop.Car.Rarity, isChest: true);
+            }
         });
         if (drops.Count < chests)
             Log.Error($"the chest weights are empty, {chests - drops.Count} cars are not given");

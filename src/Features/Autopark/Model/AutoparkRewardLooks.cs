@@ -1,14 +1,12 @@
 namespace Features;
 
 /// <summary>What the collection's rewards look like: each car as it is, and any car of a rarity as a riddle.</summary>
-sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory, WorkshopExchange exchange, MUI ui) : IRewardVisualSource
+sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory, MUI ui) : IRewardVisualSource
 {
     public RewardLook? GetLook(Reward reward)
     {
         if (reward.ID == RewardId.CurrencyAutoparkParts)
             return new(AutoparkIcons.Parts, "autopark_parts") { Rarity = RarityLook.Rare };
-        if (exchange.FindPrice(reward) is { } gems)
-            return RewardLooks.Of(RewardId.CurrencyGem) with { Worth = gems };
         if (reward.Type != RewardType.AutoparkCar)
             return null;
         if (reward.ID == RewardId.AutoparkChest)

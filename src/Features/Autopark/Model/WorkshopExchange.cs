@@ -1,22 +1,25 @@
 namespace Features;
 
-/// <summary>Whoever collects cars has no use for the vault's hammers and cards: he gets gems, or parts for a finished level.</summary>
+/// <summary>
+/// Whoever collects cars has no use for the vault's hammers and cards: he is given gems, or parts for a finished level. What he pays for is exchanged
+/// by <see cref="CollectorsGoods"/>, before he sees it.
+/// </summary>
 sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, GameStats stats, GameBalanceService game) : IRewardInterceptor
 {
     public Reward? Replace(Reward reward) => !choice.IsCars ? reward : reward switch
     {
         { ID: RewardId.CurrencyHammer } when reward.Source == RewardSource.LevelCompletion =>
-            Some(RewardId.CurrencyAutoparkParts, AutoparkBalance.ByState(balance.LevelUpRewards, stats.LevelNumber).Parts, reward),
-        _ when FindPrice(reward) is { } gems => Some(RewardId.CurrencyGem, gems * reward.GetIntAmount(), reward),
+            Some(reward, RewardId.CurrencyAutoparkParts, AutoparkBalance.ByState(balance.LevelUpRewards, stats.LevelNumber).Parts),
+        _ when FindPrice(reward) is { } gems => Some(reward, RewardId.CurrencyGem, (int)(gems * reward.GetRawAmount().GetValue())),
         _ => reward,
     };
 
-    /// <summary>Gems for a piece. None for what the player gets as it is.</summary>
-    public float? FindPrice(Reward reward) =>
-        !choice.IsCars ? null : reward.ID == RewardId.CurrencyHammer ? balance.WorkshopHammerGems : reward.Type == RewardType.VaultCard ? FindCardPrice(reward) : null;
-
     /// <summary>Less than one is nothing.</summary>
-    static Reward? Some(RewardId currency, float amount, Reward reward) => amount >= 1 ? new(currency, RewardType.Currency, (int)amount, reward.Source) : null;
+    static Reward? Some(Reward reward, RewardId currency, int amount) => amount >= 1 ? reward.TurnedInto(currency, RewardType.Currency, amount) : null;
+
+    /// <summary>Gems for a piece. None for what the player gets as it is.</summary>
+    float? FindPrice(Reward reward) =>
+        reward.ID == RewardId.CurrencyHammer ? balance.WorkshopHammerGems : reward.Type == RewardType.VaultCard ? FindCardPrice(reward) : null;
 
     /// <summary>None for cards that everybody may have.</summary>
     float? FindCardPrice(Reward reward)

@@ -4,6 +4,7 @@ namespace Features;
 sealed class CarChestChancesPopup : Window
 {
     AutoparkChests _chests;
+    readonly Dictionary<AutoparkCarRarity, Node> _locks = [];
     Label _sure;
 
     void Construct(AutoparkChests chests) => _chests = chests;
@@ -15,7 +16,11 @@ sealed class CarChestChancesPopup : Window
     protected override void OnOpened()
     {
         base.OnOpened();
-        if (_chests.UntilLegendary is > 1 and var chests)
+        foreach (var (rarity, padlock) in _locks)
+            padlock.ActiveSelf = !_chests.IsAvailable(rarity);
+        if (!_chests.IsAvailable(AutoparkCarRarity.Legendary))
+            _sure.SetText("autopark_chest_later", _chests.GetFirstStop(AutoparkCarRarity.Legendary));
+        else if (_chests.UntilLegendary is > 1 and var chests)
             _sure.SetText("autopark_chest_sure", chests);
         else
             _sure.SetText("autopark_chest_sure_now");
@@ -23,6 +28,6 @@ sealed class CarChestChancesPopup : Window
 
     Node Chance(Kit kit, AutoparkCarRarity rarity) => kit.Surface(Surfaces.Tile(rarity.Look.Tones, rarity.Look.Dark, 36)).Sized(310, 380).With(
         kit.Text($"autopark_{rarity}".ToLowerInvariant(), Letters.Outlined(44, rarity.Look.Dark)).Sized(300, 56).At(Corner.Top, 0, -18),
-        kit.Photo(CarWares.Mystery[rarity], 230).At(Corner.Center, 0, 8),
+        kit.Photo(CarWares.Mystery[rarity], 230).At(Corner.Center, 0, 8), _locks[rarity] = kit.Icon(Icon.Lock, 120).At(Corner.Center, 0, 8).Node,
         kit.Value($"{_chests.GetBaseChance(rarity) * 100:0}%", Letters.Outlined(62, rarity.Look.Dark)).Sized(300, 76).At(Corner.Bottom, 0, 16));
 }

@@ -47,12 +47,16 @@ sealed class DailyRewardService
     public bool CanClaim => Gate.IsOpen && !_today.Value.IsClaimed;
 
     /// <summary>The seventh day is too good to be doubled.</summary>
-    public bool CanMultiply => _today.Value.Day != DailyPage.Week;
+    public bool CanMultiply => Multiplier > 1 && _today.Value.Day != DailyPage.Week;
 
     /// <summary>Whoever watches no commercial for it has no use for the smaller one.</summary>
     public bool IsLargerFree => CanMultiply && _ads.IsFree(RewardedPlacement.DailyRewardV2);
 
-    public Reward RewardOf(int day) => _table.AllRewards[DailyPage.EntryOf(day)] is var reward && IsRaised(reward) ? reward.Times(PerkFactor) : reward;
+    public Reward RewardOf(int day)
+    {
+        var reward = _table.AllRewards[DailyPage.EntryOf(day)];
+        return _rewards.Replace(IsRaised(reward) ? reward.Times(PerkFactor) : reward) ?? reward;
+    }
 
     public bool IsSpecial(int day) => _table.Specials.Contains(DailyPage.EntryOf(day) + 1);
 

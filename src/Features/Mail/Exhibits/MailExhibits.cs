@@ -12,11 +12,19 @@ sealed class MailExhibits : IExhibits
         new(RewardId.ChestEpic, RewardType.Chest, 1), new(RewardId.CurrencyAdTicket, RewardType.Currency, 3), new(RewardId.GemBooster, RewardType.GemBooster, 1),
     ];
 
+    /// <summary>As an event leaves them to whoever has never claimed any.</summary>
+    internal static IReadOnlyList<Reward> ManyGifts { get; } =
+    [
+        .. Gifts, .. Gifts, .. Reagents.All.Select(item => item.AsReward(40, RewardSource.None)), new(RewardId.ChestCommon, RewardType.Chest, 1), new(RewardId.ChestRare, RewardType.Chest, 2),
+        new(RewardId.VaultCardRandomCommon, RewardType.VaultCard, 1), new(RewardId.VaultCardRandomRare, RewardType.VaultCard, 1), new(RewardId.VaultCardRandomEpic, RewardType.VaultCard, 1),
+    ];
+
     public IEnumerable<Exhibit> List()
     {
         yield return Letter("letter-first", Rusty("The pump is yours", "letter_welcome_body", 1));
         yield return Letter("letter-gifts", Rusty("Pump two burps", "mail_rusty_text", 4));
-        yield return Letter("letter-six-gifts", Rusty("Pump two burps", "mail_sabrina_text", 6) with { Sender = "Sabrina" });
+        yield return Letter("letter-six-gifts", Rusty("Pump two burps", "mail_sabrina_text", 6) with { Sender = "Sabrina", Face = "Turner", Stamp = "Epic" });
+        yield return Letter("letter-many-gifts", Rusty("Pump two burps", "mail_rusty_text", 0) with { Rewards = ManyGifts });
         yield return Letter("letter-claimed", Rusty("Good behavior", "mail_release_text", 3) with { Sender = "Crane", Status = MailboxItemStatus.Claimed });
         yield return Letter("letter-news", Rusty("The road has changed", "update_note_0.6.0", 0) with { Sender = "Lily", Icon = MailboxItemIcon.Update });
         yield return WindowExhibit.Of<RegularMailBoxLetterScreen>(Claim, "letter-claiming");

@@ -25,6 +25,6 @@ sealed class RoadTutorial(BaseTutorialService tutorials, GameStats stats, LevelU
         await guide.Explain(road.Button.Node, "hint_level_up");
         var popup = road.Show();
         await guide.Explain(popup.Conditions, "hint_level_up_conditions");
-        await guide.LeadOut(popup);
+        await guide.LetStay(popup);
     }
 }

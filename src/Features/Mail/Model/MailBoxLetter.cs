@@ -7,10 +7,17 @@ namespace Features;
 /// <param name="TimeSinceReceived">At the moment at which the mailbox was last looked through.</param>
 sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Status, TimeSpan TimeSinceReceived)
 {
+    /// <summary>With which the names of all letters begin, where a reward says where it comes from.</summary>
+    public const string Source = "mailbox_";
+
     public required string HeaderText { get; init; }
     public required string BodyText { get; init; }
     public required string Sender { get; init; }
     public MailboxItemIcon Icon { get; init; }
+
+    /// <summary>What the stamp shows, if not the sender before the usual color.</summary>
+    public string Face { get; init; } = "";
+    public string Stamp { get; init; } = "";
     public required IReadOnlyList<Reward> Rewards { get; init; }
 
     public bool IsNew => Status == MailboxItemStatus.New;
@@ -23,5 +30,5 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     public MailBoxLetter To(string name) => this with { BodyText = BodyText.Replace("{0}", name) };
 
     /// <summary>What lies in a letter comes from that letter.</summary>
-    public static RewardSource SourceOf(string reasonId) => new("mailbox_" + reasonId);
+    public static RewardSource SourceOf(string reasonId) => new(Source + reasonId);
 }

@@ -9,7 +9,15 @@ sealed record ScriptedMail
     [JsonPropertyName("id")] public string Id { get; init; } = "";
     [JsonPropertyName("title_key")] public string TitleKey { get; init; } = "";
     [JsonPropertyName("body_key")] public string BodyKey { get; init; } = "";
+    /// <summary>Greets the player by his name, unless the letter does so itself.</summary>
+    [JsonPropertyName("show_hello")] public bool ShowHello { get; init; } = true;
+
     [JsonPropertyName("sender")] public string Sender { get; init; } = Cast.Lily.Name;
+
+    /// <summary>Who looks out of the stamp, if not the sender, and the rarity whose color that has. Otherwise it is yellow.</summary>
+    [JsonPropertyName("header_front_id")] public string Face { get; init; } = "";
+    [JsonPropertyName("header_background_id")] public string Stamp { get; init; } = "";
+
     [JsonPropertyName("icon")] public MailboxItemIcon Icon { get; init; } = MailboxItemIcon.System;
     [JsonPropertyName("trigger_ids")] public IReadOnlyList<string> TriggerIds { get; init; } = [];
     [JsonPropertyName("mode")] public ScriptedMailMode Mode { get; init; }

@@ -9,7 +9,7 @@ sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Typ
 {
     static readonly Logger Log = Logger.For<ScriptedMailReward>();
 
-    static readonly Dictionary<string, (RewardId Id, RewardType Type)> Known = new(OfEvents(), StringComparer.OrdinalIgnoreCase)
+    static readonly Dictionary<string, (RewardId Id, RewardType Type)> Known = new([.. OfEvents(), .. OfCars()], StringComparer.OrdinalIgnoreCase)
     {
         ["Gems"] = (CurrencyGem, Currency),
         ["Hammer"] = (CurrencyHammer, Currency),
@@ -44,4 +44,7 @@ sealed record ScriptedMailReward([property: JsonPropertyName("type")] string Typ
         from currency in CurrencyStatsData.AllCurrencyStats
         where currency.Value.MailName.Length > 0
         select KeyValuePair.Create(currency.Value.MailName, (currency.Key, Currency));
+
+    static IEnumerable<KeyValuePair<string, (RewardId, RewardType)>> OfCars() =>
+        AutoparkCars.All.Select(car => KeyValuePair.Create($"Autopark Car {car.Id}", (car.Reward, RewardType.AutoparkCar)));
 }

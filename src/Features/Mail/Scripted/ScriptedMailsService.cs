@@ -3,7 +3,8 @@ using R3;
 namespace Features;
 
 /// <summary>Writes the letters that remote values describe: each once in the player's life, as soon as its triggers have fired.</summary>
-sealed class ScriptedMailsService(MRemoteConfig remote, IEnumerable<ITriggers> triggers, ILocalLetters mailbox, Linker level)
+sealed class ScriptedMailsService(
+    MRemoteConfig remote, IEnumerable<ITriggers> triggers, ILocalLetters mailbox, CollectionChoice collection, AutoparkBalance autopark, Linker level)
 {
     readonly Delivered _delivered = PrefsManager.GetRecord<Delivered>(MailKeys.ScriptedMailsDelivered);
 
@@ -31,7 +32,7 @@ sealed class ScriptedMailsService(MRemoteConfig remote, IEnumerable<ITriggers> t
     {
         mailbox.TryAdd(new(mail.Id, mail.TitleKey, mail.BodyKey, [.. mail.Rewards.Select(reward => reward.ToReward()).OfType<Reward>()])
         {
-            Kind = "scripted_mail", Sender = mail.Sender, Icon = mail.Icon,
+            Kind = "scripted_mail", Sender = mail.Sender, Icon = mail.Icon, Greets = mail.ShowHello, Face = mail.Face, Stamp = mail.Stamp,
         });
         if (_delivered.Ids.Contains(mail.Id))
             return;
@@ -47,7 +48,7 @@ sealed class ScriptedMailsService(MRemoteConfig remote, IEnumerable<ITriggers> t
 
     ScriptedMail[] DueMails() => [.. AllMails.Where(mail => !_delivered.Ids.Contains(mail.Id) && !_deferred.Contains(mail.Id) && mail.IsDue(IsFired))];
 
-    bool IsFired(string trigger) => triggers.Any(source => source.IsTriggered(trigger));
+    bool IsFired(string trigger) => !(collection.IsCars && autopark.WorkshopMailTriggers.Contains(trigger)) && triggers.Any(source => source.IsTriggered(trigger));
 
     sealed class Delivered
     {

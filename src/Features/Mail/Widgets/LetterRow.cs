@@ -10,7 +10,7 @@ static partial class MailParts
     public static Button LetterRow(this Kit kit, MailBoxLetter letter, string date, Sprite portrait)
     {
         var ink = letter.IsClaimed ? Letters.Sand : 0x2C3566;
-        var stamp = kit.SenderStamp(portrait, 124);
+        var stamp = kit.SenderStamp(portrait, 124, letter.Stamp);
         stamp.Transform.LocalRotation = Rotations.Euler(0, 0, letter.IsClaimed ? 0 : 3);
         var from = kit.Text("mail_from", Letters.Caption(36), Senders.NameOf(Senders.Of(letter.Sender)).Localized(), date);
         var texts = kit.Column(8,

@@ -5,6 +5,9 @@ namespace Features;
 /// <summary>Something that lies in a letter. Once taken, it stays there under a postmark.</summary>
 sealed class RewardStamp(Reward reward, Image postmark) : RewardTap(reward)
 {
+    /// <summary>Of its width.</summary>
+    public const float Height = 1.18f;
+
     public bool IsTaken { set => postmark.Node.ActiveSelf = value; }
 
     /// <summary>Pressed onto the paper, after the others.</summary>
@@ -28,7 +31,7 @@ static partial class MailParts
 {
     public static RewardStamp RewardStamp(this Kit kit, Reward reward, float width, float tilt)
     {
-        var (look, height) = (RewardLooks.Of(reward), width * 1.18f);
+        var (look, height) = (RewardLooks.Of(reward), width * Features.RewardStamp.Height);
         var postmark = kit.Icon(MailSurfaces.Postmark).Sized(width * 1.12f, width * .645f).At(Corner.Center, width * .1f, width * .1f);
         postmark.Transform.LocalRotation = Rotations.Euler(0, 0, 14);
         var stamp = Make(look.Name, new RewardStamp(reward, postmark), width, height);
@@ -41,11 +44,13 @@ static partial class MailParts
     }
 
     /// <summary>The sender looks out of his own stamp.</summary>
-    public static Image SenderStamp(this Kit kit, Sprite portrait, float width)
+    /// <param name="rarity">Whose color it has; of any other name, the usual one.</param>
+    public static Image SenderStamp(this Kit kit, Sprite portrait, float width, string rarity = "")
     {
+        var look = Enum.TryParse(rarity, ignoreCase: true, out VaultBuffRarity known) ? known.Look : null;
         var window = Node.Ui("window").Fill(new(width * .09f)).With(kit.Icon(portrait, width * .94f).At(Corner.Bottom, 0, width * -.07f));
         window.Add(new Mask());
-        var stamp = kit.Icon(MailSurfaces.Stamp(new(0xFFE9A8, 0xFF9E4A), 0x8A3E04, 250, 295)).Sized(width, width * 1.18f);
+        var stamp = kit.Icon(MailSurfaces.Stamp(look?.Tones ?? new(0xFFE9A8, 0xFF9E4A), look?.Dark ?? 0x8A3E04, 250, 295)).Sized(width, width * 1.18f);
         return stamp.With(window);
     }
 }

@@ -32,6 +32,7 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
         void Show(IReadOnlyList<MailBoxLetter> letters) => panel.Holding(letters.Count == 0 ? kit.Empty(Icon.Mail, "mail_empty").Fill() : List(kit, letters));
     }
 
+    public int CountNews(string kind) => _mailbox.Letters.CurrentValue.Count(letter => letter.IsNews && letter.Kind == kind);
     public Window Open() => SettingsPopup.OpenAt(_ui, this);
 
     public void Dispose()
@@ -52,7 +53,7 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
 
     Node Row(Kit kit, MailBoxLetter letter)
     {
-        var row = kit.LetterRow(letter, letter.DateText(_clock), _portraits.Of(Senders.Of(letter.Sender)));
+        var row = kit.LetterRow(letter, letter.DateText(_clock), _portraits.Of(Senders.FaceOf(letter)));
         row.Clicked += () => _ui.ShowModeledWindowByFade<RegularMailBoxLetterScreen, MailBoxLetter>(letter, WindowOpenSource.Manual);
         return row;
     }

@@ -4,11 +4,16 @@ namespace Features;
 
 partial class RegularMailBoxLetterScreen
 {
-    const int StampsInRow = 4;
+    /// <summary>Few are large; the others stand in at least two rows.</summary>
+    const int MostLarge = 4, MostInRow = 7;
+
     /// <summary>His stamp ends above the first line.</summary>
     const float SenderWidth = 204;
 
     const float StampWidth = 258, SmallStampWidth = 160, Tilt = .8f;
+
+    /// <summary>Where the stamps are, and how far they stand apart.</summary>
+    const float EnclosureWidth = 1100, EnclosureHeight = 392, Gap = 14, RowGap = 10;
 
     static readonly TextStyle Ink = Letters.Paragraph(47, 0x2C3566) with { Align = TextAlign.Left, LineHeight = 1.26f, Anchor = TextAnchor.Top };
     static readonly float[] Tilts = [-3, 2, -1.5f, 3];
@@ -35,7 +40,7 @@ partial class RegularMailBoxLetterScreen
             _sender = Node.Ui("sender").Sized(SenderWidth, SenderWidth * 1.18f).At(Corner.TopRight, Corner.Center, -166, -150),
             kit.Icon(MailSurfaces.Postmark).Sized(264, 152).At(Corner.TopRight, Corner.Center, -330, -196),
             _enclosed = kit.Text("mail_enclosed", Letters.Caption(38)).Sized(300, 50).At(Corner.Bottom, 0, 440),
-            _enclosure = Node.Ui("enclosure").Sized(1100, 392).At(Corner.Bottom, 0, 44));
+            _enclosure = Node.Ui("enclosure").Sized(EnclosureWidth, EnclosureHeight).At(Corner.Bottom, 0, 44));
         var whole = Node.Ui("letter").Fill();
         whole.Add(_whole = new());
         return whole.With(
@@ -51,7 +56,7 @@ partial class RegularMailBoxLetterScreen
     {
         var sender = Senders.Of(letter.Sender);
         var isRusty = sender == Cast.Rusty;
-        _sender.With(_kit.SenderStamp(_portraits.Of(sender), SenderWidth));
+        _sender.With(_kit.SenderStamp(_portraits.Of(Senders.FaceOf(letter)), SenderWidth, letter.Stamp));
         _sender.Transform.LocalRotation = Rotations.Euler(0, 0, 5);
         _header.Text = letter.HeaderText.InCapitals();
         _from.SetText("mail_from", Senders.NameOf(sender).Localized(), letter.DateText(_clock));
@@ -60,9 +65,12 @@ partial class RegularMailBoxLetterScreen
         // His sign, wherever he has been.
         _coffee.Node.ActiveSelf = _moustache.Node.ActiveSelf = isRusty;
 
-        var gifts = letter.Rewards;
-        var (width, inRow) = gifts.Count > StampsInRow ? (SmallStampWidth, (gifts.Count + 1) / 2) : (StampWidth, StampsInRow);
-        _enclosure.With(_kit.Column(10, [.. gifts.Chunk(inRow).Select(row => _kit.Row(14, [.. row.Select(Stamp)]).Node)]).Fill());
+        var gifts = letter.Rewards.Summed();
+        var inRow = gifts.Count > MostLarge ? Math.Min((gifts.Count + 1) / 2, MostInRow) : MostLarge;
+        var rows = (gifts.Count + inRow - 1) / inRow;
+        var width = gifts.Count > MostLarge
+            ? Math.Min(SmallStampWidth, Math.Min((EnclosureWidth + Gap) / inRow - Gap, ((EnclosureHeight + RowGap) / rows - RowGap) / RewardStamp.Height)) : StampWidth;
+        _enclosure.With(_kit.Column(RowGap, [.. gifts.Chunk(inRow).Select(row => _kit.Row(Gap, [.. row.Select(Stamp)]).Node)]).Fill());
         _enclosed.Node.ActiveSelf = gifts.Count > 0;
         if (gifts.Count == 0)
             WriteLarge();
@@ -94,7 +102,7 @@ partial class RegularMailBoxLetterScreen
         _done.Node.ActiveSelf = !_claim.Node.ActiveSelf;
     }
 
-    Node? StampOf(Reward reward) => _stamps.Find(stamp => ReferenceEquals(stamp.Reward, reward))?.Node;
+    Node? StampOf(Reward reward) => _stamps.Find(stamp => ReferenceEquals(stamp.Reward, reward) || stamp.Reward.CanMerge(reward))?.Node;
 
     /// <summary>The postmark comes down on each stamp, and the purse comes in for what jumps out.</summary>
     void ShowClaiming()

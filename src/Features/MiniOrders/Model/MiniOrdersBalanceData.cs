@@ -1,11 +1,13 @@
 namespace Features;
 
-/// <summary>All numbers of mini orders: the document "mini_orders_config". A server's document is laid over the game's own, and holds only as a whole.</summary>
+/// <summary>All numbers of mini orders: the document "mini_orders_config".</summary>
 public sealed class MiniOrdersBalanceData
 {
     const string Document = "mini_orders_config";
 
-    public MiniOrdersBalanceData() => Records.Fill(this, BalanceDocument.Packaged(Document));
+    /// <summary>The level, counted from 1, on which the first business opens the gates, and how far that has to be. 0: only the feature's own gate does.</summary>
+    public int UnlockLevel { get; private set; }
+    public int UnlockStationLevel { get; private set; }
 
     public int OrderSlots { get; private set; }
 
@@ -40,18 +42,14 @@ public sealed class MiniOrdersBalanceData
     public List<MiniOrderReward> SpecialDealRewards { get; private set; }
     public List<MiniOrderReward> GeneralRewards { get; private set; }
 
-    public static MiniOrdersBalanceData Load(MRemoteConfig remote)
-    {
-        try
-        {
-            return BalanceDocument.Read<MiniOrdersBalanceData>(remote.GetDocument(Document), (document, report) => document.Check(report));
-        }
-        catch (InvalidDataException error)
-        {
-            Logger.For<MiniOrdersBalanceData>().Error(error, Document);
-            return new();
-        }
-    }
+    public static MiniOrdersBalanceData Load(MRemoteConfig remote) =>
+        BalanceDocument.Read<MiniOrdersBalanceData>(Document, remote.GetDocument(Document), (document, report) => document.Check(report));
+
+    /// <summary>Later levels have the gates from the start.</summary>
+    /// <param name="level">Counted from 0.</param>
+    /// <param name="business">The level of its first business.</param>
+    public bool Opens(int level, int business) => UnlockLevel + UnlockStationLevel > 0
+        && (level + 1 > Math.Max(1, UnlockLevel) || level + 1 == Math.Max(1, UnlockLevel) && business >= UnlockStationLevel);
 
     public IReadOnlyList<MiniOrderReward> GetRewards(MiniOrderType type) => type switch
     {
@@ -77,7 +75,6 @@ public sealed class MiniOrdersBalanceData
         {
             foreach (var reward in rewards)
                 reward.Check(report, name);
-            report.RequireUnique(rewards.Select(reward => reward.RewardType.ToLowerInvariant()), name);
             report.Require(rewards.Sum(reward => reward.Weight) > 0 || rewards is [] && name == "GeneralRewards", $"{name}: total weight is zero.");
         }
     }

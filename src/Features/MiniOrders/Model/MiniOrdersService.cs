@@ -192,8 +192,14 @@ public sealed class MiniOrdersService(
             GetReady();
     }
 
-    bool CanBegin() => Gate.IsOpen && generator.Staffed.Any()
-        && (Gate.Opening?.Level == stats.LevelNumber || levelStats.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value >= FirstBusinessLevel);
+    bool CanBegin()
+    {
+        var business = levelStats.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value;
+        if (numbers.Opens(stats.LevelNumber, business))
+            Gate.Open();
+        return Gate.IsOpen && generator.Staffed.Any()
+            && (Gate.Opening?.Level == stats.LevelNumber || numbers.UnlockLevel == stats.LevelNumber + 1 || business >= FirstBusinessLevel);
+    }
 
     void Begin()
     {

@@ -1,12 +1,12 @@
 namespace Features;
 
-/// <summary>
-/// All numbers of fuel orders: the document "fuel_orders_balance". A server's document is laid over the game's own, so that it
-/// need only say what is different; what comes of it is checked as a whole.
-/// </summary>
+/// <summary>All numbers of fuel orders.</summary>
 public sealed class FuelOrdersBalanceData : IVersionedConfig
 {
-    public FuelOrdersBalanceData() => Records.Fill(this, BalanceDocument.Packaged("fuel_orders_balance"));
+    public const string Document = "fuel_orders_balance";
+
+    /// <summary>As they came with the game.</summary>
+    internal static FuelOrdersBalanceData Packaged => field ??= BalanceDocument.Read<FuelOrdersBalanceData>(Document, "", (own, report) => own.Check(report));
 
     public int Version { get; private set; }
 
@@ -41,36 +41,21 @@ public sealed class FuelOrdersBalanceData : IVersionedConfig
     {
         report.Require(SkipPriceBaseGems > 0, "SkipPriceBaseGems must be positive.");
         report.Require(SkipPriceReferenceMinutes > 0, "SkipPriceReferenceMinutes must be positive.");
-        report.Require(SkipPriceExponent >= 0, "SkipPriceExponent must be non-negative.");
-        report.Require(MoneyIconThresholdsSeconds.Zip(MoneyIconThresholdsSeconds.Skip(1)).All(pair => pair.First < pair.Second),
-            "MoneyIconThresholdsSeconds: entries must be sorted ascending.");
-        report.RequireUnique(MissingReagentPrices.Select(price => price.Item), "MissingReagentPrices");
+        report.Require(SkipPriceExponent > 0, "SkipPriceExponent must be positive.");
         report.Require(MissingReagentPrices.All(price => price.PriceGems >= 0), "MissingReagentPrices: a price is negative.");
         Storage.Check(report);
         OrderGeneration.Check(report);
         Recipes.Check(report);
         OrderRewards.Check(report, Recipes);
         LevelUpTokens.Check(report);
-        Chests.Check(report, this);
+        Chests.Check(report);
         Collection.Check(report);
-        Investor.Check(report);
         DeficitOffer.Check(report);
         LevelEvent.Check(report);
         HybridEvents.Check(report);
-        Access.Check(report);
     }
 }
 
 public sealed record FuelOrdersItemPrice(OrderItemType Item, double PriceGems);
 
 public sealed record FuelOrdersItemAmount(OrderItemType Item, int Amount);
-
-static class FuelOrdersChecks
-{
-    /// <summary>An error for each that stands in a list twice.</summary>
-    public static void RequireUnique<T>(this BalanceReport report, IEnumerable<T> keys, string section)
-    {
-        foreach (var doubled in keys.GroupBy(key => key).Where(group => group.Count() > 1))
-            report.AddError($"{section}: '{doubled.Key}' is listed more than once.");
-    }
-}

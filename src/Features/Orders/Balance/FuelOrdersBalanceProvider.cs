@@ -3,8 +3,8 @@ namespace Features;
 /// <summary>Knows the numbers of fuel orders, and what they come to. They stay the same while a level runs.</summary>
 public sealed class FuelOrdersBalanceProvider(MRemoteConfig remote)
 {
-    public FuelOrdersBalanceData Data { get; } = VersionedDocuments.Choose(
-        GetSent(remote), OrdersKeys.FuelOrdersBalanceKey, () => new FuelOrdersBalanceData(), isForEveryone: true);
+    public FuelOrdersBalanceData Data { get; } = VersionedDocuments.Choose<FuelOrdersBalanceData>(
+        GetSent(remote), OrdersKeys.FuelOrdersBalanceKey, FuelOrdersBalanceData.Document, isForEveryone: true);
 
     public IReadOnlyList<OrderRecipe> Recipes => Data.Recipes.Recipes;
 

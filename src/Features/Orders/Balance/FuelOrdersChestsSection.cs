@@ -14,26 +14,19 @@ public sealed class FuelOrdersChestsSection
     public bool ExcludeMaxLevelRecipes { get; private set; } = true;
     public FuelOrdersTutorialChest Tutorial { get; private set; }
 
-    public FuelOrdersChestGradeEntry GetGrade(OrderRecipeRarity grade) => Grades.First(entry => entry.Grade == grade);
+    /// <summary>By grade: what a chest pays in gems to whoever has all that it could hold.</summary>
+    public List<int> CompleteGems { get; private set; }
 
-    public void Check(BalanceReport report, FuelOrdersBalanceData data)
+    /// <summary>The game's own, if the document doesn't know it.</summary>
+    public FuelOrdersChestGradeEntry GetGrade(OrderRecipeRarity grade) =>
+        Grades.Find(entry => entry.Grade == grade) ?? FuelOrdersBalanceData.Packaged.Chests.GetGrade(grade);
+
+    public void Check(BalanceReport report)
     {
         report.Require(PityMultiplier > 0, "Chests: PityMultiplier must be positive.");
-        var recipes = data.Recipes.Recipes;
-        report.Require(recipes.Exists(recipe => recipe.RecipeId == Tutorial.RecipeId && !recipe.StartUnlocked) && Tutorial.FragmentsCount > 0,
-            $"Chests: the tutorial chest points at '{Tutorial.RecipeId}', which nobody has to find.");
-        report.RequireUnique(Grades.Select(entry => entry.Grade), "Chests");
-        foreach (var grade in Enum.GetValues<OrderRecipeRarity>())
-            if (report.Require(Grades.Exists(entry => entry.Grade == grade), $"Chests: the '{grade}' grade has no row."))
-                GetGrade(grade).Check(report);
-        var reachable = Grades.SelectMany(entry => entry.Rarities).Where(quota => quota.Max > 0 && quota.Weight > 0).Select(quota => quota.Rarity).ToHashSet();
-        foreach (var recipe in recipes.Where(recipe => !reachable.Contains(recipe.Rarity)))
-            report.AddError($"Recipes: '{recipe.RecipeId}' can never drop, no chest grade rolls the '{recipe.Rarity}' rarity.");
-        report.RequireUnique(data.ChestSources.Shop.Select(slot => slot.Grade), "ChestSources");
-        report.Require(data.ChestSources.Shop.All(slot => slot.PriceGems > 0), "ChestSources: a shop slot has a non-positive PriceGems.");
-        report.RequireUnique(data.ChestSources.Chapters.Select(chest => (chest.Chapter, chest.Reward)), "ChestSources");
-        report.Require(data.ChestSources.Chapters.All(chest => chest is { Chapter: >= 0, Reward: >= 0, Amount: > 0 }), "ChestSources: a chapter's chest has no place or no amount.");
-        report.Require(data.ChestSources.LevelUp.Amount >= 0, "ChestSources: LevelUp has a negative Amount.");
+        report.Require(CompleteGems.Count == Enum.GetValues<OrderRecipeRarity>().Length && CompleteGems.TrueForAll(gems => gems > 0), "Chests: a grade has no CompleteGems.");
+        foreach (var grade in Grades)
+            grade.Check(report);
     }
 }
 
@@ -45,10 +38,8 @@ public sealed record FuelOrdersChestGradeEntry(OrderRecipeRarity Grade, int Frag
     public void Check(BalanceReport report)
     {
         report.Require(FragmentCount > 0, $"Chests: grade '{Grade}' must drop at least one fragment.");
-        report.RequireUnique(Rarities.Select(quota => quota.Rarity), $"Chests: grade '{Grade}'");
-        report.Require(Rarities.All(quota => quota.Weight >= 0 && quota.Min >= 0 && quota.Max >= quota.Min), $"Chests: grade '{Grade}' has a quota that can't be met.");
+        report.Require(Rarities.All(quota => quota.Weight >= 0 && quota.Min >= 0), $"Chests: grade '{Grade}' has a quota that can't be met.");
         report.Require(Rarities.Sum(quota => quota.Min) <= FragmentCount, $"Chests: grade '{Grade}' guarantees more fragments than the chest drops.");
-        report.Require(Rarities.Sum(quota => quota.Max) >= FragmentCount, $"Chests: grade '{Grade}' caps the rarities below what the chest drops.");
     }
 }
 
@@ -57,7 +48,13 @@ public sealed record FuelOrdersChestGradeEntry(OrderRecipeRarity Grade, int Frag
 public sealed record FuelOrdersChestRarityQuota(OrderRecipeRarity Rarity, float Weight, int Min, int Max);
 
 /// <summary>The chest of the lesson about recipes.</summary>
-public sealed record FuelOrdersTutorialChest(string RecipeId, int FragmentsCount);
+public sealed record FuelOrdersTutorialChest
+{
+    public bool Enabled { get; init; } = true;
+    public string RecipeId { get; init; } = "";
+    public int FragmentsCount { get; init; }
+    public bool IsOn => Enabled && FragmentsCount > 0;
+}
 
 /// <summary>Where fuel chests come from, besides orders.</summary>
 public sealed class FuelOrdersChestSourcesSection
@@ -67,7 +64,14 @@ public sealed class FuelOrdersChestSourcesSection
     public List<FuelOrdersShopChest> Shop { get; private set; }
 }
 
-public sealed record FuelOrdersLevelUpChest(OrderRecipeRarity Grade, int Amount);
+/// <summary>For a finished level.</summary>
+public sealed record FuelOrdersLevelUpChest
+{
+    public bool Enabled { get; init; } = true;
+    public OrderRecipeRarity Grade { get; init; }
+    public int Amount { get; init; }
+    public bool IsOn => Enabled && Amount > 0;
+}
 
 /// <summary>A chest for a chapter of the level's quests. Chapters and the rewards in them are counted from 0.</summary>
 public sealed record FuelOrdersChapterChestOverride
@@ -82,4 +86,12 @@ public sealed record FuelOrdersChapterChestOverride
 /// <summary>Whether a chest comes in place of the chapter's reward, or with it.</summary>
 public enum FuelChapterChestMode { Replace, Add }
 
-public sealed record FuelOrdersShopChest(OrderRecipeRarity Grade, int PriceGems);
+/// <summary>So many chests for one price. Without one they aren't for sale.</summary>
+public sealed record FuelOrdersShopChest
+{
+    public bool Enabled { get; init; } = true;
+    public OrderRecipeRarity Grade { get; init; }
+    public int Amount { get; init; } = 1;
+    public int PriceGems { get; init; }
+    public bool IsOn => Enabled && Amount > 0 && PriceGems > 0;
+}

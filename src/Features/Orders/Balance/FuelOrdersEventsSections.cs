@@ -9,11 +9,9 @@ public sealed class FuelOrdersLevelEventSection
 
     public void Check(BalanceReport report)
     {
-        report.RequireUnique(Scales.Select(scale => scale.EventType), "LevelEvent");
         foreach (var scale in Scales)
         {
-            report.Require(scale.EventType != LevelEventType.None, "LevelEvent: a scale has no event type.");
-            report.Require(scale.Tiers is { Count: > 0 } && scale.Tiers.TrueForAll(tier => tier.SoftRequired >= 0 && tier.Rewards.Count is 0 or 2),
+            report.Require(scale.Tiers.TrueForAll(tier => tier.SoftRequired >= 0 && tier.Rewards.Count is 0 or 2),
                 $"LevelEvent: each tier of '{scale.EventType}' must have two rewards, the free one first and the paid one second, or leave both as they are.");
             var needs = scale.Tiers.Select(tier => tier.SoftRequired).Where(need => need > 0).ToArray();
             report.Require(needs.Zip(needs.Skip(1)).All(pair => pair.First < pair.Second), $"LevelEvent: the tiers of '{scale.EventType}' don't rise.");
@@ -25,10 +23,10 @@ public sealed class FuelOrdersLevelEventSection
 /// <param name="RecipeShowcase">Whoever lacks a rare recipe is told in the cellar that this event has pieces.</param>
 public sealed record FuelOrdersBattlePassScale(LevelEventType EventType, bool RecipeShowcase, List<FuelOrdersBattlePassTier> Tiers)
 {
-    public IEnumerable<RewardData> Rewards => Tiers.SelectMany(tier => tier.Rewards).Where(reward => !reward.IsLeft());
+    public IEnumerable<RewardData> Rewards => Tiers.SelectMany(tier => tier.Rewards).Where(reward => !reward.IsEmpty);
 }
 
-/// <summary>A step of a pass. What it doesn't say stays as the event has it.</summary>
+/// <summary>A step of a pass. What it doesn't say stays as the event has it, and where there is "{}" for a reward, that one.</summary>
 public sealed record FuelOrdersBattlePassTier
 {
     /// <summary>0: as much as before.</summary>
@@ -42,35 +40,24 @@ public sealed class FuelOrdersHybridEventsSection
     public bool Enabled { get; private set; } = true;
     public List<FuelOrdersHybridEventOverride> Events { get; private set; } = [];
 
-    public RewardData? Find(HybridEventType type, int step) => Enabled ? Events.Find(entry => entry.EventType == type)?.Rewards.Find(entry => entry.Step == step)?.Reward : null;
+    public IEnumerable<FuelOrdersHybridStepReward> Find(HybridEventType type, int step) =>
+        (Enabled ? Events.Find(entry => entry.EventType == type)?.Rewards : null)?.Where(entry => entry.Step == step) ?? [];
 
     public void Check(BalanceReport report)
     {
-        report.RequireUnique(Events.Select(entry => entry.EventType), "HybridEvents");
         foreach (var entry in Events)
-        {
-            report.RequireUnique(entry.Rewards.Select(reward => reward.Step), $"HybridEvents: '{entry.EventType}'");
-            report.Require(entry.Rewards.TrueForAll(reward => reward.Step > 0), $"HybridEvents: '{entry.EventType}' has a step before the first.");
             report.CheckRewards(entry.Rewards.Select(reward => reward.Reward), $"the '{entry.EventType}' ladder");
-        }
     }
 }
 
 public sealed record FuelOrdersHybridEventOverride(HybridEventType EventType, List<FuelOrdersHybridStepReward> Rewards);
 
 /// <param name="Step">Counted from 1.</param>
-public sealed record FuelOrdersHybridStepReward(int Step, RewardData Reward);
+/// <param name="Slot">Which of the step's rewards it replaces, from 0. Below 0, it comes with them.</param>
+public sealed record FuelOrdersHybridStepReward(int Step, int Slot, RewardData Reward);
 
 /// <summary>What there is only in events.</summary>
 public sealed class FuelOrdersAccessSection
 {
     public List<OrderItemType> EventOnlyItems { get; private set; } = [];
-
-    public void Check(BalanceReport report) => report.RequireUnique(EventOnlyItems, "Access");
-}
-
-static class LeftRewards
-{
-    /// <summary>"{}" in a document: the event's own reward stays.</summary>
-    public static bool IsLeft(this RewardData reward) => reward is { Par0: "", Par1: "" };
 }

@@ -27,8 +27,6 @@ public sealed class FuelOrdersGenerationSection
     public void Check(BalanceReport report)
     {
         report.Require(PoolSize > 0, "OrderGeneration: PoolSize must be positive.");
-        report.Require(AntiRepeatWindow >= 0, "OrderGeneration: AntiRepeatWindow must be non-negative.");
-        report.Require(GuardAffordableMin >= 0, "OrderGeneration: GuardAffordableMin must be non-negative.");
         report.Require(RarityDecay is > 0 and <= 1, "OrderGeneration: RarityDecay must be above zero and at most one.");
         report.Require(RepFarmBoost >= 1, "OrderGeneration: RepFarmBoost must be at least one.");
         report.Require(RarityWeights.All(entry => entry.Weight >= 0) && RarityWeights.Any(entry => entry.Weight > 0), "OrderGeneration: total rarity weight is zero.");

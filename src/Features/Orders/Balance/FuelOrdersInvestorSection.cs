@@ -9,7 +9,7 @@ public sealed class FuelOrdersInvestorSection
     /// <summary>Of play, until he looks in again for the same step.</summary>
     public int CooldownSeconds { get; private set; }
 
-    /// <summary>Pieces that he brings at most, of whatever has no limit of its own.</summary>
+    /// <summary>Pieces that he brings at most, of whatever has no limit of its own. 0: as many as are missing.</summary>
     public int MaxGrant { get; private set; }
     public List<FuelOrdersItemAmount> MaxGrants { get; private set; } = [];
     public int MaxShowsPerOrder { get; private set; }
@@ -21,21 +21,10 @@ public sealed class FuelOrdersInvestorSection
     /// <summary>What he brings first.</summary>
     public List<OrderItemType> Priority { get; private set; }
 
-    public int GetMaxGrant(OrderItemType item) => MaxGrants.Find(limit => limit.Item == item)?.Amount ?? MaxGrant;
+    public int GetMaxGrant(OrderItemType item) => (MaxGrants.Find(limit => limit.Item == item)?.Amount ?? MaxGrant) is > 0 and var limit ? limit : int.MaxValue;
 
     /// <param name="stage">Counted from 1.</param>
     public int GetMaxShows(int stage) => StageShows.Find(limit => limit.Stage == stage)?.MaxShows ?? MaxShowsPerStage;
-
-    public void Check(BalanceReport report)
-    {
-        report.Require(LifetimeSeconds >= 0, "Investor: LifetimeSeconds must be non-negative.");
-        report.Require(CooldownSeconds >= 0, "Investor: CooldownSeconds must be non-negative.");
-        report.Require(MaxGrant > 0, "Investor: MaxGrant must be positive.");
-        report.RequireUnique(Priority, "Investor");
-        report.RequireUnique(MaxGrants.Select(limit => limit.Item), "Investor");
-        report.RequireUnique(StageShows.Select(limit => limit.Stage), "Investor");
-        report.Require(MaxGrants.All(limit => limit.Amount >= 0) && StageShows.All(limit => limit is { Stage: > 0, MaxShows: >= 0 }), "Investor: a limit is negative.");
-    }
 }
 
 /// <param name="Stage">Counted from 1.</param>
@@ -46,22 +35,37 @@ public sealed class FuelOrdersDeficitOfferSection
 {
     public int LifetimeMinutes { get; private set; }
     public int CooldownMinutes { get; private set; }
+
+    /// <summary>0: as many as one likes.</summary>
     public int MaxPurchasesPerDay { get; private set; }
+
+    /// <summary>Whoever lacks less is offered nothing.</summary>
+    public int MinDeficit { get; private set; }
     public List<FuelDeficitOfferVariant> Variants { get; private set; }
 
-    /// <summary>The first that serves so large a gap.</summary>
-    public FuelDeficitOfferVariant? Find(int deficit) => Variants.Find(variant => deficit >= Math.Max(1, variant.MinDeficit));
+    /// <summary>The first for such a gap, in a recipe of this rarity.</summary>
+    public FuelDeficitOfferVariant? Find(int deficit, OrderRecipeRarity rarity) =>
+        deficit < Math.Max(1, MinDeficit) ? null : Variants.Find(variant => variant.Fits(deficit, rarity));
 
     public void Check(BalanceReport report)
     {
-        report.RequireUnique(Variants.Select(variant => variant.Id), "DeficitOffer");
         foreach (var variant in Variants)
-            report.Require(variant is { Id.Length: > 0, ProductId.Length: > 0, Items.Count: > 0 } && variant.Items.All(item => item.Amount > 0),
+            report.Require(variant is { Id.Length: > 0, Items.Count: > 0 } && variant.Items.TrueForAll(item => item.Amount > 0) && StoreProduct.All.ContainsKey(variant.ProductId),
                 $"DeficitOffer: variant '{variant.Id}' sells nothing.");
     }
 }
 
-/// <param name="MinDeficit">Missing reagents from which on it is offered.</param>
-public sealed record FuelDeficitOfferVariant(string Id, string ProductId, int MinDeficit, List<FuelDeficitOfferItem> Items);
+/// <param name="PriceUsd">What the player has back of it when fuel orders are closed for good. 0: what the store asks.</param>
+/// <param name="MinDeficit">Missing reagents from which on it is offered,</param>
+/// <param name="MaxDeficit">and up to which. 0: up to any number.</param>
+/// <param name="Rarity">Of the recipe that lacks them.</param>
+public sealed record FuelDeficitOfferVariant(
+    string Id, string ProductId, double PriceUsd, int MinDeficit, int MaxDeficit, OrderRecipeRarityFilter Rarity, List<FuelDeficitOfferItem> Items)
+{
+    public bool Fits(int deficit, OrderRecipeRarity rarity) =>
+        deficit >= MinDeficit && (MaxDeficit < 1 || deficit <= MaxDeficit) && (Rarity == OrderRecipeRarityFilter.Any || $"{Rarity}" == $"{rarity}");
+}
 
-public sealed record FuelDeficitOfferItem(OrderRewardType Type, int Amount);
+public sealed record FuelDeficitOfferItem(OrderRewardType Type, double Amount);
+
+public enum OrderRecipeRarityFilter { Any, Common, Rare, Epic }

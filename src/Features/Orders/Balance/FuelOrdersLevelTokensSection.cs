@@ -17,9 +17,7 @@ public sealed class FuelOrdersLevelTokensSection
 
     public void Check(BalanceReport report)
     {
-        report.RequireUnique(Levels.Select(entry => entry.Level), "LevelUpTokens");
         report.Require(Levels.All(entry => entry.Tokens >= 0), "LevelUpTokens: a level has a negative price.");
-        report.Require(LoopStartLevel >= 0, "LevelUpTokens: LoopStartLevel must be non-negative.");
         report.Require(LoopLength > 0, "LevelUpTokens: LoopLength must be at least one.");
     }
 }

@@ -9,7 +9,7 @@ public sealed class FuelOrdersRecipesSection
 
     public void Check(BalanceReport report)
     {
-        report.RequireUnique(Recipes.Select(recipe => recipe.RecipeId), "Recipes");
+        report.Require(Recipes.DistinctBy(recipe => recipe.RecipeId).Count() == Recipes.Count, "Recipes: one is listed more than once.");
         report.Require(Recipes.Any(recipe => recipe.StartUnlocked), "Recipes: no recipe has StartUnlocked set, a new player would start with no recipe.");
         foreach (var recipe in Recipes)
         {
@@ -20,7 +20,6 @@ public sealed class FuelOrdersRecipesSection
                 var place = $"Recipes: '{recipe.RecipeId}' stage {index + 1}";
                 report.Require(stage.TimeSeconds > 0, $"{place} must take positive time.");
                 report.Require(stage.Items.Count > 0 && stage.Items.All(item => item.Amount > 0), $"{place} requires nothing of something.");
-                report.RequireUnique(stage.Items.Select(item => item.Item), place);
             }
         }
     }

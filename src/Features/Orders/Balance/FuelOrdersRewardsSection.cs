@@ -9,12 +9,11 @@ public sealed class FuelOrdersRewardsSection
 
     public void Check(BalanceReport report, FuelOrdersRecipesSection recipes)
     {
-        report.RequireUnique(Recipes.Select(entry => entry.RecipeId), "OrderRewards");
         foreach (var recipe in recipes.Recipes)
             report.Require(GetSlots(recipe.RecipeId).Count > 0, $"OrderRewards: recipe '{recipe.RecipeId}' has no reward slots.");
         foreach (var entry in Recipes)
             foreach (var slot in entry.Slots)
-                report.Require(slot.Min >= 0 && slot.Max >= Math.Max(1, slot.Min),
+                report.Require(slot.Min >= 0 && slot.Max >= slot.Min,
                     $"OrderRewards: '{entry.RecipeId}' pays from {slot.Min} to {slot.Max} of '{slot.Type}'.");
     }
 }

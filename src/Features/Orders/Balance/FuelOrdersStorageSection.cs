@@ -7,8 +7,10 @@ public sealed class FuelOrdersStorageSection
     public List<FuelOrdersStorageUpgradeLevel> UpgradeLevels { get; private set; }
     public List<FuelOrdersOverflowPolicy> OverflowPolicies { get; private set; }
 
-    /// <summary>0 for something that isn't limited.</summary>
-    public int GetCapacity(OrderItemType item, int level) => CapacitiesOf(Math.Min(level, UpgradeLevels.Count)).Find(entry => entry.Item == item)?.Capacity ?? 0;
+    /// <summary>What a larger shelf says nothing about has as much room as before. 0: there is room for any number.</summary>
+    public int GetCapacity(OrderItemType item, int level) =>
+        UpgradeLevels.Take(level).Select(shelf => shelf.Capacities).Prepend(Capacities).Select(shelf => shelf.Find(entry => entry.Item == item)).LastOrDefault(entry => entry is not null)
+            is { Capacity: > 0 and var capacity } ? capacity : int.MaxValue;
 
     /// <summary>None for the largest shelf.</summary>
     public int? GetUpgradePrice(int level) => UpgradeLevels.ElementAtOrDefault(level)?.Price;
@@ -18,18 +20,11 @@ public sealed class FuelOrdersStorageSection
 
     public void Check(BalanceReport report)
     {
-        for (var level = 0; level <= UpgradeLevels.Count; level++)
-        {
-            report.RequireUnique(CapacitiesOf(level).Select(entry => entry.Item), $"Storage: level {level}");
+        for (var level = 1; level <= UpgradeLevels.Count; level++)
             foreach (var item in Reagents.All)
-                report.Require(GetCapacity(item, level) > (level == 0 ? 0 : GetCapacity(item, level - 1)),
-                    $"Storage: upgrade level {level} has no more room for '{item}' than the one before.");
-        }
-        report.Require(UpgradeLevels.All(level => level.Price > 0), "Storage: an upgrade level must cost more than zero gems.");
-        report.RequireUnique(OverflowPolicies.Select(policy => policy.Source), "Storage");
+                report.Require(GetCapacity(item, level) >= GetCapacity(item, level - 1), $"Storage: upgrade level {level} has less room for '{item}' than the one before.");
+        report.Require(UpgradeLevels.TrueForAll(level => level.Price > 0), "Storage: an upgrade level must cost more than zero gems.");
     }
-
-    List<FuelOrdersStorageCapacity> CapacitiesOf(int level) => level == 0 ? Capacities : UpgradeLevels[level - 1].Capacities;
 }
 
 public sealed record FuelOrdersStorageCapacity(OrderItemType Item, int Capacity);

@@ -21,18 +21,21 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
         ];
     }
 
-    /// <summary>When all recipes are complete, a chest pays what it costs.</summary>
+    /// <summary>When all recipes are complete, a chest pays gems.</summary>
     public IReadOnlyList<Reward> Draw(LootBoxType type)
     {
         var grade = (OrderRecipeRarity)Array.IndexOf(Types, type);
         var drops = TakeScripted() ?? new FuelFragmentRoller(balance.Data.Chests.GetGrade(grade), balance.Data.Chests.PityMultiplier).Roll(Open);
         return drops is []
-            ? [new(RewardId.CurrencyGem, RewardType.Currency, GetWare(grade).Cost, RewardSource.LootBox)]
+            ? [new(RewardId.CurrencyGem, RewardType.Currency, balance.Data.Chests.CompleteGems[(int)grade], RewardSource.LootBox)]
             : [.. drops.CountBy(drop => drop).Select(drop => drop.Key.AsReward(drop.Value, RewardSource.LootBox))];
     }
 
-    public LootBoxPurchaseInfo GetWare(OrderRecipeRarity grade) =>
-        new(Types[(int)grade], balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade)?.PriceGems ?? 0);
+    public static LootBoxType TypeOf(OrderRecipeRarity grade) => Types[(int)grade];
+
+    /// <summary>None while such chests aren't sold, or hold nothing for the player.</summary>
+    public LootBoxPurchaseInfo? FindWare(OrderRecipeRarity grade) =>
+        balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade && slot.IsOn) is { } slot && IsWorthwhile(grade) ? new(TypeOf(grade), slot.PriceGems, slot.Amount) : null;
 
     /// <summary>There is still something in such chests for the player.</summary>
     public bool IsWorthwhile(OrderRecipeRarity grade) => Open.Any(entry => balance.Data.Chests.GetGrade(grade).Find(entry.Recipe.Rarity) is not null);

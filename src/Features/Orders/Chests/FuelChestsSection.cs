@@ -5,10 +5,10 @@ sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, L
 {
     const float Height = 430;
 
-    readonly List<(OrderRecipeRarity Grade, Node Tile, KitButton Buy)> _wares = [];
+    readonly List<(OrderRecipeRarity Grade, Node Tile, Label Amount, KitButton Buy)> _wares = [];
 
     public ShopPlace Place => ShopPlace.Orders;
-    public bool IsAvailable => activator.AreRecipesOpen && Enum.GetValues<OrderRecipeRarity>().Any(contents.IsWorthwhile);
+    public bool IsAvailable => activator.AreRecipesOpen && Enum.GetValues<OrderRecipeRarity>().Any(grade => contents.FindWare(grade) is not null);
 
     public Node Build(Kit kit)
     {
@@ -16,13 +16,13 @@ sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, L
         var row = kit.Row(22).Fill(new(34, 96, 34, 26));
         foreach (var grade in Enum.GetValues<OrderRecipeRarity>())
         {
-            var (ware, look) = (contents.GetWare(grade), grade.GetLook());
-            var (name, buy) = (ware.Type.GetBoxData(), kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(330, 104).At(Corner.Bottom, 0, 14));
+            var (look, amount) = (grade.GetLook(), kit.Value("", Letters.Outlined(64)).Sized(120, 80).At(Corner.TopLeft, 18, 150));
+            var (name, buy) = (FuelChests.TypeOf(grade).GetBoxData(), kit.PriceButton(Look.Blue, Icon.Gem, "").Sized(330, 104).At(Corner.Bottom, 0, 14));
             var tile = kit.Surface(Surfaces.Tile(look.Tones, look.Dark, 36)).Sized(372, 308).With(
-                kit.Icon(name.Look.Icon, 190).At(Corner.Top, 0, 34), kit.Icon(OrderPapers.Piece, 84).At(Corner.TopRight, -18, -18), buy);
+                kit.Icon(name.Look.Icon, 190).At(Corner.Top, 0, 34), kit.Icon(OrderPapers.Piece, 84).At(Corner.TopRight, -18, -18), amount, buy);
             tile.Explaining(name.Name);
-            buy.Clicked += () => chests.Offer(ware).Detach();
-            _wares.Add((grade, tile, buy));
+            buy.Clicked += () => chests.Offer(contents.FindWare(grade)!).Detach();
+            _wares.Add((grade, tile, amount, buy));
             row.With(tile);
         }
         return Node.Ui("fuel chests").Sized(IShopSection.Width, Height).With(
@@ -32,10 +32,12 @@ sealed class FuelChestsSection(OrdersActivator activator, FuelChests contents, L
 
     public void Refresh()
     {
-        foreach (var (grade, tile, buy) in _wares)
+        foreach (var (grade, tile, amount, buy) in _wares)
         {
-            tile.ActiveSelf = contents.IsWorthwhile(grade);
-            buy.Text = $"{chests.GetCost(contents.GetWare(grade))}";
+            var ware = contents.FindWare(grade);
+            tile.ActiveSelf = ware is not null;
+            amount.Text = ware is { Amount: > 1 } ? $"x{ware.Amount}" : "";
+            buy.Text = ware is null ? "" : $"{chests.GetCost(ware)}";
         }
     }
 }

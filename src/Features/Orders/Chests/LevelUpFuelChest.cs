@@ -4,7 +4,7 @@ namespace Features;
 sealed class LevelUpFuelChest(OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests) : IExtraRewards
 {
     public IEnumerable<Reward> GetRewards(RewardSource occasion) =>
-        occasion == RewardSource.LevelUp && activator.AreRecipesOpen && balance.Data.ChestSources.LevelUp is { Amount: > 0 } gift && chests.IsWorthwhile(gift.Grade)
-            ? [chests.GetWare(gift.Grade).Type.AsReward(RewardSource.LevelUp, gift.Amount)]
+        occasion == RewardSource.LevelUp && activator.AreRecipesOpen && balance.Data.ChestSources.LevelUp is { IsOn: true } gift && chests.IsWorthwhile(gift.Grade)
+            ? [FuelChests.TypeOf(gift.Grade).AsReward(RewardSource.LevelUp, gift.Amount)]
             : [];
 }

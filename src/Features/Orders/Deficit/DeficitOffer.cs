@@ -16,8 +16,7 @@ public sealed class DeficitOffer(
     public TimeSpan TimeLeft => End - time.Now;
 
     /// <summary>None while nothing is offered.</summary>
-    public Deal? Deal => TimeLeft > TimeSpan.Zero && _save.Sold < Numbers.MaxPurchasesPerDay && Numbers.Variants.Find(variant => variant.Id == _save.Variant) is { } variant
-        && rewards.Get(variant.Items, Source) is { Length: > 0 } goods
+    public Deal? Deal => TimeLeft > TimeSpan.Zero && Variant is { } variant && rewards.Get(variant.Items, Source) is { Length: > 0 } goods
         ? new(variant.ProductId, "FuelOrders")
         {
             Seller = ((ISeller)this).Name, Offer = "fuel_deficit_offer", Bundle = variant.Id, Rewards = goods,
@@ -25,14 +24,18 @@ public sealed class DeficitOffer(
         : null;
 
     FuelOrdersDeficitOfferSection Numbers => balance.Data.DeficitOffer;
+    FuelDeficitOfferVariant? Variant => Numbers.Variants.Find(variant => variant.Id == _save.Variant);
     DateTime End => time.Correct(new(_save.Began, DateTimeKind.Utc)).AddMinutes(Numbers.LifetimeMinutes);
 
     bool ISeller.OnSold(Purchase purchase)
     {
-        _save.Sold++;
+        var cents = Variant is { PriceUsd: > 0 and var price } ? (int)Math.Round(100 * price) : store.Find(purchase.ProductId)?.Cents ?? 0;
+        (_save.Sold, _save.LastSold) = (SoldToday + 1, time.Now.Ticks);
+        // It has had its effect, and doesn't come back before its time.
+        (_save.Variant, _save.Began) = ("", time.Now.AddMinutes(-Numbers.LifetimeMinutes).Ticks);
         Save();
         orders.TellOffer("deficit_offer_purchased", _save.Deficit);
-        PrefsManager.SetInt(OrdersKeys.FuelOrdersSpentCents, PrefsManager.GetInt(OrdersKeys.FuelOrdersSpentCents) + (store.Find(purchase.ProductId)?.Cents ?? 0));
+        PrefsManager.SetInt(OrdersKeys.FuelOrdersSpentCents, PrefsManager.GetInt(OrdersKeys.FuelOrdersSpentCents) + cents);
         return true;
     }
 
@@ -40,13 +43,16 @@ public sealed class DeficitOffer(
     internal bool TryBegin()
     {
         var deficit = orders.Missing.Sum(need => need.Amount);
-        if (!activator.AreOrdersOpen || !gates.Of("fuel-deficit-offer").IsOpen || End.AddMinutes(Numbers.CooldownMinutes) > time.Now || Numbers.Find(deficit) is not { } variant)
+        if (!activator.AreOrdersOpen || !gates.Of("fuel-deficit-offer").IsOpen || End.AddMinutes(Numbers.CooldownMinutes) > time.Now
+            || Numbers.MaxPurchasesPerDay > 0 && SoldToday >= Numbers.MaxPurchasesPerDay || orders.Recipe is not { } recipe || Numbers.Find(deficit, recipe.Rarity) is not { } variant)
             return false;
-        (_save.Variant, _save.Began, _save.Sold, _save.Deficit) = (variant.Id, time.Now.Ticks, 0, deficit);
+        (_save.Variant, _save.Began, _save.Deficit) = (variant.Id, time.Now.Ticks, deficit);
         Save();
         orders.TellOffer("deficit_offer_shown", deficit);
         return true;
     }
+
+    int SoldToday => time.Correct(new(_save.LastSold, DateTimeKind.Utc)).Date == time.Now.Date ? _save.Sold : 0;
 
     void Save() => PrefsManager.SetRecord(OrdersKeys.FuelDeficitOfferSave, _save);
 
@@ -55,7 +61,9 @@ public sealed class DeficitOffer(
         public string Variant = "";
 
         /// <summary>In ticks of universal time.</summary>
-        public long Began;
+        public long Began, LastSold;
+
+        /// <summary>On the day of the last one.</summary>
         public int Sold;
 
         /// <summary>Pieces that the player lacked then.</summary>

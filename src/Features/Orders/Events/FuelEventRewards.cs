@@ -9,16 +9,26 @@ sealed class FuelEventRewards(OrdersActivator activator, FuelOrdersBalanceProvid
     {
         if (!activator.AreRecipesOpen || balance.Data.LevelEvent.Find(type) is not { } scale)
             return [];
-        if (scale.Tiers.Skip(stock.Count).All(tier => tier.SoftRequired > 0 && tier.Rewards.Count > 0 && !tier.Rewards.Exists(LeftRewards.IsLeft)))
+        if (scale.Tiers.Skip(stock.Count).All(tier => tier.SoftRequired > 0 && tier.Rewards.Count > 0 && !tier.Rewards.Exists(reward => reward.IsEmpty)))
             return [.. scale.Tiers.Select((tier, step) => Lay(tier, stock.ElementAtOrDefault(step)))];
         Log.Warning($"The pass of {type} has only {stock.Count} steps, and stays as it is");
         return [];
     }
 
-    public Reward? GetReward(HybridEventType festival, int step) =>
-        activator.AreRecipesOpen ? balance.Data.HybridEvents.Find(festival, step)?.ToReward(RewardSource.EventReward) : null;
+    public IReadOnlyList<Reward> Change(IReadOnlyList<Reward> rewards, HybridEventType festival, int step)
+    {
+        if (!activator.AreRecipesOpen)
+            return rewards;
+        var changed = rewards.ToList();
+        foreach (var entry in balance.Data.HybridEvents.Find(festival, step))
+            if (entry.Slot < 0)
+                changed.Add(entry.Reward.ToReward(RewardSource.EventReward));
+            else if (entry.Slot < rewards.Count)
+                changed[entry.Slot] = entry.Reward.ToReward(RewardSource.EventReward);
+        return changed;
+    }
 
     static LevelEventBattlePassTier Lay(FuelOrdersBattlePassTier tier, LevelEventBattlePassTier? own) => new(
         tier.SoftRequired > 0 ? tier.SoftRequired : own!.SoftRequired,
-        tier.Rewards is [] ? own!.Rewards : [.. tier.Rewards.Select((reward, row) => reward.IsLeft() ? own!.Rewards[row] : reward.ToReward(RewardSource.LevelEventBattlePass))]);
+        tier.Rewards is [] ? own!.Rewards : [.. tier.Rewards.Select((reward, row) => reward.IsEmpty ? own!.Rewards[row] : reward.ToReward(RewardSource.LevelEventBattlePass))]);
 }

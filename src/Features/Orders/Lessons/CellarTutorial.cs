@@ -45,7 +45,7 @@ sealed class CellarTutorial(
         End();
         Report(TutorialKey.OrdersStageOneStarted);
         await guide.Explain(cellar.Screen.Craft.Timer.Node, "hint_orders_wait");
-        await guide.LeadOut(cellar.Screen);
+        await guide.LetStay(cellar.Screen);
     }
 
     async Task FindCellar(CancellationToken token)

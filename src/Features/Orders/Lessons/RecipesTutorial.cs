@@ -2,11 +2,18 @@ using R3;
 
 namespace Features;
 
-/// <summary>Rusty gives June the first pieces of a recipe, and the album that they belong into.</summary>
+/// <summary>Rusty gives June the first pieces of a recipe, and the album that they belong into. Who leaves between the two is led to the album next time.</summary>
 sealed class RecipesTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, Urgency.Lesson)
 {
+    /// <summary>A step of the lesson, as it is saved.</summary>
+    const int HasPieces = 2;
+
+    static int Step => PrefsManager.GetInt(OrdersKeys.OrdersRecipeTutorialStep);
+
+    public override bool IsNotEnded => base.IsNotEnded || Step == HasPieces;
+
     protected override bool IsNews => true;
 
     public override void Subscribe()
@@ -17,22 +24,31 @@ sealed class RecipesTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
-        var (lesson, opening) = (balance.Data.Chests.Tutorial, Task.CompletedTask);
         var guide = Run.Guide(typeof(OrdersScreen));
         await guide.Settle();
+        if (Step != HasPieces)
+            await OpenChest(token);
+        await cellar.LeadDown(guide, "hint_recipes_down");
+        await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
+        End();
+        Report(TutorialKey.OrdersRecipesTabOpened);
+        await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");
+        await guide.LetStay(cellar.Screen);
+    }
+
+    async Task OpenChest(CancellationToken token)
+    {
+        var (lesson, opening) = (balance.Data.Chests.Tutorial, Task.CompletedTask);
         await cellar.Talk(token, "rusty_recipes_1", "rusty_recipes_2");
-        chests.Scripted = (balance.GetRecipe(lesson.RecipeId)!, lesson.FragmentsCount);
         PrefsManager.Together(() =>
         {
-            End();
+            PrefsManager.SetInt(OrdersKeys.OrdersRecipeTutorialStep, HasPieces);
+            if (!lesson.IsOn || balance.GetRecipe(lesson.RecipeId) is not { StartUnlocked: false } recipe)
+                return;
+            chests.Scripted = (recipe, lesson.FragmentsCount);
             opening = opener.OpenSingleLootBox(LootBoxType.fuel_chest_common.GetBoxData(), new("tutorial"), token);
         });
         await opening;
         Report(TutorialKey.OrdersChestOpened);
-        await cellar.LeadDown(guide, "hint_recipes_down");
-        await guide.Lead(() => cellar.Screen.RecipesTab.Node, () => cellar.Screen.ShowsRecipes, "hint_recipes_tab");
-        Report(TutorialKey.OrdersRecipesTabOpened);
-        await guide.Explain(cellar.Screen.Recipes.Hero, "hint_recipes_pieces");
-        await guide.LeadOut(cellar.Screen);
     }
 }

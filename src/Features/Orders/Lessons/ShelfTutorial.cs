@@ -1,8 +1,8 @@
 namespace Features;
 
 /// <summary>A shelf is full for the first time: an arrow shows where there is a larger one. Whoever has seen that knows it.</summary>
-sealed class ShelfTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersStorage storage, MUI ui, MPool pool)
-    : ArrowLesson(OrdersKeys.OrdersWarehouseTutorialDone, tutorials, ui, pool)
+sealed class ShelfTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersStorage storage, MUI ui, Signpost signpost)
+    : ArrowLesson(OrdersKeys.OrdersWarehouseTutorialDone, tutorials, ui, signpost)
 {
     protected override Node? Next => storage is { IsFull: true, UpgradePrice: not null } && Ui.OpenedWindows is [.., OrdersScreen { IsClosing: false } screen]
         && screen.Offers.LargerShelfButton.Node is { IsActive: true } button ? button : null;

@@ -32,5 +32,6 @@ static class CreditSources
         Enum.TryParse<FuelStorageCreditSource>(source.Value, out var same) ? same
         : ByReward.TryGetValue(source.Value, out var known) ? known
         : source.Value.EndsWith("_leaderboard") ? FuelStorageCreditSource.leaderboard
+        : source.Value.StartsWith(MailBoxLetter.Source) ? FuelStorageCreditSource.compensation
         : FuelStorageCreditSource.unknown;
 }

@@ -16,20 +16,15 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
     /// <param name="money">What the order's money was worth when it was done; 0 before that.</param>
     public IReadOnlyList<Reward> Get(string recipe, IReadOnlyList<int> rolls, RecipeScale scale, double money = 0) =>
     [
-        .. balance.Data.OrderRewards.GetSlots(recipe)
-            .Zip(rolls, (slot, roll) => Make(slot.Type, Math.Max(1, slot.Type == OrderRewardType.prestige_token ? scale.Tokens : scale.Rewards) * (slot.Min + (slot.Max - slot.Min) * Math.Clamp(roll, 0, 100) / 100.0), Source, money))
-            .Where(CanGive),
+        .. balance.Data.OrderRewards.GetSlots(recipe).Zip(rolls, (slot, roll) => Make(slot, roll, scale, money)).Where(reward => reward.Amount != "0" && CanGive(reward)),
     ];
 
     /// <summary>What is in a pack that is sold for money.</summary>
     public Reward[] Get(IEnumerable<FuelDeficitOfferItem> items, RewardSource source) => [.. items.Select(item => Make(item.Type, item.Amount, source)).Where(CanGive)];
 
     /// <summary>The same from the worst to the best.</summary>
-    public IEnumerable<(Reward Least, Reward Most)> GetRange(string recipe, RecipeScale scale)
-    {
-        var slots = balance.Data.OrderRewards.GetSlots(recipe).Count;
-        return Get(recipe, [.. Enumerable.Repeat(0, slots)], scale).Zip(Get(recipe, [.. Enumerable.Repeat(100, slots)], scale));
-    }
+    public IEnumerable<(Reward Least, Reward Most)> GetRange(string recipe, RecipeScale scale) =>
+        balance.Data.OrderRewards.GetSlots(recipe).Where(slot => slot.Max > 0).Select(slot => (Make(slot, 0, scale), Most: Make(slot, 100, scale))).Where(pay => CanGive(pay.Most));
 
     /// <summary>What nobody in the game gives isn't promised either, whatever the document says.</summary>
     bool CanGive(Reward reward)
@@ -40,6 +35,9 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
             Log.Warning($"Nobody gives {reward}, so it is left out");
         return false;
     }
+
+    Reward Make(OrderRewardSlot slot, int roll, RecipeScale scale, double money = 0) =>
+        Make(slot.Type, Math.Max(1, slot.Type == OrderRewardType.prestige_token ? scale.Tokens : scale.Rewards) * (slot.Min + (slot.Max - slot.Min) * Math.Clamp(roll, 0, 100) / 100.0), Source, money);
 
     /// <summary>Money is measured in seconds of income, as "$", "$$" and "$$$"; everything else is counted.</summary>
     Reward Make(OrderRewardType type, double amount, RewardSource source, double money = 0)
@@ -70,6 +68,7 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
         [OrderRewardType.wd] = (RewardId.OrderReagentWd, RewardType.Order),
         [OrderRewardType.titan] = (RewardId.OrderReagentTitan, RewardType.Order),
         [OrderRewardType.zone_51_part] = (RewardId.OrderReagentZone51, RewardType.Order),
+        [OrderRewardType.crowbar] = (RewardId.OrderRewardCrowbar, RewardType.Order),
         [OrderRewardType.core_chest_common] = (RewardId.ChestCommon, RewardType.Chest),
         [OrderRewardType.core_chest_rare] = (RewardId.ChestRare, RewardType.Chest),
         [OrderRewardType.core_chest_epic] = (RewardId.ChestEpic, RewardType.Chest),

@@ -29,7 +29,7 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
         _save.Amounts.ContainsKey(item) || collection.Known.Any(recipe => recipe.AllReagents.Any(need => need.Item == item));
 
     public bool HasRoomFor(Reward reward) => !Reagents.Rewards.Contains(reward.ID) || Numbers.AllowsOverflow(reward.Source.GetCreditSource())
-        || Reagents.Rewards.KeyOf(reward.ID) is var item && GetAmount(item) + reward.GetIntAmount() <= GetCapacity(item);
+        || Reagents.Rewards.KeyOf(reward.ID) is var item && reward.GetIntAmount() <= GetCapacity(item) - GetAmount(item);
 
     /// <returns>What has found room. The rest is lost, unless it was paid for or comes only once.</returns>
     public int Add(OrderItemType item, int amount, RewardSource source)

@@ -28,6 +28,9 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits)
         return shelf.With(_upgrade = kit.IconButton(Look.Green, Icon.Up, 94).At(Corner.BottomRight, 4, 76));
     }
 
+    /// <summary>How much fits.</summary>
+    public static string Describe(int capacity) => capacity < int.MaxValue ? $"{capacity}" : "∞";
+
     /// <param name="recipe">What is about to be brewed.</param>
     public void Show(OrderRecipe? recipe)
     {
@@ -38,7 +41,7 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits)
             // What comes now is lost.
             var isFull = storage.IsFullOf(item);
             plate.Sprite = Surfaces.Panel(isFull ? Tones.Red : Tones.Navy, 28, shadow: false);
-            amount.Text = isKnown ? $"{stock}<color=#{(isFull ? "FFD8C8" : "A8B4DC")}>/{storage.GetCapacity(item)}</color>" : "?";
+            amount.Text = isKnown ? $"{stock}<color=#{(isFull ? "FFD8C8" : "A8B4DC")}>/{Describe(storage.GetCapacity(item))}</color>" : "?";
             picture.Color = !isKnown ? Color.Hex(0x1B2040, .8f) : needed > 0 || recipe is null ? Color.White : Color.Hex(0xFFFFFF, .6f);
             need.Text = $"-{needed}";
             need.Node.ActiveSelf = glow.Node.ActiveSelf = needed > 0;

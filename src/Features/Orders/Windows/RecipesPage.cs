@@ -95,9 +95,12 @@ sealed class RecipesPage(
         var canUpgrade = collection.CanUpgrade(recipe);
         UpgradeButton.Node.ActiveSelf = canUpgrade;
         UpgradeButton.Text = collection.GetLevel(recipe) == 0 ? "recipes_learn" : "recipes_upgrade";
-        ChestButton.Node.ActiveSelf = !canUpgrade && contents.IsWorthwhile(recipe.Rarity);
-        ChestButton.Text = "recipes_pieces".Localized(balance.Data.Chests.GetGrade(recipe.Rarity).FragmentCount);
-        ChestButton.Node.All<Amount>().Single().Text = $"{chests.GetCost(contents.GetWare(recipe.Rarity))}";
+        var ware = canUpgrade ? null : contents.FindWare(recipe.Rarity);
+        ChestButton.Node.ActiveSelf = ware is not null;
+        if (ware is null)
+            return;
+        ChestButton.Text = "recipes_pieces".Localized(ware.Amount * balance.Data.Chests.GetGrade(recipe.Rarity).FragmentCount);
+        ChestButton.Node.All<Amount>().Single().Text = $"{chests.GetCost(ware)}";
     }
 
     void ShowHero(OrderRecipe recipe)
@@ -145,7 +148,7 @@ sealed class RecipesPage(
     async Task Buy()
     {
         var (recipe, before) = (_chosen!, collection.GetFragments(_chosen!));
-        await chests.Offer(contents.GetWare(recipe.Rarity));
+        await chests.Offer(contents.FindWare(recipe.Rarity)!);
         if (!before.SequenceEqual(collection.GetFragments(recipe)))
             Choose(recipe);
     }

@@ -33,7 +33,10 @@ public sealed class ShelfUpgradePopup : Window
     {
         base.OnOpened();
         foreach (var (item, row) in _rows)
-            (row.Now, row.Next) = ($"{_storage.GetCapacity(item)}", $"{_storage.GetNextCapacity(item)}");
+        {
+            var (now, next) = (_storage.GetCapacity(item), _storage.GetNextCapacity(item));
+            (row.Now, row.Next, row.Node.ActiveSelf) = (ReagentShelf.Describe(now), ReagentShelf.Describe(next), next > now);
+        }
         BuyButton.Node.All<Amount>().Single().Text = $"{_storage.UpgradePrice}";
     }
 }

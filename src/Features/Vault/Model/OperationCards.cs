@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Features;
 
 /// <summary>Cards that let something happen by the road are kept in the vault, too.</summary>
-sealed class OperationCards(VaultBuffsService vault, VaultDice dice, Portraits pictures) : IOperationCards
+sealed class OperationCards(VaultBuffsService vault, VaultDice dice, Portraits pictures, MUI ui) : IOperationCards
 {
     static readonly Dictionary<string, VaultStat> Incomes = new()
     {
@@ -11,6 +11,12 @@ sealed class OperationCards(VaultBuffsService vault, VaultDice dice, Portraits p
     };
 
     public OperationCard? Find(string key) => vault[key] is { IsOwned: true } card ? new(card.Level + 1, vault.Stats[Incomes[key]], pictures.Of(card)) : null;
+
+    public bool HasAny => Incomes.Keys.Any(key => vault[key].IsOwned);
+
+    public bool CanUpgrade(string key) => vault.CanUpgrade(vault[key]);
+
+    public void Show(string key) => ui.ShowModeledWindowByFade<VaultCardPopup, VaultBuff>(vault[key], WindowOpenSource.Manual);
 
     public bool Doubles(Vector3 car) => dice.Strikes(VaultStats.DoubleIncome, car);
 }

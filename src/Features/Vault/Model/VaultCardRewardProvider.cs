@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>Gives cards of the vault: one that is named, or any of a rarity.</summary>
-sealed class VaultCardRewardProvider(VaultBuffsService vault, CollectionChoice collection, Lazy<VaultLootShow> show, Lazy<MUI> ui, Portraits pictures) : IRewardProvider, IRewardVisualSource
+sealed class VaultCardRewardProvider(VaultBuffsService vault, Lazy<VaultLootShow> show, Lazy<MUI> ui, Portraits pictures) : IRewardProvider, IRewardVisualSource
 {
     public bool Gives(Reward reward) => reward.Type == RewardType.VaultCard && (Find(reward) ?? Draw(reward)) is not null;
 
@@ -12,7 +12,7 @@ sealed class VaultCardRewardProvider(VaultBuffsService vault, CollectionChoice c
 
     /// <summary>As a card of its rarity; of which one, only a named card says.</summary>
     public RewardLook? GetLook(Reward reward) =>
-        reward.Type != RewardType.VaultCard || collection.IsCars && Find(reward) is not { IsUnique: true } ? null
+        reward.Type != RewardType.VaultCard ? null
         : Find(reward) is { } card ? new(pictures.Of(card), card.Name) { Rarity = card.Look, Prefix = "x" }
         : RewardIdHelper.RandomVaultCards.Contains(reward.ID) && RewardIdHelper.RandomVaultCards.KeyOf(reward.ID) is var rarity
             ? new(VaultSurfaces.CardBack(rarity.Look), $"vault_any_{rarity}") { Rarity = rarity.Look, Prefix = "x" }

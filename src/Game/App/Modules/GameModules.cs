@@ -20,9 +20,21 @@ public static class GameModules
     /// <summary>The modules of the campaign and of all that plugs into it. One that has to be told something isn't among them.</summary>
     public static IReadOnlyList<IGameModule> In() => [.. Make<IGameModule>()];
 
+    /// <summary>Those that have to be told something, and that nobody has made.</summary>
+    internal static IEnumerable<Type> MissingIn(IEnumerable<IGameModule> modules) =>
+        Of<IGameModule>().Where(type => ConstructorOf(type) is null).Except(modules.Select(module => module.GetType()));
+
     /// <summary>One of each class that implements something and needs nothing for it.</summary>
-    public static IEnumerable<T> Make<T>() => Types
-        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)) && type.GetConstructor([]) is not null)
-        .OrderBy(type => type.Name, StringComparer.Ordinal)
-        .Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!);
+    public static IEnumerable<T> Make<T>() => Of<T>().Select(TryMake).OfType<T>();
+
+    internal static object? TryMake(Type type) =>
+        ConstructorOf(type) is { } make ? make.Invoke([.. make.GetParameters().Select(parameter => parameter.DefaultValue)]) : null;
+
+    static IEnumerable<Type> Of<T>() => Types
+        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)))
+        .OrderBy(type => type.Name, StringComparer.Ordinal);
+
+    /// <summary>The one that can do without being told anything.</summary>
+    static ConstructorInfo? ConstructorOf(Type type) =>
+        type.GetConstructors().FirstOrDefault(make => make.GetParameters().All(parameter => parameter.HasDefaultValue));
 }

@@ -38,7 +38,7 @@ public static class EventLevelRegistration
             Tutorials = typeof(BaseTutorialService),
             Screen = screen,
         })
-        .Single(level => level.Get<MRemoteConfig>().GetInvestorSettings() with { EarlyWeights = (1, 1), LateWeights = (1, 1), IncludeManagersInQuestRewards = true })
+        .Single(level => level.Get<MRemoteConfig>().GetEventInvestorSettings())
         .Single(level => SettingsOf(level.Get<LevelEventBalanceConfig>(), own.Managers.Currency))
         .AddEventInvestors()
         .Single<SLevelEventWorkerGiver>()

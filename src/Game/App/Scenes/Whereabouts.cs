@@ -4,6 +4,7 @@ namespace Game;
 public sealed class Whereabouts(GameStats stats, IEnumerable<IEventLevel> events) : IPrefKeySource
 {
     public IEnumerable<(string Name, PrefKeyType Type)> Keys => events.SelectMany(level => level.Keys);
+    public IEnumerable<(string Name, string ShortName)> ShortNames => events.SelectMany(level => level.ShortNames);
 
     /// <summary>Null on the campaign's level.</summary>
     public IEventLevel? Event => events.FirstOrDefault(level => level.Id == PrefsManager.GetString(PrefKeys.CurrentLevelEvent));

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>The whole game in one object, for whoever runs it: the window, a test, the robot.</summary>
 public sealed class GameHost : IDisposable
 {
+    static readonly Logger Log = Logger.For<GameHost>();
+
     readonly Scope _process;
     readonly RootReloadService _start;
 
@@ -12,15 +14,20 @@ public sealed class GameHost : IDisposable
     /// <param name="modules">All of the campaign unless given.</param>
     /// <param name="isWatched">False for a game that nobody looks at: its levels are made much faster and play just the same.</param>
     /// <param name="withTutorials">Lessons and the scenes of the story, as a player gets them. Without, a level can be played at once.</param>
+    /// <param name="host">The player's machine. The first picture speaks its language.</param>
     public GameHost(IKeyValueStore save, TimeProvider? time = null, int? seed = null, IReadOnlyList<IGameModule>? modules = null, bool isWatched = true,
-        bool withTutorials = false)
+        bool withTutorials = false, Host? host = null)
     {
         modules = [.. (modules ?? GameModules.In()).Where(module => withTutorials || module is not ITutorialModule)];
         Runtime = new(time, seed);
+        if (host is not null)
+            Runtime.Host = host;
         Runtime.Display.IsWatched = isWatched;
         PrefsManager.Open(save, Runtime.Clock);
         PrefsManager.FollowFrames(Runtime.Loop);
         Runtime.Application.Save = PrefsManager.ForceSave;
+        foreach (var missing in GameModules.MissingIn(modules))
+            Log.Info($"{missing.Name} isn't part of this game: its constructor has to be told something");
         _process = Scope.Create(new(), services =>
         {
             services.Instance(Runtime).Instance(modules);

@@ -55,6 +55,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
         Scope? root = null;
         try
         {
+            Texts.Language = LocalizationService.FindLanguage(game.Host);
             var screen = _bootScreen = new();
             await screen.FadeIn(_end);
             // Making the services takes a moment, in which the player should see something.

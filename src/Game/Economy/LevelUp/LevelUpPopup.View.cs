@@ -7,7 +7,12 @@ namespace Game;
 partial class LevelUpPopup
 {
     /// <summary>Room for the rewards in the open boot.</summary>
-    const float Boot = 470;
+    static readonly Vector2 Boot = new(470, 280);
+
+    const float Card = 216;
+
+    /// <summary>More rewards stand in two rows.</summary>
+    const int MostInRow = 3;
 
     const float Column = 1180, LyingMetres = 6.6f;
 
@@ -24,7 +29,8 @@ partial class LevelUpPopup
     ModelView _view;
     Label _place, _caption;
     Image _bridge, _sign;
-    RowLayout _conditions, _rewards;
+    RowLayout _conditions;
+    GridLayout _rewards;
     KitButton _leave, _map;
     bool? _isReady;
 
@@ -39,7 +45,7 @@ partial class LevelUpPopup
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var front = Node.Ui("front").With(
             kit.Surface(Surfaces.Sky("evening", (0x4A48C8, 0), (0x9A5AD0, .14f), (0xF47A92, .28f), (0xFFB06A, .38f), (0xFFD890, .44f), (0xE2955A, .5f), (0xC87A48, 1))).Fill(),
-            _view.With(_rewards = kit.Row(14), _caption = kit.Text("level_up_brings", Letters.Outlined(42, 0x2A1838) with { Color = Color.Hex(0xFFE9A8) }).Sized(460, 54)),
+            _view.With(_rewards = kit.Grid(1, Card, Card), _caption = kit.Text("level_up_brings", Letters.Outlined(42, 0x2A1838) with { Color = Color.Hex(0xFFE9A8) }).Sized(460, 54)),
             _bridge = kit.Surface(Surfaces.SignBridge()), _sign, _conditions = kit.Row(20).Sized(Column, 236),
             _map = kit.IconButton(Look.Blue, Icon.Map, 220), _leave = kit.Button(Look.Orange, "level_up").Sized(930, 220), close);
         return kit.GameFrame("departure", close, front, Arrange, front).Node;
@@ -54,7 +60,7 @@ partial class LevelUpPopup
             _view.Look(new(aside / 2 * LyingMetres / shape.Size.Y, 2.62f, 0), LyingMetres);
         else
             _view.Look(new(0, 2.05f, 0), 5.8f / 1320 * shape.Size.Y);
-        _rewards.On(_view, new(0, 1.74f, .1f));
+        _rewards.On(_view, new(0, 1.8f, .1f));
         _caption.On(_view, new(0, 1, .1f));
         _bridge.Sized(shape.Size.X, 200).At(Corner.Top, 0, -60);
         _sign.At(shape.Lies ? Corner.TopRight : Corner.Top, shape.Lies ? -(aside - 960) / 2 - 60 : -60, -40);
@@ -80,12 +86,16 @@ partial class LevelUpPopup
                 _kit.Text(condition.Text, Letters.Outlined(40, 0x0B4A26) with { Align = TextAlign.Left, Wrap = true, LineHeight = .95f }).Fill(new(148, 26, 30, 104)), bar, done));
             _goals.Add((sign, bar, done.Node));
         }
-        _rewards.With([.. Model.Rewards.Select(reward => _kit.RewardPreview(reward, 216).Node)]);
-        var size = Math.Min(1, Boot / (Model.Rewards.Count * 230 - 14));
+        var rows = Model.Rewards.Count > MostInRow ? 2 : 1;
+        _rewards.Columns = (Model.Rewards.Count + rows - 1) / rows;
+        _rewards.With([.. Model.Rewards.Select(reward => _kit.RewardPreview(reward, Card).Node)]);
+        var size = Math.Min(1, Math.Min(Boot.X / Length(_rewards.Columns), Boot.Y / Length(rows)));
         _rewards.Rect.LocalScale = new(size, size, 1);
         // As if somebody had just thrown in the last bag.
         _ = _scene.Children[0].ScaleTo(1, .4f).From(new Vector3(1, .95f, 1)).Ease(Ease.OutElastic).Unscaled();
     }
+
+    static float Length(int cards) => cards * (Card + Kit.Gap) - Kit.Gap;
 
     Image Sign() => _kit.Surface(Surfaces.GuideSign()).Sized(560, 236).Grow().Across();
 

@@ -82,14 +82,14 @@ public sealed class LevelUpPresenter(
     /// <summary>What the player is promised is what he gets, and what nothing in the game gives yet isn't promised either.</summary>
     IReadOnlyList<Reward> GetRewards() =>
     [
-        .. new Reward[]
+        .. rewards.ReplaceAll(new Reward[]
         {
             ManagersActivator.Activated
                 ? new(RewardIdHelper.Chests[ManagersRewardConfig.LevelUpChestType], RewardType.Chest, 1, RewardSource.LevelUp,
                     new Dictionary<string, int> { [LootBoxProvider.OverrideGivenLevel] = stats.LevelNumber })
                 : new(RewardId.CurrencyGem, RewardType.Currency, Gifts.LevelUpGems, RewardSource.LevelUp),
             new(RewardId.CurrencyHammer, RewardType.Currency, balance.BalanceConfig.LevelUpHammerAmount, RewardSource.LevelCompletion),
-        }.Concat(extras.SelectMany(extra => extra.GetRewards(RewardSource.LevelUp))).Select(rewards.Replace).OfType<Reward>().Where(reward => !rewards.IsRewardBlocked(reward)),
+        }.Concat(extras.SelectMany(extra => extra.GetRewards(RewardSource.LevelUp)))).Where(reward => !rewards.IsRewardBlocked(reward)),
     ];
 
     /// <summary>The new level and its rewards are the player's in the same moment. Whatever happens after that, he gets there.</summary>

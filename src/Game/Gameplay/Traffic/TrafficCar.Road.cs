@@ -89,14 +89,14 @@ partial class TrafficCar
             WarpCarIn().Detach();
     }
 
-    /// <summary>Unseen until it has come up on the road, where it halts for its entrance.</summary>
+    /// <summary>Unseen until it is so far up the road that nothing hides its entrance, or about to turn off.</summary>
     async Task WarpCarIn()
     {
-        MovableTransform.LocalScale = Vector3.Zero;
-        await Wait.Until(() => ParameterIndex > 0 && CurrentSpeed > 0, Lifetime.Token);
-        CarMotionType = CarMotionType.Chill;
+        const float hidden = 3;
+        MovableTransform.Node.ActiveSelf = false;
+        await Wait.Until(() => CurrentTravelledRoadDistance > hidden + CarStunts.WarpLength || ParameterIndex == _road.Count - 1, Lifetime.Token);
+        MovableTransform.Node.ActiveSelf = true;
         await Stunts.WarpInCar(Lifetime.Token);
-        CarMotionType = CarMotionType.Moving;
     }
 
     internal void SetCurrentParameter(int index)

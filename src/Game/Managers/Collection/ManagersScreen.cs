@@ -106,7 +106,7 @@ public sealed partial class ManagersScreen : Window
     public void Show(ManagerCard card)
     {
         Choose(card);
-        if (!Lying.Folds || ManagersActivator.AwaitsUpgradeLesson)
+        if (!Lying.Folds || Runtime.Current.Ui.Admits is not null)
             _presenter.ShowCardOfPage(card);
         else
             _visit.Begin(card);

@@ -15,8 +15,10 @@ sealed class EventManagerFace(ManagerCardConfig manager) : ManagerFace
         base.OnCreate();
         Own(_inventory.CollectionUpdated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Prepend(Unit.Default).Subscribe(_ =>
         {
-            var card = _inventory.GetManagerCard(manager.ID);
-            Show(card?.Config, card is not null && _upgrades.CanUpgrade(card));
+            if (_inventory.GetManagerCard(manager.ID) is { } card)
+                Show(card.Config, _upgrades.CanUpgrade(card));
+            else
+                ShowMissing(manager);
         }));
     }
 }

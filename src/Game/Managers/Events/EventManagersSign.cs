@@ -4,16 +4,16 @@ using R3;
 
 namespace Game;
 
-/// <summary>The faces of the two who work at all stations of an event, beside its main building. A tap leads to both of them.</summary>
+/// <summary>The faces of the two who work at all stations of an event, beside its main building, also while they are still missing. A tap leads to both of them.</summary>
 public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player, MManagersInventory inventory, LevelEventManagersConfig managers, MUI ui, Linker level)
 {
     /// <summary>From the middle of the building towards the road, and between the middles of the two faces.</summary>
     const float Aside = 5.2f, Step = 118;
 
-    readonly ReactiveProperty<bool> _isThere = new();
+    readonly ReactiveProperty<bool> _isStaffed = new();
 
-    /// <summary>From the first of the two on.</summary>
-    public ReadOnlyReactiveProperty<bool> IsThere => _isThere;
+    /// <summary>One of the two has been found.</summary>
+    public ReadOnlyReactiveProperty<bool> IsStaffed => _isStaffed;
 
     /// <summary>For what points at it.</summary>
     public Button Button { get; private set; }
@@ -30,7 +30,7 @@ public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player,
         sign.Place = building.Middle + new Vector3(Aside * toRoad, 0, 0);
         building.Node.Add(sign.Node);
         level.Own(inventory.CollectionUpdated.Prepend(Unit.Default).Subscribe(_ =>
-            sign.Node.ActiveSelf = _isThere.Value = inventory.GetManagerCard(profit.ID) is not null || inventory.GetManagerCard(speed.ID) is not null));
+            _isStaffed.Value = inventory.GetManagerCard(profit.ID) is not null || inventory.GetManagerCard(speed.ID) is not null));
 
         EventManagerFace Face(ManagerCardConfig manager)
         {

@@ -47,7 +47,8 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
             await challenge.WaitForMilestoneRewards(token);
             End();
         }
-        await guide.LeadOut(page);
+        await ui.ShowWindowByFade<DailyChallengeInfoPopup>().WaitClosed(token);
+        await guide.LetStay(page);
     }
 
     async Task ClaimFirstQuest(Guide guide, DailyChallengePopup page)

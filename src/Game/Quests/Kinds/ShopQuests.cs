@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 
 namespace Game;
@@ -12,6 +13,11 @@ sealed class WatchAdQuest : Quest
     public override double RequiredAmount => _isBigBoss && Definition.BigBossAmount > 0 ? Definition.BigBossAmount : base.RequiredAmount;
 
     public override bool CanNotifyProgress => !_isSwitching;
+
+    /// <summary>Whoever needs to watch nothing takes what a sponsor gives, and that counts as well.</summary>
+    public override Sprite Icon => Data.Ads.AreAllFree ? Art.Icon.Gift : base.Icon;
+
+    protected override string TextKey => Data.Ads.AreAllFree ? "quest_take_gift" : base.TextKey;
 
     /// <summary>A big boss has one loop to do, with a goal of his own.</summary>
     public void SetBigBossMode()

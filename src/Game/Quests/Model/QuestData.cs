@@ -4,4 +4,4 @@ namespace Game;
 public sealed record QuestData(
     QuestEvents Events, MLevelStats MLevelStats, MLevelUpgrades Upgrades, GameStats GameStats, LevelKeys LevelKeys,
     MManagersInventory Managers, IAutomatisationDependentHelper Automation, IEnumerable<ICarQuests> Cars,
-    IEnumerable<ICompensatedVault> Vaults);
+    IEnumerable<ICompensatedVault> Vaults, MAds Ads);

@@ -19,7 +19,7 @@ sealed class ChestsModule : IGameModule
         .Single<LootBoxUIMediator>();
 
     public void Core(ScopeBuilder services) => services
-        .Single<SStationChest>(typeof(BaseSystem))
+        .Single<SStationChest>(typeof(BaseSystem), typeof(IExtraRewards))
         .Single<ChestShelf>(typeof(ICrewShelf))
         .Wake(GameplayStep.LootBoxInventorySyncerSync, (LootBoxInventory chests) => chests.Sync(LootBoxInventory.OfLevelEvents()));
 }

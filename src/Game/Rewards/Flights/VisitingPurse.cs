@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class VisitingPurse : Component
 {
-    const float Shown = -29, Hidden = 180;
+    const float Shown = -29, Hidden = 180, Width = 1120, CounterWidth = 262, Gap = 24;
 
     /// <summary>After the last that was asked for: by then it has landed, and was read.</summary>
     const double Stay = 3;
@@ -27,12 +27,15 @@ public sealed class VisitingPurse : Component
         _leaves = Clock.UnscaledTime + Stay;
         if (_counters.TryGetValue(currency, out var counter))
             return counter;
-        var panel = new Kit().Balance(currency, canBuy: false, width: 262);
+        var panel = new Kit().Balance(currency, canBuy: false, width: CounterWidth);
         _row.With(panel);
-        return _counters[currency] = panel.Node.Require<BalanceTarget>();
+        _counters.Add(currency, counter = panel.Node.Require<BalanceTarget>());
+        // Five or more are smaller, so that all of them are on the screen.
+        _row.Transform.LocalScale = new(Math.Min(1, Width / (_counters.Count * (CounterWidth + Gap) - Gap)));
+        return counter;
     }
 
-    protected override void OnCreate() => Node.Add(_row = new Kit().Row(24).Sized(1120, 92).At(Corner.Top, -60, Hidden));
+    protected override void OnCreate() => Node.Add(_row = new Kit().Row(Gap).Sized(Width, 92).At(Corner.Top, -60, Hidden));
 
     protected override void OnEnable() => _targets.Add(this);
 

@@ -117,6 +117,9 @@ public sealed class RewardService : IDisposable
     /// <summary>Nothing in the game gives it yet, so nothing should offer it.</summary>
     public bool IsRewardBlocked(Reward reward) => _providers.GetProvider(reward) is null;
 
+    /// <summary>All that is given when these are asked for. Whoever makes a gift of them asks first, so that it is shown as what it is.</summary>
+    public Reward[] ReplaceAll(IEnumerable<Reward> rewards) => [.. rewards.Select(Replace).OfType<Reward>()];
+
     /// <summary>The reward that is given when this one is asked for.</summary>
     public Reward? Replace(Reward reward)
     {

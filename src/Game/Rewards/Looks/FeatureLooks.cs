@@ -8,11 +8,17 @@ sealed class FeatureLooks : IDisposable
 
     // Made late: some need the services that show rewards themselves.
     readonly Lazy<IEnumerable<IRewardVisualSource>> _sources;
+    readonly Lazy<RewardService> _rewards;
 
-    public FeatureLooks(Lazy<IEnumerable<IRewardVisualSource>> sources) => (_sources, _current) = (sources, this);
+    public FeatureLooks(Lazy<IEnumerable<IRewardVisualSource>> sources, Lazy<RewardService> rewards) => (_sources, _rewards, _current) = (sources, rewards, this);
 
     public static RewardLook? Find(Reward reward) =>
         _current?._sources.Value.Select(source => source.GetLook(reward)).FirstOrDefault(look => look is not null);
+
+    /// <summary>Where the player gets something else, he sees that. None where he gets the thing itself.</summary>
+    public static RewardLook? FindExchanged(Reward reward) =>
+        _current?._rewards.Value.Replace(reward) is { } given && given.ID != reward.ID
+            ? RewardLooks.Of(given.ID, given.Type) with { Worth = reward.GetRawAmount().GetValue() is > 0 and var amount ? given.GetRawAmount().GetValue() / amount : 1 } : null;
 
     public void Dispose()
     {

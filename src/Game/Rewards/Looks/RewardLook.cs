@@ -10,7 +10,7 @@ public sealed record RewardLook(Sprite Icon, string Name)
     public Sprite FlyingIcon { get => field ?? Icon; init; }
 
     /// <summary>How many of it stand for one piece, where the player gets something else in its place.</summary>
-    public float Worth { get; init; } = 1;
+    public double Worth { get; init; } = 1;
 
     public RarityLook Rarity { get; init; } = RarityLook.Common;
 

@@ -34,15 +34,19 @@ public static class RewardLooks
 
     internal static readonly RewardLook Unknown = new(Icon.Gift, "reward_gift");
 
+    /// <summary>What the player will see of it: the thing itself, or what he gets in its place.</summary>
+    public static RewardLook Of(Reward reward) => FeatureLooks.FindExchanged(reward) ?? OfItself(reward);
+
+    /// <summary>Of the thing itself, whoever gets it.</summary>
+    public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) => OfItself(new Reward(id, type, 1));
+
     /// <summary>The look that its own feature gives a reward, or else that of its kind.</summary>
-    public static RewardLook Of(Reward reward) =>
+    static RewardLook OfItself(Reward reward) =>
         FeatureLooks.Find(reward)
         ?? (BaseLootBoxConfig.Find(reward) is { } chest
             ? ByType[RewardType.Chest] with { Icon = chest.Look.Icon, Rarity = chest.Rarity }
             : reward.Type.IsMoney ? (RewardWorth.Current?.Money ?? LocalMoney.Dollars).Look
             : ById.GetValueOrDefault(reward.ID) ?? ByType.GetValueOrDefault(reward.Type) ?? Unknown);
-
-    public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) => Of(new Reward(id, type, 1));
 
     /// <summary>How much of it there is, in few letters.</summary>
     public static string GetAmountText(this RewardLook look, Reward reward, float multiplier = 1)

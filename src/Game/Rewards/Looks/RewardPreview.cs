@@ -22,7 +22,7 @@ public sealed class RewardPreview(Reward reward, float size) : Button
         var given = rewards.Replace(reward);
         var shown = given ?? reward;
         var look = RewardLooks.Of(shown);
-        var amount = RewardLooks.FormatAmountRange(Smallest is null ? "" : look.GetAmountText(Smallest), look.GetAmountText(shown));
+        var amount = RewardLooks.FormatAmountRange(Smallest is null ? "" : look.GetAmountText(rewards.Replace(Smallest) ?? Smallest), look.GetAmountText(shown));
         Node.Add(_card = new Kit().RewardCard(look.Icon, amount, look.Rarity, size).Fill());
         if (given is null || rewards.IsRewardBlocked(given))
             Node.ActiveSelf = false;

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>How much a reward is worth here and now.</summary>
 public sealed partial class Reward
 {
+    /// <summary>By so much a factor may miss a whole number.</summary>
+    const double Hair = .001;
+
     /// <summary>Sums up to here are shown and paid in whole numbers.</summary>
     static readonly SafeDouble LargestWhole = 1000.AsSafeDouble();
 
@@ -16,11 +19,15 @@ public sealed partial class Reward
         if (_hasFixedAmount)
             return (_fixedAmount * multiplier).AsSafeDouble();
         var amount = GetRawAmount() * (RewardWorth.Current?.GetFactor(this) ?? 1).AsSafeDouble() * multiplier.AsSafeDouble();
-        return IsMoneySecondsReward ? SafeDouble.Max(amount, RewardWorth.Current?.LeastMoney ?? SafeDouble.Zero) : amount;
+        if (IsMoneySecondsReward)
+            return SafeDouble.Max(amount, RewardWorth.Current?.LeastMoney ?? SafeDouble.Zero);
+        // Three hammers times five thirds are five, and not 4.99.
+        var whole = SafeDouble.Round(amount);
+        return !Type.IsMoney && Math.Abs(whole.GetValue() - amount.GetValue()) < Hair ? whole : amount;
     }
 
     /// <summary>A hair is added before the fraction is cut off: 2.9999999 counts as 3.</summary>
-    public int GetIntAmount(float multiplier = 1) => (int)Math.Floor((int)Math.Floor(GetAmount().GetValue() + .001) * multiplier + .001f);
+    public int GetIntAmount(float multiplier = 1) => (int)Math.Floor((int)Math.Floor(GetAmount().GetValue() + Hair) * multiplier + Hair);
 
     /// <summary>What the text of the amount stands for on the running level.</summary>
     /// <exception cref="FormatException">The amount is a share of the level's income, and not a number.</exception>

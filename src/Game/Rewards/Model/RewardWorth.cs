@@ -13,9 +13,9 @@ public sealed class RewardWorth : IDisposable
     readonly InvestorRewardCalculator _investor;
     readonly IReadOnlyList<IRewardFactor> _factors;
 
-    public RewardWorth(ILevelIncome income, InvestorRewardCalculator investor, IEnumerable<IRewardFactor> factors, LevelPlan plan)
+    public RewardWorth(ILevelIncome income, InvestorRewardCalculator investor, IEnumerable<IRewardFactor> factors, LevelPlan plan, CollectionChoice collection)
     {
-        (_income, _investor, _factors, Money) = (income, investor, [.. factors], plan.Money);
+        (_income, _investor, _factors, Money, Collection) = (income, investor, [.. factors], plan.Money, collection);
         _current = this;
     }
 
@@ -24,6 +24,9 @@ public sealed class RewardWorth : IDisposable
 
     /// <summary>In which its sums are paid.</summary>
     public LocalMoney Money { get; }
+
+    /// <summary>Of whom it is that gets them.</summary>
+    public CollectionChoice Collection { get; }
 
     /// <summary>Without boosts, which pass.</summary>
     public SafeDouble IncomePerSecond => _income.GetIncomePerSecond() / _income.IncomeMultiplier.AsSafeDouble();

@@ -4,4 +4,7 @@ namespace Game;
 public interface IPrefKeySource
 {
     IEnumerable<(string Name, PrefKeyType Type)> Keys { get; }
+
+    /// <summary>What they are called in the player's profile. Those that aren't here travel under their own names.</summary>
+    IEnumerable<(string Name, string ShortName)> ShortNames => [];
 }

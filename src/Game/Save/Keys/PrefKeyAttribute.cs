@@ -6,6 +6,9 @@ public abstract class PrefKeyAttribute(PrefKeyType type, string shortName) : Att
 {
     public PrefKeyType Type => type;
     public string ShortName => shortName;
+
+    /// <summary>Profiles of earlier versions have it under this short name.</summary>
+    public string? Before { get; init; }
 }
 
 public sealed class IntPrefKeyAttribute(string shortName = "") : PrefKeyAttribute(PrefKeyType.Int, shortName);

@@ -10,7 +10,7 @@ public static partial class PrefKeys
     [IntPrefKey("SessNum")] public const string SessionNumber = "GS_SessionNumber";
     [IntPrefKey("OvLvlNum")] public const string OverallLevelNumber = "GS_OverallLevelNumber";
     [IntPrefKey("GmBstActCnt")] public const string GemBoosterActivatedCount = "GemBoosterActivatedCount";
-    [IntPrefKey("HBPssFGP")] public const string IsHardBalancePassedFirstGemPrice = "IsHardBalancePassedFirstGemPrice";
+    [IntPrefKey("IsHrdBalPssd", Before = "HBPssFGP")] public const string IsHardBalancePassedFirstGemPrice = "IsHardBalancePassedFirstGemPrice";
     [IntPrefKey("FInvShwn")] public const string FirstInvestorShown = "FirstInvestorShown";
     [IntPrefKey("EvdncCollRw")] public const string EvidenceCollectedRewards = "EvidenceCollectedRewards";
     [IntPrefKey("OpndEvdnc")] public const string OpenedEvidence = "OpenedEvidence";

@@ -27,13 +27,6 @@ public static partial class PrefKeys
 
     [FloatPrefKey("SwCmZmEv"), LevelEventPrefKey] public const string SavedCameraZoomEvent = "SavedCameraZoomEvent";
 
-    [DoublePrefKey("TnksMnCsh"), LevelEventPrefKey, ShortenedBy<MoneyCoder>] public const string TanksMoneyCashKey = "TanksLevelEventKey_LevelEventMoneyCashPref";
-    [DoublePrefKey("StrCtMnCsh"), LevelEventPrefKey, ShortenedBy<MoneyCoder>] public const string StarCityMoneyCashKey = "StarCityLevelEventKey_LevelEventMoneyCashPref";
-    [DoublePrefKey("MfMnCsh"), LevelEventPrefKey, ShortenedBy<MoneyCoder>] public const string MafiaMoneyCashKey = "MafiaLevelEventKey_LevelEventMoneyCashPref";
-    [DoublePrefKey("GmExMnCsh"), LevelEventPrefKey, ShortenedBy<MoneyCoder>]
-    public const string GemExtractionMoneyCashKey = "GemExtractionLevelEventKey_LevelEventMoneyCashPref";
-    [DoublePrefKey("SwpLoisiMnCsh"), LevelEventPrefKey, ShortenedBy<MoneyCoder>]
-    public const string SwampLouisianaMoneyCashKey = "SwampLouisianaLevelEventKey_LevelEventMoneyCashPref";
     [DoublePrefKey("LvlEvBtlPssPr"), LevelEventPrefKey, ShortenedBy<MoneyCoder>] public const string LevelEventBattlePassProgress = "LevelEventBattlePassProgress";
 
     [StringPrefKey("LvlEvInvCldn"), LevelEventPrefKey] public const string LevelEventInvestorCooldown = "LevelEventInvestorCooldown";

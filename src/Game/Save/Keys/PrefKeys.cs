@@ -19,7 +19,7 @@ public static partial class PrefKeys
         let mark = field.GetCustomAttribute<PrefKeyAttribute>()
         where mark is not null
         let coder = field.GetCustomAttribute<ShortenedByAttribute>()?.Coder
-        select new PrefKey((string)field.GetRawConstantValue()!, mark.Type, mark.ShortName, coder)];
+        select new PrefKey((string)field.GetRawConstantValue()!, mark.Type, mark.ShortName, coder, mark.Before)];
 
     /// <summary>The keys that carry a mark, such as those of one feature.</summary>
     public static IReadOnlyList<string> MarkedWith(Type mark) =>

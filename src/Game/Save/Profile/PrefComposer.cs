@@ -26,9 +26,10 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
     {
         foreach (var key in PrefKeys.All)
             _keys[key.Name] = key.Type;
+        var shortNames = sources.SelectMany(source => source.ShortNames).ToDictionary();
         foreach (var (name, type) in sources.SelectMany(source => source.Keys))
             if (_keys.TryAdd(name, type))
-                profiles.Carry(new(name, type, ShortName: name, Coder: null));
+                profiles.Carry(new(name, type, shortNames.GetValueOrDefault(name, name), type == PrefKeyType.Double ? typeof(MoneyCoder) : null, FormerName: name));
         PrefsManager.SetApprovedKeys(_keys);
     }
 

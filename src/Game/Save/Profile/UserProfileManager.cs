@@ -42,7 +42,7 @@ public sealed class UserProfileManager
     {
         var saved = new Dictionary<string, string?>(profile.Count);
         foreach (var key in _byName.Values)
-            if (profile.TryGetValue(key.ShortName, out var value))
+            if (profile.TryGetValue(key.ShortName, out var value) || key.FormerName is { } former && profile.TryGetValue(former, out value))
                 try
                 {
                     saved[key.Name] = Coder(key) is { } coder ? coder.Restore(value) : value;

@@ -2,13 +2,15 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Lily, who keeps the books, says why nothing is saved and what helps; or, when there is no trouble left, that all is written down.</summary>
+/// <summary>
+/// Lily, who keeps the books, says why nothing is saved and what helps; or, when there is no trouble left, that all is written down. She waits for
+/// nobody: whatever the player does meanwhile isn't saved.
+/// </summary>
 public sealed class SaveTroublePopup : ModeledWindow<SaveTrouble?>
 {
     Popup _popup;
     Label _subTitle, _text, _file;
 
-    public override QueuedEventType Queue { get; } = new(Urgency.SaveTrouble);
     public override bool Temporary => true;
 
     protected override Node Build(Kit kit)

@@ -9,6 +9,7 @@ sealed class AdsModule : IGameModule
     public void Root(ScopeBuilder services) => services
         .Single<CommercialBreak>(typeof(IAdsProvider))
         .SingleWithInterfaces<MAds>()
+        .Single<AdTerms>()
         .Single<AdBreaks>()
         .Wake(BootStep.Ads, (Scope run) =>
             run.Linker.Own(run.Get<MAds>().AdsShowing.Subscribe(isShowing => run.Get<MBackMusic>().IsPaused = isShowing)));

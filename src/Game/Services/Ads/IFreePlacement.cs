@@ -5,6 +5,9 @@ public interface IFreePlacement
 {
     bool IsFree(RewardedPlacement placement);
 
+    /// <summary>He watches nothing any more, whatever a sponsor pays for.</summary>
+    bool FreesAll => false;
+
     /// <summary>No ad comes that the player hasn't asked for.</summary>
     bool BringsPeace => false;
 }

@@ -12,6 +12,7 @@ public sealed class MAds(
     const double InterstitialPause = 120;
 
     readonly IAdsProvider? _provider = providers.Only();
+    readonly IFreePlacement[] _freePlacements = [.. freePlacements];
     readonly ReactiveProperty<bool> _adsShowing = new();
     readonly Subject<AdWatchType> _adWatched = new();
     readonly Subject<AdViewType> _adViewWatched = new();
@@ -21,13 +22,16 @@ public sealed class MAds(
     /// <summary>An ad was seen, or its reward was given without it. Fires before the reward is given.</summary>
     public Observable<AdWatchType> AdWatched => _adWatched;
 
-    /// <summary>What it was watched for.</summary>
+    /// <summary>What it was watched for, or could have been.</summary>
     public Observable<AdViewType> AdViewWatched => _adViewWatched;
 
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
 
     /// <summary>The player has paid for peace: no ads but those that he asks for.</summary>
-    public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1 || freePlacements.Any(free => free.BringsPeace);
+    public bool AreAdsDisabled => PrefsManager.GetInt(PrefKeys.NoAdsNonConsumable) == 1 || Array.Exists(_freePlacements, static free => free.BringsPeace);
+
+    /// <summary>The player gets everything without an ad: he has no use for tickets, and nobody asks him to watch something.</summary>
+    public bool AreAllFree => Array.Exists(_freePlacements, static free => free.FreesAll);
 
     /// <summary>A lesson is not to be interrupted.</summary>
     public bool IsLockedByTutorial { get; set; }
@@ -37,7 +41,7 @@ public sealed class MAds(
     public bool IsRewardedAdReady() => !_adsShowing.Value && _provider is { IsReady: true };
 
     /// <summary>The player gets the reward without an ad.</summary>
-    public bool IsFree(RewardedPlacement placement) => freePlacements.Any(free => free.IsFree(placement));
+    public bool IsFree(RewardedPlacement placement) => Array.Exists(_freePlacements, free => free.IsFree(placement));
 
     /// <summary>True when the player has earned the reward; false when he closed the ad early or there was none.</summary>
     public async Task<bool> ShowRewardedAd(RewardedPlacement placement)
@@ -51,7 +55,11 @@ public sealed class MAds(
     }
 
     /// <summary>Whoever gives a reward for a ticket, or for nothing, says so here.</summary>
-    public void NotifyRewardedSkipped() => _adWatched.OnNext(AdWatchType.RewardedSkipped);
+    public void NotifyRewardedSkipped(RewardedPlacement placement)
+    {
+        _adWatched.OnNext(AdWatchType.RewardedSkipped);
+        _adViewWatched.OnNext(placement.AdViewType);
+    }
 
     /// <summary>Ends when the ad is gone, or at once when none is to be shown now.</summary>
     /// <returns>Whether there was one.</returns>

@@ -14,4 +14,13 @@ public sealed record LocalLetter(string ReasonId, string Header, string Body, IR
     public string Sender { get; init; } = Cast.Lily.Name;
 
     public MailboxItemIcon Icon { get; init; } = MailboxItemIcon.Gift;
+
+    /// <summary>A letter without a place for the player's name begins with a line that has it.</summary>
+    public bool Greets { get; init; }
+
+    /// <summary>Who looks out of the stamp. Empty: the sender.</summary>
+    public string Face { get; init; } = "";
+
+    /// <summary>The rarity whose color the stamp has. Empty: it is an ordinary one.</summary>
+    public string Stamp { get; init; } = "";
 }

@@ -15,6 +15,14 @@ static class RemoteInvestor
         FirstIsFree = remote.GetBooleanValue(RemoteConfigNames.FirstInvestorIsFree),
     };
 
+    /// <summary>In the level of an event, he counts its income without boosts, keeps to one pace, and has no advice.</summary>
+    public static InvestorSettings GetEventInvestorSettings(this MRemoteConfig remote) => remote.GetInvestorSettings() with
+    {
+        PlainSeconds = remote.GetDoubleValue(RemoteConfigNames.InvestorRewardSeconds),
+        Cooldowns = [],
+        IncludeManagersInQuestRewards = true,
+    };
+
     /// <summary>Seconds, such as "30;60;120". What is no number is passed over.</summary>
     static List<float> ParseCooldowns(string text) =>
         [.. text.Split(';').Select(piece => int.TryParse(piece, out var seconds) ? seconds : (float?)null).OfType<float>()];

@@ -2,7 +2,10 @@ using static Game.TutorialKey;
 
 namespace Game;
 
-/// <summary>Writes the steps of the first two levels into the event log, so that one can read where new players give up.</summary>
+/// <summary>
+/// Writes into the event log how far players come: in each lesson, whether they end it, and of the first two levels every step, so that one can
+/// read where they give up.
+/// </summary>
 sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics analytics, PlayTimeService playTime, GameStats stats)
 {
     static readonly Dictionary<TutorialKey, (int Number, string Name)> Steps = new()
@@ -28,6 +31,10 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [ManagerOnboardingUpgradeFinish] = (40, "manager_upgrade_tutorial_finish"),
         [ManagerOnboardingLilyStart] = (44, "lvl2_requirements_tut_start"),
         [ManagerOnboardingLilyEnd] = (45, "lvl2_requirements_tut_finish"),
+        [FreeChestTutorialStarted] = (46, "free_chest_tutorial_start"),
+        [FreeChestTutorialCollected] = (47, "free_chest_tutorial_claim"),
+        [Lvl2FirstStationBuild] = (48, "lvl2_first_station_build"),
+        [Lvl2FirstStationChestOpen] = (49, "lvl2_first_station_chest_open"),
         [Lvl2FirstStationManagerAssigned] = (52, "lvl2_first_station_manager_assigned"),
         [AutoparkChestGot] = (101, "autopark_chest_got"),
         [AutoparkChestOpened] = (102, "autopark_chest_opened"),
@@ -39,6 +46,26 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [AutoparkCarLevel3] = (203, "autopark_car_level_3"),
         [AutoparkTutorial2Finish] = (204, "autopark_tutorial_2_finish"),
     };
+
+    /// <summary>Of those who meet their managers on the second level.</summary>
+    static readonly Dictionary<TutorialKey, (int Number, string Name)> LateSteps = new()
+    {
+        [ManagerOnboardingCollectionOpen] = (50, "squad_collection_opened"),
+        [ManagerOnboardingAlexUpgraded] = (51, "manager_card_upgraded"),
+    };
+
+    /// <summary>Of those who have got their managers for an old save, wherever they are. Counted apart; a tap may be two of them.</summary>
+    static readonly (TutorialKey Key, string Name)[] OldSaveSteps =
+    [
+        (ManagerOnboardingUpgradeStart, "start_screen_open"), (ManagerOnboardingCollectionOpen, "tap_managers_icon"),
+        (ManagerOnboardingCollectionOpen, "show_dialogue_screen"), (ManagerCardOpened, "tap_manager_card"), (ManagerCardOpened, "show_upgrade_screen"),
+        (ManagerCardRaised, "tap_upgrade_button"), (ManagerOnboardingAlexUpgraded, "tap_to_continue"), (ManagerCardClosed, "close_upgrade_screen"),
+        (ManagerSeatShown, "tap_assign_button"), (ManagerSeatShown, "show_assign_screen"), (ManagerSeatTaken, "tap_assign_manager"),
+        (ManagerSeatTaken, "tap_assign_button"), (ManagerSeatClosed, "close_assign_screen"), (Lvl2FirstStationManagerAssigned, "show_automation_screen"),
+        (ManagerProfitRead, "close_automation_screen"),
+    ];
+
+    const int FirstOldSaveStep = 52;
 
     /// <summary>Those in the cellar are counted apart.</summary>
     static readonly Dictionary<TutorialKey, (int Number, string Name)> OrderSteps = new()
@@ -56,8 +83,8 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
 
     public void OnAwake()
     {
-        if (stats.LevelNumber > 1)
-            return;
+        foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
+            lesson.Moved += status => analytics.Send("tutorial", ("id", lesson.TutorialKeyString), ("status", status));
         _lastStep = playTime.PlayTime.CurrentValue;
         foreach (var tutorial in tutorials.Tutorials)
             tutorial.StepCompleted += Log;
@@ -65,11 +92,29 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
 
     void Log(TutorialKey key)
     {
-        var (report, steps) = OrderSteps.ContainsKey(key) ? ("fuel_order_tutorial_step", OrderSteps) : ("tutorial_step", Steps);
-        if (!steps.TryGetValue(key, out var step))
+        if (PrefsManager.GetInt(PrefKeys.ManagersCompensated) == 1 && Array.Exists(OldSaveSteps, step => step.Key == key))
+            LogOldSave(key);
+        else if (stats.LevelNumber > 1)
             return;
+        else if (OrderSteps.TryGetValue(key, out var order))
+            Send("fuel_order_tutorial_step", order);
+        else if (ManagersActivator.IsLateOnboarding && LateSteps.TryGetValue(key, out var late))
+            Send("tutorial_step", late);
+        else if (Steps.TryGetValue(key, out var step))
+            Send("tutorial_step", step);
+    }
+
+    void LogOldSave(TutorialKey key)
+    {
+        foreach (var (place, step) in OldSaveSteps.Index())
+            if (step.Key == key)
+                Send("tutorial_step", (FirstOldSaveStep + place, step.Name), ("gameplay_mode", "compensation"));
+    }
+
+    void Send(string report, (int Number, string Name) step, params IEnumerable<(string, object?)> more)
+    {
         var now = playTime.PlayTime.CurrentValue;
-        analytics.Send(report, ("step_name", step.Name), ("step_number", step.Number), ("time_from_last_step", (int)(now - _lastStep)));
+        analytics.Send(report, [("step_name", step.Name), ("step_number", step.Number), ("time_from_last_step", (int)(now - _lastStep)), .. more]);
         _lastStep = now;
     }
 }

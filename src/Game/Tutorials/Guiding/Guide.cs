@@ -80,6 +80,23 @@ public sealed class Guide
     /// <summary>Points at a window's close button until the window goes.</summary>
     public Task LeadOut(Window window) => Lead(() => CloseButton(window), () => IsLeft(window));
 
+    /// <summary>
+    /// The lesson is over, and the place is the player's: all that is there works as ever. An arrow stands at the way out until he takes it.
+    /// </summary>
+    public async Task LetStay(Window place)
+    {
+        using var taps = _run.Take(() => Runtime.Current.Ui.Admits = null, () => Runtime.Current.Ui.Admits = Admits);
+        while (!IsLeft(place))
+        {
+            await Wait.Until(() => IsLeft(place) || IsOnTop(), Token);
+            if (!IsLeft(place))
+                using (Show(CloseButton(place), Cue.Arrow))
+                    await Wait.Until(() => IsLeft(place) || !IsOnTop(), Token);
+        }
+
+        bool IsOnTop() => _ui.OpenedWindows.Last(window => window is not FadeScreen) == place;
+    }
+
     /// <summary>Leaves the player alone for some seconds with what he has just done in a window.</summary>
     public async Task LetLook(Window window, double seconds)
     {

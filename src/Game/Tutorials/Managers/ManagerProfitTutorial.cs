@@ -23,6 +23,12 @@ public sealed class ManagerProfitTutorial(BaseTutorialService tutorials, MUI ui,
             return;
         Report(TutorialKey.Lvl2FirstStationManagerAssigned);
         End();
-        Explain(window.ProfitRect, "HeroManagerDialogue5").Detach();
+        Tell(window).Detach();
+    }
+
+    async Task Tell(ManagersAssignScreen window)
+    {
+        await Explain(window.ProfitRect, "HeroManagerDialogue5");
+        Report(TutorialKey.ManagerProfitRead);
     }
 }

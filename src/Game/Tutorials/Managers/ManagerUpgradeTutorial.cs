@@ -39,12 +39,16 @@ public sealed class ManagerUpgradeTutorial(
 
         page.FocusOnAlex();
         await guide.Lead(() => page.AlexCard.Node, () => card.IsOpened.CurrentValue, "hint_alex_card");
+        Report(TutorialKey.ManagerCardOpened);
         await guide.Lead(() => card.UpgradeButton.Node, () => IsLearnt, "HeroManagerDialogue4");
+        Report(TutorialKey.ManagerCardRaised);
         await guide.Settle();
         Report(TutorialKey.ManagerOnboardingAlexUpgraded);
 
-        await guide.LeadOut(card);
-        await guide.LeadOut(page);
+        End();
+        await guide.LetStay(card);
+        Report(TutorialKey.ManagerCardClosed);
+        await guide.LetStay(page);
         Report(TutorialKey.ManagerOnboardingUpgradeFinish);
     }
 }

@@ -2,22 +2,11 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player gives for what a rewarded button offers.</summary>
-public enum RewardedButtonState
-{
-    None,
-
-    /// <summary>No commercial is there yet.</summary>
-    Waiting,
-    Ready,
-    Ticket,
-    Free,
-}
-
 /// <summary>Gives the player something for watching a commercial, for a ticket, or for nothing where he needs to watch none.</summary>
 public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
 {
     MAds _ads;
+    AdTerms _terms;
     MAnalytics _analytics;
     TipController _tips;
     BalanceProvider _tickets;
@@ -46,8 +35,8 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
     /// <summary>Asked at each click; a no means that nothing happens.</summary>
     public Func<bool>? AdditionalCheck { get; set; }
 
-    void Construct(MAds ads, MAnalytics analytics, TipController tips, GameStats stats) =>
-        (_ads, _analytics, _tips, _tickets) = (ads, analytics, tips, stats.Get(RewardId.CurrencyAdTicket));
+    void Construct(MAds ads, AdTerms terms, MAnalytics analytics, TipController tips, GameStats stats) =>
+        (_ads, _terms, _analytics, _tips, _tickets) = (ads, terms, analytics, tips, stats.Get(RewardId.CurrencyAdTicket));
 
     /// <param name="text">What one gets, by its key or as it stands.</param>
     /// <param name="isFree">For the next click only.</param>
@@ -99,9 +88,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
 
     int SecondsLeft => _cooldownEnd is { } end ? (int)Math.Ceiling(end - Clock.RealTime) : 0;
 
-    RewardedButtonState FindState() =>
-        IsFree ? RewardedButtonState.Free : _tickets.HasBalance ? RewardedButtonState.Ticket
-        : _ads.IsRewardedAdReady() ? RewardedButtonState.Ready : RewardedButtonState.Waiting;
+    RewardedButtonState FindState() => IsFree ? RewardedButtonState.Free : _terms.Price;
 
     void Refresh()
     {
@@ -133,14 +120,14 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         if (IsFree)
         {
             (_isFree, _isTaken) = (false, true);
-            _ads.NotifyRewardedSkipped();
+            _ads.NotifyRewardedSkipped(placement);
             Give();
         }
         else if (_tickets.HasBalance)
         {
             _isTaken = true;
             _analytics.OnTicketSpent(placement);
-            _ads.NotifyRewardedSkipped();
+            _ads.NotifyRewardedSkipped(placement);
             PrefsManager.Together(() =>
             {
                 _tickets.Spend(1);

@@ -63,12 +63,8 @@ sealed class LotPopup : WindowFrame
     async Task BringIntoView()
     {
         await Wait.NextFrame(Token);
-        var showsQuest = false;
         while (_camera.CameraMover.Zooming)
-        {
-            showsQuest |= _camera.IsShowingQuest;
             await Wait.NextFrame(Token);
-        }
         var canvas = Node.GetInParents<Canvas>()!.Root.Rect;
         var screen = Runtime.Current.Screen.Size;
         var (unit, hud) = (screen.X / canvas.Width, Framing.Hud(screen));
@@ -76,7 +72,7 @@ sealed class LotPopup : WindowFrame
         var fit = new PopupFit(
             foot - new Vector2(Panel.Width / 2, 0) * unit, foot + new Vector2(Panel.Width / 2 + Overhang, Panel.Height + Overhang) * unit,
             new Vector2(hud.Left, hud.Bottom) * unit, screen - new Vector2(hud.Right, hud.Top) * unit);
-        if (!showsQuest && fit.Overflow != Vector2.Zero)
+        if (fit.Overflow != Vector2.Zero)
             await _camera.CameraMover.Fit(fit, foot);
     }
 }

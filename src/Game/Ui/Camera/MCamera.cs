@@ -32,9 +32,6 @@ public sealed class MCamera(
     /// <summary>The player's own view.</summary>
     public CameraMover CameraMover { get; private set; }
 
-    /// <summary>A flight to a quest's target is on its way.</summary>
-    public bool IsShowingQuest { get; private set; }
-
     /// <summary>The view takes a new one over at once.</summary>
     public ZoomTilt Tilt
     {
@@ -110,17 +107,8 @@ public sealed class MCamera(
     {
         if (CameraMover.Locked)
             return false;
-        if (CameraMover.Zooming)
-            return true;
-        IsShowingQuest = true;
-        try
-        {
+        if (!CameraMover.Zooming)
             await CameraMover.AnimateToT(target, t, duration);
-        }
-        finally
-        {
-            IsShowingQuest = false;
-        }
         return true;
     }
 

@@ -33,7 +33,7 @@ public sealed class KitButton : Button
     public Amount? Gems => Face.All<Amount>(includeInactive: false).FirstOrDefault(amount => amount.Icon == Icon.Gem);
 
     /// <summary>No price is on it, in money, gems or whatever else, and no commercial.</summary>
-    internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any() && Node.Get<PurchaseButton>() is null;
+    internal bool TakesNothing => !Face.All<Amount>(includeInactive: false).Any(price => price.Picture.Node.ActiveSelf) && Node.Get<PurchaseButton>() is null;
 
     /// <summary>What its window is about, beside a second choice.</summary>
     internal bool IsMain => Look == Look.Green || Look == Look.Orange;

@@ -22,6 +22,7 @@ public sealed class ListRow : Component
     internal Image DoneMark { get; init; }
 
     public KitButton? Button { get; internal init; }
+    public Label Title { get; internal init; }
 
     public RowState State
     {
@@ -49,12 +50,13 @@ partial class Kit
     public ListRow ListRow(Sprite icon, Tones tones, string title, KitButton? button, params ReadOnlySpan<Node> below)
     {
         var tile = Picture(Surfaces.Panel(tones, 33, width: 5.5f, shadow: false), 150, 150).With(Icon(icon, 121));
-        var texts = Column(15, Text(title, Letters.Caption(44, Letters.Brown)), Row(Gap, below).Aligned(Corner.Left)).Aligned(Corner.Left).Grow();
+        var head = Text(title, Letters.Caption(44, Letters.Brown));
+        var texts = Column(15, head, Row(Gap, below).Aligned(Corner.Left)).Aligned(Corner.Left).Grow();
         var content = Row(Gap, tile, texts).Grow();
         var group = new Group();
         content.Node.Add(group);
         var done = Icon(Art.Icon.Done, 117);
-        var row = new ListRow { Tile = tile, Content = group, DoneMark = done, Button = button?.Sized(242, 132) };
+        var row = new ListRow { Tile = tile, Title = head, Content = group, DoneMark = done, Button = button?.Sized(242, 132) };
         var card = Make(title, new Image());
         card.Node.Add(new RowLayout { Gap = Gap, Padding = new(24, 0) });
         card.Node.Add(new LayoutItem { Height = 205, Stretch = true });

@@ -15,16 +15,15 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
     public event Action? GameSoftReloaded;
 
     /// <summary>Those whose texts are all there.</summary>
-    public IReadOnlyList<string> AvailableLanguages => [.. AllLanguages.Where(code => Texts.NameOf(code) is not null)];
+    public static IReadOnlyList<string> AvailableLanguages => [.. AllLanguages.Where(code => Texts.NameOf(code) is not null)];
 
     public string CurrentLangCode => Texts.Language;
 
-    /// <summary>The language of the last time; at first that of the player's system.</summary>
-    internal void OnAwake()
-    {
-        var code = PrefsManager.GetString(PrefKeys.UsedLanguage);
-        Save(code.Length > 0 ? code : BestFor(runtime.Host.Language));
-    }
+    internal void OnAwake() => Save(FindLanguage(runtime.Host));
+
+    /// <summary>The language of the last time; at first that of the player's system. It can be asked for as soon as the save is open.</summary>
+    internal static string FindLanguage(Host host) =>
+        PrefsManager.GetString(PrefKeys.UsedLanguage) is { Length: > 0 } code ? code : BestFor(host.Language);
 
     /// <summary>Notes what was spoken before the player tries out others.</summary>
     public void CacheLangCode() => _cachedLangCode = CurrentLangCode;
@@ -44,7 +43,7 @@ public sealed class LocalizationService(Runtime runtime, MSceneLoader levels, Tr
     }
 
     /// <summary>The same language, whatever the country.</summary>
-    string BestFor(string code)
+    static string BestFor(string code)
     {
         var languages = AvailableLanguages;
         return languages.FirstOrDefault(language => language == code)

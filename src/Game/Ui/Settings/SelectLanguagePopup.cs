@@ -15,7 +15,7 @@ public sealed class SelectLanguagePopup : Window
 
     protected override Node Build(Kit kit)
     {
-        Node[] choices = [.. _languages.AvailableLanguages.Select(code => Choice(kit, code))];
+        Node[] choices = [.. LocalizationService.AvailableLanguages.Select(code => Choice(kit, code))];
         return kit.Popup("language_title", HeaderLook.Blue, kit.Grid(Math.Min(2, choices.Length), 490, 130, choices), kit.Paragraph("language_hint"))
             .ClosedByBackdrop();
     }

@@ -12,7 +12,6 @@ public sealed partial class SettingsPopup : Window
     MVibration _vibration;
     MQuality _quality;
     MobileNotification _reminders;
-    LocalizationService _languages;
     MIAPManager _store;
     Links _links;
     SupportMail _support;
@@ -25,11 +24,11 @@ public sealed partial class SettingsPopup : Window
     public override bool Temporary => true;
 
     void Construct(MUI ui, MAudio audio, MBackMusic backMusic, MVibration vibration, MQuality quality, MobileNotification reminders,
-        LocalizationService languages, MIAPManager store, Links links, SupportMail support, TipController tips,
+        MIAPManager store, Links links, SupportMail support, TipController tips,
         IEnumerable<ISettingsTab> features, IEnumerable<ISettingsRow> rows)
     {
         (_ui, _audio, _backMusic, _vibration, _quality, _reminders) = (ui, audio, backMusic, vibration, quality, reminders);
-        (_languages, _store, _links, _support, _tips, _features, _rows) = (languages, store, links, support, tips, [.. features], rows);
+        (_store, _links, _support, _tips, _features, _rows) = (store, links, support, tips, [.. features], rows);
     }
 
     /// <summary>Opens the settings on the tab of a feature.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 using Engine;
 
@@ -32,6 +33,7 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
     [
         ("Player ID:", $"{PrefsManager.UserId}"),
         ("app_version", game.Host.AppVersion),
+        ("last_cloud_backup", LastBackup),
         ("time_in_game", ((double)PrefsManager.GetFloat(PrefKeys.AllGameTime)).FormatTimeEV4Max3()),
         ("levels_finished", $"{stats.LevelNumber}"),
         ("account_creation_date", PrefsManager.GetTime(PrefKeys.FirstSessionDateTime)?.ToString("yyyy.MM.dd") ?? "N/A".Localized()),
@@ -39,6 +41,11 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
         ("level_balance_v", $"{PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey)}"),
         ("game_platform", RuntimeInformation.RuntimeIdentifier),
     ];
+
+    /// <summary>When the backend has last got the player's game, and from then on could bring it back.</summary>
+    static string LastBackup => PrefsManager.Device.GetString(PrefKeys.LastCloudTimestamp) is { Length: > 0 } time
+        ? time.ParseToTime().ToString("yyyy.MM.dd HH:mm", CultureInfo.InvariantCulture)
+        : "N/A".Localized();
 
     public string PlayerInfo => string.Concat(Facts.Select(fact => $"{fact.Name.Localized()} {fact.Value}\n"));
 

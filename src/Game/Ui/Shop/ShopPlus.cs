@@ -6,9 +6,10 @@ namespace Game;
 sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 {
     IShop? _shop;
+    MAds _ads;
     bool _canBuy = true;
 
-    void Construct(IEnumerable<IShop> shops) => _shop = shops.Only();
+    void Construct(IEnumerable<IShop> shops, MAds ads) => (_shop, _ads) = (shops.Only(), ads);
 
     /// <summary>Null for what can't be bought.</summary>
     public static ShopPlace? PlaceOf(RewardId currency) => currency switch
@@ -29,7 +30,8 @@ sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 
     protected override void OnUpdate()
     {
-        var canBuy = _shop is { IsOpen: true };
+        // Nobody sells tickets to whoever needs none.
+        var canBuy = _shop is { IsOpen: true } && !(place == ShopPlace.Tickets && _ads.AreAllFree);
         if (canBuy != _canBuy)
             panel.CanBuy = _canBuy = canBuy;
     }

@@ -12,7 +12,8 @@ static class OwnDays
     public static void Expand(JsonNode? document)
     {
         if (document is not JsonObject || document["Event"]?["RegularEvents"] is not JsonArray events) return;
-        var own = new JsonArray();
+        // Others may stand there already.
+        var own = document["Event"]!["NewbieEvents"]?.DeepClone() as JsonArray ?? [];
         foreach (var item in events.OfType<JsonObject>().Where(item => item.ContainsKey("OwnDays")))
         {
             var days = item["OwnDays"].Deserialize<int[]>()!;

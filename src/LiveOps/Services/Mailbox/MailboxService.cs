@@ -49,14 +49,6 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
         return ResponseError.None;
     }
 
-    public ResponseError Delete(string reasonId)
-    {
-        if (repository.Get(reasonId) == null) return ResponseError.NotFound;
-        repository.Delete(reasonId);
-        _ = api.SetDeletedAsync(reasonId);
-        return ResponseError.None;
-    }
-
     public ResponseError DeleteAllClaimed()
     {
         var claimed = GetRegularItems().Where(item => item.IsClaimed).ToList();

@@ -16,7 +16,12 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
 
     protected override TimeSpan Length => TimeSpan.FromDays(1);
 
-    PricedGoods[] Bundles => field ??= Desk.Remote.GetRecord<PricedGoods[]>(Name, bundles => bundles.Length > 0);
+    PricedGoods[] Bundles => field ??= Desk.Remote.GetRecord<PricedGoods[]>(Name, bundles => Fits([.. bundles.Select(bundle => Pack(bundle.Rewards))]));
+
+    /// <summary>Its window has a place for what is in them, and all that it shows is there.</summary>
+    protected abstract bool Fits(Reward[][] bundles);
+
+    protected static bool HasManager(Reward[] bundle) => bundle.Any(reward => ManagersConfig.GetCardConfig(reward) is not null);
 
     protected override void OnBought(ManagerBundlesRecord record, Deal deal) => record.Taken.Add(deal.Bundle);
 }

@@ -4,6 +4,7 @@ namespace Offers;
 public sealed class ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("manager_offer", ManagerOfferKeys.ManagerOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.ManagerOfferLettyClutch;
+    protected override bool Fits(Reward[][] bundles) => bundles is [var only] && HasManager(only);
 }
 
 /// <summary>More of the crew that the player knows, once he has learned to promote it.</summary>
@@ -11,10 +12,12 @@ public sealed class ManagerBundleOffer(OfferDesk desk, FeatureGates gates) : Man
 {
     public override GameStartEventType Order => GameStartEventType.ManagerBundleOffer;
     public override bool IsDue => PrefsManager.GetInt(PrefKeys.ManagerUpgradeTutorialEnded) != 0 && base.IsDue;
+    protected override bool Fits(Reward[][] bundles) => bundles is [_, var best] && HasManager(best);
 }
 
 /// <summary>Chests for a crew that is still small.</summary>
 public sealed class Lvl2ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("lvl2_manager_offer", ManagerOfferKeys.Lvl2ManagerOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.Lvl2ManagerOffer;
+    protected override bool Fits(Reward[][] bundles) => bundles is [{ Length: 3 }];
 }

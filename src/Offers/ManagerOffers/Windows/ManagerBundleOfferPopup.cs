@@ -15,7 +15,7 @@ public sealed class ManagerBundleOfferPopup : LimitedOfferWindow<ManagerBundleOf
     protected override Node Build(Kit kit)
     {
         var (small, best) = (Offer.All[0], Offer.All[1]);
-        var manager = ManagersConfig.GetCardConfig(best.Rewards.First(reward => reward.Type == RewardType.Manager))!;
+        var manager = best.Rewards.Select(ManagersConfig.GetCardConfig).OfType<ManagerCardConfig>().First();
         return kit.Poster(new("", "", Navy), ToyStore.Wall,
             Picture(ToyBox.Low.Back, ToyBox.Width, ToyBox.Low.Height).At(Corner.Top, -16, -60).With(
                 kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center).Free(), ToyBox.Low.Hold(ToyBox.Toy(kit, manager, 900, 900, 1.02f, 2.2f)),

@@ -23,11 +23,13 @@ sealed class FreeChestTutorial(
         {
             var (guide, page) = (Run.Guide(typeof(ShopScreen), typeof(ManagerChestOpenFreeScreen)), ui.GetWindow<ShopScreen>());
             await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue);
+            Report(TutorialKey.FreeChestTutorialStarted);
             page.Show(ShopPlace.Chests);
             await guide.Lead(() => shelf.FreeButton, () => Offer is not null, "free_chest_lesson");
             await guide.Lead(() => Offer?.FreeButton.Node, () => !chests.IsFreeChestAvailable);
             End();
-            await guide.LeadOut(page);
+            Report(TutorialKey.FreeChestTutorialCollected);
+            await guide.LetStay(page);
         }
         End();
     }

@@ -25,6 +25,6 @@ sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, Gam
         await guide.Lead(() => way.Tab.Node, () => page.IsOpened.CurrentValue || !free.IsAvailable, "shop_open_lesson");
         await guide.Lead(() => gems.TakeButton?.Node, () => !free.IsAvailable, "shop_lesson");
         End();
-        await guide.LeadOut(page);
+        await guide.LetStay(page);
     }
 }

@@ -4,7 +4,7 @@ namespace Offers;
 
 /// <summary>Chests with managers in them: one is free each day, the others cost gems.</summary>
 sealed class ChestsSection(
-    LootBoxUIMediator chests, ManagerFreeChestController freeChests, ClocksService clocks) : IShopSection
+    LootBoxUIMediator chests, ManagerFreeChestController freeChests, AdTerms terms, ClocksService clocks) : IShopSection
 {
     const float Height = 404, Top = 82;
 
@@ -46,7 +46,7 @@ sealed class ChestsSection(
             (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) =
                 cost > 0 ? (Look.Blue, Icon.Gem, $"{cost}")
                 : free > 0 ? (Look.Green, Icon.Gift, "free")
-                : forAds > 0 ? (Look.Green, Icon.Video, $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
+                : forAds > 0 ? (Look.Green, terms.PictureOf(RewardedPlacement.FreeChest), $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
                 : (Look.Disabled, Icon.Clock, untilMidnight.FormatTimeEV4Max2());
             badge.Count = cost == 0 ? free : 0;
             old.Show(chests.GetFullCost(ware), cost);

@@ -8,7 +8,7 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     /// <summary>What a server may change of it.</summary>
     public StarterPackContents Contents => field ??= remote.GetRecord<StarterPackContents>(name, contents => contents.Hours > 0 && StoreProduct.All.ContainsKey(contents.Product));
 
-    public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards.For(collection), name) };
+    public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards, name).For(collection) };
     public override IReadOnlyList<Deal> Deals => [Deal];
 
     public bool HasBegun => clock.GetBegin(begunKey) is not null;

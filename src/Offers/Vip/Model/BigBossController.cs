@@ -53,6 +53,8 @@ public sealed class BigBossController : IPerks, IFreePlacement
         _ => false,
     });
 
+    bool IFreePlacement.FreesAll => Has(FreeAdPlacements);
+
     /// <summary>Every tier includes it.</summary>
     bool IFreePlacement.BringsPeace => _tier.Value > 0;
 

@@ -2,8 +2,8 @@ using static Game.BigBossPerkKind;
 
 namespace Offers;
 
-/// <summary>Quests pay a VIP more, and ask him for fewer commercials.</summary>
-sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MDailyChallengeEvent challenge) : IDisposable
+/// <summary>Quests of the highway pay a VIP more, and those of the day ask him for fewer commercials.</summary>
+sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MDailyChallengeEvent challenge, LevelKeys keys) : IDisposable
 {
     public void OnAwake()
     {
@@ -15,7 +15,7 @@ sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MDailyChal
 
     void Refresh()
     {
-        if (vip.Find(QuestRewardMultiplier) is { } factor)
+        if (keys.IsCore && vip.Find(QuestRewardMultiplier) is { } factor)
             quests.SetBigBossMode(factor);
         if (vip.Find(ChallengeEventMultiplier) is not null)
             challenge.SetBigBossMode();

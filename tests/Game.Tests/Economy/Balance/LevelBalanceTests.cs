@@ -19,7 +19,7 @@ public class LevelBalanceTests
     [InlineData("\"Par2\": \"False\"", "\"Par2\": \"\"", "lacks its flag")]
     [InlineData("-103.51]", "-200]", "leave a level without a price")]
     [InlineData("\"_levelQuests\"", "\"_gone\"", "there are no quests")]
-    [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},", "10 chapter rewards, the game cuts them into groups of 3")]
+    [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},", "reward 0 of chapter 0 is empty")]
     [InlineData("\"_chapterRewards\": [", "\"_chapterRewards\": [{},{},{}], \"_gone\": [", "cover 1 chapter(s) of 3")]
     [InlineData("\"Value\": 80, \"Par0\": \"GasStation\"", "\"Value\": 101, \"Par0\": \"GasStation\"", "asks for 101, the level has only 100")]
     [InlineData("\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 1,", "\"Type\": 0, \"ChapterIndex\": 1, \"Value\": 9,", "asks for 9, the level has only")]
@@ -31,15 +31,16 @@ public class LevelBalanceTests
     public void A_broken_or_incomplete_document_is_refused_with_a_reason(string part, string instead, string reason)
     {
         Assert.Contains(part, Packaged(0));
-        var error = Assert.Throws<InvalidDataException>(() => CoreLevelBalanceConfig.Read(Packaged(0).Replace(part, instead), Stations));
-        Assert.Contains(reason, error.Message);
+        var report = CoreLevelBalanceConfig.CreateReport(Packaged(0).Replace(part, instead), Stations);
+        Assert.Contains(reason, report.ToString());
+        Assert.True(report.HasErrors);
     }
 
     [Fact]
     public void A_quest_without_a_reward_pays_a_part_of_the_investors_money()
     {
         var text = Packaged(0).Replace("\"ChestTutorialL0Toilet\"", "\"Marbles\"");
-        var rewards = CoreLevelBalanceConfig.Read(text, Stations).LevelQuestConfig.AllQuests.Select(quest => quest.Reward.ID);
+        var rewards = CoreLevelBalanceConfig.Read("core_level_balance_0_0", text, Stations).LevelQuestConfig.AllQuests.Select(quest => quest.Reward.ID);
 
         Assert.Single(rewards, RewardId.InvestorMoneyPercent);
         Assert.Contains("has the unknown id 'Marbles'", CoreLevelBalanceConfig.CreateReport(text, Stations).Warnings.Single());
@@ -54,10 +55,10 @@ public class LevelBalanceTests
     [InlineData("sent without a version", 0, "level_balance_version=0 core_level_balance_0_0=500", "91", 1)]
     [InlineData("sent empty", 0, "level_balance_version=5 core_level_balance_0_0={}", "91", 5)]
     [InlineData("known to be bad", 0, "level_balance_version=5 core_level_balance_0_0=500 corrupted_level_balances={\"List\":[4,5]}", "91", 1)]
-    [InlineData("unreadable", 0, "level_balance_version=5 core_level_balance_0_0={\"", "91", 1)]
-    [InlineData("unreadable managers", 0, "level_balance_version=5 core_level_balance_0_0=500 manager_level_balance={\"List\":[]}", "91", 1)]
-    [InlineData("unreadable coefficient", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients=1", "91", 1)]
-    [InlineData("everything for free", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients={\"List\":[0]}", "91", 1)]
+    [InlineData("unreadable", 0, "level_balance_version=5 core_level_balance_0_0={\"", "91", 5)]
+    [InlineData("unreadable managers", 0, "level_balance_version=5 core_level_balance_0_0=500 manager_level_balance={\"List\":[]}", "500", 5)]
+    [InlineData("unreadable coefficient", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients=1", "500", 5)]
+    [InlineData("everything for free", 0, "level_balance_version=5 core_level_balance_0_0=500 money_price_coefficients={\"List\":[0]}", "500", 5)]
     [InlineData("sent for the second round", 18, "level_balance_version=5 core_level_balance_0_0=500 core_level_balance_1_0=900", "900", 5)]
     [InlineData("nothing for the third round", 36, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
     public void A_new_level_takes_what_was_sent_if_it_is_good(string _, int level, string sent, string startMoney, int version)

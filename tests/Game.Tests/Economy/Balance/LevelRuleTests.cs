@@ -8,9 +8,9 @@ public class LevelRuleTests
     /// <summary>The first round, and the first level once more without its lessons.</summary>
     public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count + 1)];
 
-    static string Document(int level) => BalanceDocument.Packaged($"core_level_balance_{level / Campaign.Levels.Count}_{level % Campaign.Levels.Count}");
+    static string Name(int level) => $"core_level_balance_{level / Campaign.Levels.Count}_{level % Campaign.Levels.Count}";
     static StationId[] Stations(int level) => [.. Campaign.Level(level).Plots.Select(plot => plot.Business)];
-    static CoreLevelBalanceConfig Balance(int level) => CoreLevelBalanceConfig.Read(Document(level), Stations(level));
+    static CoreLevelBalanceConfig Balance(int level) => CoreLevelBalanceConfig.Read(Name(level), "", Stations(level));
 
     /// <summary>Nothing earns without a worker, so a level that can't be begun can never be played.</summary>
     [Theory, MemberData(nameof(Levels))]
@@ -33,7 +33,7 @@ public class LevelRuleTests
         var (balance, stations) = (Balance(level), Stations(level));
         var sold = balance.LevelUpgrades.ToLookup(upgrade => upgrade.Type);
 
-        Assert.Empty(CoreLevelBalanceConfig.CreateReport(Document(level), stations).Warnings);
+        Assert.Empty(CoreLevelBalanceConfig.CreateReport(BalanceDocument.Packaged(Name(level)), stations).Warnings);
         Assert.All(stations, station => Assert.Equal([0, 1, 2, 3], sold[buy_station_employee].Where(one => one.Station == station).Select(one => one.Value)));
         Assert.Equal(Enumerable.Range(0, Campaign.Level(level).Sections), sold[unlock_road_segment].Select(section => (int)section.Value));
         Assert.Equal(1.25 * balance.Stages.Count * stations.Length, 1 + sold[add_visitor].Sum(visitors => visitors.Value));

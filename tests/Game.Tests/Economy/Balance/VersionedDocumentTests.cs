@@ -6,10 +6,10 @@ public class VersionedDocumentTests
 {
     sealed class Prices : IVersionedConfig
     {
-        public int Version { get; init; }
+        public int Version { get; init; } = 1;
         public bool UseForNewPlayersOnly { get; init; }
         public bool IsTemporary { get; init; }
-        public string Name { get; init; } = "";
+        public string Name { get; init; } = "packaged";
 
         public void Check(BalanceReport report)
         {
@@ -20,6 +20,7 @@ public class VersionedDocumentTests
 
     const string Key = PrefKeys.GameBalanceKey;
 
+    /// <summary>The game's own document says nothing about names, so that they are what they are without one.</summary>
     /// <param name="sent">"version name", with "new" for new players only and "temporary" behind it. The packaged one is version 1.</param>
     /// <param name="chosen">The name of the document that is used.</param>
     /// <param name="kept">And of the one that is saved after that.</param>
@@ -34,7 +35,8 @@ public class VersionedDocumentTests
     [InlineData("a newer one, but only for new players", "11 newer new", "10 old", "old", "old")]
     [InlineData("one of the first versions, which were for new players", "2 second", "", "packaged", "")]
     [InlineData("one that can't be read", "oops", "10 old", "old", "old")]
-    [InlineData("an incomplete one", "11", "10 old", "old", "old")]
+    [InlineData("a newer one with a slip in it", "11", "10 old", "packaged", "")]
+    [InlineData("the first one, numbered as the game's own", "1 first new", "", "packaged", "")]
     [InlineData("the saved one can't be read", "default", "oops", "packaged", "")]
     [InlineData("a newer one, while the saved one can't be read", "11 newer", "oops", "newer", "newer")]
     public void The_newest_document_that_is_good_and_meant_for_the_player_is_used(string _, string sent, string saved, string chosen, string kept)
@@ -46,8 +48,8 @@ public class VersionedDocumentTests
         if (saved.Length > 0)
             PrefsManager.SetString(Key, Text(saved));
 
-        Assert.Equal(chosen, VersionedDocuments.Choose(Text(sent), Key, () => new Prices { Version = 1, Name = "packaged" }, isForEveryone: false).Name);
-        Assert.Equal(kept, Records.FromText<Prices>(PrefsManager.GetString(Key)).Name);
+        Assert.Equal(chosen, VersionedDocuments.Choose<Prices>(Text(sent), Key, "gifts", isForEveryone: false).Name);
+        Assert.Equal(kept, PrefsManager.HasKey(Key) ? Records.FromText<Prices>(PrefsManager.GetString(Key)).Name : "");
     }
 
     static string Text(string document) => document.Split(' ') is [var version, .. var rest] && int.TryParse(version, out var number)

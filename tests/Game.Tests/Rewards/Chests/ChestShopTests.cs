@@ -117,6 +117,36 @@ public class ChestShopTests
         static BuildingChestUI? ChestOf(Newcomer player) => player.Get<SStationChest>().GetChestUI(player.Business(0).Station.Type);
     }
 
+    /// <summary>Lily comes for certain only with the one over the pawn shop.</summary>
+    [Theory]
+    [InlineData(1, LootBoxType.rare, LootBoxType.tutorial_lilly)]
+    [InlineData(4, LootBoxType.common, LootBoxType.rare, LootBoxType.renovation, LootBoxType.fuel_chest_rare)]
+    public void A_chest_that_nobody_took_comes_after_the_renovation_or_with_the_next_level(int level, params LootBoxType[] expected)
+    {
+        var save = Newcomer.SaveOn(level);
+        save.SetInt(PrefKeys.ManagersCompensated, 2);
+        using var player = new Newcomer(save);
+        var opened = new List<LootBoxType>();
+        player.Get<QuestEvents>().LootBoxOpening += chest => opened.Add(chest.LootBoxType);
+        var business = player.Get<ICurrentLevel>().Level.Node.All<BuildingComponent>().Single(business => business.Station.Type == StationType.PawnShop);
+        business.Unlock();
+        if (business.Building.IsRenovationAvailable)
+        {
+            business.Renovate();
+            player.Game.Play(business.Building.RenovationDuration + 4);
+            player.OpenChests();
+            Assert.Equal(expected[..1], opened);
+        }
+
+        player.Get<LevelUpPresenter>().LevelUp().Detach();
+        player.Tap(player.WaitFor<RewardsScreen>().Node);
+        player.Game.Play(3);
+        player.OpenChests();
+        Assert.Equal(expected.Order(), opened.Order());
+        player.Game.EnterLevel();
+        Assert.Null(player.Get<LootBoxInventory>().FirstDataToOpen);
+    }
+
     sealed class Calendar : IGameModule, IRunningLevelEvents
     {
         public int EventId { get; set; } = 1;

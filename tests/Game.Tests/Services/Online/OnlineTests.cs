@@ -108,14 +108,17 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
-    public void A_purchase_is_sent_without_waiting_for_the_minute()
+    public void A_purchase_is_sent_without_waiting_for_the_minute_and_our_support_can_tell_when()
     {
         using var player = _backend.Open();
+        Assert.Contains("Last backup: N/A", player.Get<SupportMail>().PlayerInfo);
         WaitForClient(player.Game);
         PlayUntil(player.Game, () => _backend.Uploads == 1, seconds: 10);
         Gems(player).Add(80);
         player.Get<QuestEvents>().OnPurchaseMade();
         PlayUntil(player.Game, () => _backend.Uploads == 2, seconds: 20);
+        Play(player.Game, 1);
+        Assert.Contains($"Last backup: {player.Game.Runtime.Clock.Now:yyyy.MM.dd HH}:", player.Get<SupportMail>().PlayerInfo);
     }
 
     [Fact]

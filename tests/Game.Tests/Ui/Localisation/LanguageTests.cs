@@ -34,6 +34,24 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
+    public void The_first_picture_speaks_the_language_of_the_players_system_and_then_his_own()
+    {
+        var save = new MemoryStore();
+        Assert.Contains(Hint(save), Hints("de"));
+        save.SetString(PrefKeys.UsedLanguage, "fr");
+        Assert.Contains(Hint(save), Hints("fr"));
+
+        static string Hint(MemoryStore save)
+        {
+            using var game = new GameHost(save, isWatched: false, host: new GermanDesk());
+            var known = Hints("en").Concat(Hints("de")).Concat(Hints("fr")).ToHashSet();
+            return game.Runtime.Scenes.Lasting.All<Label>().Select(label => label.Text).Single(known.Contains);
+        }
+
+        static IEnumerable<string> Hints(string language) => Texts.Of(language).Where(text => text.Key.StartsWith("loader_hint_")).Select(text => text.Value);
+    }
+
+    [Fact]
     public void Open_windows_speak_a_new_language_at_once_and_the_level_follows_when_the_player_keeps_it()
     {
         LongLanguage.Teach();
@@ -89,5 +107,10 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal("BENZİNCİ ILIK 東京", "Benzinci ılık 東京".InCapitals());
         Assert.Equal("DOTTIE TEMİZ CONNIE", $"{"manager_rare_entertainment".Localized()} {"m_mafia_2".Localized()}".InCapitals());
         Assert.Equal("Yalnız Benzinci 東京", "YALNIZ BENZİNCİ 東京".FromCapitals());
+    }
+
+    sealed class GermanDesk : Host
+    {
+        public override string Language => "de-AT";
     }
 }

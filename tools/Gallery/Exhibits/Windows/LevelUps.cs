@@ -17,7 +17,12 @@ sealed class LevelUps : IExhibits
         {
             foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values)
                 station.UpgradedLevelNumber.Value = 100;
-            Reward[] rewards = [new(RewardId.CurrencyGem, RewardType.Currency, 20, RewardSource.LevelUp), new(RewardId.CurrencyHammer, RewardType.Currency, 5, RewardSource.LevelUp)];
+            // With chests that he has left over his businesses.
+            Reward[] rewards =
+            [
+                LootBoxType.rare.AsReward(RewardSource.LevelUp), new(RewardId.CurrencyHammer, RewardType.Currency, 5, RewardSource.LevelUp),
+                LootBoxType.common.AsReward(RewardSource.LevelUp, 3), LootBoxType.renovation.AsReward(RewardSource.LevelUp, 2), LootBoxType.fuel_chest_rare.AsReward(RewardSource.LevelUp),
+            ];
             level.Get<MUI>().ShowModeledWindowByFade<LevelUpPopup, LevelUpPopupModel>(new(0, [.. level.All<ILevelUpCondition>().Take(1)], rewards));
         });
     }

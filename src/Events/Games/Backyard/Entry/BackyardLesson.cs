@@ -1,7 +1,7 @@
 namespace Events;
 
 /// <summary>The first time in the garden, an arrow stands where a key lies, and after the first chest at the exchange, until its present is taken.</summary>
-sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Excavation digs, MUI ui, MPool pool) : ArrowLesson(BackyardKeys.LessonEnded, tutorials, ui, pool)
+sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Excavation digs, MUI ui, Signpost signpost) : ArrowLesson(BackyardKeys.LessonEnded, tutorials, ui, signpost)
 {
     protected override Node? Next
     {

@@ -80,10 +80,10 @@ partial class BackyardGame
         Page.Next = _digs.IsOver ? Savings.All.Count : _digs.Chests.CurrentValue % Savings.All.Count;
         Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
         Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
-        Page.Offer = $"+{ShovelStall.Video.Amount}";
+        Page.Offer = (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}");
     }
 
-    /// <summary>The owners say hello once a run, and each chest comes once from the sky.</summary>
+    /// <summary>The owners say hello once, and each chest comes once from the sky.</summary>
     async Task WelcomeAsync(BackyardScreen page, CancellationToken token)
     {
         if (_digs.IsOver || _digs.IsSeen)

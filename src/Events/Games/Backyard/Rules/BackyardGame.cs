@@ -16,15 +16,16 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     readonly TipController _tips;
     readonly BalanceProvider _shovels;
     readonly LootGenerator _loot;
+    readonly AdTerms _terms;
     readonly VictorsRemarks _remarks = new();
     BackyardField _rehearsed;
 
     public BackyardGame(
         GameDesk desk, Excavation digs, QuestEvents quests, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
-        ExchangeDesk trade, EventQuestDesk work, LootGenerator loot) : base(Definition, desk)
+        ExchangeDesk trade, EventQuestDesk work, LootGenerator loot, AdTerms terms) : base(Definition, desk)
     {
         Exchange = new(Event, digs.Chests, trade);
-        (_digs, _quests, _talks, _tips, _loot, _shovels) = (digs, quests, talks.Only(), tips, loot, desk.Stats.Get(RewardId.CurrencyShovel));
+        (_digs, _quests, _talks, _tips, _loot, _terms, _shovels) = (digs, quests, talks.Only(), tips, loot, terms, desk.Stats.Get(RewardId.CurrencyShovel));
         Jobs = new(Event, work);
         _reports = new(analytics, digs, _shovels, Event);
     }
@@ -51,6 +52,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
             _shovels.Add(FirstShovels);
             Event.Report("victor_event_started");
         };
+        Event.Returned += _digs.Return;
         Jobs.OnAwake();
     }
 

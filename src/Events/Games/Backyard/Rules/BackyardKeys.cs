@@ -6,8 +6,8 @@ static class BackyardKeys
     [IntPrefKey("VBTIK")] public const string Run = "VictorBackyardTimerIndexKey";
     [IntPrefKey("VctBckrdEvNum")] public const string Number = "m_victor_backyard_event_number";
 
-    /// <summary>The owners have said hello in this run.</summary>
-    [IntPrefKey("TtrVctBckyrd"), VictorBackyardPrefKey] public const string Opened = "VictorBackyardTutorialEnded";
+    /// <summary>The owners have said hello.</summary>
+    [IntPrefKey("TtrVctBckyrd")] public const string Opened = "VictorBackyardTutorialEnded";
 
     /// <summary>How many of his phrases Victor has used up.</summary>
     [IntPrefKey("VctBckrdMss"), VictorBackyardPrefKey] public const string Missed = "OnVictorBackyardPlayerMissedPhraseCurrentIndex";

@@ -65,6 +65,13 @@ public sealed class Excavation
         Lay(0);
     }
 
+    /// <summary>The run that was on before is on again.</summary>
+    public void Return()
+    {
+        (_saved, _numbers) = (PrefsManager.GetRecord<DigLevelSavedData>(PrefKeys.DigLevelDataKey), null);
+        Count();
+    }
+
     /// <summary>Makes the bed anew that the save doesn't know, or no longer fits.</summary>
     public void Check()
     {

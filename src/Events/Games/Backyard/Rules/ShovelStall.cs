@@ -1,20 +1,24 @@
 namespace Events;
 
 /// <summary>Shovels for commercials and for money.</summary>
-sealed class ShovelStall(FairClock clock)
+sealed class ShovelStall(FairClock clock, MAds ads)
 {
-    public const int MostVideos = 2;
+    public static readonly RewardedPlacement Placement = new("shovels", AdViewType.Shovels);
 
     /// <summary>For a commercial.</summary>
     public static readonly Reward Video = new(RewardId.CurrencyShovel, RewardType.Currency, 3, new("ad_reward"));
 
-    static readonly AdAttempts Attempts = new(BackyardKeys.Videos, BackyardKeys.LastVideo, MostVideos, TimeSpan.FromHours(2));
-
     public static readonly Deal Pack = EventPack.Of("offer_299", "victors_backyard", "shovels",
         (RewardId.CurrencyShovel, RewardType.Currency, 150), (RewardId.CurrencyGem, RewardType.Currency, 200), (RewardId.MoneyBoosterX3For20, RewardType.MoneyBooster, 1));
 
+    static readonly AdAttempts All = new(BackyardKeys.Videos, BackyardKeys.LastVideo, 2, TimeSpan.FromHours(2));
+
+    public int MostVideos => Attempts.Total;
+
     /// <summary>Commercials that are there now, and the time until the next one.</summary>
     public (int Left, TimeSpan UntilNext) Videos => Attempts.At(clock);
+
+    AdAttempts Attempts => All.For(Placement, ads);
 
     public void UseVideo() => Attempts.Use(clock);
 }

@@ -26,7 +26,7 @@ public sealed class VictorBalanceConfig
 
     public static VictorBalanceConfig Load(bool isSimple)
     {
-        var numbers = BalanceDocument.Read<VictorBalanceConfig>(BalanceDocument.Packaged("victors_backyard_balance"), (document, report) => document.Check(report));
+        var numbers = BalanceDocument.Read<VictorBalanceConfig>("victors_backyard_balance", "", (document, report) => document.Check(report));
         numbers._isSimple = isSimple;
         return numbers;
     }
@@ -48,7 +48,7 @@ public sealed class VictorBalanceConfig
 
     public void Check(BalanceReport report)
     {
-        report.Require(_codeVersion == ProjectCodeVersion, $"the garden is for code version {_codeVersion}");
+        BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the garden is for code version {_codeVersion}");
         report.Require(_chests.Count > 0 && _chests.Count % VictorsChests.Length == 0 && _chests.TrueForAll(chest => chest.Rewards.Count > 0), $"Victor has {_chests.Count} full chests");
         report.CheckRewards(_chests.SelectMany(chest => chest.Rewards), "Victor's chests");
         foreach (var levels in new[] { _levels, _simpleLevels })

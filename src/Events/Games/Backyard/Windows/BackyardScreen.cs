@@ -26,8 +26,8 @@ public sealed partial class BackyardScreen : GamePage
     /// <summary>One of his chests was tapped, by its place.</summary>
     public event Action<int>? SavingsTapped;
 
-    /// <summary>What the main button adds.</summary>
-    public string Offer { set => _offer.Text = value; }
+    /// <summary>What the main button adds, and for what.</summary>
+    public (Sprite Price, string Shovels) Offer { set => (_offer.Icon, _offer.Text) = value; }
 
     /// <summary>The chest that is dug for, from 0; 5 when all are gone.</summary>
     public int Next { set => _savings.Show(value); }

@@ -5,7 +5,6 @@ namespace Events;
 /// <summary>Ways to more shovels: watching, money, work, and somebody who has borrowed some.</summary>
 public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
 {
-    static readonly RewardedPlacement Placement = new("shovels", AdViewType.Shovels);
     static readonly Tones Ground = new(0xFFB0A0, 0xE8604E);
 
     ShovelStall _stall;
@@ -14,7 +13,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     ClocksService _clocks;
     MUI _ui;
     OffersService _offers;
-    ListRow _offered;
+    ListRow _watching, _offered;
     UIRewardedButton _video;
     Label _store;
 
@@ -41,7 +40,7 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
             _ui.GetWindow<EventQuestsPopup>().Open(_game.Jobs);
         };
         return kit.PicturePopup("backyard_more", HeaderLook.Red, kit.Person(Cast.Vivian, "Explain"), kit.Tag("backyard_more_tag".Localized(), TagLook.Navy),
-            kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
+            _watching = kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
             kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
             kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work")),
             _offered = kit.OfferRow(_offers, BackyardGame.Definition, RewardId.CurrencyShovel, this, BackyardIcons.Shovel, Ground, "backyard_borrowed"),
@@ -59,8 +58,9 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
     void Refresh()
     {
         var (left, untilNext) = _stall.Videos;
-        _store.Text = "backyard_videos".Localized(left, ShovelStall.MostVideos);
-        _video.Initialize(Placement, $"+{ShovelStall.Video.Amount}");
+        _store.Text = "backyard_videos".Localized(left, _stall.MostVideos);
+        _video.Initialize(ShovelStall.Placement, $"+{ShovelStall.Video.Amount}");
+        _watching.Title.SetText(_video.IsFree ? "ad_on_the_house" : "backyard_watch");
         if (left == 0)
             _video.SetCooldown(untilNext.TotalSeconds);
     }

@@ -18,6 +18,11 @@ sealed class BoardGameExhibits : IExhibits
             Lay(screen, Reached);
             screen.ShowTask(BoardTask.Open);
         }),
+        GameExhibit.Page<BoardGameScreen>("board-game-done", () => Prepare(Reached), screen =>
+        {
+            Lay(screen, Reached);
+            screen.ShowTask(BoardTask.Nothing);
+        }),
         GameExhibit.Page<BoardGameScreen>("board-game-first", () => Prepare(First), screen => Lay(screen, First)),
         GameExhibit.Show<BoardGameScreen>("board-game-play", Play),
         GameExhibit.Show<BoardGameScreen>("board-game-roads", Change),

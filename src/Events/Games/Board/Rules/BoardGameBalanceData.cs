@@ -9,7 +9,7 @@ public sealed class BoardGameBalanceData
     public int SegmentCost { get; init; }
 
     /// <summary>With the lowest bet.</summary>
-    public int FuelPerSpin { get; init; }
+    public int FuelPerSpin { get => Math.Max(1, field); init; }
     public int StartFuel { get; init; }
     public List<int> BetMultipliers { get; init; } = [];
 
@@ -29,7 +29,7 @@ public sealed class BoardGameBalanceData
     internal void Check(BalanceReport report)
     {
         report.Require(SegmentCost > 0, $"Board game balance has no segment cost: {SegmentCost}.");
-        report.Require(FuelPerSpin > 0 && StartFuel >= 0, "a spin of the board game costs nothing");
+        report.Require(StartFuel >= 0, "the road game takes fuel away");
         report.Require(BetMultipliers.Count > 0, "Board game balance has no bet multipliers.");
         report.Require(BetMultipliers.TrueForAll(bet => bet > 0), "a bet of the board game is free");
         report.Require(Stops.Count > 0, "Board game balance has no cells.");

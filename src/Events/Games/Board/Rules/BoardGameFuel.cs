@@ -31,6 +31,7 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
             _record = new() { Begun = clock.Now.Ticks };
             Save();
         };
+        _event.Returned += () => _record = PrefsManager.GetRecord<Record>(BoardGameKeys.Fuel);
         level.Own(clocks.Seconds.Subscribe(_ => FillUp()));
         level.Own(Observable.FromEvent<string>(on => quests.LevelQuestRewardGot += on, off => quests.LevelQuestRewardGot -= off).Subscribe(_ => Pay()));
     }

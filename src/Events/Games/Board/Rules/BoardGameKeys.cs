@@ -2,9 +2,9 @@ namespace Events;
 
 static class BoardGameKeys
 {
-    [IntPrefKey("BrdGmEvNm")] public const string Run = "BoardGameEventNumKey";
+    [IntPrefKey("BdGmEVKy", Before = "BrdGmEvNm")] public const string Run = "BoardGameEventNumKey";
     [IntPrefKey("BrdGmNm")] public const string Number = "BoardGameRunNumber";
-    [IntPrefKey("BrdGmAnn")] public const string Announced = "BoardGameAnnounceLastShownIndex";
+    [IntPrefKey("BGALSI", Before = "BrdGmAnn")] public const string Announced = "BoardGameAnnounceLastShownIndex";
     [IntPrefKey("BGFTE")] public const string LessonEnded = "BoardGameFirstTutorialEnded";
 
     [StringPrefKey("BrdGmDt"), BoardGamePrefKey] public const string Progress = "BoardGameDataKey";

@@ -75,6 +75,9 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 
     public void OnAwake() => level.Own(remote.ConfigChanged.Subscribe(_ => _numbers = null));
 
+    /// <summary>The run that was on before is on again.</summary>
+    public void Return() => (_record, _numbers) = (PrefsManager.GetRecord<Record>(BoardGameKeys.Progress), null);
+
     /// <summary>A new run begins with nothing.</summary>
     public void Begin()
     {

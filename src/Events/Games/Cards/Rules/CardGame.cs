@@ -6,8 +6,11 @@ namespace Events;
 /// The card game as the player has it: his deck, what lies in the bank, and what protects it. Whoever changes it saves that together with the
 /// price, before any card moves.
 /// </summary>
-public sealed class CardGame(MRemoteConfig remote)
+public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, IEnumerable<IOperationCards> cells)
 {
+    /// <summary>Both are worth two gems.</summary>
+    const int BourbonForACell = 14;
+
     readonly ReactiveProperty<int> _level = new(PrefsManager.GetRecord<Record>(CardMadnessKeys.Game).Level);
     Record _record = PrefsManager.GetRecord<Record>(CardMadnessKeys.Game);
     CardMadnessGameConfig? _numbers;
@@ -58,12 +61,12 @@ public sealed class CardGame(MRemoteConfig remote)
         {
             var (cards, gone) = (Deck.GetCards(Round), _record.Defused);
             var first = (_record.Level + Round) % cards.Count;
-            return [.. cards.Skip(first).Concat(cards.Take(first)).Where(card => !IsBomb(card) || gone-- <= 0).Select(Enlarge)];
+            return [.. cards.Skip(first).Concat(cards.Take(first)).Where(card => !IsBomb(card) || gone-- <= 0).Select(Deal)];
         }
     }
 
     /// <summary>The best that the deck has, one of each kind.</summary>
-    public IReadOnlyList<Reward> Best => [.. Enumerable.Range(0, Deck.Parties.Count).Reverse().SelectMany(Deck.GetCards).Where(card => !IsBomb(card)).DistinctBy(card => card.ID).Select(Enlarge)];
+    public IReadOnlyList<Reward> Best => [.. Enumerable.Range(0, Deck.Parties.Count).Reverse().SelectMany(Deck.GetCards).Where(card => !IsBomb(card)).Select(Deal).DistinctBy(card => card.ID)];
 
     public static bool IsBomb(Reward card) => card.ID == RewardId.CurrencyCardMadnessBomb;
 
@@ -71,6 +74,15 @@ public sealed class CardGame(MRemoteConfig remote)
     public void Begin()
     {
         (_record, _numbers) = (new() { Shields = Shields, Chances = Chances }, null);
+        Save();
+    }
+
+    /// <summary>The run that was on before is on again.</summary>
+    public void Return()
+    {
+        var record = PrefsManager.GetRecord<Record>(CardMadnessKeys.Game);
+        (record.Shields, record.Chances) = (Shields, Chances);
+        (_record, _numbers) = (record, null);
         Save();
     }
 
@@ -135,7 +147,7 @@ public sealed class CardGame(MRemoteConfig remote)
     /// <returns>What he takes home: the bank, or nothing after a bomb.</returns>
     public IReadOnlyList<Reward> End(IEnumerable<EventDefinition> beside)
     {
-        IReadOnlyList<Reward> won = !IsStarted || IsLost ? [] : [.. _record.Bank, .. beside.Select(Deck.GetLoot).OfType<Reward>().Select(Enlarge)];
+        IReadOnlyList<Reward> won = !IsStarted || IsLost ? [] : [.. _record.Bank, .. beside.Select(Deck.GetLoot).OfType<Reward>().Select(Deal)];
         if (IsStarted && _record.Round >= Deck.Parties.Count)
             (_record.Level, _record.Attempts, _record.WinStreak) = (_record.Level + 1, 0, Numbers.HasStreaks ? Math.Min(WinStreak + 1, Numbers.WinStreakCap) : 0);
         else
@@ -146,15 +158,19 @@ public sealed class CardGame(MRemoteConfig remote)
     }
 
     /// <summary>What he wins is as large as it was when he saw it, whatever becomes of his streak until he has it.</summary>
-    Reward Enlarge(Reward prize) => WinStreakFactor.Enlarge(prize, StreakPercent, Numbers.IsScalable);
+    Reward Deal(Reward prize) => WinStreakFactor.Enlarge(Suit(prize), StreakPercent, Numbers.IsScalable);
+
+    /// <summary>He plays only for what he can use. A collector of cars has no workshop, and no use for charging cells before he has a card that takes them.</summary>
+    Reward Suit(Reward prize) => prize.ID == RewardId.CurrencyChargingCell && collection.IsCars && cells.Only() is not { HasAny: true }
+        ? prize.TurnedInto(RewardId.CurrencyBourbon, RewardType.Currency, prize.GetIntAmount() * BourbonForACell) : prize.For(collection);
 
     /// <summary>All that a deck can give, added up.</summary>
     /// <inheritdoc cref="End"/>
     public IReadOnlyList<Reward> GetPrizes(IEnumerable<EventDefinition> beside) =>
-        [.. Deck.Prizes.Concat(beside.Select(Deck.GetLoot).OfType<Reward>()).Select(Enlarge).Summed().ByRarity()];
+        [.. Deck.Prizes.Concat(beside.Select(Deck.GetLoot).OfType<Reward>()).Select(Deal).Summed().ByRarity()];
 
     /// <summary>The same, of all decks.</summary>
-    public IReadOnlyList<Reward> AllPrizes => [.. Numbers.Decks.SelectMany(deck => deck.Prizes).Summed().ByRarity()];
+    public IReadOnlyList<Reward> AllPrizes => [.. Numbers.Decks.SelectMany(deck => deck.Prizes).Select(Suit).Summed().ByRarity()];
 
     /// <summary>For developers: another deck, or another streak. What lies on the table is gone.</summary>
     internal void GoTo(int level, int streak)

@@ -13,15 +13,16 @@ partial class CardMadnessGame
 
     Task SellTokensAsync(CancellationToken token)
     {
-        var before = _tokens.CurrentAmount;
+        var (before, videos) = (_tokens.CurrentAmount, TokenVideos.For(TokenVideo, _ads));
+        var (left, wait) = videos.At(_clock);
         var jobs = new Kit().Button(Look.Orange, "Go!");
         jobs.Clicked += () => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests);
         return OfferAsync("cards_tokens_line", () => _tokens.CurrentAmount > before, token,
             Watch(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare), TokenVideo, () =>
             {
-                TokenVideos.Use(_clock);
+                videos.Use(_clock);
                 Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
-            }, TokenVideos.At(_clock) is (0, var wait) ? wait : TimeSpan.Zero),
+            }, left, left == 0 ? wait : TimeSpan.Zero),
             Buy(CardIcons.CardToken, CardPacks.Tokens) with { Note = "game_leftovers" }, new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
     }
 
@@ -86,10 +87,13 @@ partial class CardMadnessGame
         return new(new(picture, $"x{deal.Rewards[0].Amount}", RarityLook.Legendary), price.Button);
     }
 
+    /// <param name="left">How often, where that is more than once.</param>
     /// <param name="wait">Until there is a commercial for it again.</param>
-    static Ware Watch(CardPrize look, RewardedPlacement placement, Action earned, TimeSpan wait = default)
+    static Ware Watch(CardPrize look, RewardedPlacement placement, Action earned, int left = 0, TimeSpan wait = default)
     {
-        var video = new Kit().AdButton();
+        var (video, count) = (new Kit().AdButton(), new Kit().Badge(tones: Tones.Navy));
+        count.Count = left;
+        video.With(count);
         video.Earned += () => PrefsManager.Together(earned);
         return new(look, video.Button)
         {

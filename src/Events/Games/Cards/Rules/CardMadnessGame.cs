@@ -15,13 +15,14 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     readonly QuestEvents _facts;
     readonly TipController _tips;
     readonly FairClock _clock;
+    readonly MAds _ads;
     readonly BalanceProvider _tokens;
 
     public CardMadnessGame(
         GameDesk desk, CardGame cards, QuestEvents facts, TipController tips, FairClock clock, ExchangeDesk trade, EventQuestDesk jobs) : base(Definition, desk)
     {
         Exchange = new(Event, cards.Level, trade);
-        (_cards, _facts, _tips, _clock, _tokens) = (cards, facts, tips, clock, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
+        (_cards, _facts, _tips, _clock, _ads, _tokens) = (cards, facts, tips, clock, trade.Ads, desk.Stats.Get(RewardId.CurrencyCardMadnessToken));
         Quests = new(Event, jobs);
     }
 
@@ -54,6 +55,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
             _cards.Begin();
             _tokens.Add(FreeDecks * Price);
         };
+        Event.Returned += _cards.Return;
         Quests.OnAwake();
     }
 

@@ -16,9 +16,9 @@ static class CardMadnessKeys
     [StringPrefKey("CMQstDay"), CardMadnessPrefKey] public const string QuestDay = "CardMadnessQuestDay";
 
     /// <summary>Commercials for tokens that are left, and since when the next one comes.</summary>
-    [IntPrefKey("MdnssTknAds"), CardMadnessPrefKey] public const string TokenAds = "MadnessTokenAdsAvailable";
+    [IntPrefKey("MdnssTknAdAv", Before = "MdnssTknAds"), CardMadnessPrefKey] public const string TokenAds = "MadnessTokenAdsAvailable";
 
-    [StringPrefKey("MdnssTknAdDt"), CardMadnessPrefKey] public const string TokenAdTime = "MadnessTokenOfferLastAdDate";
+    [StringPrefKey("MdnssTkOffLs", Before = "MdnssTknAdDt"), CardMadnessPrefKey] public const string TokenAdTime = "MadnessTokenOfferLastAdDate";
 
     [StringPrefKey] public const string Exchange = "LteSoftShopCardMadnessKey";
     [IntPrefKey("CMGfts"), CardMadnessPrefKey] public const string Gifts = "CardMadnessExchangeGifts";

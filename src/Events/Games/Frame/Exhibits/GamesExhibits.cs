@@ -27,7 +27,7 @@ sealed class GamesExhibits : IExhibits
         if (hasLetter)
         {
             level.Get<FeatureGates>().Of("mailbox").Open();
-            level.Get<ILocalLetters>().TryAdd(new(name, ended.Name!, "game_rest_text", Won));
+            level.Get<ILocalLetters>().TryAdd(new(name, ended.Name!, "game_rest_text", Won) { Kind = ended.Feature });
             level.Get<Runtime>().Play(1);
         }
         level.Get<MUI>().GetWindow<T>().OpenByFade();

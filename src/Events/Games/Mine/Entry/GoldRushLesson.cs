@@ -20,7 +20,7 @@ sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, Go
         await guide.Lead(() => page.TradeButton.Node, () => IsOver || Shop is not null || game.Exchange.IsAway, "gold_rush_lesson_5");
         await guide.Lead(() => Shop?.Present?.Node, () => IsOver || game.Exchange.Present is null);
         if (Shop is { } shop)
-            await guide.LeadOut(shop);
+            await guide.LetStay(shop);
     }
 }
 

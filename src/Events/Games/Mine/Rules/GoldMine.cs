@@ -17,11 +17,14 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     MinePlan? _plan;
 
     /// <summary>Of the last run that has begun.</summary>
-    public RemoteGoldRushBalanceConfig Numbers => _numbers ??=
-        RemoteGoldRushBalanceConfig.Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition), IsBegun);
+    public RemoteGoldRushBalanceConfig Numbers => _numbers ??= Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition));
 
-    /// <summary>As it was saved: somebody has dug in this one.</summary>
-    public static bool IsBegun => PrefsManager.GetRecord<Record>(GoldRushKeys.Mine) is not { Dug: [], Digging: Record.Nothing };
+    /// <summary>As the saved run has them: whoever has dug in a mine goes on with the same.</summary>
+    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys)
+    {
+        var saved = PrefsManager.GetRecord<Record>(GoldRushKeys.Mine);
+        return RemoteGoldRushBalanceConfig.Load(remote, balanceKeys, !saved.IsNew, saved.IsOwn);
+    }
 
     /// <summary>Mines that he has left behind.</summary>
     public ReadOnlyReactiveProperty<int> Number => _number;
@@ -36,7 +39,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     public bool HasPass => _record.HasPass;
 
     /// <summary>Nobody has been in this one yet.</summary>
-    public bool IsNew => _record is { Dug: [], Digging: Record.Nothing };
+    public bool IsNew => _record.IsNew;
 
     /// <summary>The block that he digs.</summary>
     public Cell? Digging => _record.Digging == Record.Nothing ? null : PlaceOf(_record.Digging);
@@ -105,8 +108,15 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     /// <summary>A new run begins with nothing.</summary>
     public void Begin()
     {
-        (_record, _numbers, _plan) = (new() { Luck = Runtime.Current.Random.Range(1, 1_000_000) }, null, null);
+        (_record, _numbers, _plan) = (new() { Luck = Runtime.Current.Random.Range(1, 1_000_000), IsOwn = !remote.GetBooleanValue("gold_rush_update") }, null, null);
         Save();
+    }
+
+    /// <summary>The run that was on before is on again.</summary>
+    public void Return()
+    {
+        (_record, _numbers, _plan) = (PrefsManager.GetRecord<Record>(GoldRushKeys.Mine), null, null);
+        _number.Value = _record.Number;
     }
 
     /// <summary>The player has come, now or some time ago.</summary>
@@ -202,6 +212,9 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     {
         public const int Nothing = -1;
 
+        /// <summary>The mines are the game's own, also when a server sends others.</summary>
+        public bool IsOwn;
+
         /// <summary>Mines that he has left behind.</summary>
         public int Number;
 
@@ -212,6 +225,8 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         public int Drills;
 
         public int Digging = Nothing;
+        public bool IsNew => this is { Dug: [], Digging: Nothing };
+
         public long Begun;
         public double Seconds;
         public bool HasPass;

@@ -12,7 +12,7 @@ partial class GoldRushGame
         Exchange = new(RewardId.CurrencyGoldNugget, "gold_rush_shop", 100, 20, 30, 40)
         {
             Guise = Guises.Prospector, Report = "gold_rush_soft_shop", LastLevel = 0,
-            FromEvent = static (remote, keys) => RemoteGoldRushBalanceConfig.Load(remote, keys, GoldMine.IsBegun).Exchange,
+            FromEvent = static (remote, keys) => GoldMine.Load(remote, keys).Exchange,
             StockKey = PrefKeys.GoldRushSoftShopSavesKey, DocumentKey = GoldRushKeys.Exchange, GiftsKey = GoldRushKeys.Gifts, LastGiftKey = GoldRushKeys.LastGift,
         },
         Stand = new("stand_mine", 0x5A2408, new(StandIcons.Raccoon, new(0xFFC24A, 0xD8701A)), mesh =>

@@ -87,14 +87,21 @@ partial class GoldRushGame
             return;
         }
         if (field[block].Kind == BlockKind.Shell)
-            _tips.ShowTip("mine_shell", page.PlaceOf(block));
+            Refuse("mine_shell");
         else if (!MinePlan.CanReach(field, block))
-            _tips.ShowTip("mine_no_way", page.PlaceOf(block));
+            Refuse("mine_no_way");
         else if (field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block)
-            _tips.ShowTip("mine_busy", page.PlaceOf(block));
+            Refuse("mine_busy");
         else
             page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), _mine[block].IsSurprise ? "?" : $"{_mine[block].Nuggets}");
         Refresh(page);
+
+        void Refuse(string why)
+        {
+            // While June leads him, she has the word.
+            if (Runtime.Current.Ui.Admits is null)
+                _tips.ShowTip(why, page.PlaceOf(block));
+        }
     }
 
     void Refresh(MineScreen page)

@@ -50,6 +50,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
             _mine.Begin();
             _drills.Add(FirstDrills);
         };
+        Event.Returned += _mine.Return;
     }
 
     /// <summary>

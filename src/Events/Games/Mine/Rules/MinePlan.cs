@@ -16,7 +16,7 @@ sealed record MinePlan(int Number, int Columns, IReadOnlyList<MineBlock> Blocks)
 
     /// <summary>As the player sees it.</summary>
     public MineField Show(IReadOnlyCollection<int> dug, bool hasPass) => new(Columns,
-        [.. Blocks.Select((block, index) => new MineCell(block.NeedsPass && !hasPass ? BlockKind.Pass : block.Kind, block.Look, dug.Contains(index)))], Number);
+        [.. Blocks.Select((block, index) => new MineCell(block.NeedsPass && !hasPass ? BlockKind.Pass : block.Kind, block.Look, block.IsOpen || dug.Contains(index)))], Number);
 
     /// <summary>Whether somebody without the pass comes to each block that he may dig, and to the last one.</summary>
     public bool HasWay()
@@ -38,6 +38,10 @@ sealed record MinePlan(int Number, int Columns, IReadOnlyList<MineBlock> Blocks)
 sealed record MineBlock(BlockKind Kind)
 {
     public bool NeedsPass { get; init; }
+
+    /// <summary>There is nothing in its place.</summary>
+    public bool IsOpen { get; init; }
+
     public DigWork Work { get; init; }
 
     /// <summary>With the golden pass.</summary>

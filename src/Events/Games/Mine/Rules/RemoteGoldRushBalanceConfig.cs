@@ -6,7 +6,7 @@ namespace Events;
 /// </summary>
 public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 {
-    const int ProjectCodeVersion = 3, MineCount = 3, VideoCount = 3, MostPlaces = 100, NoReward = -1;
+    const int ProjectCodeVersion = 3, MineCount = 3, VideoCount = 3, MostPlaces = 100, NoReward = -1, DoubleTree = 0;
 
     static readonly RewardSource Source = new("gold_rush");
     static readonly Logger Log = Logger.For<RemoteGoldRushBalanceConfig>();
@@ -64,13 +64,14 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     public double GetDrillFactor(int number) => _l._dr.Count == 0 ? 1 : _l._dr[Math.Min(number, _l._dr.Count - 1)];
 
     /// <param name="isBegun">Somebody digs by it already.</param>
-    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys, bool isBegun = false)
+    /// <param name="isOwn">The run is played in the game's own mines, whatever a server sends. What it puts into single blocks is there all the same.</param>
+    public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys, bool isBegun = false, bool isOwn = false)
     {
         var key = balanceKeys.ElementAtOrDefault(1) ?? "";
-        var (prizes, report) = BalanceDocument.ReadWithReport<RemoteGoldRushMineRewardsConfig>(key == "" ? "" : remote.GetFeatureFlagString(key), static (_, _) => { });
-        var mines = EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, prizes.IsOne ? "" : key, "gold_rush_balance", GoldRushKeys.Balance, isBegun);
-        if (prizes.IsOne)
-            mines.Take(prizes, report);
+        var prizes = BalanceDocument.ReadSent<RemoteGoldRushMineRewardsConfig>("gold_rush_prizes", key == "" ? "" : remote.GetDocument(key), static (_, _) => { });
+        var mines = EventDocuments.Load<RemoteGoldRushBalanceConfig>(remote, isOwn || prizes is { IsOne: true } ? "" : key, "gold_rush_balance", GoldRushKeys.Balance, isBegun && !isOwn);
+        if (prizes is { IsOne: true })
+            mines.Take(prizes);
         return mines;
     }
 
@@ -78,10 +79,15 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     internal MinePlan GetMine(int number)
     {
         var (mine, level) = (_b[number % MineCount], Math.Min(number, _l._n.Count - 1));
-        var columns = mine._x.Concat(mine._ex).Max() + 1;
-        var blocks = new MineBlock[mine._x.Count + mine._ex.Count];
+        var (columns, rows) = (mine._x.Concat(mine._ex).Max() + 1, mine._y.Max());
+        var common = mine._m.Where((_, i) => mine._v[i] == 0).Select(material => KindOf(_mt[material])).FirstOrDefault(kind => kind is not null) ?? BlockKind.Dirt;
+        // Where nothing is said, it is open.
+        var blocks = Enumerable.Repeat(new MineBlock(BlockKind.Dirt) { IsOpen = true }, columns * rows + 1).ToArray();
+        foreach (var (x, y, kind) in mine._ex.Zip(mine._ey, mine._ek))
+            for (var i = 0; i < (kind == DoubleTree ? 2 : 1) && x + i < columns && y < rows; i++)
+                blocks[y * columns + x + i] = new(BlockKind.Shell);
         for (var i = 0; i < mine._x.Count; i++)
-            blocks[Math.Min(mine._y[i] * columns + mine._x[i], blocks.Length - 1)] = new(Enum.Parse<BlockKind>(_mt[mine._m[i]]))
+            blocks[mine._y[i] * columns + mine._x[i]] = new(KindOf(_mt[mine._m[i]]) ?? (mine._v[i] != 0 ? BlockKind.Gold : common))
             {
                 NeedsPass = mine._v[i] != 0,
                 Work = new(Grown(mine._t[i], _l._t), Grown(mine._d[i], _l._d)),
@@ -89,8 +95,6 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 Nuggets = Grown(mine._n[i], _l._n),
                 Prizes = [.. PrizesIn(mine, i)],
             };
-        for (var i = 0; i < mine._ex.Count; i++)
-            blocks[mine._ey[i] * columns + mine._ex[i]] = new(BlockKind.Shell);
         return new(number, columns, blocks);
 
         IEnumerable<Reward> PrizesIn(Base mine, int block)
@@ -108,40 +112,54 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         int Grown(int value, List<double> factors) => (int)Math.Round(value * factors[level], MidpointRounding.AwayFromZero);
     }
 
-    /// <summary>All of them, or none.</summary>
-    void Take(RemoteGoldRushMineRewardsConfig prizes, BalanceReport report)
+    void Take(RemoteGoldRushMineRewardsConfig prizes)
     {
-        prizes.Check(report, block => block.Mine < MineCount && _b[block.Mine] is var mine && mine._x.Zip(mine._y).Contains((block.Place.X, block.Place.Y)));
-        if (report.HasErrors)
-            Log.Error($"failed to apply remote gold rush mine rewards: {string.Join("; ", report.Errors)}");
-        else
-            foreach (var (block, prize) in prizes.Prizes)
+        foreach (var (block, prize) in prizes.Prizes)
+            if (block.Mine < MineCount && _b[block.Mine] is var mine && mine._x.Zip(mine._y).Contains((block.Place.X, block.Place.Y)) && prize?.Problem is null)
                 _changed[block] = prize;
+            else
+                Log.Error($"Mine {block.Mine}, {block.Place}: {prize?.Problem ?? "there is no such block"}");
     }
+
+    /// <summary>None for a material that only another version of the game knows.</summary>
+    static BlockKind? KindOf(string material) => material.Trim().ToLowerInvariant().Split('_') switch
+    {
+        [_, "gold"] or ["gold" or "reward" or "vip", ..] => BlockKind.Gold,
+        ["dirt", ..] => BlockKind.Dirt,
+        ["stone" or "slate", ..] => BlockKind.Slate,
+        ["onix" or "crystal", ..] => BlockKind.Crystal,
+        _ => null,
+    };
 
     public void Check(BalanceReport report)
     {
-        report.Require(_codeVersion == ProjectCodeVersion, $"the mines are for code version {_codeVersion}");
+        BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the mines are for code version {_codeVersion}");
         report.Require(_s is { _spd: > 0, _rvA: > 0, _rvC: >= 0, _rvT: >= 0, _sw: > 0 }, "settings are missing or seconds per drill is not positive");
-        report.Require(_b.Count == MineCount, $"expected {MineCount} bases, got {_b.Count}");
         report.Require(_l._n.Count > 0 && HaveSameLength(_l._n, _l._d, _l._t), "level columns are missing, empty or of different length");
         report.Require(_l._dr.Count == 0 || _l._dr.Count == _l._n.Count, "level columns are missing, empty or of different length");
         report.Require(_l._n.Concat(_l._d).Concat(_l._t).Concat(_l._dr).All(factor => factor > 0), "level coefficients must be positive");
-        report.CheckRewards(_rw, "the mines");
+        CheckMines();
         CheckShop(report);
         CheckExchange(report);
         report.Require(HaveSameLength(_pu._t, _pu._on, _pu._p, _pu._m, _pu._hk.ConvertAll(_ => 0), _pu._bk.ConvertAll(_ => 0)), "push columns are missing or of different length");
-        foreach (var (index, mine) in _b.Index())
-            if (GetProblem(mine) is { } problem)
-                report.AddError($"base {index}: {problem}");
-        if (report.HasErrors)
-            return;
-        for (var number = 0; number < MineCount; number++)
-            report.Require(GetMine(number).HasWay(), $"base {number}: somebody without the pass is stuck there");
+    }
+
+    /// <summary>They and their tables go only together.</summary>
+    void CheckMines()
+    {
+        BalanceReport.Insist(_b.Count == MineCount, $"expected {MineCount} bases, got {_b.Count}");
+        foreach (var reward in _rw)
+            BalanceReport.Insist(reward.Problem is null, $"a reward of the mines {reward.Problem}");
+        foreach (var (number, mine) in _b.Index())
+        {
+            var problem = GetProblem(mine);
+            BalanceReport.Insist(problem is null, $"base {number}: {problem}");
+            BalanceReport.Insist(GetMine(number).HasWay(), $"base {number}: somebody without the pass is stuck there");
+        }
     }
 
     PlacementConfigOptimized Sell(int reward, int amount, int price, int limit, int? level, string id) =>
-        new(new() { Par0 = _rw[reward].Par0, Par1 = _rw[reward].Par1, Par2 = $"{amount}" }, price, limit, level, id);
+        new(_rw[reward].Of(amount), price, limit, level, id);
 
     void CheckExchange(BalanceReport report)
     {
@@ -172,15 +190,14 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
             return "environment columns are missing or of different length";
         if (mine._r.Exists(reward => reward != NoReward && (reward < 0 || reward >= _rw.Count)))
             return "reward index is out of the reward table";
-        if (mine._m.Exists(material => material < 0 || material >= _mt.Count || !Enum.TryParse<BlockKind>(_mt[material], out _)))
+        if (mine._m.Exists(material => material < 0 || material >= _mt.Count))
             return "material index is out of the material table";
         if (mine._t.Concat(mine._tg).Concat(mine._d).Concat(mine._dg).Any(work => work <= 0) || mine._n.Exists(nuggets => nuggets < 0) || mine._g < 0)
             return "a cell costs nothing";
-        // Each place once, and then the last row, which is a single block.
-        var places = mine._x.Zip(mine._y).Concat(mine._ex.Zip(mine._ey)).Select(place => new Cell(place.First, place.Second)).ToHashSet();
-        var (columns, rows) = (places.Max(place => place.X) + 1, places.Max(place => place.Y));
-        return places.Count <= MostPlaces && places.Count == mine._x.Count + mine._ex.Count && places.Count == columns * rows + 1 && places.Contains(new(0, rows))
-            && places.All(place => place is { X: >= 0, Y: >= 0 }) ? null : "the cells don't fill the mine";
+        // The last one has a row of its own.
+        var rows = mine._y.Max();
+        return mine._x.Concat(mine._y).Concat(mine._ex).Concat(mine._ey).Min() >= 0 && mine._x.Zip(mine._y).Where(place => place.Second == rows).ToArray() is [(0, _)]
+            && rows * (mine._x.Concat(mine._ex).Max() + 1) < MostPlaces ? null : "there is no last block, or the mine is too large";
     }
 
     static bool HaveSameLength<T>(params IEnumerable<List<T>> columns) => columns.Select(column => column.Count).Distinct().Count() == 1;

@@ -14,16 +14,6 @@ sealed class RemoteGoldRushMineRewardsConfig
     public IEnumerable<((int Mine, Cell Place) Block, RewardData? Prize)> Prizes =>
         _levels.SelectMany((mine, number) => mine.Cells.Select(block => ((number, new Cell(block.GridPosition.x, block.GridPosition.y)), block.All.FirstOrDefault())));
 
-    /// <param name="hasBlock">Whether the mines have it, and it can be dug.</param>
-    public void Check(BalanceReport report, Func<(int Mine, Cell Place), bool> hasBlock)
-    {
-        var blocks = _levels.SelectMany(mine => mine.Cells).ToList();
-        report.Require(blocks.TrueForAll(block => block.All.Count() <= 1), "a block has room for one prize");
-        report.CheckRewards(blocks.SelectMany(block => block.All), "a block");
-        foreach (var (block, _) in Prizes)
-            report.Require(hasBlock(block), $"gold rush cell not found at {block.Place}, level {block.Mine}");
-    }
-
     sealed class Mine
     {
         public List<Block> Cells = [];

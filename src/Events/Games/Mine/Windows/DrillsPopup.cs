@@ -73,6 +73,7 @@ public sealed class DrillsPopup : Window, IPartOf<MineScreen>
     {
         _watching.State = _mine.DrillVideosLeft > 0 ? RowState.Ready : RowState.Done;
         _video.Initialize(Placement, $"+{_mine.DrillsForVideo}");
+        _watching.Title.SetText(_video.IsFree ? "ad_on_the_house" : "mine_drills_watch");
     }
 
     void Give(int amount, Node from) => _rewards.ApplyRewardsSimultaneously([new(RewardId.CurrencyDrill, RewardType.Currency, amount, new("gold_rush"))], _ => from).Detach();

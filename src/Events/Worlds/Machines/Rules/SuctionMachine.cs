@@ -12,6 +12,9 @@ public sealed class SuctionMachine : EventMachine
     public SuctionMachine(MachineHall hall, RemoteSlotMachineConfig numbers) : base(hall)
     {
         (_numbers, _record) = (numbers, PrefsManager.GetRecord<Record>(Key));
+        // A server may have sent other numbers since the last visit.
+        _record.Level = Math.Clamp(_record.Level, 1, numbers.SlotMachineRollsToLevel.Count);
+        _record.CurrentFloor.RemoveAll(lying => lying.Type != SlotMachineItemType.GlobalUpgrade && Pay(lying.LevelFrom, lying.Type) is null);
         Fill();
     }
 
@@ -40,8 +43,9 @@ public sealed class SuctionMachine : EventMachine
         {
             var steps = _numbers.SlotMachineRollsToLevel;
             var isLast = _record.Level >= steps.Count;
-            var (from, to) = (steps[_record.Level - 1], isLast ? _record.RollCount : steps[_record.Level]);
-            return new(_record.Level, _record.RollCount - from, to - from, isLast);
+            var from = steps[_record.Level - 1];
+            var done = Math.Max(0, _record.RollCount - from);
+            return new(_record.Level, done, isLast ? done : steps[_record.Level] - from, isLast);
         }
     }
 
@@ -90,9 +94,11 @@ public sealed class SuctionMachine : EventMachine
     IReadOnlyList<Reward> Prizes(IReadOnlyList<HeapThing> things) =>
     [
         .. things.Where(thing => thing.Kind != SlotMachineItemType.GlobalUpgrade)
-            .Select(thing => _numbers.SlotMachineRewards[thing.Floor].First(item => item.Type == thing.Kind).Reward).Summed(),
+            .Select(thing => Pay(thing.Floor, thing.Kind)!).Summed(),
         .. Upgrades(things.Count(thing => thing.Kind == SlotMachineItemType.GlobalUpgrade)),
     ];
+
+    Reward? Pay(int floor, SlotMachineItemType kind) => _numbers.SlotMachineRewards[floor].FirstOrDefault(item => item.Type == kind)?.Reward;
 
     /// <summary>What belongs to the machine's level falls in. There are never more upgrades in the case than the level still has.</summary>
     IEnumerable<HeapThing> AddFloor()

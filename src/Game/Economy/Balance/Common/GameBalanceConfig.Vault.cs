@@ -17,7 +17,10 @@ public sealed partial class GameBalanceConfig
     /// <summary>For finishing any level.</summary>
     public int LevelUpHammerAmount => _hammerLevelUpAmount;
 
-    /// <summary>A document can't bring back a stat that has left the game: such a card is the one that came with the game, if there is one.</summary>
+    /// <summary>
+    /// A document can't bring back a stat that has left the game: such a card is the one that came with the game, if there is one. Nor can it take
+    /// a card away, for players have them, and the game asks for some by name.
+    /// </summary>
     [field: NotSaved]
     public IReadOnlyList<VaultBuffData> VaultBuffs => field ??=
         [.. _vaultBuffsData.Select(card => card.HasRemovedStat ? Packaged._vaultBuffsData.Find(own => own.ID == card.ID) ?? card : card),
@@ -35,8 +38,9 @@ public sealed partial class GameBalanceConfig
     /// <summary>Cards that bring the vault from a level to the next.</summary>
     public int GetCardAmountForEvolution(int vaultLevel) => At(_cardAmountForEvolution, vaultLevel + 1);
 
-    /// <summary>Hammers that bring a card from a level to the next.</summary>
-    public int GetVaultCardHammerPrice(VaultBuffRarity rarity, int cardLevel) => At(_vaultCardHammerPrices, cardLevel + 1).List.ToMap()[rarity];
+    /// <summary>Hammers that bring a card from a level to the next. A document needs none for cards that it lacks: they cost what they did when the game came.</summary>
+    public int GetVaultCardHammerPrice(VaultBuffRarity rarity, int cardLevel) =>
+        At(_vaultCardHammerPrices, cardLevel + 1).List.ToMap().TryGetValue(rarity, out var price) ? price : Packaged.GetVaultCardHammerPrice(rarity, cardLevel);
 
     void CheckVault(BalanceReport report)
     {

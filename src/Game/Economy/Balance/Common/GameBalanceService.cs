@@ -7,8 +7,8 @@ public sealed class GameBalanceService
 {
     public GameBalanceService(MRemoteConfig remote)
     {
-        BalanceConfig = VersionedDocuments.Choose(
-            remote.GetStringValue(RemoteConfigNames.GameBalance), PrefKeys.GameBalanceKey, Packaged, isForEveryone: false);
+        BalanceConfig = VersionedDocuments.Choose<GameBalanceConfig>(
+            remote.GetStringValue(RemoteConfigNames.GameBalance), PrefKeys.GameBalanceKey, "game_balance", isForEveryone: false);
         LastConfigData = PrefsManager.HasKey(PrefKeys.ShortGameBalanceKey)
             ? PrefsManager.GetRecord<BalanceSummary>(PrefKeys.ShortGameBalanceKey)
             : NewConfigData;

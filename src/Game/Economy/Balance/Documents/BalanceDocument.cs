@@ -8,14 +8,29 @@ public static class BalanceDocument
 {
     static readonly Logger Log = new(nameof(BalanceDocument));
 
-    /// <param name="check">Reports what the document lacks.</param>
+    /// <summary>
+    /// A server's document is laid over the game's own, so it may say as little as it likes. What is wrong in it costs that entry or section
+    /// only, where the game's own stays. That one isn't checked here: tests know that it is sound.
+    /// </summary>
+    /// <param name="name">Of the game's own, in assets/balance.</param>
+    /// <param name="sent">Empty when no server says anything.</param>
+    /// <param name="check">Reports what the game can't run with.</param>
+    public static T Read<T>(string name, string sent, Action<T, BalanceReport> check) where T : class, new() => Read(name, sent, Lay<T>, check);
+
+    /// <inheritdoc cref="Read{T}(string, string, Action{T, BalanceReport})"/>
+    /// <param name="lay">Reads the second text over the first one.</param>
+    public static T Read<T>(string name, string sent, Func<string, string, T> lay, Action<T, BalanceReport> check) where T : class =>
+        ReadSent(name, sent, lay, check) ?? AssetLibrary.Require($"balance/{name}.json", own => lay(own, "{}"));
+
+    /// <summary>The same for who has another choice: null when there is nothing in it that the game could take.</summary>
+    internal static T? ReadSent<T>(string name, string sent, Action<T, BalanceReport> check) where T : class, new() => ReadSent(name, sent, Lay<T>, check);
+
+    /// <summary>For a document that has to be whole.</summary>
     /// <exception cref="InvalidDataException">The text is no such document, or the check has found an error.</exception>
     public static T Read<T>(string text, Action<T, BalanceReport> check) where T : new()
     {
         var (document, report) = ReadWithReport(text, check);
         report.ThrowIfErrors();
-        foreach (var warning in report.Warnings)
-            Log.Warning(warning);
         return document;
     }
 
@@ -28,7 +43,7 @@ public static class BalanceDocument
             Records.FillFromStranger(document, text);
             check(document, report);
         }
-        catch (Exception error) when (error is JsonException or FormatException)
+        catch (Exception error) when (error is JsonException or FormatException or InvalidDataException)
         {
             report.AddError(error.Message);
         }
@@ -41,4 +56,14 @@ public static class BalanceDocument
     /// <summary>The text that a server has sent under a name; empty when it says nothing.</summary>
     internal static string GetDocument(this MRemoteConfig remote, string name) =>
         remote.GetFeatureFlagString(name) is var text && MRemoteConfig.IsJsonEmpty(text) ? "" : text;
+
+    static T? ReadSent<T>(string name, string sent, Func<string, string, T> lay, Action<T, BalanceReport> check) where T : class =>
+        sent.Length == 0 || MRemoteConfig.IsJsonEmpty(sent) ? null : new SentDocument<T>(name, Packaged(name), lay, check).Read(sent);
+
+    static T Lay<T>(string own, string sent) where T : notnull, new()
+    {
+        var document = Records.FromText<T>(own);
+        Records.FillFromStranger(document, sent);
+        return document;
+    }
 }

@@ -20,6 +20,14 @@ public sealed class BalanceReport
         return isSo;
     }
 
+    /// <summary>Otherwise nothing of the document is taken: it is for another version of the game, or its parts go only together.</summary>
+    /// <exception cref="InvalidDataException">It isn't so.</exception>
+    public static void Insist(bool isSo, string error)
+    {
+        if (!isSo)
+            throw new InvalidDataException(error);
+    }
+
     /// <summary>An error for each that would grant nothing.</summary>
     public void CheckRewards(IEnumerable<RewardData> rewards, string owner) =>
         _errors.AddRange(from reward in rewards where reward.Problem is not null select $"a reward of {owner} {reward.Problem}");
@@ -33,6 +41,8 @@ public sealed class BalanceReport
     public void ThrowIfErrors()
     {
         if (HasErrors)
-            throw new InvalidDataException(string.Join("; ", _errors));
+            throw new InvalidDataException(ToString());
     }
+
+    public override string ToString() => string.Join("; ", _errors);
 }

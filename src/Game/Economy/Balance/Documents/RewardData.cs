@@ -3,6 +3,12 @@ namespace Game;
 /// <summary>A reward as balance documents have it.</summary>
 public sealed class RewardData
 {
+    /// <summary>The <see cref="RewardTypes"/> of what fuel orders are about, in short: its name is <see cref="Par0"/>, its amount <see cref="Value"/>.</summary>
+    const int OrderItem = 42;
+
+    public int RewardTypes { get; init; } = -1;
+    public double Value { get; init; }
+
     /// <summary>The name of the <see cref="RewardId"/>.</summary>
     public string Par0 { get; init; } = "";
 
@@ -15,15 +21,25 @@ public sealed class RewardData
     /// <summary>Why the game would grant nothing, as the end of a sentence about the reward; null when it grants something.</summary>
     public string? Problem => this switch
     {
-        { Par0: "", Par1: "" } => "is empty",
-        _ when !(Enum.TryParse(Par0, out RewardId id) && Enum.IsDefined(id)) => $"has the unknown id '{Par0}'",
-        _ when !(Enum.TryParse(Par1, out RewardType type) && Enum.IsDefined(type)) => $"has the unknown type '{Par1}'",
-        { Par0: nameof(RewardId.None) } or { Par1: nameof(RewardType.None) } => $"resolves to '{Par0}/{Par1}', the game grants nothing",
+        { IsEmpty: true } => "is empty",
+        _ when !Enum.IsDefined(Id) => $"has the unknown id '{Par0}'",
+        _ when !Enum.IsDefined(Type) => $"has the unknown type '{Par1}'",
+        _ when Id == RewardId.None || Type == RewardType.None => $"resolves to '{Par0}/{Par1}', the game grants nothing",
         _ => null,
     };
 
+    public bool IsEmpty => Par0.Length == 0 && Par1.Length == 0;
+
+    bool IsOrderItem => RewardTypes == OrderItem;
+
+    RewardId Id => Enum.TryParse(IsOrderItem ? $"Order{Par0.Replace("_", "")}" : Par0, ignoreCase: IsOrderItem, out RewardId id) ? id : (RewardId)(-1);
+    RewardType Type => IsOrderItem ? RewardType.Order : Enum.TryParse(Par1, out RewardType type) ? type : (RewardType)(-1);
+
     /// <summary>Only of one without a <see cref="Problem"/>.</summary>
-    public Reward ToReward(RewardSource source) => new(Enum.Parse<RewardId>(Par0), Enum.Parse<RewardType>(Par1), Par2, source);
+    public Reward ToReward(RewardSource source) => IsOrderItem ? new(Id, Type, (int)Value, source) : new(Id, Type, Par2, source);
+
+    /// <summary>The same with another amount.</summary>
+    public RewardData Of(int amount) => new() { RewardTypes = RewardTypes, Value = amount, Par0 = Par0, Par1 = Par1, Par2 = $"{amount}" };
 }
 
 /// <summary>Turns the rewards of documents into those of the game.</summary>

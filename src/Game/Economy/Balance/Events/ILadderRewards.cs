@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Lets a feature put its own rewards on the ladder of a festival.</summary>
+/// <summary>Lets a feature put its own rewards on the ladder of a festival, in place of others or beside them.</summary>
 public interface ILadderRewards
 {
+    /// <param name="rewards">What lies on the step.</param>
     /// <param name="step">Counted from 1.</param>
-    /// <returns>None where it leaves the ladder's own.</returns>
-    Reward? GetReward(HybridEventType festival, int step);
+    IReadOnlyList<Reward> Change(IReadOnlyList<Reward> rewards, HybridEventType festival, int step);
 }

@@ -44,8 +44,7 @@ partial class LevelEventBalanceConfig
         report.Require(Stations.All(station => _aut.Exists(row => row._st == station.Type)), "a station asks for no manager");
         report.Require(!_manPric.HasDoubles() && !_manDupl.HasDoubles() && !_miss.HasDoubles() && !_chShPr.HasDoubles(), "a rarity or a chest has two prices");
         report.CheckRewards(_chests.Select(offer => offer.Key), "the shop");
-        report.Require(PurchaseInfos.Count(offer => BaseLootBoxConfig.Find(offer.Chest) is not null) is >= 2 and var chests && chests == _chests.Count,
-            "Add two chests or more to \"_chests\": they stand in the shop, and its offer holds the second one");
+        report.Require(_chests.Count > 0 && PurchaseInfos.All(offer => BaseLootBoxConfig.Find(offer.Chest) is not null), "Add chests to \"_chests\": they stand in the shop");
     }
 
     sealed class Automatisation

@@ -35,6 +35,16 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     public static LevelEventBalanceConfig Read(string text, IReadOnlyList<StationId> stations) =>
         BalanceDocument.Read<LevelEventBalanceConfig>(text, (config, report) => config.Check(stations, report));
 
+    /// <param name="name">Of the game's own document, in assets/balance.</param>
+    /// <param name="sent">A server's; empty when it says nothing.</param>
+    /// <inheritdoc cref="Read(string, IReadOnlyList{StationId})"/>
+    public static LevelEventBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations)
+    {
+        var config = BalanceDocument.Read<LevelEventBalanceConfig>(name, sent, (config, report) => config.Check(stations, report));
+        config.Stations = stations;
+        return config;
+    }
+
     public int ConfigVersion => _cfV;
 
     /// <summary>In build order.</summary>
@@ -82,7 +92,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     {
         Stations = stations;
         var place = $"event balance {_cfV}";
-        report.Require(_cdV >= ProjectCodeVersion, $"{place} is for code version {_cdV}");
+        BalanceReport.Insist(_cdV >= ProjectCodeVersion, $"{place} is for code version {_cdV}");
         report.Require(_stM > 0 && _mxB > 0, $"{place} has no start money or highest level");
         report.Require(_stages is [1, ..] && _initSt.Count > 0, $"{place} has no stages or star levels");
         foreach (var (i, station) in stations.Index())

@@ -1,27 +1,18 @@
 namespace Game;
 
-/// <summary>The documents of one event. They are tuned together, so they are taken together or not at all.</summary>
+/// <summary>The documents of one event.</summary>
 /// <param name="SlotMachineConfig">Null for an event whose slot machine has reels.</param>
 /// <param name="SpinningSlotMachineConfig">Null for all others.</param>
 public sealed record LevelEventBalances(
     LevelEventBalanceConfig Config, RemoteSlotMachineConfig? SlotMachineConfig = null, RemoteSpinningSlotMachineConfig? SpinningSlotMachineConfig = null)
 {
-    /// <summary>As they came with the game: "tanks_balance", and "tanks_machine" beside it.</summary>
+    /// <summary>As they came with the game: "tanks_balance", and "tanks_machine" beside it. What a server sends is laid over them.</summary>
     /// <param name="name">With which the names of the documents begin.</param>
     /// <param name="hasReels">The event's machine is one with reels. None: it has no machine.</param>
-    public static LevelEventBalances Packaged(string name, LevelPlan plan, bool? hasReels = false)
-    {
-        var level = new LevelEventBalances(LevelEventBalanceConfig.Read(Read("balance"), [.. plan.Plots.Select(plot => plot.Business)]));
-        return hasReels switch
-        {
-            null => level,
-            true => level with { SpinningSlotMachineConfig = RemoteSpinningSlotMachineConfig.Read(Read("machine")) },
-            _ => level with { SlotMachineConfig = RemoteSlotMachineConfig.Read(Read("machine")) },
-        };
-
-        string Read(string part) => BalanceDocument.Packaged($"{name}_{part}") is { Length: > 0 } text ? text
-            : throw new InvalidDataException($"Add {name}_{part}.json to assets/balance: the event can't be played without its numbers");
-    }
+    public static LevelEventBalances Read(string name, LevelPlan plan, bool? hasReels = false, string sent = "", string sentMachine = "") =>
+        new(LevelEventBalanceConfig.Read($"{name}_balance", sent, [.. plan.Plots.Select(plot => plot.Business)]),
+            hasReels is false ? RemoteSlotMachineConfig.Read($"{name}_machine", sentMachine) : null,
+            hasReels is true ? RemoteSpinningSlotMachineConfig.Read($"{name}_machine", sentMachine) : null);
 
     /// <summary>Those that hold now, which needn't be the document's own.</summary>
     public IReadOnlyList<LevelEventBattlePassTier> BattlePassTierConfigs => OtherTiers() ?? Config.BattlePassTierConfigs;

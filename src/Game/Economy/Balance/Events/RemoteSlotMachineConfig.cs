@@ -37,8 +37,11 @@ public sealed class RemoteSlotMachineConfig
         (from level in _slotRws from item in level.Value._t.Zip(level.Value._r) select (level.Key, item)).ToLookup(
             row => row.Key, row => new SlotMachineItemReward(row.item.First, row.item.Second.ToReward(RewardSource.SlotMachine)));
 
-    /// <exception cref="InvalidDataException">A level of the machine is missing or empty, or something in it would pay nothing.</exception>
-    public static RemoteSlotMachineConfig Read(string text) => BalanceDocument.Read<RemoteSlotMachineConfig>(text, (config, report) =>
+    /// <param name="name">Of the game's own document, in assets/balance.</param>
+    /// <param name="sent">A server's; empty when it says nothing.</param>
+    public static RemoteSlotMachineConfig Read(string name, string sent) => BalanceDocument.Read<RemoteSlotMachineConfig>(name, sent, Check);
+
+    internal static void Check(RemoteSlotMachineConfig config, BalanceReport report)
     {
         foreach (var level in config._slotRws)
         {
@@ -47,7 +50,7 @@ public sealed class RemoteSlotMachineConfig
         }
         if (!report.HasErrors)
             config.CheckLevels(report);
-    });
+    }
 
     void CheckLevels(BalanceReport report)
     {

@@ -36,15 +36,18 @@ public sealed class RemoteSpinningSlotMachineConfig
     /// <summary>What so many equal pictures pay at a stage: gems, or percents of what the event's investor does.</summary>
     public double GetReward(int stage, SpinningSlotMachineItemType type, int equal) => Find(stage, type, equal)!.R;
 
-    /// <exception cref="InvalidDataException">The text is no such document, or a line would pay nothing.</exception>
-    public static RemoteSpinningSlotMachineConfig Read(string text) => BalanceDocument.Read<RemoteSpinningSlotMachineConfig>(text, (config, report) =>
+    /// <param name="name">Of the game's own document, in assets/balance.</param>
+    /// <param name="sent">A server's; empty when it says nothing.</param>
+    public static RemoteSpinningSlotMachineConfig Read(string name, string sent) => BalanceDocument.Read<RemoteSpinningSlotMachineConfig>(name, sent, Check);
+
+    internal static void Check(RemoteSpinningSlotMachineConfig config, BalanceReport report)
     {
         report.Require(config is { _w.Count: > 0, _ttl: > 0, _rPr: > 0 }, "the reels have no pictures or no price");
         report.Require(config._rLvl is [0, ..] && config._rLvl.Order().SequenceEqual(config._rLvl), "the stages of the reels don't rise from 0");
         for (var stage = 0; stage < config._rLvl.Count; stage++)
             foreach (var type in new[] { SpinningSlotMachineItemType.Soft, SpinningSlotMachineItemType.Hard })
                 report.Require(Enumerable.Range(1, 3).All(equal => config.Find(stage, type, equal) is { R: > 0 }), $"stage {stage} of the reels doesn't pay for {type}");
-    });
+    }
 
     Line? Find(int stage, SpinningSlotMachineItemType type, int equal) => _r.Find(line => line.L == stage && line.I == type && line.D == equal);
 

@@ -13,7 +13,8 @@ public sealed partial class CoreLevelBalanceConfig
     {
         _stations = stations;
         var structure = $"{Place}: the file structure version is {_fileStructureVersion}, the game reads {FileStructureVersion}";
-        if (report.Require(_fileStructureVersion >= FileStructureVersion, structure) && _fileStructureVersion > FileStructureVersion)
+        BalanceReport.Insist(_fileStructureVersion >= FileStructureVersion, structure);
+        if (_fileStructureVersion > FileStructureVersion)
             report.AddWarning(structure);
         report.Require(StartMoney > SafeDouble.Zero, $"{Place}: there is no start money");
         report.Require(_stages is [1, ..] && IsAscending(_stages), $"{Place}: the stages don't begin with 1 and ascend");
@@ -43,7 +44,7 @@ public sealed partial class CoreLevelBalanceConfig
     {
         var (type, stars, renovation) = (_stations[station].Type, StarsConfig.GetCurrentStars(MaxBuildingsLevel), GetRenovationLevel(station));
         var lacks = $"{Place}: {type} has no";
-        report.Require(_stationDurations.FindAll(pair => pair.Key == type) is [{ Value: > 0 }], $"{lacks} duration, or two");
+        report.Require(_stationDurations.Find(pair => pair.Key == type) is { Value: > 0 }, $"{lacks} duration");
         report.Require(_profitSteps.ElementAtOrDefault(station) > 0, $"{lacks} profit step");
         report.Require(station < _unlockPrices.Count && GetUnlockPrice(station) > SafeDouble.Zero, $"{lacks} price");
         report.Require(_autoMultipliers.List.ElementAtOrDefault(station)?.List.TakeWhile(factor => factor > 0).Count() >= stars,

@@ -59,13 +59,9 @@ public sealed partial class CoreLevelBalanceConfig
 
     void CheckChapterRewards(BalanceReport report)
     {
-        var (chapters, tail) = Math.DivRem(_chapterRewards.Count, ChapterRewardAmount);
-        if (!report.Require(_chapterRewards.Count > 0, $"{Place}: there are no chapter rewards"))
-            return;
-        report.Require(tail == 0,
-            $"{Place}: there are {_chapterRewards.Count} chapter rewards, the game cuts them into groups of {ChapterRewardAmount} and loses the tail");
-        report.Require(chapters >= ChapterAmount, $"{Place}: the chapter rewards cover {chapters} chapter(s) of {ChapterAmount}");
-        foreach (var (index, reward) in _chapterRewards.Index())
+        var (given, needed) = (_chapterRewards.Count / ChapterRewardAmount, _levelQuests.Select(quest => quest.ChapterIndex + 1).DefaultIfEmpty().Max());
+        report.Require(given >= needed, $"{Place}: the chapter rewards cover {given} chapter(s) of {needed}");
+        foreach (var (index, reward) in _chapterRewards.Take(needed * ChapterRewardAmount).Index())
             report.Require(reward.Problem is null, $"{Place}: reward {index % ChapterRewardAmount} of chapter {index / ChapterRewardAmount} {reward.Problem}");
     }
 

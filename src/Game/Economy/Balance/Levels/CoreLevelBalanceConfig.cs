@@ -35,10 +35,15 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
 
     [NotSaved] IReadOnlyList<StationId> _stations = [];
 
+    /// <param name="name">Of the game's own document.</param>
+    /// <param name="sent">A server's; empty when it says nothing.</param>
     /// <param name="stations">The level's stations in build order.</param>
-    /// <exception cref="InvalidDataException">The text is no balance document, or lacks something that the level needs.</exception>
-    public static CoreLevelBalanceConfig Read(string text, IReadOnlyList<StationId> stations) =>
-        BalanceDocument.Read<CoreLevelBalanceConfig>(text, (config, report) => config.Check(stations, report));
+    public static CoreLevelBalanceConfig Read(string name, string sent, IReadOnlyList<StationId> stations)
+    {
+        var config = BalanceDocument.Read<CoreLevelBalanceConfig>(name, sent, (config, report) => config.Check(stations, report));
+        config._stations = stations;
+        return config;
+    }
 
     /// <summary>For authors, who want to know all that is wrong.</summary>
     public static BalanceReport CreateReport(string text, IReadOnlyList<StationId> stations) =>
@@ -61,7 +66,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     public SafeDouble GetObjectPrice(int index) => Money(_unlockableObjectPrices.ElementAtOrDefault(index) ?? _unlockPrices[^1]);
 
     public int GetRenovationLevel(int station) => _renovationLevels.ElementAtOrDefault(station);
-    public float GetRenovationDuration(int station) => _renovationDurations[station];
+    public float GetRenovationDuration(int station) => _renovationDurations.ElementAtOrDefault(station);
     public SafeDouble GetRenovationPrice(int station) => _renovationPrices.ElementAtOrDefault(station) is { } price ? Money(price) : SafeDouble.Zero;
 
     /// <summary>What each level of a station adds to what one service brings, before the factors of its stars.</summary>

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Engine;
 
 namespace Game;
@@ -15,124 +14,83 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     /// <summary>The first level, for players who meet their managers there.</summary>
     const string Onboarding = "manager_onboarding_balance";
 
-    static readonly Logger Log = Logger.For<LevelBalanceDocuments>();
+    const string Managers = "manager_level_balance", Corrupted = "corrupted_level_balances";
 
-    /// <summary>What a server has sent, kept from now on. Null when it has sent nothing, or something that is no good.</summary>
-    public LevelBalance? Sent()
-    {
-        Forget();
-        return (IsOnboarding ? Sent($"{Onboarding}_version", _ => Onboarding) : null) ?? Sent(RemoteConfigNames.LevelBalanceVersion, LevelName);
-    }
+    /// <summary>What a server has sent, kept from now on. Null when it has sent nothing.</summary>
+    public LevelBalance? Sent() =>
+        (IsOnboarding ? Sent($"{Onboarding}_version", Onboarding) : null)
+            ?? Sent(RemoteConfigNames.LevelBalanceVersion, Newest(name => remote.GetDocument(name).Length > 0));
 
     /// <summary>What the level began with.</summary>
     public LevelBalance? Kept()
     {
         var version = PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey);
-        return version <= 0 || IsCorrupted(version) ? null : Read(version,
-            PrefsManager.GetString(PrefKeys.LevelBalanceKey),
-            () => PrefsManager.HasKey(PrefKeys.ManagerBalanceKey)
-                ? PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey)
-                : PackagedManagers,
-            () => PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey, PackagedMoneyCoefficient));
+        return version <= 0 || IsCorrupted(version) ? null : new(version,
+            Read(PrefsManager.GetString(PrefKeys.LevelBalanceKey)),
+            PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey) is var managers && managers.IsCompleteFor(stations)
+                ? managers : ReadManagers(""),
+            PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey) is > 0 and var coefficient ? coefficient : ReadMoneyCoefficient(""));
     }
 
     /// <summary>What came with the game. It is kept as well: the next version may bring other numbers.</summary>
-    public LevelBalance Packaged()
-    {
-        var (text, managers, coefficient) = (PackagedLevel, PackagedManagers.For(stations), PackagedMoneyCoefficient);
-        Keep(text, managers, coefficient);
-        return new(PackagedVersion, CoreLevelBalanceConfig.Read(text, stations), managers, coefficient);
-    }
+    public LevelBalance Packaged() => Keep(new(PackagedVersion, Read(""), ReadManagers(""), ReadMoneyCoefficient("")));
 
     /// <summary>What the stations of any level ask of managers, as it came with the game.</summary>
-    public static ManagerLevelBalanceConfig PackagedManagersOf(int number) => ManagersOf(BalanceDocument.Packaged("manager_level_balance"), number);
+    public static ManagerLevelBalanceConfig PackagedManagersOf(int number) =>
+        Of(Records.FromText<ListWrapper<ListWrapper<ManagerLevelBalanceConfig>>>(BalanceDocument.Packaged(Managers)), number);
 
     /// <summary>Of the first round.</summary>
     public static CoreLevelBalanceConfig PackagedLevelOf(int index) =>
-        CoreLevelBalanceConfig.Read(BalanceDocument.Packaged($"core_level_balance_0_{index}"), [.. Campaign.Level(index).Plots.Select(plot => plot.Business)]);
+        CoreLevelBalanceConfig.Read($"core_level_balance_0_{index}", "", [.. Campaign.Level(index).Plots.Select(plot => plot.Business)]);
 
     bool IsOnboarding => number == 0 && ManagersActivator.IsNewManagerOnboardingFlow;
-    string PackagedLevel => IsOnboarding ? BalanceDocument.Packaged(Onboarding) : Newest(loop => BalanceDocument.Packaged(LevelName(loop)));
-    ManagerLevelBalanceConfig PackagedManagers => PackagedManagersOf(number);
-    float PackagedMoneyCoefficient => MoneyCoefficientOf(BalanceDocument.Packaged("money_price_coefficients"));
 
-    LevelBalance? Sent(string versionKey, Func<int, string> levelName)
+    LevelBalance? Sent(string versionKey, string levelName) =>
+        int.TryParse(remote.GetDocument(versionKey), out var version) && version > 0 && !IsCorrupted(version)
+            ? Keep(new(version, Read(remote.GetDocument(levelName)), ReadManagers(remote.GetDocument(Managers)),
+                ReadMoneyCoefficient(remote.GetDocument("money_price_coefficients"))))
+            : null;
+
+    /// <summary>As a whole: what a server didn't say stays the same, too, while the level is played.</summary>
+    static LevelBalance Keep(LevelBalance balance)
     {
-        if (!int.TryParse(remote.GetDocument(versionKey), out var version) || version <= 0 || IsCorrupted(version))
-            return null;
-        var level = Newest(loop => remote.GetDocument(levelName(loop)));
-        var (managers, coefficients) = (remote.GetDocument("manager_level_balance"), remote.GetDocument("money_price_coefficients"));
-        var sent = Read(version, level,
-            () => managers.Length > 0 ? ManagersOf(managers, number) : PackagedManagers,
-            () => coefficients.Length > 0 ? MoneyCoefficientOf(coefficients) : PackagedMoneyCoefficient);
-        if (sent is not null)
-            Keep(level.Length > 0 ? level : PackagedLevel, sent.Managers, sent.MoneyCoefficient);
-        return sent;
+        PrefsManager.Together(() =>
+        {
+            PrefsManager.SetRecord(PrefKeys.LevelBalanceKey, balance.Level);
+            PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, balance.Managers);
+            PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, balance.MoneyCoefficient);
+        });
+        return balance;
     }
 
-    static void Keep(string level, ManagerLevelBalanceConfig managers, float coefficient) => PrefsManager.Together(() =>
-    {
-        PrefsManager.SetString(PrefKeys.LevelBalanceKey, level);
-        PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, managers);
-        PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, coefficient);
-    });
+    CoreLevelBalanceConfig Read(string text) => CoreLevelBalanceConfig.Read(
+        IsOnboarding ? Onboarding : Newest(name => BalanceDocument.Packaged(name).Length > 0), text, stations);
 
-    /// <param name="level">When empty, the one that came with the game.</param>
-    LevelBalance? Read(int version, string level, Func<ManagerLevelBalanceConfig> managers, Func<float> moneyCoefficient)
+    ManagerLevelBalanceConfig ReadManagers(string text) => Of(BalanceDocument.Read<ListWrapper<ListWrapper<ManagerLevelBalanceConfig>>>(Managers, text,
+        (loops, report) => report.Require(Of(loops, number).IsCompleteFor(stations), "a station is missing")), number);
+
+    float ReadMoneyCoefficient(string text)
     {
-        try
-        {
-            return new(version, CoreLevelBalanceConfig.Read(level.Length > 0 ? level : PackagedLevel, stations), managers().For(stations), moneyCoefficient());
-        }
-        catch (Exception error)
-        {
-            Log.Error(error, $"Balance {version} of level {number} is no good");
-            return null;
-        }
+        return Find(BalanceDocument.Read<ListWrapper<float>>("money_price_coefficients", text, (levels, report) => report.Require(Find(levels) > 0, "a level is for free")));
+
+        float Find(ListWrapper<float> levels) => levels.List[Math.Min(number, levels.List.Count - 1)];
     }
 
-    static void Forget() => PrefsManager.Together(() =>
-    {
-        PrefsManager.DeleteKey(PrefKeys.LevelBalanceKey);
-        PrefsManager.DeleteKey(PrefKeys.ManagerBalanceKey);
-        PrefsManager.DeleteKey(PrefKeys.MoneyPurchaseCoefficientKey);
-    });
+    bool IsCorrupted(int version) =>
+        BalanceDocument.ReadSent<ListWrapper<int>>(Corrupted, remote.GetDocument(Corrupted), static (_, _) => { })?.List.Contains(version) == true;
 
-    bool IsCorrupted(int version)
+    /// <summary>The document of the player's round, or of the last one before it that has one.</summary>
+    string Newest(Predicate<string> isThere)
     {
-        try
-        {
-            return Records.FromText<ListWrapper<int>>(remote.GetDocument("corrupted_level_balances")).List.Contains(version);
-        }
-        catch (JsonException error)
-        {
-            Log.Error(error, "The list of corrupted balances can't be read");
-            return false;
-        }
+        var loop = Math.Min(number / Campaign.Levels.Count, LastLoop);
+        while (loop > 0 && !isThere(LevelName(loop)))
+            loop--;
+        return LevelName(loop);
     }
 
     string LevelName(int loop) => $"core_level_balance_{loop}_{number % Campaign.Levels.Count}";
 
-    /// <summary>The document of the player's round, or of the last one before it that has one.</summary>
-    string Newest(Func<int, string> document)
-    {
-        var loop = Math.Min(number / Campaign.Levels.Count, LastLoop);
-        while (loop > 0 && document(loop).Length == 0)
-            loop--;
-        return document(loop);
-    }
-
     /// <summary>Later rounds go on with the managers of the last one described.</summary>
-    static ManagerLevelBalanceConfig ManagersOf(string text, int number)
-    {
-        var loops = Records.FromText<ListWrapper<ListWrapper<ManagerLevelBalanceConfig>>>(text).List;
-        return loops[Math.Min(number / Campaign.Levels.Count, loops.Count - 1)].List[number % Campaign.Levels.Count];
-    }
-
-    float MoneyCoefficientOf(string text)
-    {
-        var coefficients = Records.FromText<ListWrapper<float>>(text).List;
-        var coefficient = coefficients[Math.Min(number, coefficients.Count - 1)];
-        return coefficient > 0 ? coefficient : throw new InvalidDataException($"The money coefficient is {coefficient}");
-    }
+    static ManagerLevelBalanceConfig Of(ListWrapper<ListWrapper<ManagerLevelBalanceConfig>> loops, int number) =>
+        loops.List[Math.Min(number / Campaign.Levels.Count, loops.List.Count - 1)].List[number % Campaign.Levels.Count];
 }

@@ -24,14 +24,9 @@ public sealed class ManagerLevelBalanceConfig
     public AutomationRequirement GetCurrentAutomatisationParameters(StationType station, bool renovated) =>
         _levelAutomatisationConfig.Pairs.Find(pair => pair.StationType == station)!.Get(renovated);
 
-    /// <exception cref="InvalidDataException">A station of the level is missing.</exception>
-    public ManagerLevelBalanceConfig For(IReadOnlyList<StationId> stations)
-    {
-        var isComplete =
-            new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).TakeWhile(factor => factor > 0).Count() >= stations.Count)
+    public bool IsCompleteFor(IReadOnlyList<StationId> stations) =>
+        new[] { false, true }.All(renovated => _managerCoefficientHolder.Get(renovated).TakeWhile(factor => factor > 0).Count() >= stations.Count)
             && stations.All(station => _levelAutomatisationConfig.Pairs.Exists(pair => pair.StationType == station.Type));
-        return isComplete ? this : throw new InvalidDataException("The managers' balance lacks a station");
-    }
 }
 
 /// <summary>Factors by station, in build order.</summary>

@@ -8,7 +8,7 @@ namespace Game;
 /// with every few of them, and rests in between.
 /// </summary>
 public sealed class SLevelEventCurrencyInvestor(
-    CurrencyInvestorSettings settings, FairClock time, ClocksService clocks, ILevelFacts level, MLevelStats levelStats, GameStats gameStats,
+    CurrencyInvestorSettings settings, FairClock time, ClocksService clocks, ILevelFacts level, MLevelStats levelStats, RewardService rewards,
     IEnumerable<ICurrencyInvestorPopup> popups, IEnumerable<IInvestorBonus> bonuses, Linker scene)
 {
     readonly ICountdownTimer _rest = scene.Own(clocks.CreateRealtime(GameClockId.LocalTime, tickUnderAds: false));
@@ -58,7 +58,7 @@ public sealed class SLevelEventCurrencyInvestor(
     {
         PrefsManager.Together(() =>
         {
-            gameStats.Get(settings.Currency).Add(offer.RewardAmount);
+            rewards.ApplyRewardImmediate(new(settings.Currency, RewardType.Currency, offer.RewardAmount, RewardSource.Investor));
             WatchedAds++;
             time.Begin(PrefKeys.LevelEventInvestorCooldown);
             PrefsManager.ForceSave();

@@ -81,14 +81,13 @@ public sealed class BuildingComponent(WaystallBuilding business, BuildingView? v
     });
 
     /// <summary>Makes the business as good as new. It must be paid already.</summary>
-    public void Renovate()
+    public void Renovate() => PrefsManager.Together(() =>
     {
-        Building.Stat.ChestCollected.Value = false;
         Building.Stat.RenovationVisited.Value = true;
         Building.Stat.Renovated.Value = true;
         _questEvents.OnBuildingRenovated();
         PrefsManager.ForceSave();
-    }
+    });
 
     /// <summary>Buys what the button shows, if the player can pay it.</summary>
     public void BuyNextStep()

@@ -110,12 +110,14 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
         _questEvents.OnVisitorServed();
+        // Where everybody sees it.
+        if (car.Kind.Warps)
+            await car.Stunts.WarpOutCar(Lifetime.Token);
         car.OnLeaving();
         if (building.Activity is { } activity)
             await Perform(activity, car, station);
-        await Drive(car, station.FromStationPath, TrafficRoadType.FromStation);
-        if (car.Kind.Warps)
-            await car.Stunts.WarpOutCar(Lifetime.Token);
+        if (!car.Kind.Warps)
+            await Drive(car, station.FromStationPath, TrafficRoadType.FromStation);
         building.CarsMovingOut.Remove(car);
         car.OnDone();
     }

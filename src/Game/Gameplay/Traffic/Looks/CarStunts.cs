@@ -9,7 +9,10 @@ public sealed class CarStunts(TrafficCar car) : Component
     /// <summary>Metres from where a car takes off to where it lands.</summary>
     public const float JumpLength = 19;
 
-    const float WarpLength = 10, WarpTime = .1f;
+    /// <summary>Metres that a car covers while it vanishes or appears.</summary>
+    public const float WarpLength = 10;
+
+    const float WarpTime = .1f;
 
     Transform Place => car.MovableTransform;
 
@@ -50,22 +53,19 @@ public sealed class CarStunts(TrafficCar car) : Component
     /// <summary>A standing car backs up a little and is gone in a flash.</summary>
     public Task WarpOutCar(CancellationToken token)
     {
-        var (start, ahead) = (Place.Position, Place.Forward);
         return new Sequence(Node)
-            .Append(Place.MoveTo(start - ahead * .5f, .5f).Ease(Ease.InCubic))
-            .Append(Place.MoveTo(start + ahead * WarpLength, WarpTime).Ease(Ease.Linear)).Join(Place.ScaleTo(0, WarpTime).Ease(Ease.InCubic))
+            .Append(this.MoveLocalZTo(.5f, .5f).Ease(Ease.InCubic))
+            .Append(this.MoveLocalZTo(-WarpLength, WarpTime).Ease(Ease.Linear)).Join(this.ScaleTo(0, WarpTime).Ease(Ease.InCubic))
             .Link(Node).Wait(token);
     }
 
-    /// <summary>A standing car comes out of nowhere, from behind.</summary>
+    /// <summary>Out of nowhere, and from behind. It drives on meanwhile.</summary>
     public Task WarpInCar(CancellationToken token)
     {
-        var end = Place.Position;
-        (Place.Position, Place.LocalScale) = (end - Place.Forward * WarpLength, Vector3.Zero);
         return new Sequence(Node)
-            .Append(Place.MoveTo(end, WarpTime).Ease(Ease.Linear)).Join(Place.ScaleTo(1, WarpTime).Ease(Ease.InCubic))
+            .Append(this.MoveLocalZTo(0, WarpTime).From(WarpLength).Ease(Ease.Linear)).Join(this.ScaleTo(1, WarpTime).From(Vector3.Zero).Ease(Ease.InCubic))
             .Link(Node).Wait(token);
     }
 
-    protected override void OnEnable() => (Transform.LocalPosition, Transform.LocalRotation, Place.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+    protected override void OnEnable() => (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
 }

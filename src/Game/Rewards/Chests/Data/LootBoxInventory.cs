@@ -58,6 +58,15 @@ public sealed class LootBoxInventory
         Save();
     }
 
+    /// <summary>Takes out the chests of a place whose time is over.</summary>
+    public IReadOnlyList<LootBoxDataToOpen> TakeAll(RewardContext place)
+    {
+        MergeBoxes();
+        var chests = _mainBoxes.FindAll(chest => chest.LootBoxData.RewardContext == place);
+        chests.ForEach(Remove);
+        return chests;
+    }
+
     /// <summary>Takes over the chests of another inventory that can be opened anywhere.</summary>
     public void Sync(LootBoxInventory other) => PrefsManager.Together(() =>
     {

@@ -1,9 +1,14 @@
+using Engine;
+
 namespace Game;
 
-/// <summary>Shows and sets what the legendary chests of events count.</summary>
-sealed class LegendaryChestsDebugPage(LegendaryDrop drop, EventLegendaryChestsService shop) : IDebugPage
+/// <summary>Gives the legendary chests of events, and shows and sets what they count.</summary>
+sealed class LegendaryChestsDebugPage(LegendaryDrop drop, EventLegendaryChestsService shop, RewardService rewards) : IDebugPage
 {
     public string Name => "Legendary chests";
+
+    public IEnumerable<DebugCommand> More => Events.Select(type =>
+        DebugCommand.Of($"Give the chest of {type}", () => rewards.ApplyReward(type.GetLegendaryChestType().AsReward(RewardSource.DebugMenu)).Detach()));
 
     static IEnumerable<LevelEventType> Events => Enum.GetValues<LevelEventType>().Where(type => type.GetLegendaryChestType() != LootBoxType.none);
 

@@ -19,18 +19,18 @@ public sealed class LootGenerator(
     public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindOwner(chest) is not null;
 
     /// <summary>What a feature says of its chest, as far as it can be given.</summary>
-    public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => [.. Given(FindOwner(chest)?.GetRewards(chest.LootBoxType)), .. Extras(chest)];
+    public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => [.. Given(FindOwner(chest)?.GetRewards(chest.LootBoxType)), .. GetExtras(chest)];
 
     public ChestPromise GetPromise(LootBoxDataToOpen chest)
     {
         var parameters = Parameters(chest);
         var loot = ChestLootHelper.GetChestLootPreview(parameters, chest.ChestLevel, Candidates(chest), bonus: chest.Bonus);
         if (chest.LootBoxData is not DefiniteManagersLootBoxData definite)
-            return new(parameters.ManagerResourceType, loot, Extras(chest.LootBoxData),
+            return new(parameters.ManagerResourceType, loot, GetExtras(chest.LootBoxData),
                 chest.LootBoxData is EventLegendaryLootBoxData legendary ? legendaryDrop.GetChancePercent(legendary.Event) : null);
         var cards = Cards(definite).GroupBy(drop => drop.Card.Rarity, (rarity, drops) => (Rarity: rarity, Count: drops.Sum(drop => drop.Amount))).ToArray();
         return new(ManagerResourceType.Bourbon, new(definite.Bourbon ?? loot.BourbonMin, definite.Bourbon ?? loot.BourbonMax,
-            cards.Sum(share => share.Count), [.. cards.Where(share => share.Rarity > ManagerRarity.Common)]), Extras(definite), null);
+            cards.Sum(share => share.Count), [.. cards.Where(share => share.Rarity > ManagerRarity.Common)]), GetExtras(definite), null);
     }
 
     /// <summary>In the order in which it is shown.</summary>
@@ -39,11 +39,14 @@ public sealed class LootGenerator(
         DefiniteManagersLootBoxData definite =>
         [
             Given(ManagerResourceType.Bourbon.AsLoot(definite.Bourbon ?? ChestLootHelper.GetBourbonActual(Parameters(chest), chest.ChestLevel))),
-            .. Cards(definite).Select(Given), .. Extras(definite).Select(Given),
+            .. Cards(definite).Select(Given), .. GetExtras(definite).Select(Given),
         ],
         ManagerLootBoxData => [.. Roll(chest)],
-        var listed => [.. Given(FindOwner(listed)?.Draw(chest)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd)), .. Extras(listed).Select(Given)],
+        var listed => [.. Given(FindOwner(listed)?.Draw(chest)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd)), .. GetExtras(listed).Select(Given)],
     };
+
+    /// <summary>What it holds for whatever is on beside the road.</summary>
+    public IReadOnlyList<Reward> GetExtras(LootBoxData chest) => [.. extras.SelectMany(giver => giver.GetExtras(Parameters(chest)))];
 
     IEnumerable<Loot> Roll(LootBoxDataToOpen chest)
     {
@@ -53,7 +56,7 @@ public sealed class LootGenerator(
         // The best comes last.
         foreach (var drop in result.Drops.OrderBy(drop => drop.Card.Rarity))
             yield return Given(drop);
-        foreach (var extra in Extras(chest.LootBoxData))
+        foreach (var extra in GetExtras(chest.LootBoxData))
             yield return Given(extra);
         if (chest.LootBoxData is EventLegendaryLootBoxData legendary && ManagersConfig.GetCardConfig(legendary.LegendaryManager) is { } card
             && legendaryDrop.TryDrop(legendary.Event))
@@ -71,11 +74,9 @@ public sealed class LootGenerator(
 
     IChestLootParameters Parameters(LootBoxData chest) => numbers.GetLootParameters(chest.LootBoxType);
 
-    IReadOnlyList<Reward> Extras(LootBoxData chest) => [.. extras.SelectMany(giver => giver.GetExtras(Parameters(chest)))];
-
     IChestContents? FindOwner(LootBoxData chest) => contents.Value.FirstOrDefault(feature => feature.GetRewards(chest.LootBoxType) is not null);
 
-    IReadOnlyList<Reward> Given(IReadOnlyList<Reward>? listed) => [.. (listed ?? []).Where(reward => !rewards.Value.IsRewardBlocked(reward))];
+    IReadOnlyList<Reward> Given(IReadOnlyList<Reward>? listed) => [.. rewards.Value.ReplaceAll(listed ?? []).Where(reward => !rewards.Value.IsRewardBlocked(reward))];
 
     Loot Given((ManagerCardConfig Card, int Amount) drop) =>
         new(new(RewardIdHelper.Managers[drop.Card.ID], RewardType.Manager, drop.Amount, RewardSource.LootBox), LootMode.Apply)

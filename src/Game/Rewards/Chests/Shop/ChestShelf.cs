@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>The three chests in the head of the crew's page: the free one, and two for gems.</summary>
 sealed class ChestShelf(
-    LootBoxUIMediator shop, ManagerFreeChestController freeChests, ClocksService clocks, TipController tips) : ICrewShelf
+    LootBoxUIMediator shop, ManagerFreeChestController freeChests, AdTerms terms, ClocksService clocks, TipController tips) : ICrewShelf
 {
     static readonly LootBoxPurchaseInfo[] PurchaseInfos = [new(LootBoxType.common), new(LootBoxType.rare, 80), new(LootBoxType.epic, 250)];
 
@@ -79,7 +79,7 @@ sealed class ChestShelf(
             (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) = !freeChests.IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost}" : "free")
                 : cost > 0 ? (Look.Blue, Icon.Gem, $"{cost}")
                 : free > 0 ? (Look.Green, Icon.Gift, "free")
-                : forAds > 0 ? (Look.Green, Icon.Video, $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
+                : forAds > 0 ? (Look.Green, terms.PictureOf(RewardedPlacement.FreeChest), $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
                 : (Look.Disabled, Icon.Clock, untilMidnight.FormatTimeEV4Max2());
             badge.Count = freeChests.IsUnlocked && cost == 0 ? free : 0;
         }

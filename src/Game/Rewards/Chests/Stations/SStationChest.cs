@@ -3,9 +3,15 @@ using R3;
 
 namespace Game;
 
-/// <summary>Every business that is built or renovated brings a chest, which waits over it for a tap.</summary>
-public sealed class SStationChest : BaseSystem
+/// <summary>
+/// Every business that is built or renovated brings a chest, which waits over it for a tap. One that is left waiting comes when the next takes
+/// its place, or with the rewards of the level.
+/// </summary>
+public sealed class SStationChest : BaseSystem, IExtraRewards
 {
+    /// <summary>Seconds to look at what has been renovated.</summary>
+    const float Savour = 2;
+
     readonly Dictionary<StationType, BuildingChestUI> _chests = [];
     readonly GameStats _stats;
     readonly RewardService _rewards;
@@ -22,16 +28,32 @@ public sealed class SStationChest : BaseSystem
     public BuildingChestUI? GetChestUI(StationType type) => _chests.GetValueOrDefault(type) is { Opened: true } chest ? chest : null;
 
     /// <summary>What a business brings when it is built; none on the first level.</summary>
-    public Reward? GetStationUnlockReward(WaystallBuilding business) => !StationGivesChestOnUnlock ? null : (business.Station.Type switch
+    public Reward? GetStationUnlockReward(WaystallBuilding business) =>
+        StationGivesChestOnUnlock ? GetChest(business, business.Building.Stat.Renovated.Value).AsReward(RewardSource.StationBuilt) : null;
+
+    IEnumerable<Reward> IExtraRewards.GetRewards(RewardSource occasion) => occasion != RewardSource.LevelUp || !StationGivesChestOnUnlock ? [] :
+        Infos.Of<WaystallBuilding>().Items.Where(business => IsWaiting(business.Building.Stat))
+            .Select(business => Keep(business, business.Building.Stat.Renovated.Value, RewardSource.LevelUp)).Summed();
+
+    static bool IsWaiting(StationStat stat) => stat.UpgradedLevelNumber.Value > 0 && !stat.ChestCollected.Value;
+
+    LootBoxType GetChest(WaystallBuilding business, bool isRenovated) => business.Station.Type switch
     {
-        _ when business.Building.Stat.Renovated.Value => ManagersRewardConfig.RenovationChestType,
+        _ when isRenovated => ManagersRewardConfig.RenovationChestType,
         StationType.PawnShop when _stats.LevelNumber == 1 => ManagersRewardConfig.LillyTutorialChestType,
         // For those who meet their managers only now.
         StationType.GasStation when !ManagersActivator.IsNewManagerOnboardingFlow && _stats.ManagersLevel == 1
             && PrefsManager.GetInt(PrefKeys.ManagerChestTutorialEnded) != 1 =>
             ManagersRewardConfig.FirstBoxTutorialChestTypeNew,
         _ => ManagersRewardConfig.StationBuiltChestType,
-    }).AsReward(RewardSource.StationBuilt);
+    };
+
+    /// <summary>Wherever the player opens it, it holds what it does here.</summary>
+    Reward Keep(WaystallBuilding business, bool isRenovated, RewardSource source) =>
+        new(RewardIdHelper.Chests[GetChest(business, isRenovated)], RewardType.Chest, 1, source, new Dictionary<string, int>
+        {
+            [LootBoxProvider.OverrideGivenLevel] = _stats.ManagersLevel, [LootBoxProvider.OverrideCardsAvailableLevel] = _stats.ManagersLevel,
+        });
 
     void AddStationChest(WaystallBuilding business)
     {
@@ -41,7 +63,8 @@ public sealed class SStationChest : BaseSystem
         var chest = _chests[business.Station.Type] = BuildingChestUI.Make(new(), business.Site);
         business.Node.Add(chest.Node);
         chest.Button.Clicked += () => OnChestClicked(business);
-        Lifetime.Own(Observable.CombineLatest(stat.UpgradedLevelNumber, stat.ChestCollected, stat.Renovated, (level, isCollected, _) => level > 0 && !isCollected)
+        Lifetime.Own(stat.Renovated.Skip(1).Where(isRenovated => isRenovated).Subscribe(_ => Replace(business).Detach()));
+        Lifetime.Own(Observable.CombineLatest(stat.UpgradedLevelNumber, stat.ChestCollected, stat.Renovated, (_, _, _) => IsWaiting(stat))
             .Subscribe(isWaiting =>
             {
                 if (isWaiting)
@@ -49,6 +72,23 @@ public sealed class SStationChest : BaseSystem
                 else
                     chest.AnimateHiding();
             }));
+    }
+
+    /// <summary>There is a new chest over the new house. The one before, if nobody has taken it, comes after the scaffold.</summary>
+    async Task Replace(WaystallBuilding business)
+    {
+        var (stat, left) = (business.Building.Stat, Keep(business, isRenovated: false, RewardSource.StationBuilt));
+        var isLeft = IsWaiting(stat);
+        PrefsManager.Together(() =>
+        {
+            if (isLeft)
+                _rewards.Promise([left]);
+            stat.ChestCollected.Value = false;
+        });
+        if (!isLeft)
+            return;
+        await Wait.Seconds(business.Building.RenovationDuration + Savour, Lifetime.Token);
+        await _rewards.ApplyRewardsSimultaneously([left], _ => null, addToCache: false);
     }
 
     void OnChestClicked(WaystallBuilding business) => PrefsManager.Together(() =>

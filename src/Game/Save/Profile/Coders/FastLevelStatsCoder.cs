@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The level's money as a bare number.</summary>
+/// <summary>The level's money as a bare number, of which <see cref="MoneyCoder"/> reads every form, too.</summary>
 sealed class FastLevelStatsCoder : KeyCoder
 {
     public override string Shorten(string value) =>
         Records.FromText<FastChangingLevelStatsJson>(value).Money.ToString("R", CultureInfo.InvariantCulture);
 
     public override string Restore(string value) =>
-        Records.ToText(new FastChangingLevelStatsJson { Money = double.Parse(value, CultureInfo.InvariantCulture) });
+        Records.ToText(new FastChangingLevelStatsJson { Money = DoubleConverter.PrettyStringToDouble(value) });
 }

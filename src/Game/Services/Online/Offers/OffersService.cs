@@ -158,9 +158,10 @@ public sealed class OffersService(
             && goods.Count == bundle.Reward!.Items!.Count && !goods.Any(rewards.IsRewardBlocked));
     }
 
-    static Reward[] Give(IReward? reward, OfferState offer) =>
-    [
-        .. from item in ParseRewardService.ParseIReward(reward, new(offer.Id))
-           select item.Type.IsMoney ? item : Reward.CreateFixedAmount(item.ID, item.Type, item.GetRawAmount().GetValue(), item.Source),
-    ];
+    static Reward[] Give(IReward? reward, OfferState offer)
+    {
+        var goods = from item in ParseRewardService.ParseIReward(reward, new(offer.Id))
+                    select item.Type.IsMoney ? item : Reward.CreateFixedAmount(item.ID, item.Type, item.GetRawAmount().GetValue(), item.Source);
+        return RewardWorth.Current is { Collection: var collection } ? goods.For(collection) : [.. goods];
+    }
 }

@@ -78,6 +78,7 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
         if (!await send(profiles.MakeProfile()))
             return;
         _accepted = saved;
+        PrefsManager.Device.SetString(PrefKeys.LastCloudTimestamp, game.Clock.UtcNow.ParseForSaves());
         sent.Note(saved, moment);
     }
 }

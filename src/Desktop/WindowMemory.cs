@@ -1,0 +1,21 @@
+using Engine;
+using Game;
+
+namespace Desktop;
+
+/// <summary>How the player left his window, beside his save: it belongs to this machine.</summary>
+static class WindowMemory
+{
+    /// <summary>None before the first time.</summary>
+    public static WindowShape? Read(IKeyValueStore save) =>
+        (save.GetInt(PrefKeys.WindowWidth), save.GetInt(PrefKeys.WindowHeight)) is (> 0, > 0) and var (width, height)
+            ? new(width, height, save.GetInt(PrefKeys.WindowIsMaximised) == 1)
+            : null;
+
+    public static void Keep(IKeyValueStore save, WindowShape shape)
+    {
+        save.SetInt(PrefKeys.WindowWidth, shape.Width);
+        save.SetInt(PrefKeys.WindowHeight, shape.Height);
+        save.SetInt(PrefKeys.WindowIsMaximised, shape.IsMaximised ? 1 : 0);
+    }
+}

@@ -1,0 +1,13 @@
+using Robot;
+
+namespace Events.Tests;
+
+static class Journey
+{
+    /// <summary>Straight into the world of an event, without its invitation.</summary>
+    public static void EnterWorld(this GameHost game, string world)
+    {
+        game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == world));
+        game.EnterLevel();
+    }
+}
