@@ -32,7 +32,8 @@ public sealed class LevelEventLessonTests
         Assert.False(PrefsManager.HasKey(LessonKeys.Pass));
         Patience.Until(() => pass.Track[new(0, 0)] == TrackPlaceState.Taken, pupil.Step, 300);
 
-        Assert.False(level.Get<EventManagersSign>().IsStaffed.CurrentValue);
+        // He sees whom he lacks.
+        Assert.Equal((false, true), (level.Get<EventManagersSign>().IsStaffed.CurrentValue, level.Get<EventManagersSign>().Button.Node.IsActive));
         // He has had his time with the pass.
         PrefsManager.DeleteKey(PrefKeys.LastLesson);
         inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(level.Get<LevelEventManagersConfig>().SpeedManager)), 1, RewardSource.None);

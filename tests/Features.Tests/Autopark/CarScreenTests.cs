@@ -1,3 +1,4 @@
+using Robot;
 using static Game.RewardId;
 
 namespace Features.Tests;
@@ -46,7 +47,7 @@ public class CarScreenTests
         game.Level.Get<GameStats>().Get(CurrencyAutoparkParts).Add(100_000);
         inventory.Upgrade(rusty, 9);
         screen.OpenByFade(rusty);
-        var pupil = new Robot.Pupil(game);
+        var pupil = new Pupil(game);
         for (var taps = 0; rusty.Stars == 1; taps++)
         {
             game.Play(1);
