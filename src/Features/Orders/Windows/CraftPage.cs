@@ -146,7 +146,10 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         else if (orders.Current?.State == OrderState.Completed)
             orders.ClaimOrderRewards().Detach();
         else if (!orders.StartOrderProcessing())
+        {
+            orders.Tell("stage_ingredients_deficit", orders.Current!.CurrentStage + 1);
             ui.ShowWindowByFade<MissingReagentsPopup>();
+        }
     }
 
     void ShowPay(IReadOnlyList<Reward> pay)
