@@ -20,6 +20,18 @@ public sealed class MiniOrdersLessonTests
         Assert.Empty(log.Errors);
     }
 
+    [Fact]
+    public void On_a_new_level_the_gates_are_locked_until_its_first_business_has_got_somewhere()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Game.Play(1.5);
+        player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.MiniOrders).Focus(GameScreenScrollElementType.MiniOrders, default).Detach();
+        player.Game.Play(1);
+        player.Tap(player.Get<MiniOrdersButton>().Button.Node);
+        Assert.EndsWith("level 11", player.Tip);
+        Assert.Null(player.Open<MiniOrdersWindow>());
+    }
+
     static bool IsTaught(GameHost game)
     {
         game.EnterLevel();

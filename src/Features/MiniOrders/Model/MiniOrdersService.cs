@@ -27,6 +27,7 @@ public sealed class MiniOrdersService(
     readonly ReactiveProperty<MiniOrdersState> _state = new();
     readonly ReactiveProperty<int> _servedCars = new();
     readonly ICountdownTimer _poolAge = level.Own(clocks.CreateGameTime(GameClockId.LocalTime));
+    bool _isOffered;
 
     public ReadOnlyReactiveProperty<MiniOrdersState> State => _state;
 
@@ -36,6 +37,11 @@ public sealed class MiniOrdersService(
 
     /// <summary>Who stands at the gates, from left to right.</summary>
     public IReadOnlyList<MiniOrder> Pool { get; private set; } = [];
+
+    /// <summary>They only wait for the level's first business. What it takes is said by <see cref="WhenTheyBegin"/>.</summary>
+    public bool AreAhead => _state.Value == MiniOrdersState.Locked && _isOffered && Gate.IsOpen;
+
+    public string WhenTheyBegin => "opens_with_business".Localized(FirstBusinessLevel, $"{facts.Stations[0].Type}".Localized());
 
     public FeatureGate Gate => gates.Of("mini-orders");
     public TimeSpan CooldownLeft => time.GetLeft(MiniOrdersKeys.MiniOrdersCooldownBegin, TimeSpan.FromSeconds(numbers.OrderCooldownSeconds));
@@ -68,7 +74,8 @@ public sealed class MiniOrdersService(
 
     public void OnAwake()
     {
-        if (!IsOffered())
+        _isOffered = IsOffered();
+        if (!_isOffered)
             return;
         if (PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersLevelNumber) != stats.LevelNumber)
             PrefsManager.Together(() =>

@@ -2,8 +2,8 @@ using R3;
 
 namespace Features;
 
-/// <summary>Companies ask for a gate, a convoy is on its way, or there is a pause.</summary>
-sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, Portraits portraits, ClocksService clocks, Linker level) : ISideButton
+/// <summary>Companies ask for a gate, a convoy is on its way, or there is a pause. On a new level it is locked at first.</summary>
+sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, TipController tips, Portraits portraits, ClocksService clocks, Linker level) : ISideButton
 {
     static readonly Trinket Van = new("ice cream van", mesh =>
     {
@@ -18,11 +18,21 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, Portraits portra
     public RoundButton Build(Kit kit)
     {
         var button = Button = kit.RoundEventButton(portraits.Of(Van), new(0x8ED8FF, 0x2E7FE0));
-        button.Clicked += () => ui.ShowWindowByFade<MiniOrdersWindow>(WindowOpenSource.Manual);
+        var (padlock, isLocked) = (kit.AnimatableLock(80), false);
+        padlock.Node.ActiveSelf = false;
+        button.With(padlock).Clicked += () =>
+        {
+            if (orders.AreAhead)
+                tips.ShowTip(orders.WhenTheyBegin, button.Rect);
+            else
+                ui.ShowWindowByFade<MiniOrdersWindow>(WindowOpenSource.Manual);
+        };
         level.Own(orders.State.AsUnitObservable().Merge(orders.ServedCars.AsUnitObservable()).Merge(clocks.Seconds.AsUnitObservable()).Subscribe(_ =>
         {
             var state = orders.State.CurrentValue;
-            button.Node.ActiveSelf = state != MiniOrdersState.Locked;
+            button.Node.ActiveSelf = state != MiniOrdersState.Locked || orders.AreAhead;
+            if (isLocked != orders.AreAhead)
+                Lock(orders.AreAhead);
             button.Badge.Text = state == MiniOrdersState.Ready ? "!" : "";
             button.Text = state switch
             {
@@ -32,5 +42,14 @@ sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, Portraits portra
             };
         }));
         return button;
+
+        void Lock(bool isAhead)
+        {
+            (isLocked, button.Picture.Alpha) = (isAhead, isAhead ? .45f : 1);
+            if (isAhead)
+                padlock.Show();
+            else
+                padlock.AnimateUnlock();
+        }
     }
 }
