@@ -107,7 +107,7 @@ partial class MachineScreen
     void Refresh()
     {
         var progress = _machine.Progress;
-        _stageName.Text = (_machine is SuctionMachine ? "machine_floor" : "machine_stage").Localized(progress.Stage);
+        _stageName.Text = (_machine is SuctionMachine ? "machine_floor" : "machine_stage").Localized($"{progress.Stage}/{progress.Stages}");
         _next.Text = $"{progress.Stage + (progress.IsLast ? 0 : 1)}";
         if (progress.IsLast)
             (_progress.Value, _progress.Text) = (1, "machine_best".Localized());
