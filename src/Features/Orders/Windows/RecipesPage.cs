@@ -130,7 +130,7 @@ sealed class RecipesPage(
         var row = _kit.Row(14, _kit.Icon(RewardLooks.Of(now.Most).Icon, 76), _kit.Value(before, Letters.Value(50))).Fill(new(18, 0));
         if (before != after)
             row.With(_kit.Icon(Icon.Better, 48), _kit.Value(after, Letters.Value(54, Letters.Green)));
-        return _kit.Surface(Surfaces.Plate(Tones.Sand, 34)).Sized(594, 76).With(row).Node;
+        return _kit.Surface(Surfaces.Plate(Tones.Sand, 34)).Sized(594, 76).Telling(now.Most).With(row).Node;
 
         static string Text((Reward Least, Reward Most) reward) => RewardLooks.FormatAmountRange(reward.Least.GetPayText(), reward.Most.GetPayText());
     }
