@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>What can be done about a block. It stands beside it, never over it.</summary>
 public sealed class BlockBubble : Component
 {
-    const float Width = 500, Height = 384, Distance = 26, ThingSize = 126;
+    const float Width = 500, Height = 384, Distance = 26, ThingSize = 150, Top = 150;
 
     readonly Image _tip;
     readonly Label _name;
@@ -101,15 +101,17 @@ public sealed class BlockBubble : Component
         Node.ActiveSelf = false;
     }
 
-    /// <summary>On the side where there is more room.</summary>
+    /// <summary>On the side where there is more room, and below the bar with what he has.</summary>
     /// <param name="block">Its middle and size, from the middle of the picture.</param>
     internal void Stand(Vector2 block, float size, Vector2 room)
     {
         var side = block.X > size * .3f ? -1 : 1;
         var aside = size / 2 + Distance + Width / 2;
         var x = Math.Clamp(block.X + side * aside, (Width - room.X) / 2 + 12, (room.X - Width) / 2 - 12);
-        this.At(Corner.Center, x, block.Y + 20);
-        _tip.At(side > 0 ? Corner.Left : Corner.Right, Corner.Center, side * -18, -10);
+        var up = block.Y + 20;
+        var y = Math.Clamp(up, (Rect.Height - room.Y) / 2 + 12, (room.Y - Rect.Height) / 2 - Top);
+        this.At(Corner.Center, x, y);
+        _tip.At(side > 0 ? Corner.Left : Corner.Right, Corner.Center, side * -18, Math.Clamp(up - y, 80 - Rect.Height / 2, Rect.Height / 2 - 80) - 10);
         _tip.Transform.LocalRotation = Rotations.Euler(0, 0, side * -90);
     }
 }
