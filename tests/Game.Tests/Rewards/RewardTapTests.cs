@@ -16,6 +16,7 @@ public sealed class RewardTapTests
     [InlineData("ExchangeWindow", 7)]
     [InlineData("exchange-packs", 8)]
     [InlineData("BarbecuePage", 6)]
+    [InlineData("cards-chance", 3)]
     [InlineData("SaturnTicketPopup", 6)]
     [InlineData("daily-1", 7)]
     [InlineData("EndlessOfferWindow", 7)]

@@ -7,8 +7,8 @@ namespace Gallery;
 /// <summary>The card table at rest, and an evening at it.</summary>
 sealed class CardExhibits : IExhibits
 {
-    static readonly CardPrize Gems = new(Icon.Gem, "40", RarityLook.Epic), Chest = new(Icon.Chest, "x1", RarityLook.Legendary), Bourbon = new(Icon.Bourbon, "300", RarityLook.Rare),
-        Cards = new(Icon.Cards, "x8", RarityLook.Legendary), Hammers = new(Icon.Hammer, "5", RarityLook.Rare);
+    static readonly CardPrize Gems = Prize(RewardId.CurrencyGem, 40), Chest = Prize(RewardId.ChestEpic, 1, RewardType.Chest), Bourbon = Prize(RewardId.CurrencyBourbon, 300),
+        Cards = Prize(RewardId.ManagerRandomLegendary, 8, RewardType.ManagerRandom), Hammers = Prize(RewardId.CurrencyHammer, 5);
 
     public IEnumerable<Exhibit> List() =>
     [
@@ -36,6 +36,8 @@ sealed class CardExhibits : IExhibits
             popup.OpenByFade();
         }),
     ];
+
+    static CardPrize Prize(RewardId id, int amount, RewardType type = RewardType.Currency) => CardPrize.Of(new(id, type, amount));
 
     /// <summary>Between two decks.</summary>
     static void Wait(CardTable table)
