@@ -58,11 +58,11 @@ public sealed class MiniOrderTests : IDisposable
         var shelf = _player.Get<OrdersStorage>();
         var order = new MiniOrder { CarCount = 3, TargetStation = StationType.GasStation, RewardType = "octane", Amount = 2 };
         var card = MiniOrderCard.Make(new(), order, _player.Get<Portraits>(), shelf, isOffered: true);
-        var warning = card.Node.All<Game.Badge>().Single();
-        Assert.Equal("", warning.Text);
+        var warning = card.Node.All<TipButton>().Single().Node;
+        Assert.False(warning.ActiveSelf);
         shelf.Add(octane, shelf.GetCapacity(octane) - 1, RewardSource.None);
         card.Warn(shelf);
-        Assert.Equal(("!", 1), (warning.Text, shelf.GetSurplus(order.GetReward())));
+        Assert.Equal((true, 1), (warning.ActiveSelf, shelf.GetSurplus(order.GetReward())));
     }
 
     [Fact]

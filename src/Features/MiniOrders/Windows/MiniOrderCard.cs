@@ -12,7 +12,7 @@ sealed class MiniOrderCard : Component
     RewardedPlacement _placement;
 
     Reward _reward;
-    Game.Badge? _surplus;
+    Image? _surplus;
 
     /// <summary>Where the pay flies from.</summary>
     public Node Pay { get; private init; }
@@ -31,7 +31,7 @@ sealed class MiniOrderCard : Component
     }
 
     /// <summary>Warns whoever would lose some of the pay, because his shelf is too full.</summary>
-    public void Warn(OrdersStorage shelf) => _surplus?.Text = shelf.HasRoomFor(_reward) ? "" : "!";
+    public void Warn(OrdersStorage shelf) => _surplus?.Node.ActiveSelf = !shelf.HasRoomFor(_reward);
 
     /// <param name="isOffered">It can still be accepted.</param>
     public static MiniOrderCard Make(Kit kit, MiniOrder order, Portraits portraits, OrdersStorage shelf, bool isOffered)
@@ -42,8 +42,7 @@ sealed class MiniOrderCard : Component
         var pay = kit.Surface(Surfaces.Plate(Tones.Sand, 30)).Sized(width - 48, 140).At(Corner.Top, 0, -318)
             .With(kit.Icon(RewardLooks.Of(reward).Icon, 116).At(Corner.Left, 14), kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Value(66)).Fill(new(136, 0, 14, 0)));
         pay.Telling(reward);
-        var surplus = isOffered ? kit.Badge(size: 64) : null;
-        surplus?.Node.Require<Image>().Explaining(() => "orders_shelf_full".Localized(shelf.GetSurplus(reward)));
+        var surplus = isOffered ? kit.Icon(Icon.Caution, 84).At(Corner.TopRight, Corner.Center, -20, -14).Explaining(() => "orders_shelf_full".Localized(shelf.GetSurplus(reward))) : null;
         var next = kit.Icon(Icon.Next, 50);
         next.Color = Color.Hex(0xC08A52);
         var open = isOffered && order.Type != MiniOrderType.Vip ? kit.Button(Look.Green, "mini_orders_open") : null;
