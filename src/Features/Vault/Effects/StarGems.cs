@@ -3,7 +3,7 @@ using R3;
 namespace Features;
 
 /// <summary>Now and then a new star of a business brings gems.</summary>
-sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel current, Linker level)
+sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel current, MPool pool, MUI ui, Linker level)
 {
     const int Amount = 3;
 
@@ -12,8 +12,13 @@ sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel curre
         foreach (var business in current.Level.Node.All<BuildingComponent>())
             level.Own(business.StarReceived.Subscribe(_ =>
             {
-                if (dice.Strikes(VaultStats.StationReward, business.Business.Site.Center))
-                    rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Amount, new("station_star_reward")), business.Node).Detach();
+                if (!dice.Strikes(VaultStats.StationReward, business.Business.Site.Center))
+                    return;
+                rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Amount, new("station_star_reward")), business.Node).Detach();
+                pool.Get(UIBuffBadge.Template, ui.Overlay).Show("vault_star_gems".Localized(Amount), PlaceOfStar());
             }));
     }
+
+    /// <summary>Where the player has just seen it light up.</summary>
+    Rect PlaceOfStar() => (ui.OpenedWindows[^1] is UIBuildingUpgradeWindow window ? window.LastStar : ui.Overlay).Rect;
 }
