@@ -26,7 +26,7 @@ public sealed class LevelUpPresenter(
     public KitButton Build(Kit kit)
     {
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
-        var padlock = kit.AnimatableLock(92).At(Corner.TopRight, Corner.Center, -16, -16);
+        var padlock = kit.AnimatableLock(74).At(Corner.TopRight, Corner.Center, -16, -16);
         padlock.Node.ActiveSelf = false;
         Button = kit.MainButton(Icon.Up, "level_up").With(badge, padlock);
         level.Own(CanLevelUp.Subscribe(canLevelUp => (badge.Text, Button.Look) = canLevelUp ? ("!", Look.Orange) : ("", Look.Quiet)));
