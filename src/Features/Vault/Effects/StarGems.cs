@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Features;
@@ -7,6 +8,9 @@ sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel curre
 {
     const int Amount = 3;
 
+    /// <summary>The stars stand at the edge of their window, where long words find no room.</summary>
+    static readonly Vector2 Aside = new(-170, 60);
+
     public void OnAwake()
     {
         foreach (var business in current.Level.Node.All<BuildingComponent>())
@@ -15,7 +19,7 @@ sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel curre
                 if (!dice.Strikes(VaultStats.StationReward, business.Business.Site.Center))
                     return;
                 rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Amount, new("station_star_reward")), business.Node).Detach();
-                pool.Get(UIBuffBadge.Template, ui.Overlay).Show("vault_star_gems".Localized(Amount), PlaceOfStar());
+                pool.Get(UIBuffBadge.Template, ui.Overlay).Show("vault_star_gems".Localized(Amount), PlaceOfStar(), Aside);
             }));
     }
 
