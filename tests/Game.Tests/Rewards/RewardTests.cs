@@ -132,7 +132,8 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     [Theory]
     [InlineData("\"2.000\"")]
     [InlineData("2")]
-    public void What_waits_without_a_time_waits_from_now_on(string multiplier)
+    [InlineData("\"\"", 7)]
+    public void What_waits_without_a_time_waits_from_now_on(string multiplier, int drills = 14)
     {
         var (store, time) = (new MemoryStore(), new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
         using (var game = Start(store, time))
@@ -147,7 +148,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         using (var game = Start(store, time))
         {
             game.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush);
-            Assert.Equal(14, game.Get(RewardId.CurrencyDrill));
+            Assert.Equal(drills, game.Get(RewardId.CurrencyDrill));
         }
     }
 

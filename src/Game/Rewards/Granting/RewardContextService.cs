@@ -84,7 +84,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
             {
                 _kept.List.Remove(entry);
                 Save();
-                apply(entry._r, float.Parse(entry._m, CultureInfo.InvariantCulture), entry._s.Length > 0 ? entry._s : null);
+                apply(entry._r, entry.Multiplier, entry._s.Length > 0 ? entry._s : null);
             });
     }
 
@@ -109,5 +109,8 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
         public string _m;
         public string _s;
         public long _t;
+
+        /// <summary>Nothing that can't be read may cost the player his reward.</summary>
+        public float Multiplier => float.TryParse(_m, CultureInfo.InvariantCulture, out var multiplier) ? multiplier : 1;
     }
 }
