@@ -17,6 +17,9 @@ partial class BootstrapScreen
         kit.Value($"ID: {PrefsManager.UserId}", Small with { Align = TextAlign.Left }).Sized(900, 44).At(Corner.TopLeft, 48, -24),
         _version = kit.Value($"v{Runtime.Current.Host.AppVersion}.0", Small with { Align = TextAlign.Right }).Sized(560, 44).At(Corner.BottomRight, -48, 24),
     ];
+
+    static Node SupportButton(Kit kit, Func<string, bool> support) =>
+        kit.SupportButton(support, "The game doesn't get past its first picture.").Sized(360, 120).At(Corner.TopRight, -48, -24);
 }
 
 partial class Kit
