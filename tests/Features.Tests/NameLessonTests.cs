@@ -30,7 +30,7 @@ public sealed class NameLessonTests
         }
         while (talk.CurrentLine is null)
             pupil.Step();
-        Assert.Equal(hasAnswer ? "mug_named" : "mug_cracked", talk.CurrentLine.Text);
+        Assert.StartsWith(hasAnswer ? "Junebug!" : "mug_cracked", talk.CurrentLine.Text);
         pupil.Attend();
         Assert.False(player.Get<NameTutorial>().IsNotEnded);
     }

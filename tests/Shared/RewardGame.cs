@@ -15,7 +15,7 @@ sealed class RewardGame : IDisposable
         _level = _run.Child(new(), services =>
         {
             services.Instance(Campaign.Level(0)).Instance(new TestLevel(), typeof(ILevelFacts), typeof(ILevelIncome))
-                .Instance(LevelKeys.Core).Instance(new InvestorSettings()).Single<MLevelStats>().Single<InvestorRewardCalculator>()
+                .Instance(LevelKeys.Core).Instance(new InvestorSettings()).Single<MLevelStats>().Single<InvestorRewardCalculator>().Single<CollectionChoice>()
                 .Wake(GameplayStep.LevelStatsLoad, (MLevelStats stats) => stats.Load())
                 .Wake(GameplayStep.LevelStats, (MLevelStats stats) => stats.OnAwake());
             services.Instance(_scene).Single<MUI>().Single(_ => new SoundLibrary(_runtime, "test")).Single<MAudio>()

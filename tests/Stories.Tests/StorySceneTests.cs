@@ -34,7 +34,7 @@ public sealed class StorySceneTests : IDisposable
     [InlineData("we-have-had-training", 9, 3)]
     [InlineData("it-was-his-name", 16, 4)]
     [InlineData("the-bill", 7, 0)]
-    [InlineData("a-dear-old-man", 3, 7)]
+    [InlineData("a-dear-old-man", 4, 7)]
     [InlineData("the-trailer-leaves", 6, 2)]
     [InlineData("the-hole-is-whistling", 6, 0)]
     [InlineData("a-letter-from-above", 4, 0)]

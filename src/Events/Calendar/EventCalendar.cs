@@ -175,7 +175,7 @@ public sealed class EventCalendar(
     /// <summary>What the last run has saved is put aside, and what this one had is there again.</summary>
     void MakeRoom(EventState run, int last, FeaturePrefKeyAttribute data, bool isKnown)
     {
-        var before = PastRuns.Find(run.ExternalId, run.EvtId);
+        var before = isKnown ? PastRuns.Find(run.ExternalId, run.EvtId) : null;
         // After several wrong turns of the clock, nobody knows what it had. It goes on with what there is.
         if (isKnown && before is null)
             return;

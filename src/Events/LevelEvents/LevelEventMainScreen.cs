@@ -31,7 +31,8 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
     IReadOnlyList<Reward> RewardsOf(LevelEvent one)
     {
         var balances = one.Preview(_level, RunningEvents.DocumentsOf(one.Definition));
-        return [.. balances.BattlePassTierConfigs.SelectMany(step => step.Rewards).Concat(_races[one].PrizesOf(balances).Of(1)?.Rewards ?? []).Where(reward => reward.HasPreview && !reward.Type.IsMoney).Summed().ByRarity()];
+        var all = balances.BattlePassTierConfigs.SelectMany(step => step.Rewards).Concat(_races[one].PrizesOf(balances).Of(1)?.Rewards ?? []);
+        return [.. _level.Get<RewardService>().ReplaceAll(all).Where(reward => reward.HasPreview && !reward.Type.IsMoney).Summed().ByRarity()];
     }
 
     Node More(Kit kit, LevelEvent one, IReadOnlyList<Reward> all)

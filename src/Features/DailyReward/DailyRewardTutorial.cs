@@ -24,9 +24,8 @@ sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardServi
         if (!daily.CanClaim)
             return;
         var (guide, motel) = (Run.Guide(typeof(DailyRewardScreenV2)), ui.GetWindow<DailyRewardScreenV2>());
-        using var present = Run.Take(() => motel.IsOnTheHouse = true, () => motel.IsOnTheHouse = false);
         await guide.LeadAside(GameScreenScrollElementType.DailyLoginReward, () => motel.IsOpened.CurrentValue, "hint_daily");
-        await guide.Lead(() => motel.LargerButton.Node, () => !daily.CanClaim, "hint_daily_claim");
+        await guide.Lead(() => motel.ClaimButton.Node, () => !daily.CanClaim, "hint_daily_claim");
     }
 }
 

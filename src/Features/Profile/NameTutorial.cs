@@ -42,9 +42,12 @@ sealed class NameTutorial(
         await Say("mug_greeting");
         await ui.ShowWindowByFade<NicknamePopup>(WindowOpenSource.AutoTrigger).WaitClosed(token);
         End();
-        await Say(profile.IsNickChosen.CurrentValue ? "mug_named" : "mug_cracked");
+        if (profile.IsNickChosen.CurrentValue)
+            await Say("mug_named", "mug_named".Localized(profile.Nick.CurrentValue));
+        else
+            await Say("mug_cracked");
 
-        Task Say(string key) => dialogues.PlayAsync(new(key, new DialogueLine(Worker, key)), token);
+        Task Say(string key, string? text = null) => dialogues.PlayAsync(new(key, new DialogueLine(Worker, text ?? key)), token);
     }
 }
 

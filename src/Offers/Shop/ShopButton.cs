@@ -4,7 +4,8 @@ namespace Offers;
 
 /// <summary>The way to the shop, for whoever looks for it and for whoever lacks something. Its badge counts what can be taken for nothing.</summary>
 sealed class ShopButton(
-    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ManagerFreeChestController freeChests, ShopOfferController boosters, ClocksService clocks, TipController tips, Linker level)
+    MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ManagerFreeChestController freeChests, ShopOfferController boosters, ClocksService clocks, TipController tips, MAds ads,
+    Linker level)
     : IBottomTab, IShop, IQuestGuide
 {
     public BottomPlace Place => BottomPlace.Shop;
@@ -38,6 +39,8 @@ sealed class ShopButton(
         using var passing = queue.LetPass(typeof(ShopScreen));
         ui.GetWindow<ShopScreen>().Show(place);
     }
+
+    public bool Sells(ShopPlace place) => place != ShopPlace.Tickets || !ads.AreAllFree;
 
     public bool LeadsTo(QuestPlace place) => place is QuestPlace.Shop or QuestPlace.ProfitBoosters;
 

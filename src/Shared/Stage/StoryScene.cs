@@ -21,7 +21,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     /// <summary>The business at which it plays, by its place in the level's order: June's pumps, if no other.</summary>
     public virtual int Place => 0;
 
-    /// <summary>None: it says itself from when on it counts as seen.</summary>
+    /// <summary>False: it says itself from when on it counts as seen.</summary>
     protected virtual bool CountsAtOnce => true;
 
     protected sealed override bool KeepsScreen => true;

@@ -196,9 +196,8 @@ public sealed class CardMadnessTests
             player.Game.Play(9);
         }, 20);
         var pupil = new Pupil(player.Game);
-        Patience.Until(() => game.Exchange.Present is null && player.Game.Runtime.Ui.Admits is null, pupil.Step, 300);
-        player.Game.Play(1);
-        Assert.Null(player.Open<ExchangeWindow>());
+        // He may look around there, and leaves when he likes.
+        Patience.Until(() => game.Exchange.Present is null && player.Open<ExchangeWindow>() is null, pupil.Step, 300);
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
     }
 

@@ -54,6 +54,24 @@ public sealed class GeneralRaceTests
         Assert.Equal(["70"], backend.Read("SELECT score FROM participation"));
     }
 
+    /// <summary>He may be back only when the race is over.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_he_has_earned_last_counts_when_he_closes_the_game(bool isHosted)
+    {
+        using var backend = new OwnBackend(isHosted);
+        using (var player = backend.Open(Newcomer.SaveOn(2)))
+        {
+            WaitForClient(player.Game);
+            player.Begin(Kind);
+            Earn(player, 20);
+            player.Get<GeneralLeaderboardTokens>().Give(30, "test");
+            player.Game.Quit();
+        }
+        Assert.Equal(["50"], backend.Read("SELECT score FROM participation"));
+    }
+
     /// <summary>He is told of it as soon as his level is there.</summary>
     [Fact]
     public void An_order_that_was_done_while_he_was_away_pays_when_the_race_is_found_again()

@@ -7,15 +7,17 @@ namespace Events.Tests;
 public sealed class LevelEventLessonTests
 {
     [Fact]
-    public void Who_has_seen_the_invitation_is_led_to_the_detours()
+    public void Who_has_seen_the_invitation_is_led_to_the_detours_and_shown_their_prizes()
     {
         using var chronicle = new Chronicle();
         using var game = Open(chronicle.Time, chronicle.Modules);
         WaitForClient(game).Event.BeginAsync("SwampLouisiana").Detach();
         var pupil = new Pupil(game);
         Patience.Until(() => PrefsManager.HasKey(PrefKeys.LevelEventsUnlockTutorialEnded), pupil.Step, 900);
+        Assert.NotNull(game.Level!.Get<MUI>().Open<DetoursScreen>());
+        Patience.Until(() => game.Level!.Get<MUI>().Open<PrizesScreen>() is not null, pupil.Step, 20);
         game.Play(1);
-        Assert.Contains(game.Level!.Get<MUI>().OpenedWindows, window => window is DetoursScreen);
+        Assert.False(game.Level!.Get<BaseTutorialService>().IsTutorialPlaying);
     }
 
     [Fact]
@@ -30,7 +32,8 @@ public sealed class LevelEventLessonTests
         Assert.False(PrefsManager.HasKey(LessonKeys.Pass));
         Patience.Until(() => pass.Track[new(0, 0)] == TrackPlaceState.Taken, pupil.Step, 300);
 
-        Assert.False(level.Get<EventManagersSign>().IsStaffed.CurrentValue);
+        // He sees whom he lacks.
+        Assert.Equal((false, true), (level.Get<EventManagersSign>().IsStaffed.CurrentValue, level.Get<EventManagersSign>().Button.Node.IsActive));
         // He has had his time with the pass.
         PrefsManager.DeleteKey(PrefKeys.LastLesson);
         inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(level.Get<LevelEventManagersConfig>().SpeedManager)), 1, RewardSource.None);

@@ -97,6 +97,17 @@ public sealed class LevelEventLifeTests : IDisposable
     }
 
     [Fact]
+    public void The_race_leads_to_the_pass()
+    {
+        _player.Begin(Kind);
+        Enter();
+        _player.Ui.ShowModeledWindowByFade<LeaderboardScreen, ILeaderboard>(_player.Get<LevelEventRaces>()[_fair.Event].Board);
+        _player.Tap(_player.WaitFor<LeaderboardScreen>().Node.All<RoundButton>().Single(button => button.Icon == _fair.Event.Pass.Mark).Node);
+        _player.WaitFor<PassScreen>();
+        Assert.Null(_player.Open<LeaderboardScreen>());
+    }
+
+    [Fact]
     public void Who_is_away_when_the_event_ends_wakes_up_at_home()
     {
         _player.Begin(Kind);

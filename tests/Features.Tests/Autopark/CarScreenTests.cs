@@ -1,3 +1,4 @@
+using Robot;
 using static Game.RewardId;
 
 namespace Features.Tests;
@@ -46,12 +47,12 @@ public class CarScreenTests
         game.Level.Get<GameStats>().Get(CurrencyAutoparkParts).Add(100_000);
         inventory.Upgrade(rusty, 9);
         screen.OpenByFade(rusty);
+        var pupil = new Pupil(game);
         for (var taps = 0; rusty.Stars == 1; taps++)
         {
             game.Play(1);
-            var target = game.Level.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false).Single().Target!.Node;
             Assert.InRange(taps, 0, 5);
-            target.GetInParents<Button>()!.Click();
+            Assert.True(pupil.FollowArrow());
         }
         game.Play(1);
         Assert.Empty(game.Level.Get<MUI>().Overlay.All<UIArrow>(includeInactive: false));

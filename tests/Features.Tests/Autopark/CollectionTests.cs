@@ -10,6 +10,8 @@ public class CollectionTests
     static readonly Reward
         Hammers = new(CurrencyHammer, RewardType.Currency, 3), EpicCards = new(VaultCardRandomEpic, RewardType.VaultCard, 2), Unique = new(VaultCardFlashTrap, RewardType.VaultCard, 1);
 
+    static readonly Reward[] Letter = [Hammers, new(CurrencyGem, RewardType.Currency, 5)];
+
     [Theory]
     [InlineData(CollectionKind.Undecided)]
     [InlineData(CollectionKind.Cards)]
@@ -40,6 +42,7 @@ public class CollectionTests
             ("shelf in the shop", !level.All<IShopSection>().Any(IsForCars), level.All<IShopSection>().Any(IsForCars)),
             ("hammers", rewards.Replace(Hammers) == Hammers, Is(rewards.Replace(Hammers), CurrencyGem, 3)),
             ("looks of hammers", letter.Icon == Icon.Hammer, (letter.Icon, letter.GetAmountText(Hammers)) == (Icon.Gem, "3")),
+            ("hammers beside gems", Letter.AsCards().Count == 2, Letter.AsCards() is [var sum] && Is(sum, CurrencyGem, 8)),
             ("cards", rewards.Replace(EpicCards) == EpicCards, Is(rewards.Replace(EpicCards), CurrencyGem, 70)),
             ("looks of cards", RewardLooks.Of(EpicCards).Icon != Icon.Gem, RewardLooks.Of(EpicCards).GetAmountText(EpicCards) == "70"),
             ("gift of the fourth day", Is(player.Get<DailyRewardService>().RewardOf(4), CurrencyHammer, 5), Is(player.Get<DailyRewardService>().RewardOf(4), CurrencyGem, 5)),

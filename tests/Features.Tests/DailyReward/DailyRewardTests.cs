@@ -94,6 +94,7 @@ public class DailyRewardTests
         player.Game.Play(5);
         Assert.Null(player.Open<DailyRewardScreenV2>());
 
+        player.Get<DailyRewardService>().BeginDay(8);
         player.GoAway(hours: 24);
         player.WaitFor<DailyRewardScreenV2>();
         var gems = GemsOf(player);

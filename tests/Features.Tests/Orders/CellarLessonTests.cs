@@ -97,7 +97,7 @@ public sealed class CellarLessonTests : IDisposable
         Get<OrdersStorage>().Add(OrderItemType.reagent_octane, 40, RewardSource.Free);
         ui.ShowWindowByFade<OrdersScreen>();
         _game.Play(1.5);
-        Arrows().Single().Target!.Node.Require<KitButton>().Click();
+        Assert.True(_pupil.FollowArrow());
         _game.Play(1);
         ui.GetWindow<ShelfUpgradePopup>().CloseByFade();
         _game.Play(1);

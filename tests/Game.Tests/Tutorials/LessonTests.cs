@@ -106,7 +106,7 @@ public sealed class LessonTests : IDisposable
             await guide.LetStay(place);
         });
         _player.Game.Play(1);
-        Assert.NotNull(Arrow());
+        Assert.Equal((true, true), (Arrow() is not null, _player.Get<UpgradeMenuButton>().Tab.CanClick));
 
         // Also what waits for its turn elsewhere, because he has asked for it.
         _player.Ui.ShowWindowByFade<LevelUpgradeScreen>(WindowOpenSource.Manual);

@@ -55,9 +55,10 @@ public sealed class Exchange
     /// <summary>Something else can be had now, or less than before.</summary>
     public Observable<Unit> Changed => Observable.Merge(_changed, Coins.Balance.AsUnitObservable(), Level.AsUnitObservable(), Event.State.AsUnitObservable());
 
-    public IReadOnlyList<ExchangeGood> Goods => IsAway ? [] : All;
+    public IReadOnlyList<ExchangeGood> Goods => IsAway ? [] : Assortment;
 
-    IReadOnlyList<ExchangeGood> All
+    /// <summary>Also what he has left at home. When the event is over, coins buy that all the same.</summary>
+    IReadOnlyList<ExchangeGood> Assortment
     {
         get
         {
@@ -143,7 +144,7 @@ public sealed class Exchange
         List<Reward> traded = [];
         PrefsManager.Together(() =>
         {
-            while (traded.Count < MostTraded && All.Where(CanTrade).MaxBy(good => good.Price) is { } best)
+            while (traded.Count < MostTraded && Assortment.Where(CanTrade).MaxBy(good => good.Price) is { } best)
             {
                 Shelves.Take(Find(best.Id)!.Value.Config);
                 Coins.Spend(best.Price);

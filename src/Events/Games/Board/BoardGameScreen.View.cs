@@ -35,6 +35,7 @@ partial class BoardGameScreen
                 _bet = kit.Button(Look.Blue, "x1").Sized(330, 140), _betHint = kit.Text("boardgame_bet", Small).Sized(330, 50),
                 _rest = kit.Text("boardgame_fuel_rest", Small with { Wrap = true }).Sized(350, 230)));
         _bars.Add(_barTaps = new());
+        _rest.Node.ActiveSelf = false;
         return _frame = kit.GameFrame("board game", close, front, Arrange, _place = Node.Ui("place").Fill(), front);
     }
 

@@ -17,6 +17,9 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
+    /// <summary>Shows all that can be won at the event that is on. None for those who are there already.</summary>
+    public Node? PrizesButton => _boards.OfType<OpenBoard>().FirstOrDefault()?.PrizesButton;
+
     void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui) =>
         (_entry, _ending, _races, _passes, _desk, _clocks, _ui) = (entry, ending, races, passes, desk, clocks, ui);
 

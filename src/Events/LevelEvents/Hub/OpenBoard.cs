@@ -13,6 +13,8 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
 
     public override float Share => 733;
 
+    public Node? PrizesButton { get; private set; }
+
     /// <summary>The player wants to see what its pass has for him, or who is ahead of him.</summary>
     public event Action? PassClicked, RaceClicked;
 
@@ -64,6 +66,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     {
         var all = Kit.RoundButton(Icon.Gift, 150);
         all.Clicked += ShowPrizes;
+        PrizesButton = all.Node;
         return _prizes = Node.Ui("prizes").Sized(760, 176).At(Corner.BottomLeft, 40, 37).With(
             Kit.Row(18, [all, .. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, 168).Node)]).Fill());
     }

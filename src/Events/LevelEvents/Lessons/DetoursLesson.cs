@@ -2,12 +2,15 @@ using R3;
 
 namespace Events;
 
-/// <summary>The first event with a level of its own is on: where the way there begins, for those who don't go at once and for those who come back.</summary>
+/// <summary>
+/// The first event with a level of its own is on: where the way there begins, for those who don't go at once and for those who come back, and
+/// where all is that can be won there.
+/// </summary>
 sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;
 
-    bool IsOpen => ui.Open<DetoursScreen>() is not null;
+    DetoursScreen? Page => ui.Open<DetoursScreen>();
 
     public override void Subscribe() =>
         Disposable.Add(Observable.Merge(events.All.Select(one => events.Of(one).State)).Where(_ => events.Open is not null).Take(1).Subscribe(_ => CreateEvent()));
@@ -17,7 +20,9 @@ sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MU
         if (events.Open is null)
             return;
         var guide = Run.Guide(typeof(DetoursScreen));
-        await guide.LeadAside(GameScreenScrollElementType.LevelEvents, () => IsOpen || events.Open is null, "detours_lesson");
+        await guide.LeadAside(GameScreenScrollElementType.LevelEvents, () => Page is not null || events.Open is null, "detours_lesson");
         End();
+        if (Page is { PrizesButton: not null } page)
+            await guide.LetStay(page, () => page.PrizesButton, () => ui.Open<PrizesScreen>() is not null);
     }
 }

@@ -49,8 +49,8 @@ sealed class DailyRewardService
     /// <summary>The seventh day is too good to be doubled.</summary>
     public bool CanMultiply => Multiplier > 1 && _today.Value.Day != DailyPage.Week;
 
-    /// <summary>Whoever watches no commercial for it has no use for the smaller one.</summary>
-    public bool IsLargerFree => CanMultiply && _ads.IsFree(RewardedPlacement.DailyRewardV2);
+    /// <summary>The first is doubled for everybody. Whoever watches no commercial for it has no use for the smaller one.</summary>
+    public bool IsLargerFree => CanMultiply && (_today.Value.Day == 1 || _ads.IsFree(RewardedPlacement.DailyRewardV2));
 
     public Reward RewardOf(int day)
     {

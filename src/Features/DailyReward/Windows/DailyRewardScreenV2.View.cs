@@ -82,7 +82,7 @@ partial class DailyRewardScreenV2
         _multiplied.Button.Rect.AnchoredPosition = new(_daily.IsLargerFree ? 0 : 310, 220);
         _multiplied.Button.Node.ActiveSelf = !isClaimed && canMultiply;
         _done.Node.ActiveSelf = isClaimed;
-        _multiplied.Initialize(RewardedPlacement.DailyRewardV2, "daily_claim_times".Localized(_daily.Multiplier), IsOnTheHouse);
+        _multiplied.Initialize(RewardedPlacement.DailyRewardV2, "daily_claim_times".Localized(_daily.Multiplier), _daily.IsLargerFree);
     }
 
     void ShowPage()

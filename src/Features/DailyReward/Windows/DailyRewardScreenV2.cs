@@ -20,10 +20,8 @@ sealed partial class DailyRewardScreenV2 : Window
     public override float CoverDelay => .2f;
     public override bool Temporary => true;
 
-    /// <summary>For the lesson: no commercial comes before the larger present.</summary>
-    public bool IsOnTheHouse { get; set; }
-
-    public KitButton LargerButton => _multiplied.Button;
+    /// <summary>For the lesson.</summary>
+    public KitButton ClaimButton => _daily.IsLargerFree ? _multiplied.Button : _claim;
 
     void Construct(DailyRewardService daily, RewardService rewards, ClocksService clocks, Portraits pictures, MAudio audio, Linker level) =>
         (_daily, _rewards, _clocks, _pictures, _audio, _level) = (daily, rewards, clocks, pictures, audio, level);

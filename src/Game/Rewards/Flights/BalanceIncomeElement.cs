@@ -73,7 +73,7 @@ partial class Kit
     /// <summary>The panels that these rewards fly to, as many as fit side by side.</summary>
     public Node[] Purse(IEnumerable<Reward> rewards) =>
     [
-        .. rewards.Where(reward => reward.Type.IsMoney || reward.Type == RewardType.Currency)
+        .. rewards.Select(FeatureLooks.Exchange).Where(reward => reward.Type.IsMoney || reward.Type == RewardType.Currency)
             .Select(reward => reward.Type.IsMoney ? RewardId.Money : reward.ID).Distinct().Take(4)
             .Select(currency => Balance(currency, canBuy: false, width: 262).Node),
     ];

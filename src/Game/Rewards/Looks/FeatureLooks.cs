@@ -15,9 +15,12 @@ sealed class FeatureLooks : IDisposable
     public static RewardLook? Find(Reward reward) =>
         _current?._sources.Value.Select(source => source.GetLook(reward)).FirstOrDefault(look => look is not null);
 
+    /// <summary>What the player gets when this is given.</summary>
+    public static Reward Exchange(Reward reward) => _current?._rewards.Value.Replace(reward) ?? reward;
+
     /// <summary>Where the player gets something else, he sees that. None where he gets the thing itself.</summary>
     public static RewardLook? FindExchanged(Reward reward) =>
-        _current?._rewards.Value.Replace(reward) is { } given && given.ID != reward.ID
+        Exchange(reward) is var given && given.ID != reward.ID
             ? RewardLooks.Of(given.ID, given.Type) with { Worth = reward.GetRawAmount().GetValue() is > 0 and var amount ? given.GetRawAmount().GetValue() / amount : 1 } : null;
 
     public void Dispose()

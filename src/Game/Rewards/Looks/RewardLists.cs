@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>How several rewards are put before the player.</summary>
 public static class RewardLists
 {
-    /// <summary>Those that have a card, equal ones on one, in the order in which they first come.</summary>
+    /// <summary>Those that have a card, as the player gets them, equal ones on one, in the order in which they first come.</summary>
     public static IReadOnlyList<Reward> AsCards(this IEnumerable<Reward> rewards)
     {
         var cards = new List<Reward>();
-        foreach (var reward in rewards.Where(reward => reward.HasPreview))
+        foreach (var reward in rewards.Where(reward => reward.HasPreview).Select(FeatureLooks.Exchange))
             if (cards.FindIndex(card => card.SharesCardWith(reward)) is >= 0 and var index)
                 cards[index] = cards[index].MergedWith(reward);
             else
@@ -29,8 +29,8 @@ public static class RewardLists
 
     /// <summary>Only what is counted adds up, and only what is worth the same: where a reward comes from can make it larger.</summary>
     public static bool SharesCardWith(this Reward reward, Reward other) =>
-        reward.Type is RewardType.Currency or RewardType.Chest or RewardType.Manager or RewardType.ManagerRandom
-            && reward.Source == other.Source && reward.CanMerge(other);
+        reward.Source == other.Source && FeatureLooks.Exchange(reward) is { Type: RewardType.Currency or RewardType.Chest or RewardType.Manager or RewardType.ManagerRandom } card
+            && card.CanMerge(FeatureLooks.Exchange(other));
 
     /// <summary>The rarest first.</summary>
     public static IEnumerable<Reward> ByRarity(this IEnumerable<Reward> rewards) => rewards.OrderByDescending(reward => RewardLooks.Of(reward).Rarity.Rank);

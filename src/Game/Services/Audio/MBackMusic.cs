@@ -11,6 +11,7 @@ public sealed class MBackMusic : IDisposable
     readonly Music _music = new();
     readonly Node _node = new("music");
     SoundRecipe? _song, _theme;
+    bool _isFinale;
 
     public MBackMusic(Runtime game, SoundLibrary sounds, MSceneLoader levels)
     {
@@ -34,18 +35,20 @@ public sealed class MBackMusic : IDisposable
     /// <summary>Plays a theme until <see cref="FadeToBack"/> or the next level, or once.</summary>
     public async void FadeTo(SoundRecipe theme, bool loops = true)
     {
-        _theme = theme;
+        (_theme, _isFinale) = (theme, !loops);
         if (loops)
             _sounds.Key = theme.Key ?? 0;
         if (await Get(theme) is { } sound && _theme == theme)
             _music.PlayTheme(sound, loops);
     }
 
-    /// <summary>Gives the music of the level its place again.</summary>
+    /// <summary>Gives the music of the level its place again. A theme that plays once is heard to its end.</summary>
     public void FadeToBack()
     {
-        _theme = null;
         _sounds.Key = _song?.Key ?? 0;
+        if (_isFinale)
+            return;
+        _theme = null;
         _music.EndTheme();
     }
 
@@ -58,6 +61,7 @@ public sealed class MBackMusic : IDisposable
     async void PlayLevel()
     {
         var song = _song = _levels.Gameplay!.Services.Get<LevelPlan>().Song;
+        _isFinale = false;
         FadeToBack();
         if (await Get(song) is { } sound && _song == song)
             _music.Play(sound);

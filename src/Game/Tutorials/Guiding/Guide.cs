@@ -83,18 +83,23 @@ public sealed class Guide
     /// <summary>
     /// The lesson is over, and the place is the player's: all that is there works as ever. An arrow stands at the way out until he takes it.
     /// </summary>
-    public async Task LetStay(Window place)
+    public Task LetStay(Window place) => LetStay(place, () => CloseButton(place), () => false);
+
+    /// <summary>The same with an arrow at something that is worth a look, until he has had it.</summary>
+    public async Task LetStay(Window place, Func<Node?> find, Func<bool> isSeen)
     {
         using var taps = _run.Take(() => Runtime.Current.Ui.Admits = null, () => Runtime.Current.Ui.Admits = Admits);
-        while (!IsLeft(place))
+        using var screen = _run.Hold(_level.Get<QueuedEventsController>().LeaveToPlayer());
+        while (!IsOver())
         {
-            await Wait.Until(() => IsLeft(place) || IsOnTop(), Token);
-            if (!IsLeft(place))
-                using (Show(CloseButton(place), Cue.Arrow))
-                    await Wait.Until(() => IsLeft(place) || !IsOnTop(), Token);
+            await Wait.Until(() => IsOver() || Target() is not null, Token);
+            if (Target() is { } target)
+                using (Show(target, Cue.Arrow))
+                    await Wait.Until(() => IsOver() || Target() != target, Token);
         }
 
-        bool IsOnTop() => _ui.OpenedWindows.Last(window => window is not FadeScreen) == place;
+        bool IsOver() => IsLeft(place) || isSeen();
+        Node? Target() => _ui.OpenedWindows.Last(window => window is not FadeScreen) == place ? find() : null;
     }
 
     /// <summary>Leaves the player alone for some seconds with what he has just done in a window.</summary>

@@ -16,7 +16,7 @@ public sealed partial class StartTutorial(
     const float Zoom = .05f, PlayingZoom = .4f;
 
     /// <summary>Low, beside the road.</summary>
-    static readonly SceneShot Ride = new(52, 21, -20);
+    static readonly SceneShot Ride = new(52, 21, -20), Portrait = new SceneShot(24, 10).AboveTalk;
 
     BuildingComponent _station;
     StartTutorialContainer _container;
@@ -66,8 +66,13 @@ public sealed partial class StartTutorial(
 
         await Wait.Seconds(1.5, token);
         cars.SpawnCar();
-        await dialogues.PlayAsync(new("start_tutor_1",
-            new DialogueLine(PlayerDialogueConfig.HeroLeft, "HeroDialogueText0", Mood.Happy, PlayerDialogueAnimation.Waving)), token, Hero);
+        camera.SetSceneCamera(_container.BesideBetsy, Portrait, seconds: 0);
+        // Or else she would stand there twice.
+        Hero.Node.ActiveSelf = false;
+        await dialogues.PlayAsync(new("start_tutor_1", new DialogueLine(PlayerDialogueConfig.HeroLeft, "HeroDialogueText0", Mood.Happy, PlayerDialogueAnimation.Waving))
+            { Blur = 0 }, token, Hero);
+        Hero.Node.ActiveSelf = true;
+        camera.SetMainCamera(seconds: 1);
         _hiddenScreen.Dispose();
         _guide.Allow(screen.SettingsButton.Node);
         await ServeFirstVisitor(token);

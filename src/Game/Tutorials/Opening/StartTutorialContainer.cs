@@ -18,7 +18,10 @@ sealed class StartTutorialContainer : IDisposable
     {
         (_business, _road) = (business, new(level, business.Site.Center));
         _heroCar = SceneCar.Make(_road, new(Cars.Pickup), CarPaint.All[0]);
-        level.Node.Add(_stage = new("opening") { _heroCar.Node, Hero.Node });
+        var besideBetsy = new Node("beside betsy");
+        level.Node.Add(_stage = new("opening") { _heroCar.Node, Hero.Node, besideBetsy });
+        BesideBetsy = besideBetsy.Transform;
+        BesideBetsy.Position = (level.Node.Find("betsy") is { } betsy ? betsy.Transform.Position : CameraTarget) + new Vector3(-1.9f, 3.5f, 0);
         _heroCar.Park(AtKerb(Start));
     }
 
@@ -26,6 +29,9 @@ sealed class StartTutorialContainer : IDisposable
 
     /// <summary>What the camera follows in the beginning.</summary>
     public Transform Lift => _heroCar.Transform;
+
+    /// <summary>The middle of the picture in which the hero presents her.</summary>
+    public Transform BesideBetsy { get; }
 
     /// <summary>The middle of the picture, once the hero is there.</summary>
     public Vector3 CameraTarget => Site.At(2, -1);

@@ -12,7 +12,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     readonly Subject<Unit> _globalEventStarted = new(), _globalEventEnded = new();
     readonly Subject<IQueuedEventsHolder?> _eventCompleted = new();
     QueuedEvent? _current;
-    bool _isStarted, _isDisposed;
+    bool _isStarted, _isDisposed, _isLeftToPlayer;
 
     /// <summary>With the owner of the event that has ended.</summary>
     public Observable<IQueuedEventsHolder?> EventCompleted => _eventCompleted;
@@ -28,7 +28,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     public bool HasCoverableEvent => _current is { KeepsScreen: false };
 
     public bool HasPendingEvents => _events.Count > 0;
-    public bool IsCurrentEventGlobal => _current is { IsGlobal: true };
+    public bool IsCurrentEventGlobal => _current is { IsGlobal: true } && !_isLeftToPlayer;
 
     /// <summary>The calling code belongs to the event that has the screen.</summary>
     internal bool IsCallerOnScreen => _current is { IsCaller: true };
@@ -41,6 +41,19 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
         return Disposable.Combine(
             _globalEventStarted.Subscribe(_ => lockOrUnlock(true)),
             _globalEventEnded.Subscribe(_ => lockOrUnlock(false)));
+    }
+
+    /// <summary>Whoever has the screen only waits for the player, and no button is dead until the result is disposed.</summary>
+    public IDisposable LeaveToPlayer()
+    {
+        _isLeftToPlayer = true;
+        _globalEventEnded.OnNext(default);
+        return Disposable.Create(() =>
+        {
+            _isLeftToPlayer = false;
+            if (IsCurrentEventGlobal)
+                _globalEventStarted.OnNext(default);
+        });
     }
 
     public void AddEvent(QueuedEvent added)

@@ -7,6 +7,9 @@ public interface IShop
 {
     bool IsOpen { get; }
 
+    /// <summary>What is sold there is of use to the player.</summary>
+    bool Sells(ShopPlace place);
+
     /// <summary>Shows the shop, scrolled to where this is sold.</summary>
     void Show(ShopPlace place);
 }

@@ -6,10 +6,9 @@ namespace Game;
 sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 {
     IShop? _shop;
-    MAds _ads;
     bool _canBuy = true;
 
-    void Construct(IEnumerable<IShop> shops, MAds ads) => (_shop, _ads) = (shops.Only(), ads);
+    void Construct(IEnumerable<IShop> shops) => _shop = shops.Only();
 
     /// <summary>Null for what can't be bought.</summary>
     public static ShopPlace? PlaceOf(RewardId currency) => currency switch
@@ -30,8 +29,7 @@ sealed class ShopPlus(CurrencyPanel panel, ShopPlace place) : Component
 
     protected override void OnUpdate()
     {
-        // Nobody sells tickets to whoever needs none.
-        var canBuy = _shop is { IsOpen: true } && !(place == ShopPlace.Tickets && _ads.AreAllFree);
+        var canBuy = _shop is { IsOpen: true } && _shop.Sells(place);
         if (canBuy != _canBuy)
             panel.CanBuy = _canBuy = canBuy;
     }

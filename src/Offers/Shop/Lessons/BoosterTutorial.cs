@@ -33,9 +33,7 @@ sealed class BoosterTutorial(
             var end = Now + Patience;
             await guide.Lead(() => shelf.UseButtonOf(booster.Type), () => KnowsBoosters || Now > end,
                 "booster_lesson".Localized(booster.Multiplier, booster.Duration.TotalMinutes));
-            // The shop is his.
-            EndRun();
-            await page.WaitClosed(Run.Token);
+            await guide.LetStay(page);
         }
         End();
     }

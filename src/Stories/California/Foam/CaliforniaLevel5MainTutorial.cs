@@ -22,6 +22,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         SceneCharacter[] crew = [stage.Add(uniforms[0]), stage.Add(uniforms[2])];
         ClearRoad();
         HideCrew();
+        Run.Hold(new SceneLight(Studio, PicnicTable.Evening));
 
         // Very slowly, before the largest letters on the road.
         Clear(thing => thing.Name == "closed place");

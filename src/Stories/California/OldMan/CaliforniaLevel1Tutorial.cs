@@ -38,7 +38,8 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         await Talk("california_1_1", token,
             new(Conrad, "CL_ConradText0", Mood.Happy, HandsUp),
             new(June, "CL_HeroText0", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
-            new(Conrad, "CL_ConradText1", Mood.Smile, PointigUp));
+            new(Conrad, "CL_ConradText1", Mood.Smile, PointigUp),
+            new(June, "CL_HeroText29", Mood.Happy, Thinking));
         await Say(conrad, "CL_ConradBubbleText0", token);
 
         await stage.GetIn(pickup.Transform, WalkStyle.Walk, token, conrad);

@@ -38,10 +38,11 @@ sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
     {
         Small => [new(RewardId.CurrencyGem, RewardType.Currency, 10)],
         Nested => [Small.AsReward(RewardSource.Free), new(RewardId.CurrencyGem, RewardType.Currency, 100)],
-        Broken => [null!],
-        Empty => [],
+        Broken or Empty => [],
         _ => null,
     };
+
+    IReadOnlyList<Reward> IChestContents.Draw(LootBoxType type) => type != Broken ? GetRewards(type)! : throw new InvalidOperationException("It is stuck.");
 
     public void Dispose() => Player.Dispose();
 
