@@ -13,6 +13,5 @@ public sealed class GeneralLeaderboardInfoScreen : Window
         kit.Tip(Icon.Pump, "general_leaderboard_info_orders".Localized(_race.Numbers.OrderTokens)),
         kit.Tip(Icon.Star, "general_leaderboard_info_steps".Localized(_race.Numbers.EventStepTokens)),
         kit.Tip(Icon.Road, "general_leaderboard_info_levels".Localized(_race.Numbers.LevelTokens)),
-        kit.Tip(Icon.Chest, "general_leaderboard_info_chests"),
-        kit.Tip(Icon.Trophy, "general_leaderboard_info_prizes"));
+        kit.Tip(Icon.Chest, "general_leaderboard_info_prizes"));
 }

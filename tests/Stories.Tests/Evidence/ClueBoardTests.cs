@@ -78,7 +78,7 @@ public sealed class ClueBoardTests : IDisposable
     {
         using var game = new GameHost(EvidenceTests.SaveOf(level: 1, found: 1), isWatched: false, withTutorials: true);
         game.EnterLevel();
-        game.Play(.5);
+        new Robot.Pupil(game).Attend();
         game.Level!.Get<EvidenceButton>().Round.Click();
         Assert.Contains(game.Level.Get<MUI>().Overlay.All<Label>(includeInactive: false), label => label.Text == "Next: Gas Station, level 10");
     }
