@@ -15,7 +15,7 @@ static class LotSigns
 
     public static Vector3 Manager(Site site) => site.Center + new Vector3(-Lot.Width / 2 - .4f, 1.7f, -3);
 
-    public static Vector3 Upgrade(Site site) => site.Center + new Vector3(4.8f + .4f * site.ToRoad, 1.7f, -3);
+    public static Vector3 Upgrade(Site site) => site.Center + new Vector3(4.3f + .9f * site.ToRoad, 1.7f, -3);
 
     /// <summary>The tip of a pin over a point of the lot, as far aside as it takes to cover neither of the two.</summary>
     public static Vector3 PinOver(Site site, Vector3 point)
