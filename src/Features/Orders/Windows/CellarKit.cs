@@ -39,7 +39,7 @@ static class CellarKit
 
     /// <summary>How much. For money, that is what it is worth now.</summary>
     public static string GetPayText(this Reward reward) =>
-        !reward.Type.IsMoney && RewardLooks.Of(reward) is { Single: null, Worth: 1 } ? $"{reward.GetIntAmount()}" : RewardLooks.Of(reward).GetAmountText(reward);
+        !reward.Type.IsMoney && RewardLooks.Of(reward) is { Single: null, Worth: 1 } ? $"{reward.GetIntAmount():N0}" : RewardLooks.Of(reward).GetAmountText(reward);
 
     /// <summary>Somebody behind the counter, from hat to hips and alive.</summary>
     public static ModelView CallerView(this Kit kit, Caller caller)

@@ -42,7 +42,7 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits, T
     }
 
     /// <summary>How much fits.</summary>
-    public static string Describe(int capacity) => capacity < int.MaxValue ? $"{capacity}" : "∞";
+    public static string Describe(int capacity) => capacity < int.MaxValue ? $"{capacity:N0}" : "∞";
 
     /// <param name="recipe">What is about to be brewed.</param>
     public void Show(OrderRecipe? recipe)
@@ -54,7 +54,7 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits, T
             // What comes now is lost.
             var isFull = storage.IsFullOf(item);
             plate.Sprite = Surfaces.Panel(isFull ? Tones.Red : Tones.Navy, 28, shadow: false);
-            amount.Text = isKnown ? $"{stock}<color=#{(isFull ? "FFD8C8" : "A8B4DC")}>/{Describe(storage.GetCapacity(item))}</color>" : "?";
+            amount.Text = isKnown ? $"{stock:N0}<color=#{(isFull ? "FFD8C8" : "A8B4DC")}>/{Describe(storage.GetCapacity(item))}</color>" : "?";
             picture.Color = !isKnown ? Color.Hex(0x1B2040, .8f) : needed > 0 || recipe is null ? Color.White : Color.Hex(0xFFFFFF, .6f);
             need.Text = $"-{needed}";
             need.Node.ActiveSelf = glow.Node.ActiveSelf = needed > 0;
