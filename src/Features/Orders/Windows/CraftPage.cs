@@ -161,7 +161,10 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         else if (orders.Current?.State == OrderState.Completed)
             orders.ClaimOrderRewards().Detach();
         else if (!orders.StartOrderProcessing())
+        {
+            orders.Tell("stage_ingredients_deficit", orders.Current!.CurrentStage + 1);
             ui.ShowWindowByFade<MissingReagentsPopup>();
+        }
     }
 
     void ShowFullest()

@@ -6,7 +6,7 @@ namespace Features;
 sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, WayToEvents events, TipController tips, MUI ui)
     : ICellarPage
 {
-    const float Edge = 1492, Rail = 1386, LyingEdge = 560, LyingRail = 1430;
+    const float Edge = 1492, Rail = 1386, LyingEdge = 560, LyingRail = 1430, SlideDistance = 1400;
 
     static readonly RewardedPlacement OthersForCommercial = new("fuel_order_reroll", AdViewType.FuelOrderReroll);
 
@@ -97,10 +97,14 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     public void Refresh()
     {
         // A recipe that has become better pays more, and so does everybody while business is good.
-        if (!_shown.SequenceEqual(orders.Offers) || !_promised.SequenceEqual(FindPay()))
+        var areNew = !_shown.SequenceEqual(orders.Offers);
+        var replaceOthers = areNew && _shown.Count > 0;
+        if (areNew || !_promised.SequenceEqual(FindPay()))
             HangSlips();
         _others.Node.ActiveSelf = orders.CanReroll;
         Choose(_chosen);
+        if (replaceOthers)
+            SlideIn();
     }
 
     IEnumerable<string> FindPay() => orders.Offers.SelectMany(offer => orders.GetRewards(offer)).Select(reward => reward.GetPayText());
@@ -121,6 +125,13 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _slipsRow.With([.. _slips.Select(slip => slip.Node)]);
         _others.Initialize(OthersForCommercial, "orders_others");
         _chosen = _shown.Count / 2;
+    }
+
+    /// <summary>New orders come along the rail, one after the other.</summary>
+    void SlideIn()
+    {
+        foreach (var (place, slip) in _slips.Index())
+            slip.SlideXTo(slip.Rect.AnchoredPosition.X, .3f).FromAtStart(slip.Rect.AnchoredPosition.X - SlideDistance).Ease(Ease.OutCubic).Delay(.06 * place).Unscaled();
     }
 
     void Choose(int place)

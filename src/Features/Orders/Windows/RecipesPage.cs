@@ -71,7 +71,7 @@ sealed class RecipesPage(
         _known.Text = $"{collection.Known.Count()}/{balance.Recipes.Count}";
         var position = _list.Position;
         _list.Content!.Node.DestroyChildren();
-        _cards = [.. balance.Recipes.Select(recipe => RecipeCard.Make(_kit, recipe, collection, portraits.Of(recipe.GetFuel().Can)))];
+        _cards = [.. balance.Sorted.Select(recipe => RecipeCard.Make(_kit, recipe, collection, portraits.Of(recipe.GetFuel().Can)))];
         foreach (var rarity in _cards.GroupBy(card => card.Recipe.Rarity))
             foreach (var row in rarity.Chunk(rarity.Key == OrderRecipeRarity.Common ? 4 : 3))
                 _list.Content.Node.Add(_kit.Row(rarity.Key == OrderRecipeRarity.Common ? 26 : 32, [.. row.Select(card => card.Node)]));
