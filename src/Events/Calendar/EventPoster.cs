@@ -39,6 +39,15 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     public static IReadOnlyList<Node> Best(Kit kit, IEnumerable<Reward> rewards) =>
         [.. rewards.Where(reward => !reward.Type.IsMoney).AsCards().ByRarity().DistinctBy(reward => RewardLooks.Of(reward).Icon).Take(5).Select(prize => kit.RewardPreview(prize, 190).Node)];
 
+    /// <summary>Each kind once. A tap tells what is in it.</summary>
+    public static IReadOnlyList<Node> Chests(Kit kit, IEnumerable<LootBoxType> chests, ChestInfoPresenter info) => [.. chests.Distinct().Select(chest =>
+    {
+        var (button, icon) = (kit.TapArea().Sized(270, 230), kit.Icon(chest.GetBoxData().Look.Icon, 210));
+        button.Clicked += () => info.ShowPopup(chest);
+        button.ShrinkWhilePressed(icon, .92f);
+        return button.With(icon).Node;
+    })];
+
     /// <summary>The world, as much of it as fits.</summary>
     public Node View(Kit kit) => World is null ? kit.CoverPicture(_photo, Words) : kit.Surface(Surfaces.Plate(Sky, 1)).Fill().With(Kit.Make("view", new EventWorld(World())).Fill());
 }

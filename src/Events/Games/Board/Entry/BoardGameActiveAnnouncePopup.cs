@@ -4,14 +4,15 @@ namespace Events;
 public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
 {
     BoardGameSeasonTheme _theme;
+    ChestInfoPresenter _chests;
 
-    void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;
+    void Construct(BoardGameThemeService themes, ChestInfoPresenter chests) => (_theme, _chests) = (themes.CurrentTheme, chests);
 
     protected override Node Build(Kit kit) => Poster(kit, new(Board, _theme.Sky, _theme.Sheet, _theme.Ink, _theme.Title, _theme.Say("boardgame_invitation"), "announce_enter")
     {
         PrizesTitle = "boardgame_prizes",
         People = [Make("sky", new DriftingClouds()).Across(0, 460).Node],
-        Prizes = [.. BoardGameProgress.Chests.Distinct().Select(chest => kit.Icon(BaseLootBoxConfig.LootBoxData[chest].Look.Icon, 200))],
+        Prizes = EventPoster.Chests(kit, BoardGameProgress.Chests, _chests),
     });
 
     /// <summary>Lily has read the rules twice.</summary>
