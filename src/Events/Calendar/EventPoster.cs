@@ -44,6 +44,10 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
         return MorePrizes.After(kit, title, [.. all.AsCards().ByRarity().DistinctBy(reward => RewardLooks.Of(reward).Icon).Take(most)], [.. all.Summed().AsCards().ByRarity()], 178);
     }
 
+    /// <summary>Each kind once. A tap tells what is in it.</summary>
+    public static IReadOnlyList<Node> Chests(Kit kit, IEnumerable<LootBoxType> chests) =>
+        [.. chests.Distinct().Select(chest => kit.Icon(chest.GetBoxData().Look.Icon, 210).Telling(chest.AsReward(RewardSource.None)).Node)];
+
     /// <summary>The world, as much of it as fits.</summary>
     public Node View(Kit kit) => World is null ? kit.CoverPicture(_photo, Words) : kit.Surface(Surfaces.Plate(Sky, 1)).Fill().With(Kit.Make("view", new EventWorld(World())).Fill());
 }

@@ -88,6 +88,7 @@ partial class CardMadnessGame
         table.ShowShield(_cards.Shields);
         table.ShowBank(_cards.Bank.Select(CardPrize.Of));
         table.Price.Text = $"{Price}";
+        table.Tokens.HasGift = !_cards.IsStarted && TokenVideos.For(TokenVideo, _ads).At(_clock).Left > 0;
         table.Shop.Node.ActiveSelf = _cards.Level.CurrentValue > 0 || PrefsManager.HasKey(CardMadnessKeys.SecondLessonEnded);
     }
 

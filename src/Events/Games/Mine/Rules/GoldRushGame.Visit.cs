@@ -86,7 +86,7 @@ partial class GoldRushGame
             Refresh(page);
             return;
         }
-        if (field[block].Kind == BlockKind.Shell)
+        if (field[block].Kind.StaysPut())
             Refuse("mine_shell");
         else if (!MinePlan.CanReach(field, block))
             Refuse("mine_no_way");

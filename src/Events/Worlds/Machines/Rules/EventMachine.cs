@@ -24,6 +24,9 @@ public abstract class EventMachine(MachineHall hall)
     /// <summary>Tokens that a turn costs now.</summary>
     public abstract int Price { get; }
 
+    /// <summary>The least that it can be played for.</summary>
+    public abstract int LowestPrice { get; }
+
     public abstract MachineProgress Progress { get; }
 
     /// <summary>Tokens for a commercial, and in the small and the large pack.</summary>

@@ -33,7 +33,8 @@ public sealed class ReelMachine : EventMachine
         }
     }
 
-    public override int Price => Choice * _numbers.RollPrice;
+    public override int Price => Choice * LowestPrice;
+    public override int LowestPrice => _numbers.RollPrice;
 
     public override MachineProgress Progress
     {
