@@ -127,6 +127,39 @@ public sealed class ShopTests
         Assert.Null(player.Open<ManagersScreen>());
     }
 
+    [Fact]
+    public void From_a_chest_that_was_too_dear_the_way_leads_by_the_shop_to_the_upgrades()
+    {
+        using var player = Customer();
+        using var log = new ErrorLog();
+        player.Ui.ShowWindowByFade<ManagersScreen>();
+        player.WaitFor<ManagersScreen>();
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Nullify();
+        player.Get<LootBoxUIMediator>().Offer(new(LootBoxType.rare, 80)).Detach();
+        player.Tap(player.WaitFor<ManagerChestBuyScreen>().BuyButton);
+        player.WaitFor<ShopScreen>();
+        player.Tap("UPGRADES");
+        player.Game.Play(3);
+        Assert.IsType<LevelUpgradeScreen>(player.Ui.OpenedWindows[^1]);
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void Boosters_are_news_until_the_player_has_come_to_their_shelf()
+    {
+        using var player = Customer();
+        var boosters = player.Get<ShopOfferController>();
+        boosters.AddOffer(OfferMultiplierType.x2_10, 2, ("gift", "test"));
+        player.Game.Runtime.Screen.Resize(1600, 900);
+        player.Get<IShop>().Show(ShopPlace.Tickets);
+        var shop = player.WaitFor<ShopScreen>();
+        player.Game.Play(1);
+        Assert.Equal(2, boosters.Unseen);
+        shop.List.Center(shop.Node.Find("pit lane")!.Rect);
+        player.Game.Play(1);
+        Assert.Equal(0, boosters.Unseen);
+    }
+
     /// <summary>With gems that came and went before.</summary>
     [Theory]
     [InlineData(0, true)]

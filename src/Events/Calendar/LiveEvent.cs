@@ -36,6 +36,9 @@ public sealed class LiveEvent
     /// </summary>
     public event Action? Returned;
 
+    /// <summary>The player has just entered the run that is on. Told once for each, and not again after a restart.</summary>
+    public event Action? Entered;
+
     public EventDefinition Definition { get; }
     public FeatureGate Gate { get; }
 
@@ -129,11 +132,14 @@ public sealed class LiveEvent
 
     void SetJoined(bool isJoined)
     {
+        var isNew = false;
         if (isJoined && (!_isJoined.Value || _notedRun != LastRun))
         {
-            _notedRun = LastRun;
+            (_notedRun, isNew) = (LastRun, !TookPart);
             EventDiary.Note(diary => diary.Joined.Add(Definition.ExternalId));
         }
         _isJoined.Value = isJoined;
+        if (isNew)
+            Entered?.Invoke();
     }
 }

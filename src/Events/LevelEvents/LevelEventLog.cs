@@ -4,7 +4,7 @@ namespace Events;
 
 /// <summary>Notes in the log of events how far the player comes in an event with a level of its own.</summary>
 sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChapters quests, BaseTutorialService tutorials, LevelEventParticipationService visits, MAnalytics analytics,
-    Linker level)
+    PlayTimeService playTime, Linker level)
 {
     static readonly string[] Lines = ["left", "middle", "right"];
 
@@ -28,8 +28,22 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
         level.Own(Observable.FromEvent<string>(on => facts.LevelQuestRewardGot += on, off => facts.LevelQuestRewardGot -= off).Subscribe(quest => TellQuest(here, quest)));
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
             if (Steps.TryGetValue(lesson.TutorialKeyString, out var name))
-                lesson.Moved += status => Send(here, "lte_tutorial_step",
-                    ("step_id", Steps.Values.ToList().IndexOf(name)), ("status", status), ("step_name", $"{name}_{status}"), ("user_event_number", visits.ParticipationCount));
+                lesson.Moved += status => TellLesson(here, name, status);
+        // The game was closed in the midst of it.
+        if (PrefsManager.HasKey(LessonKeys.Running) && Steps.Values.ElementAtOrDefault(PrefsManager.GetInt(LessonKeys.Running)) is { } broken)
+            TellLesson(here, broken, "fail");
+    }
+
+    void TellLesson(LevelEvent here, string name, string status)
+    {
+        var (step, now) = (Steps.Values.ToList().IndexOf(name), playTime.PlayTime.CurrentValue);
+        Send(here, "lte_tutorial_step", ("step_id", step), ("status", status), ("step_name", $"{name}_{status}"),
+            ("time_from_last_step", Math.Max(0, now - PrefsManager.GetFloat(LessonKeys.LastStep, now))), ("user_event_number", visits.ParticipationCount));
+        PrefsManager.SetFloat(LessonKeys.LastStep, now);
+        if (status == "start")
+            PrefsManager.SetInt(LessonKeys.Running, step);
+        else
+            PrefsManager.DeleteKey(LessonKeys.Running);
     }
 
     /// <summary>Its line, and its place in that.</summary>
@@ -40,7 +54,7 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
         for (; all.FirstOrDefault(known => known.PrefsKey == first.LinkedQuest) is { } before; number++)
             first = before;
         var line = all.Where(known => known.LinkedQuest.Length == 0).ToList().IndexOf(first);
-        Send(here, "lte_quest_finished", ("quest_id", quest), ("quest_pipeline", Lines.ElementAtOrDefault(line) ?? Lines[0]), ("quest_number", number));
+        Send(here, "lte_quest_finished", ("quest_id", quests.Quests.First(known => known.PrefsKey == quest).Name), ("quest_pipeline", Lines.ElementAtOrDefault(line) ?? Lines[0]), ("quest_number", number));
     }
 
     void Send(Func<LevelEvent, bool> isMeant, string name, (string, object?) detail)

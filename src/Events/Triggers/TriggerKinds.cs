@@ -22,7 +22,8 @@ sealed class TriggerKinds(
         ["CutsceneFinishedTrigger"] = Always(rule => Scenes(facts, rule.CutsceneId)),
         ["TutorialCutsceneFinishedTrigger"] = Always(rule => Scenes(facts, rule.TutorialCutsceneId)),
 
-        ["EventEnteredTrigger"] = Always(rule => EventsOf(calendar, rule).Select(live => live.IsJoined.Where(isJoined => isJoined)).Merge().Steps()),
+        ["EventEnteredTrigger"] = Always(rule => EventsOf(calendar, rule)
+            .Select(live => Observable.FromEvent(on => live.Entered += on, off => live.Entered -= off)).Merge().Steps()),
         ["EventEndedTrigger"] = OnceALevel(rule => EventsOf(calendar, rule)
             .Select(live => Heard<int>(on => live.Ended += on, off => live.Ended -= off)).Merge().Steps()),
         // Each fifth step, or the fifth alone.

@@ -108,7 +108,7 @@ public sealed partial class ShopScreen : Window
     void PutUp(IShopSection section)
     {
         var shelf = _shelves[section] = section.Build(_kit);
-        shelf.Add(new Arrival(_list));
+        shelf.Add(new Arrival(_list, section));
         _list.Content.Node.Add(shelf);
         // Behind all that stand above it; room for the awning and the offers come before the first.
         shelf.SiblingIndex = (_deals.Node.Parent == _list.Content.Node ? 2 : 1) + Shelved.TakeWhile(other => other != section).Count(_shelves.ContainsKey);

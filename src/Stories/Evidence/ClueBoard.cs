@@ -71,8 +71,11 @@ public abstract class ClueBoard : Window
             return;
         }
         comment();
-        _promos.TryReceivePromoCode("PLUMWAYTEKNOBVAX", 20);
+        TryFindCode();
     }
+
+    /// <summary>Whoever taps on everything may find a code.</summary>
+    private protected void TryFindCode() => _promos.TryReceivePromoCode("PLUMWAYTEKNOBVAX", 20);
 
     /// <summary>One of so many lines.</summary>
     private protected static int Any(int count) => Runtime.Current.Random.Range(0, count);

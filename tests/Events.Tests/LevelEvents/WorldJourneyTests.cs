@@ -52,6 +52,8 @@ public sealed class WorldJourneyTests : IDisposable
         _player.WaitFor<DetoursScreen>();
         _player.Tap("PLAY");
         Arrive(place);
+        // He is killed in the midst of a lesson.
+        PrefsManager.SetInt(LessonKeys.Running, 1);
         PrefsManager.ForceSave();
         Open(new CrashingDisk(disk.States[^1]));
         Arrive(place);
@@ -73,7 +75,7 @@ public sealed class WorldJourneyTests : IDisposable
         Assert.Equal((gems + left + won, null), (Gems, _player.Get<LevelEventEnding>().Next));
 
         // Whoever reads the log finds it all.
-        string[] told = ["lte_quest_finished", "lte_slotmachine_roll", "lte_milestone_reached", "lte_leaderboard_place"];
+        string[] told = ["lte_quest_finished", "lte_slotmachine_roll", "lte_milestone_reached", "lte_leaderboard_place", "lte_ftue_battle_pass_fail"];
         PlayUntil(_player.Game, () => string.Concat(_backend.Read("SELECT events FROM analytics_batch")) is var log && told.All(log.Contains), 120);
     }
 

@@ -67,4 +67,23 @@ public sealed class TriggerTests
         }
         Assert.Equal((moments, errors), (string.Join(' ', seen), log.Errors.Count));
     }
+
+    [Fact]
+    public void An_event_is_entered_once_and_not_again_at_each_start()
+    {
+        using var backend = new OwnBackend();
+        const string before = """{"$type":"EventEnteredTrigger","id":"before","event_type":"CardMadness"}""";
+        var server = new RemoteServer { Values = { ["triggers_config"] = $"[{before}]" } };
+        using var player = backend.Open(Newcomer.SaveOn(2), server);
+        player.Get<MRemoteConfig>().RefreshAsync();
+        player.Reload();
+        player.Begin(CardMadnessGame.Definition.ExternalId).JoinAsync().Detach();
+        player.Game.Play(2);
+        server.Values["triggers_config"] = $$"""[{{before}},{"$type":"EventEnteredTrigger","id":"since","event_type":"CardMadness"}]""";
+        player.Get<MRemoteConfig>().RefreshAsync();
+        player.Reload();
+        Assert.True(player.Begin(CardMadnessGame.Definition.ExternalId).IsJoined.CurrentValue);
+        var triggers = player.Get<TriggerService>();
+        Assert.Equal((true, false), (triggers.IsTriggered("before"), triggers.IsTriggered("since")));
+    }
 }

@@ -29,6 +29,20 @@ public sealed class MachineTests
     }
 
     [Theory, InlineData("tanks_playground", 10), InlineData("event_harbor", 3)]
+    public void Whoever_has_enough_for_the_smallest_turn_is_called_whatever_he_played_for_last(string world, int choice)
+    {
+        using var player = Enter(world, Newcomer.SaveOn(1));
+        var machine = player.Get<MachineDoor>().Machine!;
+        machine.Choice = choice;
+        machine.Tokens.Add(machine.LowestPrice - 1);
+        Assert.Equal("", Mark());
+        machine.Tokens.Add(1);
+        Assert.Equal("!", Mark());
+
+        string Mark() => player.Get<MachineButton>().Button!.Node.All<Badge>().Single().Text;
+    }
+
+    [Theory, InlineData("tanks_playground", 10), InlineData("event_harbor", 3)]
     public void Killed_at_any_moment_a_turn_has_cost_and_brought_all_or_nothing(string world, int choice)
     {
         var disk = new CrashingDisk(new Dictionary<string, object> { [PrefKeys.LevelNumber] = 1 });
@@ -113,7 +127,7 @@ public sealed class MachineTests
             {"_slotMRolls":[0,5000],"_setups":[{"_l":1,"_s":[{"_t":2,"_c":4,"_l":1}]},{"_l":2,"_s":[{"_t":2,"_c":4,"_l":1}]}],
              "_slotRws":[{"_k":1,"_v":{"_t":[2],"_r":[{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}]}}]}
             """, RemoteSlotMachineConfig.Check));
-        Assert.Equal(new(2, 0, 0, IsLast: true), machine.Progress);
+        Assert.Equal(new(2, 0, 0, Stages: 2), machine.Progress);
         for (var turn = 0; turn < 5; turn++)
             Assert.All(machine.Play()!.Prizes, prize => Assert.Contains(prize.ID, new[] { RewardId.CurrencyGem, RewardId.GlobalUpgradeRandom }));
     }

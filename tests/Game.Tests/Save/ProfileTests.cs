@@ -140,4 +140,14 @@ public sealed class ProfileTests : IDisposable, IKnownQuests
         Assert.False(PrefsManager.BlockWriting);
         Assert.Equal(5, PrefsManager.GetInt(PrefKeys.SessionNumber));
     }
+
+    [Fact]
+    public void A_developer_gets_what_can_be_read_of_a_damaged_profile()
+    {
+        PrefsManager.SetInt(PrefKeys.SessionNumber, 5);
+
+        Assert.True(Composer().TryTakeCloudKeys("""{"LvlNum":"3","SessNum":"99999999999"}"""u8, isForced: true));
+
+        Assert.Equal((3, false), (PrefsManager.GetInt(PrefKeys.LevelNumber), PrefsManager.HasKey(PrefKeys.SessionNumber)));
+    }
 }

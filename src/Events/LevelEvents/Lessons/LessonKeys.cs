@@ -13,5 +13,9 @@ static class LessonKeys
     /// <summary>The one that was counted last.</summary>
     [IntPrefKey("LteFtueLnchEvt")] public const string Run = "LteFtueLaunchRegisteredEventId";
 
+    /// <summary>For the event log: the lesson that is on, and the time of play at which the last one began or ended.</summary>
+    [IntPrefKey("LteFtuePrgrs")] public const string Running = "LteFtueStepInProgress";
+    [FloatPrefKey("LteFtueStpTm")] public const string LastStep = "LteFtueStepsLoggerTime";
+
     public static IReadOnlyList<string> All { get; } = [Pass, MachineKeys.LessonEnded, Managers];
 }

@@ -12,7 +12,9 @@ sealed class SavedGamesPage(PrefComposer composer, UserProfileManager profiles, 
 
     public IEnumerable<DebugCommand> More =>
         from file in runtime.Host.Data is null ? [] : tools.Folder.List() where file.EndsWith(Extension, StringComparison.Ordinal)
-        select new DebugCommand($"Go on with {file[..^Extension.Length]}", "In place of the present game.", null, _ => Take(tools.Folder.Read(file)!));
+        from isForced in new[] { false, true }
+        select new DebugCommand($"{(isForced ? "Force" : "Go on with")} {file[..^Extension.Length]}",
+            isForced ? "Also if it is refused: what can't be read is left out." : "In place of the present game.", null, _ => Take(tools.Folder.Read(file)!, isForced));
 
     [DebugAction("Keep this game as", "The next time that the menu is built, it offers it.")]
     void Keep(string name) => tools.Folder.Write(name + Extension, composer.MakeProfile());
@@ -32,7 +34,7 @@ sealed class SavedGamesPage(PrefComposer composer, UserProfileManager profiles, 
     [DebugAction("Who am I?")]
     string GetIdentity() => $"{PrefsManager.UserId} {PrefsManager.GetString(PrefKeys.NickName)}, device {runtime.Host.DeviceId}";
 
-    string Take(byte[] profile)
+    string Take(byte[] profile, bool isForced)
     {
         var values = Json.FromBytes<Dictionary<string, string>>(profile)!;
         foreach (var key in Identity)
@@ -40,7 +42,7 @@ sealed class SavedGamesPage(PrefComposer composer, UserProfileManager profiles, 
                 values[profiles.GetOptimizedKey(key)!] = PrefsManager.GetString(key);
             else
                 values.Remove(profiles.GetOptimizedKey(key)!);
-        if (!composer.TryTakeCloudKeys(System.Text.Encoding.UTF8.GetBytes(Json.ToText(values))))
+        if (!composer.TryTakeCloudKeys(System.Text.Encoding.UTF8.GetBytes(Json.ToText(values)), isForced))
             return "it can't be read; the log says why";
         game.Reload();
         return "";

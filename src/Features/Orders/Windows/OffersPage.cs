@@ -3,7 +3,8 @@ using R3;
 namespace Features;
 
 /// <summary>Somebody has come down to the cellar. Below him hang three orders to choose from.</summary>
-sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, WayToEvents events, MUI ui) : ICellarPage
+sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, WayToEvents events, TipController tips, MUI ui)
+    : ICellarPage
 {
     const float Edge = 1492, Rail = 1386, LyingEdge = 560, LyingRail = 1430, SlideDistance = 1400;
 
@@ -39,7 +40,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
     public void Build(Kit kit)
     {
-        _shelf = new(kit, storage, portraits);
+        _shelf = new(kit, storage, portraits, tips, ui);
         _people = Node.Ui("people").Fill();
         Ground.Add(
             kit.Cellar(CellarRoom.Counter, Edge, LyingEdge, pitch: 3),
@@ -79,7 +80,6 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
                 events.Follow();
             }
         };
-        _shelf.UpgradeButton.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
         _others.Earned += () => orders.RerollAvailableOffers();
     }
 

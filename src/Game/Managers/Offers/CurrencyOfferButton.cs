@@ -33,11 +33,23 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
 
     public KitButton Button => buy;
 
+    /// <summary>It has another price now, or there is more of it.</summary>
+    public CurrencyOffer Offer
+    {
+        set
+        {
+            (offer, buy.Text) = (value, $"{value.Price}");
+            ShowAmount();
+        }
+    }
+
     void Construct(GameStats stats, RewardService rewards, TipController tips) => (_gems, _rewards, _tips) = (stats.Get(RewardId.CurrencyGem), rewards, tips);
 
     protected override void OnCreate() => buy.Clicked += Buy;
 
-    protected override void OnEnable()
+    protected override void OnEnable() => ShowAmount();
+
+    void ShowAmount()
     {
         var given = offer.Reward.GetIntAmount();
         amount.Text = given == offer.Amount ? $"{given:N0}" : $"<size=60%>{offer.Amount:N0} +{given - offer.Amount:N0}</size>\n{given:N0}";

@@ -25,6 +25,9 @@ public sealed class ScaleRewardService(
     public ScaleRewardsModel GetModel(ScaleRewardsConfig offer)
     {
         var (table, reached) = CountsAds ? (offer.ByAds, PrefsManager.GetInt(offer.CountKey)) : (offer.ByLevel, stats.LevelNumber + 1);
+        // A server may pay the same to everybody.
+        if (offer.Currency == RewardId.CurrencyGem && remote.GetIntValue(RemoteConfigNames.WorkshopGemsFree) is > 0 and var gems)
+            table = [(0, gems)];
         var index = Math.Max(0, table.Count(row => row.From <= reached) - 1);
         var (now, next) = (table[index], table[Math.Min(index + 1, table.Count - 1)]);
         var needs = CountsAds ? next.From - now.From : 0;

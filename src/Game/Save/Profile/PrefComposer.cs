@@ -64,9 +64,10 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
     /// Replaces the save by the profile: what the profile lacks is deleted. Nothing more can be written until the restart
     /// that has to follow. False when the profile is refused; the save is then as it was.
     /// </summary>
-    public bool TryTakeCloudKeys(ReadOnlySpan<byte> profile)
+    /// <param name="isForced">For developers: it may lack what a player needs, and what can't be read is left out.</param>
+    public bool TryTakeCloudKeys(ReadOnlySpan<byte> profile, bool isForced = false)
     {
-        if (TryRead(profile) is not { } values)
+        if (TryRead(profile, isForced) is not { } values)
             return false;
 
         PrefsManager.BlockWriting = true;
@@ -92,19 +93,32 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
     }
 
     /// <summary>The value of each key, or null for a profile that can't be read. A null value stands for one that the device keeps.</summary>
-    internal Dictionary<string, object?>? TryRead(ReadOnlySpan<byte> profile)
+    internal Dictionary<string, object?>? TryRead(ReadOnlySpan<byte> profile, bool isForced = false)
     {
         try
         {
             var texts = profiles.MakeOriginal(Json.FromBytes<Dictionary<string, string>>(profile) ?? []);
-            if (!texts.ContainsKey(PrefKeys.Guid) || !texts.ContainsKey(PrefKeys.LevelNumber))
+            if (!isForced && (!texts.ContainsKey(PrefKeys.Guid) || !texts.ContainsKey(PrefKeys.LevelNumber)))
                 throw new FormatException("it has no player or no level");
-            return texts.Where(text => _keys.ContainsKey(text.Key)).ToDictionary(text => text.Key, text => Parse(text.Key, text.Value));
+            return texts.Where(text => _keys.ContainsKey(text.Key) && !(isForced && !CanParse(text.Key, text.Value))).ToDictionary(text => text.Key, text => Parse(text.Key, text.Value));
         }
         catch (Exception error) when (error is FormatException or System.Text.Json.JsonException)
         {
             Log.Error(error, "The profile is refused");
             return null;
+        }
+    }
+
+    bool CanParse(string key, string? text)
+    {
+        try
+        {
+            Parse(key, text);
+            return true;
+        }
+        catch (FormatException)
+        {
+            return false;
         }
     }
 

@@ -79,7 +79,8 @@ public static class RemoteConfigNames
     public const string
         ScaleRewardsPlacementVersion1 = "scale_rewards_placement_1",
         ScaleRewardsPlacementVersion2 = "scale_rewards_placement_2",
-        ScaleRewardsPlacementVersion3 = "scale_rewards_placement_3";
+        ScaleRewardsPlacementVersion3 = "scale_rewards_placement_3",
+        WorkshopGemsFree = "workshop_gems_free";
 
     public const string
         UnlocksByGems = "unlocks_by_gems",

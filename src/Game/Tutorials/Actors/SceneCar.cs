@@ -16,6 +16,7 @@ public sealed class SceneCar : Component
     readonly CarKind _kind;
     readonly FakeCar _fakeCar;
     SceneCar? _towed;
+    bool _isDriving, _isTowed;
 
     SceneCar(SceneRoad road, CarKind kind, FakeCar fakeCar) => (_road, _kind, _fakeCar) = (road, kind, fakeCar);
 
@@ -58,7 +59,7 @@ public sealed class SceneCar : Component
     /// <param name="pace">How the way is spread over the time: it brakes, or it pulls away.</param>
     public async Task Drive(BezierPath path, float speed, Ease pace, CancellationToken token)
     {
-        Node.ActiveSelf = true;
+        (Node.ActiveSelf, _isDriving) = (true, true);
         var (driven, current) = (0f, 0f);
         await Tween.Between(0, path.Length, path.Length / speed, distance =>
         {
@@ -68,14 +69,25 @@ public sealed class SceneCar : Component
             _fakeCar.SetIsNonRoad(!_road.Covers(Transform.Position), allowDust: true);
             _fakeCar.ApplyNewState(current, Clock.Delta);
             Pull();
-        }, this).Ease(pace).Link(Node).OnComplete(() => _fakeCar.SetIsNonRoad(false, allowDust: false)).Wait(token);
+        }, this).Ease(pace).Link(Node).OnComplete(() =>
+        {
+            _fakeCar.SetIsNonRoad(false, allowDust: false);
+            _isDriving = false;
+        }).Wait(token);
         token.ThrowIfCancellationRequested();
+    }
+
+    /// <summary>Only the engine of one that is towed is off.</summary>
+    protected override void OnUpdate()
+    {
+        if (!_isDriving && !_isTowed)
+            _fakeCar.Idle(Clock.Delta);
     }
 
     /// <summary>From now on the other car follows this one, wherever it stood.</summary>
     public void Tow(SceneCar other)
     {
-        _towed = other;
+        (_towed, other._isTowed) = (other, true);
         Pull();
     }
 

@@ -11,6 +11,11 @@ public sealed class CurrencyPanel : Component
     /// <summary>None where this currency isn't sold.</summary>
     public KitButton? Plus { get; internal init; }
 
+    internal Badge Gift { get; init; }
+
+    /// <summary>Behind the plus is something that costs no money.</summary>
+    public bool HasGift { set => Gift.Text = value ? "!" : ""; }
+
     /// <summary>Whether the plus is there. Without it, the number has its room too.</summary>
     public bool CanBuy
     {
@@ -43,11 +48,12 @@ partial class Kit
         var picture = Icon(icon, 114).At(Corner.Left, Corner.Center, 38);
         var label = Make("text", new Label(text, Letters.Outlined(51)));
         var plus = canBuy ? IconButton(Look.Green, Art.Icon.Plus, 64).Sized(63, 66).At(Corner.Right, -13) : null;
-        var panel = Make(icon.Name, new CurrencyPanel { Picture = picture, Label = label, Plus = plus }, width, height);
+        var gift = Badge(size: 48);
+        var panel = Make(icon.Name, new CurrencyPanel { Picture = picture, Label = label, Plus = plus, Gift = gift }, width, height);
         panel.Node.Add(new Image(Surfaces.Panel(Tones.Navy, height / 2)));
         panel.With(picture, label);
         if (plus is not null)
-            panel.With(plus);
+            panel.With(plus.With(gift));
         panel.CanBuy = canBuy;
         return panel;
     }

@@ -42,4 +42,7 @@ public interface IShopSection
 
     /// <summary>The shop has been opened: amounts, countdowns and attempts may have changed.</summary>
     void Refresh();
+
+    /// <summary>The player has come to it, for the first time since the shop was opened.</summary>
+    void OnSeen() { }
 }

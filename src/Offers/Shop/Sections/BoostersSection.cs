@@ -29,11 +29,10 @@ sealed class BoostersSection(
         return Node.Ui("boosters").Sized(IShopSection.Width, Height + 37).With(lane, kit.EnamelSign("shop_boosters", 560).At(Corner.Top));
     }
 
-    public void Refresh()
-    {
-        boosters.OnInventorySeen();
-        Show();
-    }
+    public void Refresh() => Show();
+
+    /// <summary>Only now are those in stock no news any more.</summary>
+    public void OnSeen() => boosters.OnInventorySeen();
 
     void AddBay(Kit kit, Node lane, ProfitBooster booster, float x)
     {

@@ -9,7 +9,7 @@ sealed class Ware : Component;
 sealed class Sign : Component;
 
 /// <summary>Greets whoever scrolls to a department: its sign swings once, and its wares hop in order.</summary>
-sealed class Arrival(ScrollView page) : Component
+sealed class Arrival(ScrollView page, IShopSection section) : Component
 {
     bool _isSeen, _isReported;
 
@@ -30,6 +30,7 @@ sealed class Arrival(ScrollView page) : Component
         if (_isReported)
             return;
         _isReported = true;
+        section.OnSeen();
         foreach (var offer in Node.All<PurchaseButton>())
             offer.PingShopView();
     }

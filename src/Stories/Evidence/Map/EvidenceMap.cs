@@ -25,7 +25,11 @@ public sealed partial class EvidenceMap : ClueBoard
     {
         base.OnAwakeInner();
         _portrait.Sprite = _portraits.Of(IsForSale ? Cast.Sabrina : Friend);
-        _portraitTap.Clicked += Look;
+        _portraitTap.Clicked += () =>
+        {
+            Look();
+            TryFindCode();
+        };
         foreach (var (step, point) in _points.Index())
             point.Button.Clicked += () => Touch(step, () =>
             {

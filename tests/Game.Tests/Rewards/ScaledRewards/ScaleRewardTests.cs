@@ -26,6 +26,14 @@ public class ScaleRewardTests
     }
 
     [Fact]
+    public void A_server_may_say_how_many_gems_a_commercial_brings()
+    {
+        using var player = new Newcomer();
+        player.Serve(("workshop_gems_free", 12));
+        Assert.Equal(12, player.Get<ScaleRewardService>().GetModel(Offer).CurrentReward.GetIntAmount());
+    }
+
+    [Fact]
     public void Three_commercials_pay_and_then_they_come_back_one_by_one()
     {
         using var player = new Newcomer();

@@ -61,6 +61,7 @@ sealed class BackyardExhibits : IExhibits
     {
         Relic[] found = chest == 3 ? [Relic.Key] : [];
         (screen.Offer, screen.Next, screen.Stage) = ((Icon.Video, "+3"), chest, (1, 3));
+        screen.HasVideo = true;
         (screen.QuestsTab.Badge.Count, screen.ShopTab.Badge.Count) = (2, 1);
         screen.Garden.Show(field, Savings.All[chest].Chest, [.. found, .. SampleField.WantedIn(field)], found);
     }

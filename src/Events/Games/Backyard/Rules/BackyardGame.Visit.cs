@@ -80,6 +80,7 @@ partial class BackyardGame
         Page.Next = _digs.IsOver ? Savings.All.Count : _digs.Chests.CurrentValue % Savings.All.Count;
         Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
         Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
+        Page.HasVideo = _stall.Videos.Left > 0;
         Page.Offer = (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}");
     }
 

@@ -17,15 +17,16 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     readonly BalanceProvider _shovels;
     readonly LootGenerator _loot;
     readonly AdTerms _terms;
+    readonly ShovelStall _stall;
     readonly VictorsRemarks _remarks = new();
     BackyardField _rehearsed;
 
     public BackyardGame(
         GameDesk desk, Excavation digs, QuestEvents quests, MAnalytics analytics, IEnumerable<BackyardTalks> talks, TipController tips,
-        ExchangeDesk trade, EventQuestDesk work, LootGenerator loot, AdTerms terms) : base(Definition, desk)
+        ExchangeDesk trade, EventQuestDesk work, LootGenerator loot, AdTerms terms, ShovelStall stall) : base(Definition, desk)
     {
         Exchange = new(Event, digs.Chests, trade);
-        (_digs, _quests, _talks, _tips, _loot, _terms, _shovels) = (digs, quests, talks.Only(), tips, loot, terms, desk.Stats.Get(RewardId.CurrencyShovel));
+        (_digs, _quests, _talks, _tips, _loot, _terms, _stall, _shovels) = (digs, quests, talks.Only(), tips, loot, terms, stall, desk.Stats.Get(RewardId.CurrencyShovel));
         Jobs = new(Event, work);
         _reports = new(analytics, digs, _shovels, Event);
     }
@@ -87,6 +88,9 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
                 return new(show => ShowAsync(hit, remark, show), hit.Prizes) { From = _ => Page.Garden.Found };
             }, token))
                 return false;
+            // He has left while the chest was being opened: nobody is there to be thanked.
+            if (token.IsCancellationRequested)
+                return true;
             if (hit!.Done is not null)
                 await GoOnAsync(hit.Done, token);
             else if (Turns == 0 && !_shovels.HasBalance)

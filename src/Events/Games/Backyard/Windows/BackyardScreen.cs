@@ -29,6 +29,9 @@ public sealed partial class BackyardScreen : GamePage
     /// <summary>What the main button adds, and for what.</summary>
     public (Sprite Price, string Shovels) Offer { set => (_offer.Icon, _offer.Text) = value; }
 
+    /// <summary>A commercial for shovels waits.</summary>
+    public bool HasVideo { set => _purse.HasGift = value; }
+
     /// <summary>The chest that is dug for, from 0; 5 when all are gone.</summary>
     public int Next { set => _savings.Show(value); }
 

@@ -11,7 +11,7 @@ public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
     {
         PrizesTitle = "boardgame_prizes",
         People = [Make("sky", new DriftingClouds()).Across(0, 460).Node],
-        Prizes = [.. BoardGameProgress.Chests.Distinct().Select(chest => kit.Icon(BaseLootBoxConfig.LootBoxData[chest].Look.Icon, 200))],
+        Prizes = EventPoster.Chests(kit, BoardGameProgress.Chests),
     });
 
     /// <summary>Lily has read the rules twice.</summary>

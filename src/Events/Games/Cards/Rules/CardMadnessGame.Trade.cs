@@ -41,10 +41,11 @@ partial class CardMadnessGame
     /// <summary>Whoever has bought some before uses one of them.</summary>
     async Task<bool> HasChance(CancellationToken token)
     {
-        var (before, isUsed, price) = (_cards.Chances, false, _cards.IsChanceFree ? "free" : CardPacks.Chance.ProductId);
+        var pack = _cards.Round == _cards.Deck.Parties.Count - 1 ? CardPacks.LastChance : CardPacks.Chance;
+        var (before, isUsed, price) = (_cards.Chances, false, _cards.IsChanceFree ? "free" : pack.ProductId);
         var hasOne = await OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
             before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic), Use())
-            : !_cards.IsChanceFree ? Buy(Icon.Heart, CardPacks.Chance)
+            : !_cards.IsChanceFree ? Buy(Icon.Heart, pack)
             : Watch(new(Icon.Heart, "x1", RarityLook.Epic), ChanceVideo, () =>
             {
                 _cards.NoteFreeChance();

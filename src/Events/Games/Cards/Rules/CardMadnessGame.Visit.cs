@@ -81,12 +81,14 @@ partial class CardMadnessGame
     {
         var table = Table;
         table.IsResting = !_cards.IsStarted;
+        table.Number = _cards.Level.CurrentValue + 1;
         table.Rounds.Prize = CardPrize.Of(_cards.Best[0]);
         table.Rounds.Show(_cards.Deck.Parties.Count, _cards.Round);
         table.ShowStreak(_cards.WinStreak, _cards.StreakPercent);
         table.ShowShield(_cards.Shields);
         table.ShowBank(_cards.Bank.Select(CardPrize.Of));
         table.Price.Text = $"{Price}";
+        table.Tokens.HasGift = !_cards.IsStarted && TokenVideos.For(TokenVideo, _ads).At(_clock).Left > 0;
         table.Shop.Node.ActiveSelf = _cards.Level.CurrentValue > 0 || PrefsManager.HasKey(CardMadnessKeys.SecondLessonEnded);
     }
 

@@ -11,5 +11,8 @@ static class CardPacks
 
     public static readonly Deal Chance = Pack("offer_99", "new_chance", (RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1), (RewardId.CurrencyGem, RewardType.Currency, 120));
 
+    /// <summary>In the last round there is a whole deck to lose.</summary>
+    public static readonly Deal LastChance = Pack("offer_199", "last_chance", (RewardId.ProgressCardMadnessNewChance, RewardType.Progress, 1), (RewardId.CurrencyGem, RewardType.Currency, 250));
+
     static Deal Pack(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "card_madness", offer, goods);
 }

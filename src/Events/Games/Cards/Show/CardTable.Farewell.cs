@@ -32,6 +32,12 @@ partial class CardTable
         Offer();
         _stage.Act(ScarlettMoves.Wave, Mood.Smile);
         var show = TakeBack(new(), 0);
+        // Whoever goes early gives his streak away.
+        if (_streaks.ActiveSelf)
+        {
+            _audio.Play(Effects.StreakDown);
+            ShowStreak(0, 0);
+        }
         foreach (var (number, prize) in _bank.Cards.Index())
             show.Call(.5 + number * .16, () => _audio.Play(Effects.Coin, number))
                 .Insert(.5 + number * .16, prize.PunchScale(.25f, .2f, 1));

@@ -9,7 +9,7 @@ static class SampleMines
     public static readonly Cell Vein = new(2, 2), Gem = new(3, 2);
 
     public static readonly MineField Begun = Read(0, "bs..r", "s..ob", "g.Gpo", "rsgbv", "osbsg");
-    public static readonly MineField New = Read(1, "bsgh", "sobv", "hbsg", "gsvb", "bhos", "sgvo", "obsh", "gvsr");
+    public static readonly MineField New = Read(1, "bsgh", "sobv", "hbsg", "gsvb", "btus", "sgvo", "obsh", "gvsr");
 
     public static readonly MineField Deep = Read(1, ".sgh", ".obv", "..sg", "g.vb", "b..s", "s.vo");
     public static readonly MineField Ended = Read(2, "bs..", "so.v", "hb.g", "g..b", "b.hs", "o..s");
@@ -27,6 +27,8 @@ static class SampleMines
         'p' => new(BlockKind.Slate, new(null, Icon.Gem)),
         'v' => new(BlockKind.Pass),
         'h' => new(BlockKind.Shell),
+        't' => new(BlockKind.Tree),
+        'u' => new(BlockKind.Bush),
         _ => new(BlockKind.Dirt, IsDug: letter == '.'),
     };
 }

@@ -10,4 +10,13 @@ public enum BlockKind
 
     /// <summary>Somebody's old shell. It stays where it is.</summary>
     Shell,
+
+    /// <summary>As old as that, and as firm.</summary>
+    Tree, Bush,
+}
+
+static class BlockKinds
+{
+    /// <summary>Nobody digs here.</summary>
+    public static bool StaysPut(this BlockKind kind) => kind is BlockKind.Shell or BlockKind.Tree or BlockKind.Bush;
 }

@@ -50,7 +50,10 @@ static class BlockModel
                 break;
             default:
                 new Chunk(stone, .3f, .2f).AddTo(mesh, default, Size, Size, seed);
-                Shell(mesh);
+                if (kind == BlockKind.Shell)
+                    Shell(mesh);
+                else
+                    Plant(mesh, kind == BlockKind.Tree ? Land.Nevada.Trees : Land.Nevada.Bushes, seed, kind == BlockKind.Tree ? .4f : .95f);
                 break;
         }
     }
@@ -60,6 +63,13 @@ static class BlockModel
         foreach (var (x, y, lean, tall) in new[] { (-.5f, -.5f, 34f, .85f), (-.12f, -.55f, 8, 1.25f), (.22f, -.55f, -16, .95f), (.5f, -.5f, -40, .7f) })
             using (mesh.At(x, y, .12f, roll: lean, pitch: -24))
                 mesh.Lathe(default, [(.13f, 0), (.19f, tall * .62f), (.01f, tall)], [Sign(0x9A6BFF), Sign(0xD8B8FF)], 6, smoothing: 0);
+    }
+
+    /// <summary>It has found light somewhere.</summary>
+    static void Plant(MeshBuilder mesh, IReadOnlyList<Prop> kinds, int seed, float scale)
+    {
+        using (mesh.At(0, -.7f, .3f))
+            kinds[seed % kinds.Count].AddTo(mesh, 0, 0, seed * 40, scale);
     }
 
     /// <summary>It winds inwards, and gets thinner.</summary>

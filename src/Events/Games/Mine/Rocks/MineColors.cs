@@ -14,7 +14,7 @@ static class MineColors
         BlockKind.Crystal => Onyx,
         BlockKind.Gold => Vein,
         BlockKind.Pass => Paint(0xF5A31E),
-        BlockKind.Shell => Slate.Shade(.8f),
+        BlockKind.Shell or BlockKind.Tree or BlockKind.Bush => Slate.Shade(.8f),
         _ => Dirt,
     };
 }

@@ -86,14 +86,14 @@ partial class GoldRushGame
             Refresh(page);
             return;
         }
-        if (field[block].Kind == BlockKind.Shell)
+        if (field[block].Kind.StaysPut())
             Refuse("mine_shell");
         else if (!MinePlan.CanReach(field, block))
             Refuse("mine_no_way");
         else if (field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block)
             Refuse("mine_busy");
         else
-            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), _mine[block].IsSurprise ? "?" : $"{_mine[block].Nuggets}");
+            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), _mine[block].IsSurprise ? "?" : $"{_mine[block].Nuggets}", _mine[block].Things);
         Refresh(page);
 
         void Refuse(string why)

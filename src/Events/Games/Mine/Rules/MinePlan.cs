@@ -24,12 +24,12 @@ sealed record MinePlan(int Number, int Columns, IReadOnlyList<MineBlock> Blocks)
         var field = Show([], hasPass: false);
         while (field.Places.Cast<Cell?>().FirstOrDefault(place => CanDig(field, place!.Value)) is { } next)
             field = field.Dig(next);
-        return field.Cells.All(cell => cell.IsDug || cell.Kind is BlockKind.Pass or BlockKind.Shell) && field[field.Last].IsDug;
+        return field.Cells.All(cell => cell.IsDug || cell.Kind == BlockKind.Pass || cell.Kind.StaysPut()) && field[field.Last].IsDug;
     }
 
     /// <summary>A way leads there, and somebody can dig it.</summary>
     public static bool CanDig(MineField field, Cell block) =>
-        field[block] is { IsDug: false, Kind: not (BlockKind.Pass or BlockKind.Shell) } && CanReach(field, block);
+        field[block] is { IsDug: false, Kind: not BlockKind.Pass and var kind } && !kind.StaysPut() && CanReach(field, block);
 
     public static bool CanReach(MineField field, Cell block) => field.WayTo(Ground, block).Count > 0;
 }
@@ -53,6 +53,9 @@ sealed record MineBlock(BlockKind Kind)
     public IReadOnlyList<Reward> Prizes { get; init; } = [];
 
     public Reward? Prize => Prizes.FirstOrDefault();
+
+    /// <summary>All that is in it, where that is more than nuggets.</summary>
+    public IReadOnlyList<Reward> Things => Prizes is [] ? [] : [new(RewardId.CurrencyGoldNugget, RewardType.Currency, Nuggets), .. Prizes];
 
     /// <summary>Nothing about it tells what is in it.</summary>
     public bool IsSurprise => Prize is null && !NeedsPass && Kind is (BlockKind.Dirt or BlockKind.Slate);

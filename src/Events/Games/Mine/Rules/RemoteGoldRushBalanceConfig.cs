@@ -85,7 +85,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         var blocks = Enumerable.Repeat(new MineBlock(BlockKind.Dirt) { IsOpen = true }, columns * rows + 1).ToArray();
         foreach (var (x, y, kind) in mine._ex.Zip(mine._ey, mine._ek))
             for (var i = 0; i < (kind == DoubleTree ? 2 : 1) && x + i < columns && y < rows; i++)
-                blocks[y * columns + x + i] = new(BlockKind.Shell);
+                blocks[y * columns + x + i] = new(kind switch { DoubleTree or 1 => BlockKind.Tree, 2 => BlockKind.Bush, _ => BlockKind.Shell });
         for (var i = 0; i < mine._x.Count; i++)
             blocks[mine._y[i] * columns + mine._x[i]] = new(KindOf(_mt[mine._m[i]]) ?? (mine._v[i] != 0 ? BlockKind.Gold : common))
             {

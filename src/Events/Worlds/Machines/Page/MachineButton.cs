@@ -22,7 +22,8 @@ sealed class MachineButton(LevelEvents events, MachineDoor door) : IMainButton
         Button.Own(machine.Tokens.Balance.AsUnitObservable().Merge(machine.Changed).Subscribe(_ =>
         {
             price.Text = $"{machine.Price}";
-            (news.Text, Button.Look) = machine.Tokens.CurrentAmount >= machine.Price ? ("!", Look.Orange) : ("", Look.Quiet);
+            // Whoever plays for more than he has can still play for less.
+            (news.Text, Button.Look) = machine.Tokens.CurrentAmount >= machine.LowestPrice ? ("!", Look.Orange) : ("", Look.Quiet);
         }));
         return Button;
     }

@@ -3,9 +3,6 @@ namespace Events;
 /// <summary>A case of treasures, and a nose that sucks up what lies nearest to it. When it has had enough, a new load falls in.</summary>
 public sealed class SuctionMachine : EventMachine
 {
-    /// <summary>Tokens for each thing.</summary>
-    const int PriceOfThing = 10;
-
     readonly RemoteSlotMachineConfig _numbers;
     readonly Record _record;
 
@@ -35,7 +32,10 @@ public sealed class SuctionMachine : EventMachine
         }
     }
 
-    public override int Price => PriceOfThing * Math.Min(Choice, Left);
+    public override int Price => LowestPrice * Math.Min(Choice, Left);
+
+    /// <summary>For each thing.</summary>
+    public override int LowestPrice => 10;
 
     public override MachineProgress Progress
     {
@@ -45,7 +45,7 @@ public sealed class SuctionMachine : EventMachine
             var isLast = _record.Level >= steps.Count;
             var from = steps[_record.Level - 1];
             var done = Math.Max(0, _record.RollCount - from);
-            return new(_record.Level, done, isLast ? done : steps[_record.Level] - from, isLast);
+            return new(_record.Level, done, isLast ? done : steps[_record.Level] - from, steps.Count);
         }
     }
 

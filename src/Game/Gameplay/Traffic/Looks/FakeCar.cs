@@ -14,7 +14,7 @@ public sealed class FakeCar(CarWheelSet wheels) : Component
     TimeScaleService _time;
     Vector3 _previousDirection = -Vector3.UnitZ;
     Vector2 _velocity, _deflection;
-    float _previousSpeed, _clock, _nextStone;
+    float _previousSpeed, _clock, _nextStone, _sway;
     SandTrails? _sand;
 
     /// <summary>The part that leans.</summary>
@@ -35,6 +35,17 @@ public sealed class FakeCar(CarWheelSet wheels) : Component
     {
         if (_time.AreFakeCarsEnabled)
             Step(speed, deltaTime);
+    }
+
+    /// <summary>In each frame in which it stands: its body comes to rest, and sways a little with the engine.</summary>
+    public void Idle(float deltaTime)
+    {
+        if (!_time.AreFakeCarsEnabled)
+            return;
+        CacheCurrentState(0);
+        Step(0, deltaTime);
+        _sway = (_sway + deltaTime) % MathF.Tau;
+        Body.LocalRotation *= Rotations.Euler(.12f * MathF.Sin(_sway * 8), 0, .4f * MathF.Sin(_sway * 5));
     }
 
     public void SetIsNonRoad(bool isNonRoad, bool allowDust)
