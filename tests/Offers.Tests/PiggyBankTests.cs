@@ -27,9 +27,12 @@ public class PiggyBankTests
 
         player.Tap(upgrades.Node.All<PiggyBankIcon>().Single());
         player.WaitFor<PiggyBankScreen>();
+        player.Ui.ShowWindowByFade<PiggyBankInfoScreen>();
+        player.Game.Play(1);
+        Assert.NotNull(player.Open<PiggyBankInfoScreen>());
         piggy.End();
         player.Game.Play(1);
-        Assert.Null(player.Open<PiggyBankScreen>());
+        Assert.Equal((null, null), (player.Open<PiggyBankScreen>(), player.Open<PiggyBankInfoScreen>()));
         Spend(player, 3);
         Assert.Equal(0, Start(player).GetStateDetail()!.Gems);
     }

@@ -45,6 +45,20 @@ public class MigrationTests
         static LevelPlan With(params StationType[] stations) => Campaign.Levels[0] with { Plots = [.. stations.Select((station, row) => new Plot(station, RoadSide.West, row))] };
     }
 
+    [Fact]
+    public void Codes_that_were_used_or_found_long_ago_still_are()
+    {
+        const string used = "PROMO_CODE_USED_CACTUSNEEDSWATER", found = "PROMO_CODE_RECIEVED_TWILBRANKSFUDGY", events = "LteBalanceKey";
+        var save = new MemoryStore();
+        foreach (var key in new[] { used, found, events })
+            save.SetInt(key, 1);
+        using var player = new Newcomer(save);
+        var codes = player.Get<PromoCodeController>();
+        Assert.Equal((true, false), (codes.IsUsed(codes.GetPromo("CACTUSNEEDSWATER")!), codes.IsUsed(codes.GetPromo("TWILBRANKSFUDGY")!)));
+        Assert.Equal("TWILBRANKSFUDGY", Assert.Single(codes.ReceivedPromoCodes).Promo);
+        Assert.DoesNotContain(true, new[] { used, found, events }.Select(save.Has));
+    }
+
     [Theory]
     [InlineData(24, false)]
     [InlineData(25, true)]

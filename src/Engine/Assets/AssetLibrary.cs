@@ -153,7 +153,7 @@ public sealed class AssetLibrary(string folder, Action<string> report)
         if (isMissing && required)
             report($"There is no asset '{address}'");
         else if (!isMissing)
-            report($"Asset '{address}' can't be loaded as {typeof(T).Name}: {error.Message}");
+            report($"{address} has no {typeof(T).Name}: {error.Message}");
     }
 
     string Locate(string address) => Path.Combine(folder, address);

@@ -11,6 +11,9 @@ public sealed class FrameRenderer : IDisposable
     /// <summary>Icons, panels and letters are kept for the next time until they would fill the window so many times.</summary>
     const int AtlasScreens = 5;
 
+    /// <summary>Pixels of a model that takes two frames.</summary>
+    const int Large = 500_000;
+
     /// <summary>So many frames in a row without a picture, and there will be none any more.</summary>
     const int MostFailures = 30;
 
@@ -94,7 +97,7 @@ public sealed class FrameRenderer : IDisposable
         _cameras.AddRange(world.Cameras);
         _cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         foreach (var camera in _cameras)
-            if (camera.Target is not null && (_pictures.ContainsKey(camera) || _curtain.Admits()))
+            if (camera.Target is not null && !IsLeftForLater(camera, camera.Target))
                 DrawTexture(camera, camera.Target);
 
         _window.Device.Open(null);
@@ -110,6 +113,19 @@ public sealed class FrameRenderer : IDisposable
             _pace.Frame(_game.Clock.UnscaledDelta, _game.Display.FrameRate, isMoving);
         _window.Device.Open(null);
         _game.Ui.Paint(world.Atlas, _draw, _curtain);
+    }
+
+    /// <summary>Behind the curtain, models are drawn one by one, and a large one takes two frames: the first makes room for it, and casts its shadows.</summary>
+    bool IsLeftForLater(Camera camera, Texture texture)
+    {
+        if (_pictures.TryGetValue(camera, out var picture) && !picture.IsEmpty)
+            return false;
+        if (!_curtain.Admits())
+            return true;
+        if (picture is not null || texture.Width * texture.Height < Large || !_curtain.Waits())
+            return false;
+        Picture(camera, TextureShadows).MakeRoom(_game, camera, texture.Width, texture.Height, hurry: !camera.IsLively);
+        return true;
     }
 
     void DrawTexture(Camera camera, Texture texture)

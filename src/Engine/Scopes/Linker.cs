@@ -45,7 +45,7 @@ public class Linker : IDisposable
         }
         catch (Exception exception)
         {
-            Log.Error(exception);
+            Log.Error(exception, "Dispose exception caught");
         }
     }
 }

@@ -35,6 +35,9 @@ sealed class Curtain
         return false;
     }
 
+    /// <summary>Whether a model may be left for the next frame, because nobody sees yet that it is missing.</summary>
+    public bool Waits() => IsDown && (_isModelMissing = true);
+
     /// <summary>Answers whether everything is there now, or has to be.</summary>
     public bool TryRise(Atlas atlas)
     {

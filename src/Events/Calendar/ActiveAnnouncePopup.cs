@@ -35,7 +35,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         if (hasPrizes)
             sheet.Add(
                 kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130).Lies(title => title.At(Corner.Bottom, 0, 830)),
-                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262).Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(1.2f)));
+                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262).Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(Math.Min(1.2f, (Lying.Words - 60) / (200 * poster.Prizes.Count)))));
         // In a window that lies, all that is said stands beside the world: its landmark keeps its own sign.
         var whole = Node.Ui("poster").Fill().With(
             kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),

@@ -35,18 +35,18 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
     public string PrizesTitle { get; init; } = "announce_prizes";
     public IReadOnlyList<Node> Prizes { get; init; } = [];
 
-    /// <summary>The best of what is paid, each kind once.</summary>
-    public static IReadOnlyList<Node> Best(Kit kit, IEnumerable<Reward> rewards) =>
-        [.. rewards.Where(reward => !reward.Type.IsMoney).AsCards().ByRarity().DistinctBy(reward => RewardLooks.Of(reward).Icon).Take(5).Select(prize => kit.RewardPreview(prize, 190).Node)];
+    /// <summary>The best of what is paid, each kind once, and the way to all of it.</summary>
+    /// <param name="title">Of the event.</param>
+    public static IReadOnlyList<Node> Best(Kit kit, string title, IEnumerable<Reward> rewards)
+    {
+        const int most = 5;
+        var all = rewards.Where(reward => !reward.Type.IsMoney).ToArray();
+        return MorePrizes.After(kit, title, [.. all.AsCards().ByRarity().DistinctBy(reward => RewardLooks.Of(reward).Icon).Take(most)], [.. all.Summed().AsCards().ByRarity()], 178);
+    }
 
     /// <summary>Each kind once. A tap tells what is in it.</summary>
-    public static IReadOnlyList<Node> Chests(Kit kit, IEnumerable<LootBoxType> chests, ChestInfoPresenter info) => [.. chests.Distinct().Select(chest =>
-    {
-        var (button, icon) = (kit.TapArea().Sized(270, 230), kit.Icon(chest.GetBoxData().Look.Icon, 210));
-        button.Clicked += () => info.ShowPopup(chest);
-        button.ShrinkWhilePressed(icon, .92f);
-        return button.With(icon).Node;
-    })];
+    public static IReadOnlyList<Node> Chests(Kit kit, IEnumerable<LootBoxType> chests) =>
+        [.. chests.Distinct().Select(chest => kit.Icon(chest.GetBoxData().Look.Icon, 210).Telling(chest.AsReward(RewardSource.None)).Node)];
 
     /// <summary>The world, as much of it as fits.</summary>
     public Node View(Kit kit) => World is null ? kit.CoverPicture(_photo, Words) : kit.Surface(Surfaces.Plate(Sky, 1)).Fill().With(Kit.Make("view", new EventWorld(World())).Fill());

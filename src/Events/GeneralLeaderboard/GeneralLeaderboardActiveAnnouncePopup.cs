@@ -4,14 +4,13 @@ namespace Events;
 public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
 {
     GeneralRace _race;
-    ChestInfoPresenter _chests;
 
-    void Construct(GeneralRace race, ChestInfoPresenter chests) => (_race, _chests) = (race, chests);
+    void Construct(GeneralRace race) => _race = race;
 
     protected override Node Build(Kit kit) => Poster(kit, new(Stand, new(0x2E8BFF, 0xB4E4FF), new(0x6E42D8, 0x3F1C78), 0x34187A,
         "general_leaderboard_title", "general_leaderboard_invitation", "announce_enter")
     {
-        Prizes = EventPoster.Chests(kit, _race.Prizes.Select(prize => prize.Chest).Where(chest => chest != LootBoxType.none), _chests),
+        Prizes = EventPoster.Chests(kit, _race.Prizes.Select(prize => prize.Chest).Where(chest => chest != LootBoxType.none)),
     });
 
     /// <summary>Nobody has won yet. June tries out how it would feel, and so does a cactus.</summary>

@@ -11,9 +11,8 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
     LevelEventEntry _entry;
     LevelEventRaces _races;
     Scope _level;
-    MUI _ui;
 
-    void Construct(LevelEventEntry entry, LevelEventRaces races, Scope level, MUI ui) => (_entry, _races, _level, _ui) = (entry, races, level, ui);
+    void Construct(LevelEventEntry entry, LevelEventRaces races, Scope level) => (_entry, _races, _level) = (entry, races, level);
 
     protected override Node Build(Kit kit)
     {
@@ -23,7 +22,7 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
         {
             World = one.Plan.Gate is null ? one.Poster.World : () => one.WayOut.At(one), Sky = one.Look.Way.Sky,
             PrizesTitle = "prizes_text",
-            Prizes = [.. all.Take(Shown).Select(prize => kit.RewardPreview(prize, CardSize).Node), .. all.Count > Shown ? [More(kit, one, all)] : Array.Empty<Node>()],
+            Prizes = MorePrizes.After(kit, one.Poster.Title, [.. all.Take(Shown)], all, CardSize),
         });
     }
 
@@ -33,14 +32,6 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
         var balances = one.Preview(_level, RunningEvents.DocumentsOf(one.Definition));
         var all = balances.BattlePassTierConfigs.SelectMany(step => step.Rewards).Concat(_races[one].PrizesOf(balances).Of(1)?.Rewards ?? []);
         return [.. _level.Get<RewardService>().ReplaceAll(all).Where(reward => reward.HasPreview && !reward.Type.IsMoney).Summed().ByRarity()];
-    }
-
-    Node More(Kit kit, LevelEvent one, IReadOnlyList<Reward> all)
-    {
-        var more = kit.TapArea().Sized(CardSize, CardSize).With(kit.RewardCard(Icon.Gift, $"+{all.Count - Shown}", RarityLook.Legendary, CardSize));
-        more.ShrinkWhilePressed(more, .93f);
-        more.Clicked += () => _ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new(one.Poster.Title, all), WindowOpenSource.Manual);
-        return more.Node;
     }
 }
 

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>The way to all events with a level of their own. It stands for the one that is on, or comes next.</summary>
 sealed class LevelEventsButton(
     LevelEvents events, EventPasses passes, LevelEventEnding ending, Detours detours, ClocksService clocks, MUI ui, TipController tips, Portraits portraits)
-    : ISideButton, IEventSigns, IQuestGuide
+    : ISideButton, IEventSigns, IQuestGuide, IManagerFinder
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.LevelEvents, Tones.Gold, [.. events.All.Select(one => (events.Of(one), (Func<Sprite>)(() => portraits.Of(one.Visitor))))]);
 
@@ -34,11 +34,15 @@ sealed class LevelEventsButton(
     public bool LeadsTo(QuestPlace place) => place == QuestPlace.LevelEvent;
     public void ShowGuide(Quest quest) => Follow();
 
+    /// <summary>Legends turn up at these events only.</summary>
+    public ManagerCardLead? LeadTo(ManagerCardConfig manager) =>
+        manager.Source == ManagerSource.LevelEvent && detours.List().Count > 0 ? new("detours", Follow) : null;
+
     public void Follow()
     {
         if (detours.List().Count > 0)
             ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
         else
-            tips.ShowTip("event_soon", _button.Button.Rect);
+            tips.ShowTip(detours.AreKnown ? "event_soon" : "check_internet", _button.Button.Rect);
     }
 }

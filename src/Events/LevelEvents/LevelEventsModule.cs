@@ -26,7 +26,7 @@ sealed class LevelEventsModule : IGameModule
         .Lazy<LevelEventEndDebugPage>(typeof(IDebugPage))
         .Single<Detours>()
         .Single<LandmarkAhead>(typeof(IPlaceAhead))
-        .Single<LevelEventsButton>(typeof(ISideButton), typeof(IEventSigns), typeof(IQuestGuide))
+        .Single<LevelEventsButton>(typeof(ISideButton), typeof(IEventSigns), typeof(IQuestGuide), typeof(IManagerFinder))
         .Single<LevelEventInvitation>(typeof(IEventInvitation));
 
     public void EventLevel(ScopeBuilder services) => services
@@ -36,7 +36,7 @@ sealed class LevelEventsModule : IGameModule
         .Single<EventBusinesses>()
         .Single<LevelEventValues>(typeof(IClientValueSource))
         .Single<EventGifts>()
-        .Single<EventShopButton>(typeof(ISideButton))
+        .Single<EventShopButton>(typeof(ISideButton), typeof(IManagerFinder))
         .Single<LevelEventRaceButton>(typeof(ISideButton))
         .Wake(GameplayStep.LevelIsThere, (LevelEventParticipationService visits) => visits.OnAwake())
         .Wake(GameplayStep.LevelIsThere, (EventEarnings earnings) => earnings.OnAwake())

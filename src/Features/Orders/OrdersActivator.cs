@@ -9,13 +9,17 @@ public sealed class OrdersActivator
     {
         _gates = gates;
         var isOffered = remote.GetBooleanValue("fuel_orders");
-        if (isOffered)
+        if (isOffered && HasRequiredLevelBalance(remote))
             PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Activated, 1);
         // Whoever has had them keeps them, unless they are closed for good.
         var hasHadThem = PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Activated) != 0;
         IsClosed = hasHadThem && (PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Deactivated) != 0 || !isOffered && remote.GetBooleanValue("fuel_orders_compensate"));
         IsActive = hasHadThem && !IsClosed;
     }
+
+    /// <summary>Prices on the first level have to reckon with what orders pay. A server that changes them says from which version on they do.</summary>
+    static bool HasRequiredLevelBalance(MRemoteConfig remote) =>
+        remote.GetIntValue("fuel_orders_level_balance_version") is var required && (required == 0 || required == remote.GetIntValue(RemoteConfigNames.LevelBalanceVersion));
 
     public bool IsActive { get; }
 

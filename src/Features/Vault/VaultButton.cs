@@ -6,7 +6,7 @@ namespace Features;
 /// Leads to the workshop. A dot says that there is a free card; an arrow, that a card can be raised. Hammers fly here where no panel
 /// shows them.
 /// </summary>
-sealed class VaultButton(VaultBuffsService vault, GameStats stats, MUI ui, FeatureGates gates, Linker level) : ISideButton
+sealed class VaultButton(VaultBuffsService vault, MUI ui, FeatureGates gates, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Vault;
     public FeatureGate? Gate => gates.Of("vault");
@@ -21,7 +21,7 @@ sealed class VaultButton(VaultBuffsService vault, GameStats stats, MUI ui, Featu
         Round.With(canUpgrade);
         Round.Node.Add(new BalanceTarget(RewardId.CurrencyHammer, Round.Picture.Rect));
         Round.Clicked += () => ui.ShowWindowByFade<VaultScreen>(WindowOpenSource.Manual);
-        level.Own(vault.Changed.Merge(stats.Get(RewardId.CurrencyHammer).Balance.AsUnitObservable()).Subscribe(_ =>
+        level.Own(vault.Changed.Merge(vault.Purse).Subscribe(_ =>
         {
             Round.Badge.Count = vault.Gifts;
             canUpgrade.Node.ActiveSelf = vault.Cards.Any(vault.CanUpgrade);

@@ -22,6 +22,13 @@ sealed class VaultDebugPage(VaultBuffsService vault, FeatureGates gates, MUI ui,
     [DebugAction("Give blueprints")]
     public void GiveBlueprints() => vault.Give([.. vault.Cards.Where(card => card.IsForgeable)], RewardSource.DebugMenu);
 
+    [DebugAction("Lock unique cards", "As if the player had never found them.")]
+    public void LockUnique()
+    {
+        foreach (var card in vault.Cards.Where(card => card.IsUnique))
+            vault.Lock(card);
+    }
+
     [DebugAction("Set all to level")]
     public void SetLevel(int level)
     {

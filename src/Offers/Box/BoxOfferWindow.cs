@@ -5,6 +5,7 @@ public sealed partial class BoxOfferWindow : LimitedOfferWindow<BoxOffer>
 {
     SkeletonKey[] _missing;
     MIAPManager _store;
+    TipController _tips;
 
     public override string WindowType => "BoxOfferScreen";
     protected override string Closes => "offer_left";
@@ -12,9 +13,19 @@ public sealed partial class BoxOfferWindow : LimitedOfferWindow<BoxOffer>
     /// <summary>There as soon as the player has all keys.</summary>
     public KitButton OpenCage { get; private set; }
 
-    void Construct(MIAPManager store) => _store = store;
+    void Construct(MIAPManager store, TipController tips) => (_store, _tips) = (store, tips);
 
-    protected override void OnAwakeInner() => OpenCage.Clicked += () => LetOut().Detach();
+    protected override void OnAwakeInner()
+    {
+        OpenCage.Clicked += () => LetOut().Detach();
+        _bars.Clicked += () =>
+        {
+            if (_missing is [])
+                OpenCage.Click();
+            else
+                _tips.ShowTip("jailbreak_joke", _bars.Rect);
+        };
+    }
 
     /// <summary>The loot is seen for a moment without its bars. Whoever leaves before he has it can open the cage again.</summary>
     async Task LetOut()

@@ -2,51 +2,32 @@ using System.Numerics;
 
 namespace Offers;
 
-/// <summary>The drawing of the television, cut along straight lines. Places are counted from its middle, upwards.</summary>
+/// <summary>The loud television, cut right through along straight lines.</summary>
 static class BrokenTelevision
 {
-    const float Reach = 350;
+    /// <summary>Units of the canvas for a metre of it.</summary>
+    public const float Metre = 200;
 
+    static readonly Vector3 Middle = new(0, 1.6f, 0);
+
+    /// <summary>Counted from its middle, upwards, in units of the canvas.</summary>
     public static IReadOnlyList<(Vector2 From, Vector2 To)> Cuts { get; } = [(new(-340, -220), new(340, 170)), (new(300, -260), new(-260, 240)), (new(-60, 340), new(40, -340))];
 
-    public static IReadOnlyList<(Vector2 Middle, Sprite Picture)> Pieces { get; } = [.. Cut().Select(Piece)];
+    /// <summary>Each around its own middle, about which it turns.</summary>
+    public static IReadOnlyList<(Vector3 Middle, Mesh Mesh)> Pieces { get; } = [.. Cut().Select(piece => (piece.Bounds.Center - Middle, Centered(piece)))];
 
-    static IEnumerable<Vector2[]> Cut()
+    static IEnumerable<Mesh> Cut()
     {
-        IEnumerable<Vector2[]> pieces = [[new(-Reach, -Reach), new(Reach, -Reach), new(Reach, Reach), new(-Reach, Reach)]];
-        foreach (var cut in Cuts)
-            pieces = pieces.SelectMany(piece => new[] { Keep(piece, cut.From, cut.To), Keep(piece, cut.To, cut.From) }).Where(piece => piece.Length > 2).ToArray();
+        IEnumerable<Mesh> pieces = [LoudTelevision.Set];
+        foreach (var (from, to) in Cuts)
+        {
+            var way = Vector2.Normalize(to - from);
+            var (across, place) = (new Vector3(-way.Y, way.X, 0), new Vector3(from / Metre, 0) + Middle);
+            var plane = new Plane(across, -Vector3.Dot(across, place));
+            pieces = pieces.SelectMany(piece => new[] { piece.Keep(plane), piece.Keep(new(-plane.Normal, -plane.D)) }).Where(piece => piece.Indices.Length > 0).ToArray();
+        }
         return pieces;
     }
 
-    /// <summary>What lies on the left of a line.</summary>
-    static Vector2[] Keep(Vector2[] piece, Vector2 from, Vector2 to)
-    {
-        var kept = new List<Vector2>();
-        foreach (var (i, corner) in piece.Index())
-        {
-            var next = piece[(i + 1) % piece.Length];
-            var (here, there) = (Side(corner), Side(next));
-            if (here >= 0)
-                kept.Add(corner);
-            if (here * there < 0)
-                kept.Add(Vector2.Lerp(corner, next, here / (here - there)));
-        }
-        return [.. kept];
-
-        float Side(Vector2 point) => (to.X - from.X) * (point.Y - from.Y) - (to.Y - from.Y) * (point.X - from.X);
-    }
-
-    /// <summary>Drawn with its own middle in the middle, about which it turns.</summary>
-    static (Vector2, Sprite) Piece(Vector2[] corners, int number)
-    {
-        var middle = corners.Aggregate(Vector2.Zero, (sum, corner) => sum + corner) / corners.Length;
-        return (middle, new($"television piece {number}", new(TelevisionArt.Width, TelevisionArt.Height, canvas =>
-        {
-            canvas.Translate(-middle.X, middle.Y);
-            using var edge = Shape.Path($"M{string.Join('L', corners.Select(corner => FormattableString.Invariant($"{Reach + corner.X:F1} {Reach - corner.Y:F1}")))}Z");
-            canvas.ClipPath(edge, antialias: true);
-            TelevisionArt.Draw(canvas);
-        }) { Bleed = new(200) }));
-    }
+    static Mesh Centered(Mesh piece) => new(piece.Name, [.. piece.Positions.Select(corner => corner - piece.Bounds.Center)], piece.Normals, piece.Uv, piece.Colors, piece.Indices);
 }

@@ -6,7 +6,7 @@ namespace Offers;
 /// <summary>The set that talks to June at every pause.</summary>
 static class LoudTelevision
 {
-    static readonly Lighting Dusk = Lighting.Portrait with
+    public static readonly Lighting Dusk = Lighting.Portrait with
     {
         ToSun = new(-.6f, .8f, 1), Sun = new Vector3(1, .82f, .66f) * 2.9f, Sky = new Vector3(.74f, .6f, 1) * .9f, Bounce = new Vector3(1, .5f, .4f) * .6f, Rim = 1, Surfaces = new(.86f),
     };
@@ -36,7 +36,7 @@ static class LoudTelevision
         canvas.Embossed("x2", 80, 88, 84, 0xFFD24A, Inking.Ink, 7);
     }, fillsScreen: true);
 
-    static Mesh Set => Stages.Model("loud television", mesh => Build(mesh, Spot));
+    public static Mesh Set => Stages.Model("loud television", mesh => Build(mesh, Spot));
 
     static Mesh QuietSet => Stages.Model("quiet television", mesh =>
     {

@@ -7,15 +7,19 @@ sealed partial class NoAdsPurchaseScreen : Window
 {
     const float FirstCut = .3f, Shaking = 1.5f, Bursting = 1.1f, Gap = .025f;
 
+    /// <summary>Metres to the television, and how much larger it is than its drawing says.</summary>
+    const float Away = 12, Near = 1.3f;
+
     public override QueuedEventType Queue { get; } = new(Urgency.Offer);
     public override bool Temporary => true;
     public override bool KeepsScreen => true;
 
     protected override Tween FadeIn()
     {
+        _television.Open(_television.Rect.Size / (BrokenTelevision.Metre * Near), Away);
         var show = new Sequence(this).Unscaled()
             .Join(_dim.FadeTo(Dark, .4f).From(0))
-            .Insert(.35, _television.ScaleTo(1.3f, .4f).From(Vector3.Zero).Ease(Ease.OutBack))
+            .Insert(.35, _television.ScaleTo(1, .4f).From(Vector3.Zero).Ease(Ease.OutBack))
             .Interval(.3);
         var (time, gap) = (FirstCut, 0f);
         foreach (var (blade, cut) in _blades.Zip(BrokenTelevision.Cuts))
@@ -25,10 +29,11 @@ sealed partial class NoAdsPurchaseScreen : Window
             time *= .9f;
         }
         show.Append(_television.ShakePosition(new(11, 11, 0), Shaking, 14, 70, fades: false))
-            .Join(_television.ScaleTo(1.5f, Shaking).Ease(Ease.InSine))
+            .Join(_television.ScaleTo(1.15f, Shaking).Ease(Ease.InSine))
             .Join(_flash.FadeTo(1, Shaking).From(0).Ease(Ease.InQuart));
         return show.Append(Tween.Between(gap, 5, Bursting, Spread, _television).Ease(Ease.OutCubic))
             .Join(_flash.FadeTo(0, Bursting))
+            .Join(_television.FadeTo(0, Bursting).Ease(Ease.InCubic))
             .Join(_silence.ScaleTo(1, .5f).From(Vector3.Zero).Ease(Ease.OutBack))
             .Interval(1.2)
             .Call(CloseByFade);
@@ -38,7 +43,7 @@ sealed partial class NoAdsPurchaseScreen : Window
 
     /// <summary>The set gives way to the blade.</summary>
     void Slash(Sequence show, Image blade, (Vector2 From, Vector2 To) cut, float time) => show
-        .Append(blade.SlideTo(cut.To * 1.3f, time).From(cut.From * 1.3f).Ease(Ease.InQuad))
+        .Append(blade.SlideTo(cut.To * Near, time).From(cut.From * Near).Ease(Ease.InQuad))
         .Join(blade.FadeTo(1, time * .5f).From(0))
         .Append(blade.FadeTo(0, .12f))
         .Join(_television.PunchPosition(new(Vector2.Normalize(cut.To - cut.From) * 26, 0), .22f, vibrato: 1));
@@ -48,8 +53,8 @@ sealed partial class NoAdsPurchaseScreen : Window
     {
         foreach (var (i, piece) in _pieces.Index())
         {
-            piece.Rect.AnchoredPosition = BrokenTelevision.Pieces[i].Middle * (1 + spread);
-            piece.Transform.LocalRotation = Rotations.Euler(0, 0, (i % 2 == 0 ? 18 : -18) * spread);
+            var turn = (i % 2 == 0 ? 18 : -18) * spread;
+            (piece.Transform.LocalPosition, piece.Transform.LocalRotation) = (BrokenTelevision.Pieces[i].Middle * (1 + spread), Rotations.Euler(turn * 1.4f, turn * 2, turn));
         }
     }
 }

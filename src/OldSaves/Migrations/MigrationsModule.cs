@@ -10,6 +10,14 @@ sealed class MigrationsModule : IGameModule
         {
             OldLevelStatsMigrator.TryMigrate();
             OldGardenMigrator.TryMigrate();
+            // The numbers of events lie elsewhere by now.
+            PrefsManager.Device.Delete("LteBalanceKey");
+        })
+        .Wake(RootStep.MoneyCorruptionChecker, (MRemoteConfig remote) =>
+        {
+            var promos = new AllPromoContainer(remote);
+            promos.OnAwake();
+            OldPromoCodes.Migrate(promos.AllPromos);
         })
         .Wake(SwitchStep.Migrations, (GameStats stats) =>
         {

@@ -92,7 +92,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
         _words.With(Headline("operation_vacancy", 0x0E6A5C), kit.Text(_collection.IsCars ? "operation_missing_prize" : "operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(450, 200).At(Corner.Center, 0, -40));
     }
 
-    Label Headline(string text, uint dark) => kit.Text(text, Letters.Outlined(78, dark)).Sized(470, 100).At(Corner.Top, 0, -34);
+    Label Headline(string text, uint dark) => kit.Text(text, Letters.Outlined(78, dark)).Sized(410, 100).At(Corner.Top, 0, -34);
 
     Pill Pay() => kit.Counter(Icon.Money, $"{operation.Plan.Name}_pay".Localized(operation.MoneyACar.InDollars())).At(Corner.Bottom, Corner.Center, -626, 44);
 

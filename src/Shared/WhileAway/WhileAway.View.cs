@@ -37,7 +37,7 @@ partial class WhileAway
         // Whoever brought more has put it on the counter.
         var more = kit.Row(20, [.. prizes.Skip(Friends.Length).Select(prize =>
         {
-            var counter = kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Node;
+            var counter = kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Telling(prize).Node;
             _brought.Add((prize, counter));
             return counter;
         })]);

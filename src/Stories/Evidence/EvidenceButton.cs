@@ -2,8 +2,8 @@ using R3;
 
 namespace Stories;
 
-/// <summary>Leads to the board, or to the model of a later state, as soon as there is something to see. It counts the drawers that are full.</summary>
-public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutorials, MUI ui, Linker level) : ISideButton
+/// <summary>Leads to the board, or to the model of a later state, and counts the drawers that are full there. A single clue isn't worth a board: it says where the next one is.</summary>
+public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutorials, MUI ui, TipController tips, Scope services, Linker level) : ISideButton
 {
     static readonly Sprite Clues = new("evidence", new Drawing(100, 100, canvas =>
     {
@@ -28,7 +28,13 @@ public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutori
     public RoundButton Build(Kit kit)
     {
         Round = kit.RoundEventButton(Clues, new(0xB98AFF, 0x6E42D8));
-        Round.Clicked += () => Board.OpenByFade();
+        Round.Clicked += () =>
+        {
+            if (evidence.IsOpen)
+                Board.OpenByFade();
+            else
+                tips.ShowTip(services.Get<NextClue>().Text, Round.Rect);
+        };
         var ended = tutorials.Queue.EventCompleted.Where(holder => holder is IEvidenceTutorial).AsUnitObservable();
         level.Own(evidence.Changed.Merge(ended).Prepend(Unit.Default).Subscribe(_ => Refresh()));
         return Round;
@@ -36,9 +42,9 @@ public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutori
 
     public void Refresh()
     {
-        Round.Node.ActiveSelf = evidence.IsOpen;
+        Round.Node.ActiveSelf = evidence.Found > 0;
         Round.Badge.Text = evidence.IsPlanDue ? "!" : "";
         if (!evidence.IsPlanDue)
-            Round.Badge.Count = evidence.Ready.Count();
+            Round.Badge.Count = evidence.IsOpen ? evidence.Ready.Count() : 0;
     }
 }

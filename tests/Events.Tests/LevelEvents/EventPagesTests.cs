@@ -38,7 +38,10 @@ public sealed class EventPagesTests
         player.Tap("UPGRADES");
         player.WaitFor<LevelUpgradeScreen>();
         player.Tap("CREW");
-        player.WaitFor<ManagersScreen>();
+        // Who isn't found yet waits in a chest of the event's own shop.
+        player.Tap(player.WaitFor<ManagersScreen>().Node.All<ManagerUINotFoundCard>(includeInactive: false).First());
+        player.Tap("CHESTS");
+        player.Close<EventShopScreen>();
         player.Tap("PLAY");
         Patience.Until(() => player.Ui.OpenedWindows is [GameScreen], () => player.Game.Play(.5f), 10);
     }

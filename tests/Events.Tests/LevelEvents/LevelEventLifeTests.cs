@@ -38,6 +38,13 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Equal(777, _player.Level.CurrentAmount);
         Assert.NotNull(_player.Get<EventLegendaryChestsService>().GetShopChest());
         Assert.False(IsInvited());
+        // The card of a legend leads to where they turn up.
+        _player.Get<ManagersScreenPresenter>().ShowPreview(ManagersConfig.GetCardConfig("manager_legendary_1")!, null);
+        _player.Game.Play(1);
+        _player.Tap("DETOURS");
+        _player.WaitFor<DetoursScreen>();
+        _player.Ui.GoBack();
+        _player.Game.Play(1);
         var tank = _player.Get<Portraits>().Of(CarsConfig.Tanks.Pairs[0].Kind.Portrait);
         _player.Tap(_player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon == tank).Node);
         _player.WaitFor<DetoursScreen>();

@@ -52,6 +52,20 @@ public sealed class MiniOrderTests : IDisposable
     }
 
     [Fact]
+    public void A_gate_warns_whoever_has_no_room_for_all_that_is_paid()
+    {
+        const OrderItemType octane = OrderItemType.reagent_octane;
+        var shelf = _player.Get<OrdersStorage>();
+        var order = new MiniOrder { CarCount = 3, TargetStation = StationType.GasStation, RewardType = "octane", Amount = 2 };
+        var card = MiniOrderCard.Make(new(), order, _player.Get<Portraits>(), shelf, isOffered: true);
+        var warning = card.Node.All<TipButton>().Single().Node;
+        Assert.False(warning.ActiveSelf);
+        shelf.Add(octane, shelf.GetCapacity(octane) - 1, RewardSource.None);
+        card.Warn(shelf);
+        Assert.Equal((true, 1), (warning.ActiveSelf, shelf.GetSurplus(order.GetReward())));
+    }
+
+    [Fact]
     public void Others_keep_away_from_the_business_until_the_whole_convoy_has_its_place()
     {
         Orders.Look();

@@ -89,11 +89,15 @@ public sealed class CellarLessonTests : IDisposable
         Assert.Equal(2, Get<OrdersCollection>().GetFragments(Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!).Sum());
     }
 
-    [Fact]
-    public void A_full_shelf_is_pointed_out_until_the_player_knows_where_there_is_a_larger_one()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_full_shelf_is_pointed_out_until_the_player_knows_where_there_is_a_larger_one(bool isBrewing)
     {
         Begin(level: 1);
         var ui = Get<MUI>();
+        if (isBrewing)
+            Get<OrdersProgress>().SelectOrder(0);
         Get<OrdersStorage>().Add(OrderItemType.reagent_octane, 40, RewardSource.Free);
         ui.ShowWindowByFade<OrdersScreen>();
         _game.Play(1.5);

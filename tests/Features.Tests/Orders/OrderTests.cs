@@ -145,6 +145,17 @@ public class OrderTests
         Assert.Equal(1, player.Get<OrdersStorage>().GetAmount(need.Item));
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(7, false)]
+    public void Orders_begin_with_the_prices_that_reckon_with_them(int requiredBalance, bool isActive)
+    {
+        using var player = new Newcomer();
+        PrefsManager.DeleteKey(OrdersKeys.FuelOrdersV2Activated);
+        player.Serve(("fuel_orders_level_balance_version", requiredBalance));
+        Assert.Equal(isActive, player.Get<OrdersActivator>().IsActive);
+    }
+
     [Fact]
     public void The_crowbar_opens_the_cellar_and_the_first_order_has_all_that_it_needs()
     {

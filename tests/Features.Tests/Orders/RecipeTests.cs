@@ -99,6 +99,42 @@ public class RecipeTests
     }
 
     [Fact]
+    public void A_stalled_order_calls_for_a_better_recipe_but_not_for_a_helper_who_never_comes()
+    {
+        var save = Newcomer.SaveOn(1);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var player = new Newcomer(save);
+        player.Serve(("fuel_orders_balance", """{ "Version": 2, "Investor": { "LifetimeSeconds": 0 } }"""));
+        player.Get<OrdersActivator>().RecipesGate.Open();
+        player.Get<OrdersProgress>().SelectOrder(0);
+        player.Game.Play(1.5);
+        Assert.Equal("", player.Get<OrdersButton>().Button.Badge.Text);
+
+        var recipe = player.Get<FuelOrdersBalanceProvider>().GetRecipe("Common_2")!;
+        for (var cell = 0; cell < 6; cell++)
+            player.Get<OrdersCollection>().AddFragments(recipe, cell, 1);
+        player.Game.Play(1.5);
+        Assert.Equal("!", player.Get<OrdersButton>().Button.Badge.Text);
+    }
+
+    [Fact]
+    public void Larger_shelves_are_sold_one_after_the_other_until_there_is_none()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(1));
+        player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(1_000_000);
+        var (shelf, popup) = (player.Get<OrdersStorage>(), player.Ui.ShowWindowByFade<ShelfUpgradePopup>());
+        player.Game.Play(1);
+        while (shelf.UpgradePrice is { } price)
+        {
+            Assert.True(popup.IsOpened.CurrentValue);
+            Assert.Equal($"{price}", popup.BuyButton.Node.All<Amount>().Single().Text);
+            popup.BuyButton.Click();
+            player.Game.Play(1);
+        }
+        Assert.False(popup.IsOpened.CurrentValue);
+    }
+
+    [Fact]
     public void Whoever_was_never_in_the_cellar_hears_nothing_of_its_end()
     {
         using var player = new Newcomer();

@@ -54,6 +54,7 @@ public class VaultEffectTests
         Assert.InRange(served, 0, .4);
 
         Patience.Until(() => business.Building.Stars > 0, business.Upgrade, 60);
+        Assert.Contains("Lucky gems: +3", player.Ui.Overlay.All<UIBuffBadge>(includeInactive: false).SelectMany(badge => badge.Node.All<Label>()).Select(label => label.Text));
         player.Game.Play(3);
         Assert.Equal(3, gems.CurrentAmount);
         Assert.InRange(strikes, 3, 9);

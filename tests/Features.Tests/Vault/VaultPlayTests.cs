@@ -97,19 +97,21 @@ public class VaultPlayTests
         Assert.Equal((1, 50), (tires.Level, stats.Get(RewardId.CurrencyGem).CurrentAmount));
     }
 
-    [Fact]
-    public void Hammers_that_come_while_he_looks_at_the_wall_show_on_its_cards()
+    [Theory]
+    [InlineData(OldTiresVaultCard, RewardId.CurrencyHammer)]
+    [InlineData(FlashTrapVaultCard, RewardId.CurrencyChargingCell)]
+    public void What_raises_a_card_shows_on_it_when_it_comes_while_he_looks_at_the_wall(string key, RewardId currency)
     {
         using var player = new Newcomer();
-        var (vault, tires) = (player.Get<VaultBuffsService>(), player.Get<VaultBuffsService>()[OldTiresVaultCard]);
-        vault.Give([tires, tires, tires], RewardSource.Free);
+        var (vault, card) = (player.Get<VaultBuffsService>(), player.Get<VaultBuffsService>()[key]);
+        vault.Give([.. Enumerable.Repeat(card, vault.GetCost(card)!.Copies + 1)], RewardSource.Free);
         player.Ui.ShowWindowByFade<VaultScreen>();
         player.Game.Play(1);
         var before = Look();
-        player.Get<GameStats>().Get(RewardId.CurrencyHammer).Add(50);
-        Assert.True(vault.CanUpgrade(tires));
+        player.Get<GameStats>().Get(currency).Add(50);
+        Assert.True(vault.CanUpgrade(card));
         Assert.NotEqual(before, Look());
 
-        Sprite?[] Look() => [.. player.Open<VaultScreen>()!.Find(tires)!.Node.All<Image>().Select(image => image.Sprite)];
+        Sprite?[] Look() => [.. player.Open<VaultScreen>()!.Find(card)!.Node.All<Image>().Select(image => image.Sprite)];
     }
 }

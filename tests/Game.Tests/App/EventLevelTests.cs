@@ -64,6 +64,18 @@ public sealed class EventLevelTests
         Assert.Equal(["tank_fair 0", "tank_fair 7", "nevada_red_canyon 3"], places.Distinct());
     }
 
+    [Fact]
+    public void A_level_may_have_another_light_for_an_eye_that_tilts()
+    {
+        using var player = new Newcomer(_disk, _fair);
+        Enter(player);
+        var (camera, plan) = (player.Get<MCamera>(), player.Get<LevelPlan>());
+        Assert.Same(plan.TiltedLight, camera.WorldCamera.Lighting);
+        camera.Tilt = ZoomTilt.None;
+        Assert.Same(plan.Light, camera.WorldCamera.Lighting);
+        Assert.NotEqual(plan.TiltedLight, plan.Light);
+    }
+
     void Enter(Newcomer player)
     {
         player.Get<MSceneLoader>().LoadLevelEventLevel(_fair.Event);

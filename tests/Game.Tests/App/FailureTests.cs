@@ -61,6 +61,26 @@ public class FailureTests
     }
 
     [Fact]
+    public void Who_waits_long_for_the_game_can_tell_our_support()
+    {
+        using var game = new Runtime();
+        PrefsManager.Open(new MemoryStore(), game.Clock);
+        var (screen, reports) = (new BootstrapScreen(), new List<string>());
+        screen.FadeIn(default).Detach();
+        screen.OfferSupport(report =>
+        {
+            reports.Add(report);
+            return true;
+        }).Detach();
+        game.Play(9);
+        Assert.Empty(screen.Node.All<KitButton>());
+        game.Play(2);
+        Assert.Single(screen.Node.All<KitButton>()).Click();
+        Assert.Single(reports);
+        PrefsManager.Dispose();
+    }
+
+    [Fact]
     public void A_service_that_fails_at_its_end_keeps_nothing_of_its_level_alive()
     {
         using var game = Open();

@@ -50,6 +50,14 @@ public sealed class LevelStatsTests : IDisposable
     }
 
     [Fact]
+    public void A_fortune_beyond_all_numbers_can_be_spent_all_the_same()
+    {
+        new TestLevel().Open();
+        PrefsManager.SetString(LevelKeys.Core.Fast, """{"Money":1e999}""");
+        Assert.Equal(1e41, new TestLevel().Open().Stats.CurrentAmount);
+    }
+
+    [Fact]
     public void A_finished_level_leaves_nothing_behind()
     {
         var level = new TestLevel().Open();

@@ -11,17 +11,20 @@ public sealed class ServerClockTests : IDisposable, IServerTime
 
     IGameClock Start() => _game.Clocks(this).Get(GameClockId.ServerUtc);
 
-    [Fact]
-    public void Without_a_connection_the_last_known_difference_counts()
+    [Theory]
+    [InlineData(90, 90)]
+    [InlineData(1.5, 1.5)]
+    [InlineData(.5, 0)]
+    public void Without_a_connection_the_last_known_difference_counts(double ahead, double kept)
     {
         var clock = Start();
         Assert.Equal(_game.Clock.UtcNow, clock.Now);
 
-        UtcNow = _game.Clock.UtcNow.AddSeconds(90);
+        UtcNow = _game.Clock.UtcNow.AddSeconds(ahead);
         Assert.Equal(UtcNow, clock.Now);
         UtcNow = null;
 
-        Assert.Equal(_game.Clock.UtcNow.AddSeconds(90), Start().Now);
+        Assert.Equal(_game.Clock.UtcNow.AddSeconds(kept), Start().Now);
         Assert.False(clock.IsTrusted);
     }
 

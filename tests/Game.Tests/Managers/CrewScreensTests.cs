@@ -125,6 +125,23 @@ public class CrewScreensTests
     }
 
     [Fact]
+    public void An_empty_window_calls_whoever_the_list_suggests_or_says_where_others_come_from()
+    {
+        using var player = OnLevel(1);
+        var (station, alex) = (player.Business(0), Give(player, ManagersConfig.AlexCardID));
+        station.Unlock();
+        player.Tap(station.Business.Site.At(0, 6));
+        player.Tap("ASSIGN");
+        player.Tap("Manager wanted");
+        Assert.Equal(station.Station, player.Get<MManagers>().GetStationOf(alex));
+
+        player.Tap("RECALL");
+        player.Get<MManagers>().Assign(alex, player.Business(1).Station);
+        player.Tap("Manager wanted");
+        Assert.Contains("chest", player.Tip);
+    }
+
+    [Fact]
     public void In_a_wide_window_a_manager_is_upgraded_beside_the_album_and_in_a_high_one_in_a_window_of_his_own()
     {
         using var player = OnLevel(2);

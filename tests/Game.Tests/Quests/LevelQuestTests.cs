@@ -149,6 +149,23 @@ public sealed class LevelQuestTests
         }
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void An_arrow_points_at_the_last_finished_quest_of_a_level(int left, bool isShown)
+    {
+        using var player = new Newcomer();
+        PrefsManager.SetRecord(PrefKeys.CoreLevelQuestAllQuestKey,
+            new AllQuestsSavedDataOptimized { _cmp = [.. player.Get<MLevelQuest>().Quests.SkipLast(left).Select(quest => quest.PrefsKey)] });
+        player.Reload();
+        Assert.False(IsPointedAt());
+        player.Get<MLevelQuest>().Quests[^1].ForceComplete();
+        player.Reload();
+        Assert.Equal(isShown, IsPointedAt());
+
+        bool IsPointedAt() => View(player).Panels.SelectMany(panel => panel.Node.All<Image>(includeInactive: false)).Select(image => image.Sprite).Contains(Art.Icon.Pointer);
+    }
+
     [Fact]
     public void Whoever_is_sent_on_early_takes_along_what_he_has_earned_and_begins_anew()
     {

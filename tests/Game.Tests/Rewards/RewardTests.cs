@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace Game.Tests;
@@ -120,6 +121,30 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
                 game.Play(1);
         }
         time.Advance(TimeSpan.FromDays(days));
+        using (var game = Start(store, time))
+        {
+            game.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush);
+            Assert.Equal(drills, game.Get(RewardId.CurrencyDrill));
+        }
+    }
+
+    /// <summary>The first versions didn't say since when it waits, and some wrote the multiplier as a number.</summary>
+    [Theory]
+    [InlineData("\"2.000\"")]
+    [InlineData("2")]
+    [InlineData("\"\"", 7)]
+    public void What_waits_without_a_time_waits_from_now_on(string multiplier, int drills = 14)
+    {
+        var (store, time) = (new MemoryStore(), new SimulatedTime(new(2030, 1, 1, 12, 0, 0, TimeSpan.Zero)));
+        using (var game = Start(store, time))
+        {
+            game.Get<RewardContextService>().CanRewardBeApplied(new(RewardId.CurrencyDrill, RewardType.Currency, 7), 2, null);
+            var kept = PrefsManager.GetString(PrefKeys.RewardContextCache);
+            Assert.Contains("\"_m\":\"2.000\"", kept);
+            PrefsManager.SetString(PrefKeys.RewardContextCache, Regex.Replace(kept.Replace("\"2.000\"", multiplier), "\"_t\":[0-9]+", "\"_t\":0"));
+        }
+        Start(store, time).Dispose();
+        time.Advance(TimeSpan.FromDays(29));
         using (var game = Start(store, time))
         {
             game.Get<RewardContextService>().OnContextStarted(RewardContext.GoldRush);

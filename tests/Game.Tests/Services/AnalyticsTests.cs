@@ -38,6 +38,23 @@ public sealed class AnalyticsTests : Host, IDisposable
             ReadLog().Select(line => (string?)line["next_step"]).OfType<string>());
     }
 
+    [Theory]
+    [InlineData(false, "investor_money_and_gems")]
+    [InlineData(true, "investor_money")]
+    public void The_log_tells_what_the_investor_has_offered_for_a_commercial(bool isSurprise, string name)
+    {
+        using (var game = new GameHost(new MemoryStore(), isWatched: false))
+        {
+            game.Runtime.Host = this;
+            game.EnterLevel();
+            var gems = new InvestorGift(new(RewardId.CurrencyGem, RewardType.Currency, 5), isSurprise);
+            game.Level!.Get<MUI>().ShowModeledWindowByFade<InvestorPopup, InvestorPopupModel>(
+                new(SafeDouble.One, 1, IsFree: false, AllAutomated: false, SafeDouble.One) { Gifts = [gems] });
+            game.Play(1);
+        }
+        Assert.Contains(name, ReadLog().Select(line => (string?)line["ad_name"]));
+    }
+
     [Fact]
     public void The_log_tells_once_when_a_feature_came_into_the_players_life()
     {

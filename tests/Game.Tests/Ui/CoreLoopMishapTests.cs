@@ -43,6 +43,21 @@ public sealed class CoreLoopMishapTests
         }
     }
 
+    [Fact]
+    public void Lots_are_sold_again_when_the_scene_before_them_is_over()
+    {
+        using var player = new Newcomer();
+        var (station, scene) = (player.Business(0), new TaskCompletionSource());
+        player.Tap(station.Business.Site.Center);
+        player.Get<QueuedEventsController>().AddEvent(new(Urgency.Page, _ => scene.Task, player.Get<LevelUpPresenter>()));
+        player.Tap("BUILD");
+        Assert.Equal(0, station.Building.CurrentLvl);
+        scene.SetResult();
+        player.Game.Play(.1);
+        player.Tap("BUILD");
+        Assert.Equal(1, station.Building.CurrentLvl);
+    }
+
     [Theory]
     [InlineData(typeof(InvestorPopup))]
     [InlineData(typeof(OfflineIncomePopup))]

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Game.Tests;
 
@@ -17,6 +18,22 @@ public sealed class LevelUpWindowsTests
         player.Tap("UPGRADES");
         player.Close<LevelUpgradeScreen>();
         Assert.Equal((0, false), (player.Get<GameStats>().LevelNumber, player.Get<QueuedEventsController>().HasCurrentEvent));
+    }
+
+    [Fact]
+    public void Whom_a_scene_keeps_in_a_finished_level_sees_a_padlock_on_the_way_on()
+    {
+        using var player = new Newcomer();
+        var (exit, button) = (player.Get<LevelExit>(), player.Get<LevelUpPresenter>().Button.Node);
+        using (exit.Keep())
+        {
+            exit.Follow(Observable.Return(true));
+            Assert.Single(button.All<AnimatableLock>(includeInactive: false));
+            player.Tap("LEVEL UP");
+            Assert.Contains("still has a line", player.Tip);
+        }
+        player.Game.Play(1);
+        Assert.Empty(button.All<AnimatableLock>(includeInactive: false));
     }
 
     [Fact]

@@ -73,6 +73,16 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Equal(next, game.Level!.Get<NextClue>().Text);
     }
 
+    [Fact]
+    public void A_single_clue_is_not_worth_a_board_and_its_button_says_where_the_next_one_is()
+    {
+        using var game = new GameHost(EvidenceTests.SaveOf(level: 1, found: 1), isWatched: false, withTutorials: true);
+        game.EnterLevel();
+        new Robot.Pupil(game).Attend();
+        game.Level!.Get<EvidenceButton>().Round.Click();
+        Assert.Contains(game.Level.Get<MUI>().Overlay.All<Label>(includeInactive: false), label => label.Text == "Next: Gas Station, level 10");
+    }
+
     [Theory]
     [InlineData(8, 5)]
     [InlineData(14, 11)]

@@ -11,7 +11,9 @@ sealed class Loading : IExhibits
         yield return new("loading", "boot", game =>
         {
             PrefsManager.Open(new MemoryStore(), game.Clock);
-            Show(game, new BootstrapScreen());
+            var screen = new BootstrapScreen();
+            Show(game, screen);
+            screen.OfferSupport(_ => false).Detach();
         });
         foreach (var (state, level) in new[] { (StateName.Nevada, 2), (StateName.Oregon, 6), (StateName.California, 17) })
             yield return new("loading", "to-" + state.ToString().ToLowerInvariant(), game =>

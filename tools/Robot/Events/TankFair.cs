@@ -15,6 +15,7 @@ public sealed class TankFair : ILevelEventModule
     ])
     {
         Visitors = CarsConfig.Tanks,
+        TiltedLight = Land.Nevada.Light with { Rim = .8f },
     };
 
     static readonly Prop Tank = new("tank", mesh => Cars.Tank.Build(mesh, Finish.Paint(0x6A8A3A), 0x4E6A2A));

@@ -45,10 +45,25 @@ sealed class CameraPicture : IDisposable
 
     public bool IsMoving { get; private set; }
 
+    /// <summary>Nothing has been drawn yet.</summary>
+    public bool IsEmpty { get; private set; } = true;
+
+    /// <summary>Does what comes before drawing.</summary>
+    public void MakeRoom(Runtime game, Camera camera, int width, int height, bool hurry)
+    {
+        var lighting = camera.Lighting ?? game.World.LightingNow;
+        Look(camera, lighting, game.Clock.UnscaledTime);
+        _sight.Look(game.World, game.Ui, _camera, camera.Layers, game.Clock.UnscaledTime, height, keepAll: true, camera.Stage);
+        _isLayered |= !_sight.IsStill;
+        Fit(width, height, hurry);
+        _shadows.Update(_camera, lighting);
+    }
+
     /// <param name="roughly">Allows a coarser picture while the camera moves, or what it sees in a target.</param>
     /// <param name="hurry">Finishes everything in this frame.</param>
     public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool roughly, bool hurry)
     {
+        IsEmpty = false;
         var lighting = camera.Lighting ?? game.World.LightingNow;
         Look(camera, lighting, game.Clock.UnscaledTime);
         var rough = IsMoving && roughly && !hurry && camera.Target is null;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Texts, in seven-bit characters so that they survive every way they are sent.</summary>
+/// <summary>Texts, in seven-bit characters so that they survive every way they are sent. What was once saved as a number reads as its digits.</summary>
 sealed class TextForm : Form
 {
     public override void Write(StringBuilder text, object? value)
@@ -23,7 +23,7 @@ sealed class TextForm : Form
         text.Append('"');
     }
 
-    public override object Read(JsonElement json, object? old) => json.GetString()!;
+    public override object Read(JsonElement json, object? old) => json.ValueKind == JsonValueKind.Number ? json.GetRawText() : json.GetString()!;
 
     public override object Blank() => "";
 }

@@ -96,8 +96,13 @@ public sealed partial class ExchangeWindow : Window
 
     void Buy(ExchangeGood good, KitButton button)
     {
-        if (!See(_exchange.Buy(good.Id, button.Node)))
-            _tips.ShowTip("exchange_missing".Localized(good.Price - _exchange.Coins.CurrentAmount), button.Rect);
+        if (See(_exchange.Buy(good.Id, button.Node)))
+            return;
+        // There are coins in his packs.
+        var hasPacks = _packs.Node.IsActive && !_exchange.IsLastChance;
+        if (hasPacks)
+            TurnTo(_packs);
+        _tips.ShowTip("exchange_missing".Localized(good.Price - _exchange.Coins.CurrentAmount), hasPacks ? _packs.Rect : button.Rect);
     }
 
     /// <returns>Whether the player got it.</returns>

@@ -6,7 +6,7 @@ sealed class PocketTag : Component
     readonly Label _amount, _level;
     readonly KitButton _price;
     readonly UIRewardedButton _more;
-    readonly Node _locked, _icon;
+    readonly Node _locked, _icon, _thing;
 
     public PocketTag(Kit kit)
     {
@@ -17,6 +17,8 @@ sealed class PocketTag : Component
         _level = kit.Value("", Letters.OnGold(54)).Sized(90, 70).At(Corner.Center, 0, -6);
         _locked = kit.Row(4, kit.Icon(Icon.Lock, 92), kit.Icon(Icon.Star, 128).With(_level)).Sized(240, 130).At(Corner.Center, 0, -130).Node;
         _icon = kit.Icon(Icon.Gift, 150).At(Corner.Center, -52, 70).Node;
+        // The thing itself belongs to his coat. It is larger than its pocket.
+        _thing = Node.Ui("thing").Sized(350, 210).At(Corner.Center, 0, 70).Telling(() => Good!.Reward);
         _price.Clicked += () => Bought?.Invoke(Good!);
         _more.Earned += () => Watched?.Invoke(Good!);
     }
@@ -35,6 +37,7 @@ sealed class PocketTag : Component
         var look = RewardLooks.Of(good.Reward);
         _amount.Text = good.State == GoodState.Gone || good.Reward.Amount == "1" ? "" : look.GetAmountText(good.Reward);
         (_price.Node.ActiveSelf, _more.Button.Node.ActiveSelf, _locked.ActiveSelf) = (good.State == GoodState.OnSale, good.State == GoodState.OneMore, good.State == GoodState.Locked);
+        _thing.ActiveSelf = good.State != GoodState.Gone;
         _icon.ActiveSelf = good.State != GoodState.Gone && PocketGoods.Of(good.Reward) is null;
         _icon.Require<Image>().Sprite = look.Icon;
         _level.Text = $"{good.Level}";
@@ -48,5 +51,5 @@ sealed class PocketTag : Component
         Runtime.Current.Pointers.LetRest();
     }
 
-    protected override void OnCreate() => Node.Add(_amount, _price, _more.Button, _locked, _icon);
+    protected override void OnCreate() => Node.Add(_amount, _price, _more.Button, _locked, _icon, _thing);
 }

@@ -29,9 +29,9 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public IReadOnlyList<FestivalStep> Steps => Climb.Steps;
     public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
 
-    /// <summary>A step is ready, or could be with the coins that are there; or something costs nothing.</summary>
-    public override bool HasNews => !PrefsManager.HasKey(plan.Welcome) || Track.Ready.Any() || Exchange.Present is not null && Coins.HasBalance
-        || Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
+    /// <summary>A step is ready, or could be with the coins that are there, unless the ladder rests; or they are enough for one of the goods.</summary>
+    public override bool HasNews => !PrefsManager.HasKey(plan.Welcome) || Track.Ready.Any() || Coins.HasBalance && Exchange.HasNews
+        || Rest <= TimeSpan.Zero && Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
 
     protected override RewardContext? Context => CurrencyStatsData.AllCurrencyStats[plan.Coin].Context;
 

@@ -15,7 +15,7 @@ public abstract class FestivalPoster<TFestival>(FestivalPlan plan, Func<ModelVie
 
     protected override Node Build(Kit kit) => Poster(kit, new(place, sky, sheet, plan.Look.Dark, $"{plan.Look.Name}_title", $"{plan.Look.Name}_invitation", "announce_enter")
     {
-        PrizesTitle = $"{plan.Look.Name}_prizes", Prizes = StepPages.Prizes(kit, _festival),
+        PrizesTitle = $"{plan.Look.Name}_prizes", Prizes = StepPages.Prizes(kit, $"{plan.Look.Name}_title", _festival),
     });
 }
 

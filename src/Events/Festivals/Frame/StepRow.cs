@@ -27,7 +27,7 @@ sealed class StepRow : Component
             var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, 28 + (isTaken ? 0 : look.HeadWidth) + place * size * .92f, isTaken ? 0 : 8).With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
             if (!isTaken)
                 plate.With(kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
-            board.With(plate);
+            board.With(plate.Telling(reward));
             Plates.Add(plate.Node);
         }
         if (isTaken)

@@ -15,7 +15,7 @@ static class StepPages
     }
 
     /// <summary>The best that lies on them, for a poster.</summary>
-    public static IReadOnlyList<Node> Prizes(Kit kit, IFestival festival) => EventPoster.Best(kit, festival.Steps.Take(Count * Steps).SelectMany(step => step.Rewards));
+    public static IReadOnlyList<Node> Prizes(Kit kit, string title, IFestival festival) => EventPoster.Best(kit, title, festival.Steps.Take(Count * Steps).SelectMany(step => step.Rewards));
 
     /// <summary>Where the player has something to do.</summary>
     public static int Current(RewardTrack track) =>

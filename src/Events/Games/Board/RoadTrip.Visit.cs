@@ -103,7 +103,10 @@ partial class RoadTrip
         else if (!_trip.Choose(road))
             _tips.ShowTip("boardgame_stage_max_reached", place);
         else
+        {
+            _tips.ShowTip("bg_bubble_roadsectorinfo".Localized(_trip.Roads.All[road].Missing.First()), place);
             Wish(_ => Task.CompletedTask);
+        }
     }
 
     void RaiseBet(BoardGameScreen page)

@@ -46,6 +46,7 @@ public sealed class CounterPopup : OfferPopup
                 scene.Add(PutDown(thing, new(x, Ledge, .9f), i));
             else
                 front.Add(kit.Icon(look.Icon, 270).At(Corner.Center, x * Metre, (Ledge + .95f) * Metre));
+            front.Add(Node.Ui("tap").Sized(340, 320).At(Corner.Center, x * Metre, (Ledge + .9f) * Metre).Telling(rewards[i]));
             front.Add(from[i] = kit.Value(look.GetAmountText(rewards[i]), Letters.Title(76, 0x1B2545)).Sized(340, 90).At(Corner.Center, x * Metre, (Ledge + .02f) * Metre));
         }
         var price = kit.BundleButton(Look.Green);

@@ -41,6 +41,7 @@ sealed class LevelEventExhibits : IExhibits
         yield return Hub("", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next);
         yield return Hub("-prize", DetourState.Open, DetourState.Next, DetourState.Next, DetourState.Over, DetourState.Next);
         yield return Hub("-star-city", DetourState.Next, DetourState.Next, DetourState.Open, DetourState.Over, DetourState.Next);
+        yield return Hub("-harbor-over", DetourState.Over, DetourState.Next, DetourState.Open, DetourState.Next, DetourState.Next);
         yield return Hub("-counting", DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Next, DetourState.Counting);
         foreach (var place in Events.Select(one => one.Id))
             yield return WindowExhibit.Of<EventShopScreen>((window, _) => window.OpenByFade(), $"event-shop-{place}", @event: place);

@@ -4,6 +4,7 @@ namespace Events;
 abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = true) : Component
 {
     readonly List<Node> _lamps = [];
+    Node _photo;
 
     public Detour Detour => detour;
 
@@ -18,6 +19,9 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
 
     /// <summary>All of it is a door to the event's prizes.</summary>
     protected virtual bool IsDoor => true;
+
+    /// <summary>Where it shows only a part of its world: the share of the rest that is above that part.</summary>
+    protected virtual float? Above => null;
 
     /// <summary>None on a board that says it otherwise.</summary>
     protected Pill? Time { get; set; }
@@ -79,12 +83,14 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         return shade;
     }
 
-    /// <summary>A wide board shows a part of its world.</summary>
-    /// <param name="above">The share of the rest that is above that part.</param>
-    protected void Cut(Node? photo, float above)
+    protected override void OnEnable() => OnRectSizeChanged();
+
+    protected override void OnRectSizeChanged()
     {
+        if (Above is not { } above)
+            return;
         var rest = Math.Min(0, Rect.Height - Rect.Width);
-        photo?.Fill(new(0, rest * above, 0, rest * (1 - above)));
+        _photo?.Fill(new(0, rest * above, 0, rest * (1 - above)));
     }
 
     protected Label Title(string key, float size, params object[] values) =>
@@ -98,7 +104,7 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         picture.Add(new Mask());
         var front = Node.Ui("front").Fill();
         // In the dark nobody reads what is written in the photograph, and the title stands there.
-        Node.Add(picture.With((isLit ? Poster : Poster with { Words = [] }).View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill());
+        Node.Add(picture.With(_photo = (isLit ? Poster : Poster with { Words = [] }).View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill());
         if (IsDoor)
         {
             var door = Kit.TapArea().Fill();

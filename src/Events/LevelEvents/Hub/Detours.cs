@@ -8,6 +8,9 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
 {
     static readonly TimeSpan Foresight = TimeSpan.FromDays(30);
 
+    /// <summary>Somebody answers who knows of them.</summary>
+    public bool AreKnown => liveOps.IsActive;
+
     public DateTime Now => liveOps.Provider?.Time.UtcNow ?? default;
 
     public Observable<Unit> Changed => Observable.Merge([ending.Changed, .. races.All.Select(race => race.Board.Place.AsUnitObservable())]);

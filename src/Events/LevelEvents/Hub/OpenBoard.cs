@@ -8,7 +8,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     /// <summary>Height by width.</summary>
     const float Low = .6f;
 
-    Node _host, _photo;
+    Node _host;
     Node? _prizes;
 
     public override float Share => 733;
@@ -20,7 +20,6 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
 
     protected override void Dress(Node picture, Node front)
     {
-        _photo = picture.Children[0];
         var play = Kit.Button(Look.Green, Detour.IsJoined ? "detour_play" : Poster.Enter).Sized(420, 184).At(Corner.BottomRight, -36, 34).Inviting();
         play.Clicked += Click;
         picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -188, Foot - 48));
@@ -36,14 +35,15 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
             (Time = Kit.Timer(size: 54)).At(Corner.TopRight, Corner.Right, -40, -4));
     }
 
-    protected override void OnEnable() => OnRectSizeChanged();
+    /// <summary>A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    protected override float? Above => Rect.Height < Low * Rect.Width ? Poster.AboveLow : Poster.Above;
 
-    /// <summary>A higher board has a larger host, who leaves the landmark its name. A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    /// <summary>A higher board has a larger host, who leaves the landmark its name.</summary>
     protected override void OnRectSizeChanged()
     {
         _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 776, .3f, .88f));
         _prizes?.Transform.LocalScale = new(Math.Min(1, (Rect.Width - 500) / 760));
-        Cut(_photo, Rect.Height < Low * Rect.Width ? Poster.AboveLow : Poster.Above);
+        base.OnRectSizeChanged();
     }
 
     Node Progress()

@@ -5,6 +5,9 @@ sealed class OverBoard(Detour detour) : Billboard(detour, new(0xFFAE9A, 0xE0624A
 {
     public override float Share => 453;
 
+    /// <summary>Where the landmark doesn't write its name below the title.</summary>
+    protected override float? Above => Poster.AboveFlat;
+
     protected override void Dress(Node picture, Node front)
     {
         var claim = Kit.Button(Look.Orange, "claim").Sized(360, 168).At(Corner.BottomRight, -48, 46).Inviting();
@@ -22,6 +25,7 @@ sealed class OverBoard(Detour detour) : Billboard(detour, new(0xFFAE9A, 0xE0624A
 sealed class CountingBoard(Detour detour) : Billboard(detour, new(0xFFAE9A, 0xE0624A), 2)
 {
     public override float Share => 453;
+    protected override float? Above => Poster.AboveFlat;
 
     protected override void Dress(Node picture, Node front)
     {

@@ -8,7 +8,7 @@ partial class PassScreen
     const float ListTop = 850, GrowthTop = 410;
 
     /// <summary>In a window that lies: the list with what grows beside it, how far the list stands from there, and how much higher both begin.</summary>
-    const float ListWidth = Kit.PageWidth + Aside, Aside = 200, ListRise = 550, GrowthRise = 130;
+    const float ListWidth = Kit.PageWidth + Aside, Aside = 270, ListRise = 550, GrowthRise = 130;
 
     const float Lane = 100, StepHeight = 104, BarHeight = 220, GrowthLength = 1800;
 

@@ -91,7 +91,8 @@ public sealed partial class PassScreen : Window
         var ready = Track.Ready.Count();
         (_claim.Interactable, _claim.Text, _news.Count) = (ready > 0 || _pass.IsOver, ready > 0 || !_pass.IsOver ? "claim" : "got_it", ready);
         _step.Node.ActiveSelf = !_pass.IsOver && Track.Reached < Track.Steps.Count;
-        _board.Node.ActiveSelf = _rules.Node.ActiveSelf = !_pass.IsOver;
+        _rules.Node.ActiveSelf = !_pass.IsOver;
+        _board.Node.ActiveSelf = !_pass.IsOver && _race.Board.TimeLeft is not null;
         (_price.ActiveSelf, _bought.ActiveSelf) = (!Track.Has(1), Track.Has(1));
         _earned.Text = PassBar.Write(Track.Score, Track.Next);
         Reach();

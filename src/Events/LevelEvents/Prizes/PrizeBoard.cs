@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>The event's billboard from close by: its world, who runs it, and how long it is there. Before it opens, the poster isn't finished.</summary>
 sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == DetourState.Next ? new(0x8C9CD0, 0x4C5C96) : new(0xFFE28A, 0xFFAE2A), 3, detour.State != DetourState.Next)
 {
-    Node _photo, _person;
+    Node _person;
 
     public override float Share => 1;
 
@@ -22,7 +22,6 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
 
     protected override void Dress(Node picture, Node front)
     {
-        _photo = picture.Children[0];
         if (IsComing)
             _person = HalfPasted(picture);
         else
@@ -33,12 +32,13 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
             (Time = Kit.Timer(size: 58)).At(Corner.BottomLeft, 60, 56));
     }
 
-    protected override void OnEnable() => OnRectSizeChanged();
+    /// <summary>A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    protected override float? Above => Poster.AboveFlat;
 
-    /// <summary>A higher board has larger people. A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    /// <summary>A higher board has larger people.</summary>
     protected override void OnRectSizeChanged()
     {
         _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (IsComing ? 1.3f : .9f) / 684, .3f, IsComing ? 2 : 1.3f));
-        Cut(_photo, Poster.AboveFlat);
+        base.OnRectSizeChanged();
     }
 }

@@ -3,14 +3,14 @@ using R3;
 namespace Events;
 
 /// <summary>The way to the event's own shop. It says when the next free chest is there, and that there is one for a commercial meanwhile.</summary>
-sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : ISideButton
+sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : ISideButton, IManagerFinder
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.EventShop;
 
     public RoundButton Build(Kit kit)
     {
         var button = kit.RoundEventButton(Icon.Chest, Tones.Sky);
-        button.Clicked += () => ui.ShowWindowByFade<EventShopScreen>(WindowOpenSource.Manual);
+        button.Clicked += Open;
         button.Own(clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
         {
             var isFree = gifts.UntilFree == TimeSpan.Zero;
@@ -18,4 +18,9 @@ sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : I
         }));
         return button;
     }
+
+    /// <summary>All managers of an event wait in its chests.</summary>
+    public ManagerCardLead LeadTo(ManagerCardConfig manager) => new("manager_to_chests", Open);
+
+    void Open() => ui.ShowWindowByFade<EventShopScreen>(WindowOpenSource.Manual);
 }

@@ -95,7 +95,7 @@ partial class EventShopScreen
         var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, ""));
         buy.Clicked += () => _chests.Offer(ware).Detach();
         _prices.Add((ware, buy));
-        return Node.Ui("chest").Fill().With(Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76), buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
+        return Node.Ui("chest").Fill().With(Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76).Telling(chest.LootBoxType.AsReward(RewardSource.None)), buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
     }
 
     /// <summary>Their number tells how much it is.</summary>
@@ -112,6 +112,7 @@ partial class EventShopScreen
         var sale = new CurrencyOfferButton(offer, pile.Children[0].Require<Image>(), amount, buy);
         sale.Bought += _ => _triggers.Tell(TriggerType.PurchaseManagerCurrency);
         crates.Add(sale);
+        pile.Telling(new Reward(offer.Currency, RewardType.Currency, 1));
         return crates;
     }
 

@@ -27,7 +27,7 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
             _clerk.Holding(Make("clerk", new CloseCompany(new Node("clerk") { kit.Actor(Clerk, default, 168, 1, hasTicket ? "HandWavingShort" : "Explain", hasTicket ? Mood.Starry : Mood.Smile) },
                 262, .62f, Lighting.Portrait with { Rim = 1 })).Fill());
             // What comes next lies in front, and one sees how rare it is.
-            _stock.Holding(kit.Row(14, [.. Enumerable.Range(0, isOpen ? 3 : 0).Select(pass.SouvenirAfter).Select(gift => kit.Icon(RewardLooks.Of(gift).Icon, 128).Explaining(RewardLooks.Of(gift).Name).Node)]).Fill());
+            _stock.Holding(kit.Row(14, [.. Enumerable.Range(0, isOpen ? 3 : 0).Select(pass.SouvenirAfter).Select(gift => kit.Icon(RewardLooks.Of(gift).Icon, 128).Telling(gift).Node)]).Fill());
             _offer.Holding(kit.Text(hasTicket ? "ufo_shop_wrapped" : "ufo_shop_delivery", Letters.Outlined(44, 0x2A1C78)).Sized(690, 64).At(Corner.Top), Offer(hasTicket, isOpen, gifts).Sized(600, 170).At(Corner.Bottom, 0, 14));
         }
         _rest?.Text = pass.SouvenirsRest.FormatTimeEV4Max2();

@@ -53,7 +53,7 @@ partial class UfoPassPage
         return _levels = Node.Ui("levels").Sized(1100, 126).With(
             _bar = kit.Bar(Tones.Green, width: 900, height: 72).At(Corner.Center),
             kit.Surface(Surfaces.Disc(green, 126)).Sized(126, 126).At(Corner.Left).With(_level = kit.Value("", Letters.Outlined(62, 0x1F6A3A)).Fill(new(10))),
-            kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right).With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92)));
+            kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right).With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92).Telling(() => _pass.Souvenir)));
     }
 
     Node Shelves(Kit kit)

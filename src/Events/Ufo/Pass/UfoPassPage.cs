@@ -8,10 +8,12 @@ public sealed partial class UfoPassPage : GamePage
     UfoPass _pass;
     ClocksService _clocks;
     TipController _tips;
+    IEnumerable<IRewardVisualSource> _looks;
     MUI _ui;
     int _reached;
 
-    void Construct(UfoPass pass, ClocksService clocks, TipController tips, MUI ui) => (_pass, _clocks, _tips, _ui) = (pass, clocks, tips, ui);
+    void Construct(UfoPass pass, ClocksService clocks, TipController tips, IEnumerable<IRewardVisualSource> looks, MUI ui) =>
+        (_pass, _clocks, _tips, _looks, _ui) = (pass, clocks, tips, looks, ui);
 
     protected override SoundRecipe Song => Songs.TaxiMeter;
 
@@ -31,7 +33,8 @@ public sealed partial class UfoPassPage : GamePage
         _scene.Arrive();
         _reached = _pass.Track.Reached;
         _list.Fill(_pass.Track.Steps.Select(_ => UfoShelf.Height));
-        Open(_passTab);
+        // The lesson begins at the pass.
+        Open(_pass.Quests.Ready.CurrentValue > 0 && PrefsManager.HasKey(UfoKeys.LessonEnded) ? _questsTab : _passTab);
         WhileOpen(_pass.Quests.Renewed.Prepend(Unit.Default).Subscribe(_ => _quests.Fill(_pass.Quests.All)));
         WhileOpen(_pass.Quests.Ready.Subscribe(ready => _questsTab.Badge.Count = ready));
         WhileOpen(_pass.Changed.Prepend(Unit.Default).Subscribe(_ => Refresh()));
@@ -144,7 +147,7 @@ public sealed partial class UfoPassPage : GamePage
         else if (!_pass.Track.Has(place.Row))
             _ui.GetWindow(place.Row == 1 ? typeof(MoonTicketPopup) : typeof(SaturnTicketPopup)).OpenByFade();
         else
-            _tips.ShowTip(RewardLooks.Of(_pass.Track.GetReward(place)).Name, CellOf(place)!.Rect);
+            _tips.Tell(_pass.Track.GetReward(place), _looks, CellOf(place)!.Rect);
     }
 
     void BuyLevel(KitButton button)

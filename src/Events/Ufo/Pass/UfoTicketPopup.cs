@@ -20,8 +20,7 @@ public abstract class UfoTicketPopup(int row, string name, HeaderLook look) : Wi
                 things[same] = things[same].MergedWith(reward);
             else
                 things.Add(reward);
-        Node[] cards = [.. things.Select(reward => (Reward: reward, Look: RewardLooks.Of(reward)))
-            .Select(thing => kit.RewardCard(thing.Look.Icon, thing.Look.GetAmountText(thing.Reward), thing.Look.Rarity, 228).Node)];
+        Node[] cards = [.. things.Select(reward => kit.RewardPreview(reward, 228).Node)];
         var price = kit.PurchaseButton(Look.Green);
         price.Offer(UfoTickets.DealFor(row), cards);
         price.Purchased += _ => CloseByFade();

@@ -42,7 +42,9 @@ public sealed class AutoparkTraffic(
         if (!_onRoad.TryGetValue(car, out var mine))
             return 1;
         quests.OnAutoparkCarServed();
-        return (float)mine.IncomeMultiplier;
+        var multiplier = (float)mine.IncomeMultiplier;
+        PrefsManager.SetDouble(PrefKeys.AutoparkTotalIncome, PrefsManager.GetDouble(PrefKeys.AutoparkTotalIncome) + station.Income.GetValue() * (multiplier - 1));
+        return multiplier;
     }
 
     internal AutoparkCar? Pick(StationType station)

@@ -50,7 +50,7 @@ sealed class ParkBay(AutoparkCar car)
             _darkness = kit.Surface(Surfaces.Plate(new(0x0C0624, 0x0C0624), 1)).Fill(new(0, PlateHeight / 2, 0, 0)),
             plate,
             _level = kit.Tag("", new(new(Look.Dark, Look.Dark), Inking.Ink, 0xFFFFFF), 33, 52).At(Corner.TopRight, -14, -14),
-            _grow = kit.UpgradeMark(62).At(Corner.Bottom, Corner.Center, 158, 31),
+            _grow = kit.UpgradeBadge(62).At(Corner.Bottom, Corner.Center, 158, 31),
             _new = kit.NewMark(.52f).At(Corner.TopLeft, 8, -12));
         _darkness.Alpha = 0;
         if (!IsFound)

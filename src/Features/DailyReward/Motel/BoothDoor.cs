@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Features;
 
 /// <summary>The seventh day: somebody sits there in person, from the first day on.</summary>
+/// <param name="reward">Herself.</param>
 /// <param name="bella">She waves when it is her turn.</param>
-sealed class BoothDoor(string name, Node bella) : MotelDoor(DailyPage.Week)
+sealed class BoothDoor(string name, Reward reward, Node bella) : MotelDoor(DailyPage.Week)
 {
     protected override Vector2 CheckPlace => new(-1.15f, 1.56f);
 
@@ -21,6 +22,8 @@ sealed class BoothDoor(string name, Node bella) : MotelDoor(DailyPage.Week)
             PutPlate(2.1f, 2.62f);
         Put(Kit.Value(name.Localized().InCapitals(), Letters.Title(128, 0x2C1258)).Sized(500, 140), 2.1f, 1.74f);
         Put(Kit.Text(name + "_description", Letters.Outlined(44, 0x6A3010)).Sized(760, 60), 0, .24f);
+        if (state != DoorState.Got)
+            Put(Node.Ui("tap").Sized(1240, 400), 0, 1.6f).Telling(reward);
     }
 
     public override void Open() => bella.Require<Animator>().SetTrigger("Waving");

@@ -62,7 +62,7 @@ static class Motels
             model.Add(machine);
         }
         if (plan.Page.IsFirstWeek)
-            doors.Add(Make("booth", new BoothDoor("manager_epic_entertainment", Bella(model))).At(Corner.Bottom, 0, MotelView.Sunk * Scale));
+            doors.Add(Make("booth", new BoothDoor("manager_epic_entertainment", daily.RewardOf(DailyPage.Week), Bella(model))).At(Corner.Bottom, 0, MotelView.Sunk * Scale));
 
         var content = Node.Ui("doors").Sized(1320, 100).At(Corner.Top).With([.. doors.Select(door => door.Node)]);
         var scroll = Make("rooms", new ScrollView { Content = content.Rect }).Fill().With(content);

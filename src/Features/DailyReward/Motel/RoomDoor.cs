@@ -29,8 +29,7 @@ sealed class RoomDoor(int day, Reward reward, bool isSpecial, Sprite gift, Node 
         }
         if (state == DoorState.Got)
             return;
-        var tap = Put(Make("tap", new RewardTap(reward), 262, 330), 0, 1.3f);
-        tap.Node.Add(new Image { Color = Color.Clear });
+        Put(Node.Ui("tap").Sized(262, 330), 0, 1.3f).Telling(reward);
         if (DailyPage.HasGift(Day))
             Put(Kit.Icon(Icon.Gift, 100), 1, 2.2f).Stirring(new Wobble(Interval: 4));
     }

@@ -37,7 +37,7 @@ partial class DailyRewardScreenV2
                 _claim = kit.Button(Look.Green, "claim").Sized(590, 200).At(Corner.Bottom, -310, 220),
                 _multiplied = kit.AdButton().Sized(590, 200).At(Corner.Bottom, 310, 220),
                 _done = kit.Button(Look.Blue, "daily_done").Sized(720, 200).At(Corner.Bottom, 0, 220),
-                _timer = kit.Timer(size: 44).At(Corner.Bottom, 20, 92),
+                _timer = kit.Timer(size: 44).At(Corner.Bottom, -40, 92),
                 kit.Icon(_pictures.Of(MotelThings.Duck), 176).At(Corner.BottomRight, -62, 40).Stirring(new Bob(10, 4, 3))),
             kit.Balance(RewardId.CurrencyGem, canBuy: false, width: 315).At(Corner.TopLeft, 40, -29),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -18))));

@@ -10,6 +10,7 @@ public sealed partial class MiniOrdersWindow : Window
     MiniOrdersService _orders;
     MiniOrdersBalanceData _numbers;
     Portraits _portraits;
+    OrdersStorage _shelf;
     ClocksService _clocks;
     GemTill _till;
     MUI _ui;
@@ -22,8 +23,8 @@ public sealed partial class MiniOrdersWindow : Window
 
     internal IReadOnlyList<MiniOrderCard> Cards { get; private set; } = [];
 
-    void Construct(MiniOrdersService orders, MiniOrdersBalanceData numbers, Portraits portraits, ClocksService clocks, GemTill till, MUI ui) =>
-        (_orders, _numbers, _portraits, _clocks, _till, _ui) = (orders, numbers, portraits, clocks, till, ui);
+    void Construct(MiniOrdersService orders, MiniOrdersBalanceData numbers, Portraits portraits, OrdersStorage shelf, ClocksService clocks, GemTill till, MUI ui) =>
+        (_orders, _numbers, _portraits, _shelf, _clocks, _till, _ui) = (orders, numbers, portraits, shelf, clocks, till, ui);
 
     protected override void OnAwakeInner()
     {
@@ -44,6 +45,11 @@ public sealed partial class MiniOrdersWindow : Window
     {
         WhileOpen(_orders.State.Subscribe(Show));
         WhileOpen(_orders.ServedCars.Skip(1).Subscribe(_ => ShowServed()));
+        WhileOpen(_shelf.Changed.Subscribe(_ =>
+        {
+            foreach (var card in Cards)
+                card.Warn(_shelf);
+        }));
         WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => _timer.Text = _orders.CooldownLeft.TotalSeconds.FormatTimeMMSS()));
     }
 
@@ -71,7 +77,7 @@ public sealed partial class MiniOrdersWindow : Window
     void ShowCards(IReadOnlyList<MiniOrder> orders, bool isOffered)
     {
         _cards.DestroyChildren();
-        Cards = [.. orders.Select(order => MiniOrderCard.Make(_kit, order, _portraits, isOffered))];
+        Cards = [.. orders.Select(order => MiniOrderCard.Make(_kit, order, _portraits, _shelf, isOffered))];
         foreach (var (place, (order, card)) in orders.Zip(Cards).Index())
         {
             // One alone has the middle.

@@ -8,6 +8,13 @@ public sealed class FuelOrdersBalanceProvider(MRemoteConfig remote)
 
     public IReadOnlyList<OrderRecipe> Recipes => Data.Recipes.Recipes;
 
+    /// <summary>From the plainest to the one that pays best.</summary>
+    public IEnumerable<OrderRecipe> Sorted =>
+        from recipe in Recipes
+        let pay = Data.OrderRewards.GetSlots(recipe.RecipeId)
+        orderby recipe.Rarity, pay.Count, pay.Max(slot => slot.Type.GetRank())
+        select recipe;
+
     /// <summary>None for one that a newer document has dropped.</summary>
     public OrderRecipe? GetRecipe(string id) => Data.Recipes.Recipes.Find(recipe => recipe.RecipeId == id);
 

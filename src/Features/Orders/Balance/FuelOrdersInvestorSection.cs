@@ -3,7 +3,7 @@ namespace Features;
 /// <summary>The man who brings a missing reagent for a commercial.</summary>
 public sealed class FuelOrdersInvestorSection
 {
-    /// <summary>Of play, for which he waits once he has been seen.</summary>
+    /// <summary>Of play, for which he waits once he has been seen. 0: he never comes.</summary>
     public int LifetimeSeconds { get; private set; }
 
     /// <summary>Of play, until he looks in again for the same step.</summary>

@@ -5,7 +5,7 @@ sealed class ShelfTutorial(BaseTutorialService tutorials, OrdersActivator activa
     : ArrowLesson(OrdersKeys.OrdersWarehouseTutorialDone, tutorials, ui, signpost)
 {
     protected override Node? Next => storage is { IsFull: true, UpgradePrice: not null } && Ui.OpenedWindows is [.., OrdersScreen { IsClosing: false } screen]
-        && screen.Offers.LargerShelfButton.Node is { IsActive: true } button ? button : null;
+        && screen.LargerShelfButton.Node is { IsActive: true } button ? button : null;
 
     public override void Subscribe()
     {

@@ -31,3 +31,16 @@ public enum OrderRewardType
     workshop_card_epic,
     leaderboard_token,
 }
+
+public static class OrderRewardTypes
+{
+    /// <summary>How rare it is, for whoever sorts by it: money first, the best chests and cards last.</summary>
+    public static int GetRank(this OrderRewardType type) => type switch
+    {
+        OrderRewardType.prestige_token or OrderRewardType.money_secs or OrderRewardType.gems => 0,
+        OrderRewardType.core_chest_common or OrderRewardType.fuel_chest_common or OrderRewardType.workshop_card_common or OrderRewardType.random_manager_common => 2,
+        OrderRewardType.core_chest_rare or OrderRewardType.fuel_chest_rare or OrderRewardType.workshop_card_rare or OrderRewardType.random_manager_rare => 3,
+        OrderRewardType.core_chest_epic or OrderRewardType.fuel_chest_epic or OrderRewardType.workshop_card_epic or OrderRewardType.random_manager_epic => 4,
+        _ => 1,
+    };
+}

@@ -28,8 +28,16 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     public bool IsRevealed(OrderItemType item) =>
         _save.Amounts.ContainsKey(item) || collection.Known.Any(recipe => recipe.AllReagents.Any(need => need.Item == item));
 
-    public bool HasRoomFor(Reward reward) => !Reagents.Rewards.Contains(reward.ID) || Numbers.AllowsOverflow(reward.Source.GetCreditSource())
-        || Reagents.Rewards.KeyOf(reward.ID) is var item && reward.GetIntAmount() <= GetCapacity(item) - GetAmount(item);
+    public bool HasRoomFor(Reward reward) => GetSurplus(reward) == 0;
+
+    /// <summary>How much of a reward would be lost, if it came now.</summary>
+    public int GetSurplus(Reward reward)
+    {
+        if (!Reagents.Rewards.Contains(reward.ID) || Numbers.AllowsOverflow(reward.Source.GetCreditSource()))
+            return 0;
+        var (item, amount) = (Reagents.Rewards.KeyOf(reward.ID), reward.GetIntAmount());
+        return Math.Clamp(GetAmount(item) + amount - GetCapacity(item), 0, amount);
+    }
 
     /// <returns>What has found room. The rest is lost, unless it was paid for or comes only once.</returns>
     public int Add(OrderItemType item, int amount, RewardSource source)

@@ -17,7 +17,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     {
         get
         {
-            if (orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || HasBeenSeen && _save.Seconds >= Numbers.LifetimeSeconds)
+            if (orders is not { Current: { State: OrderState.WaitingStart } order, Missing: { Count: > 0 } missing } || SecondsLeft < 1)
                 return null;
             var (ofOrder, ofStage) = (_save.Order == order.Number ? _save.GivenForOrder : 0, IsKnown(order) ? _save.GivenForStage : 0);
             if (ofOrder >= Numbers.MaxShowsPerOrder || ofStage >= Numbers.GetMaxShows(order.CurrentStage + 1))
@@ -26,6 +26,9 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
                 .OrderBy(gift => Numbers.Priority.IndexOf(gift.Item) is >= 0 and var place ? place : int.MaxValue).FirstOrDefault();
         }
     }
+
+    /// <summary>For which he still waits.</summary>
+    public double SecondsLeft => Numbers.LifetimeSeconds - (HasBeenSeen ? _save.Seconds : 0);
 
     /// <summary>He has come, and the player doesn't know yet.</summary>
     public bool IsNews => Offer is not null && !HasBeenSeen;

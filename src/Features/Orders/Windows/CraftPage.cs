@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Features;
 
 /// <summary>The order in the making: the still at work, its three steps, and what it pays. One button leads on, and never costs gems; to skip a step lies elsewhere.</summary>
-sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, Portraits portraits, GemTill till, MUI ui) : ICellarPage
+sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, Portraits portraits, GemTill till, TipController tips, MUI ui)
+    : ICellarPage
 {
     const float Edge = 1069, LyingEdge = 330, BarWidth = 1045, PayWidth = 1203, SkipWidth = 404;
 
@@ -19,7 +20,8 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
     Label _name, _line;
     Pill _timer;
     Bar _bar;
-    KitButton _cancel;
+    KitButton _cancel, _fullest;
+    ReagentShelf _shelf;
     Game.Badge _helper;
     UIRewardedButton _cut;
     int _cutMinutes;
@@ -31,6 +33,9 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
     public KitButton StartButton { get; private set; }
     public KitButton SkipButton { get; private set; }
     public Pill Timer => _timer;
+
+    /// <summary>The shelf hangs in windows that lie. In others there is room only for what it has most of.</summary>
+    public KitButton LargerShelfButton => Lying.IsNow ? _shelf.UpgradeButton : _fullest;
 
     public void Build(Kit kit)
     {
@@ -74,7 +79,15 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
             _prize.At(Corner.Bottom, Corner.Center, 506, 578),
             _slip = kit.Surface(Surfaces.Block(Tones.Paper, 36)).Sized(PayWidth, 147).At(Corner.Bottom, 0, 308).With(_pay), SkipButton), StartButton);
 
+        _shelf = new(kit, storage, portraits, tips, ui);
+        var shelf = _shelf.Build().At(Corner.Bottom);
+        shelf.Transform.LocalScale = default;
+        _fullest = kit.PriceButton(Look.Blue, Icon.Drop, "").Sized(250, 116).At(Corner.TopRight, -30, -310);
+        Front.Add(shelf.Lies(shelf => shelf.At(Corner.BottomRight, Corner.Bottom, -Kit.PageWidth / 2, 10).Transform.LocalScale = new(1)),
+            _fullest.Lies(button => button.Transform.LocalScale = default));
+
         StartButton.Clicked += GoOn;
+        _fullest.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
         SkipButton.Clicked += () => till.Sell(orders.SkipOrderStage, SkipButton);
         _cut.Earned += () => orders.TryApplyAdTimeCut(_cut.IsFree);
         _cancel.Clicked += () => GiveUp().Detach();
@@ -115,6 +128,8 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         (StartButton.Text, StartButton.Look) = isBrewing ? ("orders_leave", Look.Green) : order.State == OrderState.Completed ? ("orders_collect", Look.Green)
             : orders.Missing.Count == 0 ? ("orders_start", Look.Green) : ("orders_missing", Look.Orange);
         _cancel.Node.ActiveSelf = orders.CanCancel;
+        _shelf.Show(null);
+        ShowFullest();
         (_fire.Node.ActiveSelf, _steam.Node.ActiveSelf) = (isBrewing, isBrewing);
         Tick();
     }
@@ -146,7 +161,19 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
         else if (orders.Current?.State == OrderState.Completed)
             orders.ClaimOrderRewards().Detach();
         else if (!orders.StartOrderProcessing())
+        {
+            orders.Tell("stage_ingredients_deficit", orders.Current!.CurrentStage + 1);
             ui.ShowWindowByFade<MissingReagentsPopup>();
+        }
+    }
+
+    void ShowFullest()
+    {
+        var item = Reagents.All.MaxBy(item => (float)storage.GetAmount(item) / storage.GetCapacity(item));
+        var amount = _fullest.Node.All<Amount>().Single();
+        (amount.Icon, amount.Text) = (portraits.Of(item.GetModel()), $"{storage.GetAmount(item)}/{ReagentShelf.Describe(storage.GetCapacity(item))}");
+        _fullest.Look = storage.IsFullOf(item) ? Look.Orange : Look.Blue;
+        _fullest.Node.ActiveSelf = storage.UpgradePrice is not null;
     }
 
     void ShowPay(IReadOnlyList<Reward> pay)

@@ -17,6 +17,7 @@ public sealed class MissingReagentsPopup : Window
     KitButton _toEvents;
     RowLayout _missing;
     UIRewardedButton _gift;
+    Pill _waits;
 
     public override string WindowType => "FuelOrderMissingReagents";
 
@@ -30,7 +31,7 @@ public sealed class MissingReagentsPopup : Window
         var popup = kit.Popup("orders_missing_title", HeaderLook.Teal,
             kit.Paragraph("orders_missing_text"),
             _missing = kit.Row(44),
-            _gift = kit.AdButton().Sized(760, 165),
+            _gift = kit.AdButton().Sized(760, 165).With(_waits = kit.Timer(size: 38).At(Corner.TopRight, Corner.Center, -70, 8)),
             _toEvents = kit.Button(Look.Orange, "detours").Sized(760, 165),
             BuyButton = kit.Button(Look.Blue, "orders_missing_buy", kit.Amount(Icon.Gem)).Sized(760, 215));
         popup.Panel.With(kit.Balance(RewardId.CurrencyGem, width: 360).At(Corner.Top, Corner.Bottom, 0, Kit.WideGap).Free());
@@ -57,8 +58,14 @@ public sealed class MissingReagentsPopup : Window
     protected override void SubscribeEvents()
     {
         WhileOpen(_orders.Changed.Merge(_storage.Changed).Prepend(Unit.Default).Subscribe(_ => Refresh()));
-        // He doesn't wait for ever.
-        WhileOpen(_clocks.Seconds.Subscribe(_ => _gift.Node.ActiveSelf = _investor.Offer is not null));
+        WhileOpen(_clocks.Seconds.Subscribe(_ => ShowHelper()));
+    }
+
+    /// <summary>He doesn't wait for ever.</summary>
+    void ShowHelper()
+    {
+        _gift.Node.ActiveSelf = _investor.Offer is not null;
+        _waits.Text = _investor.SecondsLeft.FormatTimeMMSS();
     }
 
     void Refresh()
@@ -73,7 +80,7 @@ public sealed class MissingReagentsPopup : Window
             _missing.With(_kit.RewardPreview(need.Item.AsReward(need.Amount, OrderRewards.Source), 270));
         _toEvents.Node.ActiveSelf = _events.HasMissing;
         BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice}";
-        _gift.Node.ActiveSelf = _investor.Offer is not null;
+        ShowHelper();
         if (_investor.Offer is { } gift)
             _gift.Initialize(GiftForCommercial, "orders_missing_gift".Localized(gift.Amount, $"{gift.Item}".Localized()));
     }

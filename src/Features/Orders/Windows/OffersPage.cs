@@ -3,9 +3,10 @@ using R3;
 namespace Features;
 
 /// <summary>Somebody has come down to the cellar. Below him hang three orders to choose from.</summary>
-sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, WayToEvents events, MUI ui) : ICellarPage
+sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrdersBalanceProvider balance, Portraits portraits, WayToEvents events, TipController tips, MUI ui)
+    : ICellarPage
 {
-    const float Edge = 1492, Rail = 1386, LyingEdge = 560, LyingRail = 1430;
+    const float Edge = 1492, Rail = 1386, LyingEdge = 560, LyingRail = 1430, SlideDistance = 1400;
 
     static readonly RewardedPlacement OthersForCommercial = new("fuel_order_reroll", AdViewType.FuelOrderReroll);
 
@@ -39,7 +40,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
     public void Build(Kit kit)
     {
-        _shelf = new(kit, storage, portraits);
+        _shelf = new(kit, storage, portraits, tips, ui);
         _people = Node.Ui("people").Fill();
         Ground.Add(
             kit.Cellar(CellarRoom.Counter, Edge, LyingEdge, pitch: 3),
@@ -79,7 +80,6 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
                 events.Follow();
             }
         };
-        _shelf.UpgradeButton.Clicked += () => ui.ShowWindowByFade<ShelfUpgradePopup>();
         _others.Earned += () => orders.RerollAvailableOffers();
     }
 
@@ -97,10 +97,14 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
     public void Refresh()
     {
         // A recipe that has become better pays more, and so does everybody while business is good.
-        if (!_shown.SequenceEqual(orders.Offers) || !_promised.SequenceEqual(FindPay()))
+        var areNew = !_shown.SequenceEqual(orders.Offers);
+        var replaceOthers = areNew && _shown.Count > 0;
+        if (areNew || !_promised.SequenceEqual(FindPay()))
             HangSlips();
         _others.Node.ActiveSelf = orders.CanReroll;
         Choose(_chosen);
+        if (replaceOthers)
+            SlideIn();
     }
 
     IEnumerable<string> FindPay() => orders.Offers.SelectMany(offer => orders.GetRewards(offer)).Select(reward => reward.GetPayText());
@@ -121,6 +125,13 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _slipsRow.With([.. _slips.Select(slip => slip.Node)]);
         _others.Initialize(OthersForCommercial, "orders_others");
         _chosen = _shown.Count / 2;
+    }
+
+    /// <summary>New orders come along the rail, one after the other.</summary>
+    void SlideIn()
+    {
+        foreach (var (place, slip) in _slips.Index())
+            slip.SlideXTo(slip.Rect.AnchoredPosition.X, .3f).FromAtStart(slip.Rect.AnchoredPosition.X - SlideDistance).Ease(Ease.OutCubic).Delay(.06 * place).Unscaled();
     }
 
     void Choose(int place)

@@ -32,9 +32,14 @@ sealed class OrderSlip : Button
         var isShort = pay.Count < 3;
         var rewards = isShort ? kit.Grid(1, 300, 96) : kit.Grid(2, 178, 92);
         rewards.Gap = new(4, 6);
-        foreach (var reward in pay)
-            rewards.With(kit.Row(0, kit.Pay(reward, isShort ? 64 : 48)));
         var slip = Kit.Make(recipe.RecipeId, new OrderSlip { _side = place - 1 }, OrderPapers.SlipWidth, OrderPapers.SlipHeight);
+        foreach (var reward in pay)
+        {
+            var part = kit.Pay(reward, isShort ? 64 : 48);
+            // Whoever asks what it pays looks at this order.
+            part.Node.Require<RewardTap>().Clicked += slip.Click;
+            rewards.With(kit.Row(0, part));
+        }
         slip.Node.Add(new Image { Color = Color.Clear });
         slip.Rect.Pivot = Corner.Top;
         slip._glow = kit.Surface(Surfaces.Aura(0xFFC83A, 30)).Fill();

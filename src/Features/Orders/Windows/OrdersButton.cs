@@ -2,8 +2,9 @@ using R3;
 
 namespace Features;
 
-/// <summary>The way down to the cellar. It calls when an order wants something of the player.</summary>
-sealed class OrdersButton(OrdersActivator activator, OrdersProgress orders, ReagentInvestor investor, MUI ui, ClocksService clocks, Linker level) : ISideButton
+/// <summary>The way down to the cellar. It calls when an order wants something of the player, and when a recipe can be made better.</summary>
+sealed class OrdersButton(
+    OrdersActivator activator, OrdersProgress orders, OrdersCollection recipes, ReagentInvestor investor, MUI ui, ClocksService clocks, Linker level) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.FuelOrders;
 
@@ -20,7 +21,7 @@ sealed class OrdersButton(OrdersActivator activator, OrdersProgress orders, Reag
         if (activator.IsActive)
             level.Own(orders.Changed.Merge(clocks.Seconds.AsUnitObservable()).Prepend(Unit.Default).Subscribe(_ =>
             {
-                button.Badge.Text = orders.NeedsPlayer || investor.IsNews ? "!" : "";
+                button.Badge.Text = orders.NeedsPlayer || investor.IsNews || activator.AreRecipesOpen && recipes.HasUpgrade ? "!" : "";
                 if (orders.StepText is { } step)
                     button.Text = step;
                 else

@@ -24,6 +24,9 @@ public sealed partial class OrdersScreen : Window
 
     public bool ShowsRecipes => _showsRecipes;
 
+    /// <summary>Also while an order is brewing.</summary>
+    public KitButton LargerShelfButton => _orders.Current is null ? Offers.LargerShelfButton : Craft.LargerShelfButton;
+
     internal OffersPage Offers { get; private set; }
     internal CraftPage Craft { get; private set; }
     internal RecipesPage Recipes { get; private set; }

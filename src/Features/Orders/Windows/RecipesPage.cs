@@ -71,7 +71,7 @@ sealed class RecipesPage(
         _known.Text = $"{collection.Known.Count()}/{balance.Recipes.Count}";
         var position = _list.Position;
         _list.Content!.Node.DestroyChildren();
-        _cards = [.. balance.Recipes.Select(recipe => RecipeCard.Make(_kit, recipe, collection, portraits.Of(recipe.GetFuel().Can)))];
+        _cards = [.. balance.Sorted.Select(recipe => RecipeCard.Make(_kit, recipe, collection, portraits.Of(recipe.GetFuel().Can)))];
         foreach (var rarity in _cards.GroupBy(card => card.Recipe.Rarity))
             foreach (var row in rarity.Chunk(rarity.Key == OrderRecipeRarity.Common ? 4 : 3))
                 _list.Content.Node.Add(_kit.Row(rarity.Key == OrderRecipeRarity.Common ? 26 : 32, [.. row.Select(card => card.Node)]));
@@ -118,9 +118,18 @@ sealed class RecipesPage(
         bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);
         var says = collection.IsAtMaxLevel(recipe) ? "recipes_best" : missing == 0 ? level == 0 ? "recipes_new" : "recipes_better" : "recipes_missing";
         var facts = _kit.Column(20, _kit.Ribbon($"{recipe.Rarity}".Localized().InCapitals(), look.Tones, look.Dark, 400, 92), _kit.Value(recipe.GetFuel().Name, Letters.Value(70)),
-            _kit.Value(says.Localized(missing), Letters.Paragraph(44, Letters.LightBrown)).Sized(600, 112), pay, bar);
+            _kit.Value(says.Localized(missing), Letters.Paragraph(44, Letters.LightBrown)).Sized(600, 112), Work(recipe), pay, bar);
         _hero.DestroyChildren();
         _hero.Add(picture.At(Corner.Left, Corner.Center, 268), facts.Sized(620, HeroHeight).At(Corner.Right));
+    }
+
+    /// <summary>What all its steps take, and how long they brew.</summary>
+    Node Work(OrderRecipe recipe)
+    {
+        var row = _kit.Row(10).Sized(594, 70);
+        foreach (var need in recipe.AllReagents)
+            row.With(_kit.Icon(portraits.Of(need.Item.GetModel()), 66), _kit.Value($"{need.Amount}", Letters.Value(42)));
+        return row.With(_kit.Icon(Icon.Clock, 58), _kit.Value(recipe.Seconds.FormatTimeEV4Max2(), Letters.Value(42))).Node;
     }
 
     /// <summary>What an order pays, and with the recipe's next level.</summary>
@@ -130,7 +139,7 @@ sealed class RecipesPage(
         var row = _kit.Row(14, _kit.Icon(RewardLooks.Of(now.Most).Icon, 76), _kit.Value(before, Letters.Value(50))).Fill(new(18, 0));
         if (before != after)
             row.With(_kit.Icon(Icon.Better, 48), _kit.Value(after, Letters.Value(54, Letters.Green)));
-        return _kit.Surface(Surfaces.Plate(Tones.Sand, 34)).Sized(594, 76).With(row).Node;
+        return _kit.Surface(Surfaces.Plate(Tones.Sand, 34)).Sized(594, 76).Telling(now.Most).With(row).Node;
 
         static string Text((Reward Least, Reward Most) reward) => RewardLooks.FormatAmountRange(reward.Least.GetPayText(), reward.Most.GetPayText());
     }

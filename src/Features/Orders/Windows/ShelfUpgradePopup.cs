@@ -25,13 +25,22 @@ public sealed class ShelfUpgradePopup : Window
 
     protected override void OnAwakeInner() => BuyButton.Clicked += () =>
     {
-        if (_till.Sell(_storage.TryUpgrade, BuyButton))
+        if (!_till.Sell(_storage.TryUpgrade, BuyButton))
+            return;
+        if (_storage.UpgradePrice is null)
             CloseByFade();
+        else
+            Refresh();
     };
 
     protected override void OnOpened()
     {
         base.OnOpened();
+        Refresh();
+    }
+
+    void Refresh()
+    {
         foreach (var (item, row) in _rows)
         {
             var (now, next) = (_storage.GetCapacity(item), _storage.GetNextCapacity(item));

@@ -39,7 +39,7 @@ sealed class StageCard(Kit kit, int stage)
         foreach (var need in needs)
         {
             var picture = kit.Icon(portraits.Of(need.Item.GetModel()), size).Faint(isDone ? .6f : 1).Explaining($"{need.Item}_line");
-            var amount = kit.Value(isFilled || isDone ? $"{need.Amount}" : Letters.Verdict($"{storage.GetAmount(need.Item)}", storage.GetAmount(need.Item) >= need.Amount) + $"/{need.Amount}",
+            var amount = kit.Value(isFilled || isDone ? $"{need.Amount:N0}" : Letters.Verdict($"{storage.GetAmount(need.Item):N0}", storage.GetAmount(need.Item) >= need.Amount) + $"/{need.Amount:N0}",
                 Letters.Value(44, isDone ? 0x8A7458 : Letters.Brown));
             _reagents.With(isBrewing ? kit.Row(10, picture, amount).Node : kit.Column(0, picture, amount).Node);
         }

@@ -1,19 +1,28 @@
+using System.Numerics;
 using R3;
 
 namespace Features;
 
 /// <summary>Now and then a new star of a business brings gems.</summary>
-sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel current, Linker level)
+sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel current, MPool pool, MUI ui, Linker level)
 {
     const int Amount = 3;
+
+    /// <summary>The stars stand at the edge of their window, where long words find no room.</summary>
+    static readonly Vector2 Aside = new(-170, 60);
 
     public void OnAwake()
     {
         foreach (var business in current.Level.Node.All<BuildingComponent>())
             level.Own(business.StarReceived.Subscribe(_ =>
             {
-                if (dice.Strikes(VaultStats.StationReward, business.Business.Site.Center))
-                    rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Amount, new("station_star_reward")), business.Node).Detach();
+                if (!dice.Strikes(VaultStats.StationReward, business.Business.Site.Center))
+                    return;
+                rewards.ApplyReward(new(RewardId.CurrencyGem, RewardType.Currency, Amount, new("station_star_reward")), business.Node).Detach();
+                pool.Get(UIBuffBadge.Template, ui.Overlay).Show("vault_star_gems".Localized(Amount), PlaceOfStar(), Aside);
             }));
     }
+
+    /// <summary>Where the player has just seen it light up.</summary>
+    Rect PlaceOfStar() => (ui.OpenedWindows[^1] is UIBuildingUpgradeWindow window ? window.LastStar : ui.Overlay).Rect;
 }

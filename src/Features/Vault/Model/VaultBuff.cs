@@ -64,6 +64,8 @@ public sealed class VaultBuff
 
     internal void SetLevel(int level) => Change(() => _saved.CurrentLevelIndex = Math.Clamp(level, 0, MaxLevel));
 
+    internal void Lock() => Change(() => (_saved.Available, _saved.Viewed, _saved.CurrentCollectedAmount, _saved.CurrentLevelIndex) = (false, false, 0, 0));
+
     /// <summary>Goes into the forge. The last copy of a card that was never raised takes the card with it.</summary>
     internal void Melt() => Change(() =>
     {

@@ -28,6 +28,9 @@ public sealed partial class VaultBuffsService
     /// <summary>A card has come, gone or grown, or was looked at.</summary>
     public Observable<Unit> Changed => _changed;
 
+    /// <summary>What raises cards has become more or less. Begins at once.</summary>
+    public Observable<Unit> Purse => _stats.Get(RewardId.CurrencyHammer).Balance.CombineLatest(_stats.Get(RewardId.CurrencyChargingCell).Balance, (_, _) => Unit.Default);
+
     public VaultStanding Standing => new(_balance, _saved.CurrentEvolutionIndex, _saved.LocalAchievedAmount);
 
     /// <summary>Free cards that evolutions have brought and the player hasn't taken.</summary>
@@ -116,6 +119,9 @@ public sealed partial class VaultBuffsService
 
     /// <summary>Whatever it costs: for compensations and the debug menu.</summary>
     public void SetLevel(VaultBuff card, int level) => Change(() => card.SetLevel(level));
+
+    /// <summary>Takes the card away, with its copies and its level: for the debug menu.</summary>
+    internal void Lock(VaultBuff card) => Change(card.Lock);
 
     /// <summary>Of a player who collects cars, only the cards that everybody may have.</summary>
     IReadOnlyList<VaultBuff> Working => _collection.IsCars ? [.. Cards.Where(card => card.IsUnique)] : Cards;

@@ -44,7 +44,7 @@ sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
         for (var rarity = VaultBuffRarity.Common; rarity < VaultBuffRarity.Unique; rarity++)
         {
             var chance = chances.GetValueOrDefault(rarity);
-            var cell = kit.Icon(VaultSurfaces.CardBack(rarity.Look), 60).Sized(64, 90)
+            var cell = kit.Icon(VaultSurfaces.CardBack(rarity.Look), 60).Sized(64, 90).Explaining($"vault_rarity_{rarity}")
                 .With(kit.Value(chance > 0 ? $"{chance:0.#}%" : "", Letters.Outlined(36, rarity.Look.Dark)).Sized(130, 46).At(Corner.Bottom, Corner.Center, 0, 6));
             cell.Node.Add<Group>().Alpha = chance > 0 ? 1 : .25f;
             row.With(kit.Space(), cell);

@@ -52,7 +52,7 @@ sealed partial class VaultScreen : Window
 
     protected override void SubscribeEvents()
     {
-        WhileOpen(_vault.Changed.Merge(_stats.Get(RewardId.CurrencyHammer).Balance.Skip(1).AsUnitObservable()).Subscribe(_ => ShowCards()));
+        WhileOpen(_vault.Changed.Merge(_vault.Purse.Skip(1)).Subscribe(_ => ShowCards()));
         Runtime.Current.Screen.SizeChanged += Fit;
         WhileOpen(Disposable.Create(() => Runtime.Current.Screen.SizeChanged -= Fit));
     }

@@ -5,12 +5,23 @@ namespace Game;
 /// <summary>Prepares the next level behind a loading screen, so that no frame has to wait for it.</summary>
 public sealed class MPrefabLoader(Whereabouts player, Runtime game)
 {
+    static readonly Logger Log = Logger.For<MPrefabLoader>();
+
     Level? _loaded;
 
     public async Task PreLoadCurrentLevel(CancellationToken token)
     {
         var plan = player.Plan;
-        _loaded = await Background.Run(() => LevelBuilder.Build(plan, game.Display.IsWatched));
+        try
+        {
+            _loaded = await Background.Run(() => LevelBuilder.Build(plan, game.Display.IsWatched));
+        }
+        catch (Exception exception)
+        {
+            // Whoever waits can't tell it from a service that failed.
+            Log.Error($"{plan.Id} Operation Exception: {exception.Message}");
+            throw;
+        }
         token.ThrowIfCancellationRequested();
     }
 

@@ -19,6 +19,7 @@ public sealed partial class QuestEvents
     public event Action<int, int, int>? EvidenceCollected;
     public void OnEvidenceAmountUpdated(int state, int maxAmount, int current) => EvidenceCollected?.Invoke(state, maxAmount, current);
 
+    /// <summary>The player has looked up what a chest may hold.</summary>
     public event Action? DiscoverTheDetails;
     public void OnDiscoverTheDetails() => DiscoverTheDetails?.Invoke();
 

@@ -9,13 +9,16 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
 
     MoneyFlight _flight;
     RewardService _rewards;
-    RewardedPlacement _placement;
     LocalMoney _local;
     IEventLevel? _event;
 
+    RewardedPlacement Placement =>
+        _event is not null ? RewardedPlacement.LevelEventSoftInvestor
+        : Model.Gifts.Any(gift => !gift.IsSurprise && gift.Reward.ID == RewardId.CurrencyGem) ? RewardedPlacement.InvestorMoneyAndGems
+        : RewardedPlacement.InvestorMoney;
+
     void Construct(MoneyFlight flight, RewardService rewards, LevelPlan level, Whereabouts player) =>
-        (_flight, _rewards, _local, _event, _placement) =
-        (flight, rewards, level.Money, player.Event, player.Event is null ? RewardedPlacement.InvestorMoney : RewardedPlacement.LevelEventSoftInvestor);
+        (_flight, _rewards, _local, _event) = (flight, rewards, level.Money, player.Event);
 
     protected override void OnOpened()
     {
@@ -28,7 +31,7 @@ public sealed partial class InvestorPopup : InvestorOfferPopup<InvestorPopupMode
         _advice.SetText(Model.AllAutomated ? "investor_all_automated" : "investor_not_automated", _local.Write(Model.MaxReward));
         // While the least that he gives is the most, too, there is nothing to advise.
         _advice.Node.ActiveSelf = Model.AllAutomated || Model.KnowsAutomation && Model.MaxReward > Model.Reward;
-        Offer.Initialize(_placement, "claim", Model.IsFree);
+        Offer.Initialize(Placement, "claim", Model.IsFree);
         Offer.PingAdViewInteraction();
         _text.SetText(Offer.IsFree ? "investor_text_free" : "investor_text");
         // Nobody should turn down a present by mistake.

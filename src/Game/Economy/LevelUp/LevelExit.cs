@@ -9,7 +9,7 @@ public sealed class LevelExit(LessonPause pause, Linker level)
     /// <summary>Seconds on the free road. What hasn't come by then keeps nobody any longer.</summary>
     const int Patience = 120;
 
-    readonly ReactiveProperty<bool> _isDone = new(), _isOpen = new();
+    readonly ReactiveProperty<bool> _isDone = new(), _isOpen = new(), _isKept = new();
     int _awaited;
     bool _isPatient = true;
 
@@ -17,6 +17,9 @@ public sealed class LevelExit(LessonPause pause, Linker level)
     public ReadOnlyReactiveProperty<bool> IsDone => _isDone;
 
     public ReadOnlyReactiveProperty<bool> IsOpen => _isOpen;
+
+    /// <summary>All is done, but somebody keeps the player.</summary>
+    public ReadOnlyReactiveProperty<bool> IsKept => _isKept;
 
     /// <summary>The player is to see something before he leaves. It keeps him until the result is disposed.</summary>
     public IDisposable Keep()
@@ -44,5 +47,9 @@ public sealed class LevelExit(LessonPause pause, Linker level)
         }));
     }
 
-    void Refresh() => _isOpen.Value = _isDone.Value && (_awaited == 0 || !_isPatient);
+    void Refresh()
+    {
+        _isOpen.Value = _isDone.Value && (_awaited == 0 || !_isPatient);
+        _isKept.Value = _isDone.Value && !_isOpen.Value;
+    }
 }

@@ -26,15 +26,24 @@ public sealed class LevelUpPresenter(
     public KitButton Build(Kit kit)
     {
         var badge = kit.Badge(size: 66).At(Corner.TopRight, Corner.Center, -16, -16);
-        Button = kit.MainButton(Icon.Up, "level_up").With(badge);
+        var padlock = kit.AnimatableLock(74).At(Corner.TopRight, Corner.Center, -16, -16);
+        padlock.Node.ActiveSelf = false;
+        Button = kit.MainButton(Icon.Up, "level_up").With(badge, padlock);
         level.Own(CanLevelUp.Subscribe(canLevelUp => (badge.Text, Button.Look) = canLevelUp ? ("!", Look.Orange) : ("", Look.Quiet)));
+        level.Own(exit.IsKept.Subscribe(isKept =>
+        {
+            if (isKept)
+                padlock.Show();
+            else if (padlock.Node.ActiveSelf)
+                padlock.AnimateUnlock();
+        }));
         Button.Clicked += Open;
         return Button;
     }
 
     public void Open()
     {
-        if (exit.IsDone.CurrentValue && !CanLevelUp.CurrentValue)
+        if (exit.IsKept.CurrentValue)
             tips.ShowTip("level_up_wait", Button.Rect);
         else if (!queue.HoldsEvent(Turn, includeCurrent: true))
             queue.AddEvent(new(Turn, OpenPopup, this));

@@ -8,6 +8,9 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
 {
     const float MoneyInterval = 1;
 
+    /// <summary>For whoever had more than can be counted.</summary>
+    const double Boundless = 1e41;
+
     readonly Linker _saving = scene.Own(new Linker());
     bool _isOver;
 
@@ -89,7 +92,8 @@ sealed class LevelStatsLoadSaver(LevelStats stats, LevelKeys keys, ILevelFacts l
         foreach (var (index, state) in slow.UnlockableObjects)
             stats.UpdateObject(index, state);
         stats.SetInvestorSeenAmount(PrefsManager.GetInt(keys.Investor));
-        stats.SetMoney(PrefsManager.GetRecord<FastChangingLevelStatsJson>(keys.Fast).Money.AsSafeDouble());
+        var money = PrefsManager.GetRecord<FastChangingLevelStatsJson>(keys.Fast).Money;
+        stats.SetMoney(new(SafeDouble.CheckValueForSafety(money) ? money : Boundless));
     }
 
     void StartAnew()

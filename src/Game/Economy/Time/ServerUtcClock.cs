@@ -8,8 +8,8 @@ sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : Gam
 {
     static readonly TimeSpan TrustedStampLag = TimeSpan.FromMinutes(5);
 
-    /// <summary>More than a slow reply is late, or each of those would be written to the disk.</summary>
-    static readonly TimeSpan OffsetSaveThreshold = TimeSpan.FromSeconds(5);
+    /// <summary>Less is a reply that took its time, and not worth a place on the disk.</summary>
+    static readonly TimeSpan OffsetSaveThreshold = TimeSpan.FromSeconds(1);
 
     readonly IServerTime? _server = servers.Only();
     TimeSpan _offset = ReadOffset();

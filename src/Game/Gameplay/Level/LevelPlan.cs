@@ -16,6 +16,8 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Light, fog and sky for a camera that tilts towards the horizon as it comes closer.</summary>
     public Lighting TiltedLight { get => field ?? Light; init; }
 
+    public Lighting GetLight(bool isTilting) => isTilting ? TiltedLight : Light;
+
     /// <summary>
     /// Points that the middle of the road runs through, smoothly, from north to south; beyond them it goes straight on.
     /// Gentle bends only: the plots beside them still look to the south. Without points the road is straight.

@@ -32,8 +32,12 @@ sealed class LevelFeedback : BaseSystem
 
     void OnPushed(PushableCharacterInfo worker)
     {
-        _level.Get<MVibration>().PlayVibro(VibroEvent.Tap);
-        _level.Get<MAudio>().PlayWorldSound(AudioEvent.WorkerSpeedUp);
+        // Who hurries by luck shouldn't be heard in the middle of a scene.
+        if (!_level.Get<QueuedEventsController>().HasCurrentEvent)
+        {
+            _level.Get<MVibration>().PlayVibro(VibroEvent.Tap);
+            _level.Get<MAudio>().PlayWorldSound(AudioEvent.WorkerSpeedUp);
+        }
         if (Runtime.Current.Display.IsWatched)
             Fx.Play(worker.Node.Parent!, Fx.Fountain(Icon.Bolt, 3, .8f), worker.CharacterInfo.DialoguePoint.Position);
     }

@@ -19,6 +19,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
     ManagersScreenPresenter _presenter;
     ICurrentLevel _current;
     MAudio _audio;
+    TipController _tips;
     IAssignBanner[] _banners;
 
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
@@ -33,13 +34,14 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
     /// <summary>The player has the window before him, or has changed who works there.</summary>
     public Observable<Unit> StateUpdated => _stateUpdated;
 
-    void Construct(StationCrews crews, MManagers managers, ManagersScreenPresenter presenter, ICurrentLevel current, MAudio audio, IEnumerable<IAssignBanner> banners) =>
-        (_crews, _managers, _presenter, _current, _audio, _banners) = (crews, managers, presenter, current, audio, [.. banners]);
+    void Construct(StationCrews crews, MManagers managers, ManagersScreenPresenter presenter, ICurrentLevel current, MAudio audio, TipController tips,
+        IEnumerable<IAssignBanner> banners) =>
+        (_crews, _managers, _presenter, _current, _audio, _tips, _banners) = (crews, managers, presenter, current, audio, tips, [.. banners]);
 
     protected override void OnAwakeInner()
     {
         foreach (var (place, notice) in _windows.Notices.Index())
-            notice.Clicked += () => ShowCard(_crews.Of(Model).Managers.ElementAtOrDefault(place));
+            notice.Clicked += () => Knock(place, notice);
     }
 
     protected override void OnOpened()
@@ -72,6 +74,8 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         _cards.Clear();
     }
 
+    ManagerSelectCard? Suggested => _crews.HasAvailableManagers(Model) ? _cards.Find(row => _managers.GetStationOf(row.Card) is null) : null;
+
     void Toggle(ManagerCard card)
     {
         var business = _current.Level.BuildingOf(Model).Business;
@@ -88,16 +92,29 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         _stateUpdated.OnNext(default);
     }
 
-    void ShowCard(ManagerCard? card)
+    /// <summary>Whoever stands at the window tells of himself. To an empty one comes the manager whom the list suggests.</summary>
+    void Knock(int place, StaffNotice notice)
     {
-        if (card is not null && !ManagersActivator.AwaitsUpgradeLesson)
+        if (_crews.Of(Model).Managers.ElementAtOrDefault(place) is { } card)
+            ShowCard(card);
+        else if (place >= _crews.Places)
+            _tips.ShowTip(notice.Text.Text, notice.Rect);
+        else if (Suggested is { } row)
+            Toggle(row.Card);
+        else
+            _tips.ShowTip("more_managers_in_chests", notice.Rect);
+    }
+
+    void ShowCard(ManagerCard card)
+    {
+        if (!ManagersActivator.AwaitsUpgradeLesson)
             _presenter.ShowCard(card);
     }
 
     void Refresh(bool animate)
     {
         var crew = _crews.Of(Model);
-        var suggested = _crews.HasAvailableManagers(Model) ? _cards.Find(row => _managers.GetStationOf(row.Card) is null) : null;
+        var suggested = Suggested;
         foreach (var row in _cards)
             row.Show(Model, crew.Requirement, isSuggested: row == suggested);
         foreach (var banner in _banners)

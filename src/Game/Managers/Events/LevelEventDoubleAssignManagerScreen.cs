@@ -29,6 +29,8 @@ public sealed partial class LevelEventDoubleAssignManagerScreen : ModeledWindow<
         SpeedBlock.Initialize(Model.Speed);
         _windows.Paint(Color.Hex(0x7A4AE0));
         foreach (var (window, manager) in new[] { Model.Profit, Model.Speed }.Index())
+        {
+            _windows.Notices[window].Interactable = false;
             if (_inventory.GetManagerCard(manager.ID) is null)
                 _windows.Notices[window].Lock("manager_not_found".Localized());
             else
@@ -36,6 +38,7 @@ public sealed partial class LevelEventDoubleAssignManagerScreen : ModeledWindow<
                 _windows.Notices[window].Clear();
                 _windows.Show(window, manager.Look, animate: false);
             }
+        }
     }
 
     protected override void OnClosed() => _visit.End();

@@ -10,23 +10,27 @@ public sealed class LevelEventManagerBlock : Component
     ManagerUpgrades _upgrades;
     ManagerUpgradeVisit _visit;
     IManagerLevelCurve _curve;
+    IManagerFinder[] _finders;
 
     public KitButton UpgradeButton { get; internal init; }
 
+    /// <summary>Leads to where he can be found.</summary>
+    internal KitButton FindButton { get; init; }
     internal ManagerUIFoundCard Found { get; init; }
     internal ManagerUINotFoundCard NotFound { get; init; }
     internal Stat Multiplier { get; init; }
     internal Amount Price { get; init; }
     internal Label Remark { get; init; }
 
-    void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve) =>
-        (_inventory, _upgrades, _visit, _curve) = (inventory, upgrades, visit, curve);
+    void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve, IEnumerable<IManagerFinder> finders) =>
+        (_inventory, _upgrades, _visit, _curve, _finders) = (inventory, upgrades, visit, curve, [.. finders]);
 
     public void Initialize(ManagerCardConfig config)
     {
         var card = _inventory.GetManagerCard(config.ID);
         Found.Node.ActiveSelf = UpgradeButton.Node.ActiveSelf = card is not null;
         NotFound.Node.ActiveSelf = card is null;
+        FindButton.LeadOn(Node.GetInParents<Window>()!, card is null ? _finders.LeadTo(config) : null);
         Multiplier.Node.All<Label>().First().Text = config.UpgradeableAbilityText;
         Multiplier.Node.Children[0].Require<Image>().Sprite = ManagersVisualConfig.GetStationTypeSprite(config.FirstStationType);
         if (card is null)
@@ -66,11 +70,11 @@ partial class Kit
         var block = new LevelEventManagerBlock
         {
             Found = ManagerCard<ManagerUIFoundCard>(width), NotFound = ManagerCard<ManagerUINotFoundCard>(width), Multiplier = Stat(Art.Icon.Profit, ""),
-            Price = price, UpgradeButton = Button(Look.Green, "upgrade", price).Sized(width, 190), Remark = Paragraph("", width),
+            Price = price, UpgradeButton = Button(Look.Green, "upgrade", price).Sized(width, 190), FindButton = Button(Look.Green, "").Sized(width, 150), Remark = Paragraph("", width),
         };
         block.Found.Interactable = block.NotFound.Interactable = false;
         block.Multiplier.Node.Require<LayoutItem>().Grow = 0;
-        Column(30, block.Found, block.NotFound, block.Multiplier, block.UpgradeButton, block.Remark).Aligned(Corner.Top).Grow().Node.Add(block);
+        Column(30, block.Found, block.NotFound, block.Multiplier, block.UpgradeButton, block.Remark, block.FindButton).Aligned(Corner.Top).Grow().Node.Add(block);
         return block;
     }
 }

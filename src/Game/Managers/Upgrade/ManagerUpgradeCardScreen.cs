@@ -6,15 +6,13 @@ namespace Game;
 /// <param name="Lead">Where the window can lead on to, if anywhere.</param>
 public sealed record ManagerUpgradeCardScreenModel(ManagerCard Card, bool PreviewOnly = false, ManagerCardLead? Lead = null);
 
-/// <summary>A second button of a manager's window, which closes it.</summary>
-public sealed record ManagerCardLead(string Text, Action Go);
-
 /// <summary>One manager: who he is, what he brings, and what his next level changes and takes.</summary>
 public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgradeCardScreenModel>
 {
     ManagerUpgrades _upgrades;
     ManagerUpgradeVisit _visit;
     IManagerLevelCurve _curve;
+    IManagerFinder[] _finders;
 
     public KitButton UpgradeButton { get; private set; }
     public KitButton CloseButton => _popup.CloseButton;
@@ -24,25 +22,18 @@ public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgr
 
     ManagerCard Card => Model.Card;
 
-    void Construct(ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve) => (_upgrades, _visit, _curve) = (upgrades, visit, curve);
+    void Construct(ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve, IEnumerable<IManagerFinder> finders) =>
+        (_upgrades, _visit, _curve, _finders) = (upgrades, visit, curve, [.. finders]);
 
-    protected override void OnAwakeInner()
-    {
+    protected override void OnAwakeInner() =>
         UpgradeButton.Clicked += () => _visit.Upgrade(ShowAnimationScreen);
-        _lead.Clicked += () =>
-        {
-            CloseByFade();
-            Model.Lead!.Go();
-        };
-    }
 
     protected override void OnOpened()
     {
         base.OnOpened();
         ShowAnimationScreen = true;
         Introduce(Card.Config);
-        _lead.Node.ActiveSelf = Model.Lead is not null;
-        _lead.Text = Model.Lead?.Text ?? "";
+        _lead.LeadOn(this, Model.Lead ?? (Model.PreviewOnly ? _finders.LeadTo(Card.Config) : null));
         if (!Model.PreviewOnly)
             _visit.Begin(Card);
     }
@@ -64,6 +55,6 @@ public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgr
         UpgradeButton.Look = cost.IsEnough ? Look.Green : Look.Orange;
         _remark.Node.ActiveSelf = !canGrow;
         _remark.SetText(Model.PreviewOnly ? $"manager_source_{Card.Config.Source}" : "manager_max_level");
-        _buttons.Node.ActiveSelf = canGrow || Model.Lead is not null;
+        _buttons.Node.ActiveSelf = canGrow || _lead.Node.ActiveSelf;
     }
 }

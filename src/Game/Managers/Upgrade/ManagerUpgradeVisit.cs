@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game;
 
 /// <summary>What the player made of a card for whose level he lacked something.</summary>
@@ -7,7 +9,7 @@ public enum ManagerSelectNextStepType { EnoughResources, JustOpened, NotLookedAn
 /// The player looks at a card that he can level. Its button leads to the level and its celebration, or to the offer of what is
 /// missing. The event log hears once of each level that he lacked something for.
 /// </summary>
-public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stats, MUI ui, MAnalytics analytics, OfferTriggerService triggers)
+public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stats, MUI ui, MAnalytics analytics, OfferTriggerService triggers, Linker level)
 {
     ManagerCard _card;
     ManagerSelectNextStepType _nextStep;
@@ -38,7 +40,7 @@ public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stat
         var previous = new ManagerCard(_card.Config, _card.Duplicates, _card.Level);
         if (!upgrades.TryUpgrade(_card))
         {
-            Offer();
+            Offer().Detach();
             return;
         }
         if (_nextStep == ManagerSelectNextStepType.BoughtAndClosed)
@@ -49,12 +51,14 @@ public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stat
             ui.ShowModeledWindowByFade<ManagerLevelUpAnimationScreen, ManagerLevelUpCardScreenModel>(new(previous, _card));
     }
 
-    void Offer()
+    /// <summary>Only when the player has turned it down do others hear that he lacks something: one offer at a time.</summary>
+    async Task Offer()
     {
         _nextStep = ManagerSelectNextStepType.LookedAndClosed;
-        if (upgrades.CostOf(_card).Currency is { IsEnough: false } need)
+        var (cost, isBought) = (upgrades.CostOf(_card), false);
+        await ui.ShowModeledWindowByFade<MissingResourcesWindow, MissingResourcesWindowModel>(new(cost, () => isBought = TryBuy())).WaitClosed(level.Token);
+        if (!isBought && cost.Currency is { IsEnough: false } need)
             triggers.TellLacked(upgrades.Currency.Currency, need.Deficit);
-        ui.ShowModeledWindowByFade<MissingResourcesWindow, MissingResourcesWindowModel>(new(upgrades.CostOf(_card), TryBuy));
     }
 
     bool TryBuy()

@@ -46,6 +46,9 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
 
     Dictionary<string, int> Panels => saves.State.CurrentQuestsData;
 
+    /// <summary>A single quest of the level is left.</summary>
+    internal bool IsLastLeft => CurrentChapterIndex == Config.Chapters.Count - 1 && Current.Count(quest => !quest.WasRewardGot) == 1;
+
     public int GetCompetedQuestAmount(int chapter) => _byChapter[chapter].Count(quest => quest.IsCompleted);
 
     public int IndexInChapter(Quest quest) => Current.ToList().IndexOf(quest);

@@ -51,6 +51,7 @@ public sealed class LevelQuestPresenter(
             quest.GetReward();
             Unbind(panel);
             Bind();
+            ShowStates();
             ChangePanel(panel, flight + (_afterQuestDelays.Remove(quest.PrefsKey, out var delay) ? delay : 0)).Detach();
             events.OnLevelQuestRewardGot(quest.PrefsKey);
             PrefsManager.ForceSave();
@@ -152,8 +153,14 @@ public sealed class LevelQuestPresenter(
     void ShowProgress(Quest quest) =>
         _view.FindPanel(quest.PrefsKey)?.UpdateProgress(payer.GetShownMultiplier(quest), rooms.All(room => room.HasRoomFor(quest.Reward)));
 
-    static void ShowState(LevelQuestPanel panel) =>
-        panel.State = panel.Quest is { IsCompleted: true } ? LevelQuestPanelState.Completed : LevelQuestPanelState.Uncompleted;
+    void ShowState(LevelQuestPanel panel) =>
+        (panel.State, panel.IsLast) = (panel.Quest is { IsCompleted: true } ? LevelQuestPanelState.Completed : LevelQuestPanelState.Uncompleted, chapters.IsLastLeft);
+
+    void ShowStates()
+    {
+        foreach (var panel in _view.Panels.Where(panel => panel.Bound))
+            ShowState(panel);
+    }
 
     async Task ChangePanel(LevelQuestPanel panel, float seconds)
     {
@@ -188,7 +195,6 @@ public sealed class LevelQuestPresenter(
     void OnWindowClosing(Window window)
     {
         if (_openedWindows.Remove(window) && _openedWindows.Count == 0)
-            foreach (var panel in _view.Panels.Where(panel => panel.Bound))
-                ShowState(panel);
+            ShowStates();
     }
 }

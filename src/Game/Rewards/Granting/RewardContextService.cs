@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using R3;
 
@@ -21,7 +22,10 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
 
     public void OnAwake()
     {
-        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None) > 0)
+        var timeless = _kept.List.FindAll(entry => entry._t <= 0);
+        foreach (var entry in timeless)
+            entry._t = time.Now.Ticks;
+        if (_kept.List.RemoveAll(entry => entry._r.ID == RewardId.None) + timeless.Count > 0)
             Save();
     }
 
@@ -48,7 +52,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
         if (_isDisposed && reward.Type.IsMoney)
             return false;
         var since = reward.IsBought || ContextOf(reward) is null ? DateTime.MaxValue : time.Now;
-        _kept.List.Add(new() { _r = reward, _m = multiplier, _s = sourceType ?? "", _t = since.Ticks });
+        _kept.List.Add(new() { _r = reward, _m = multiplier.ToString("F3", CultureInfo.InvariantCulture), _s = sourceType ?? "", _t = since.Ticks });
         Save();
         return false;
     }
@@ -80,7 +84,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
             {
                 _kept.List.Remove(entry);
                 Save();
-                apply(entry._r, entry._m, entry._s.Length > 0 ? entry._s : null);
+                apply(entry._r, entry.Multiplier, entry._s.Length > 0 ? entry._s : null);
             });
     }
 
@@ -98,12 +102,15 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
 
     void Save() => PrefsManager.SetRecord(PrefKeys.RewardContextCache, _kept);
 
-    /// <summary>A reward with its multiplier, the place that gave it, and the time from which on it grows old.</summary>
+    /// <summary>A reward with its multiplier, the place that gave it, and the time from which on it grows old. The first versions kept none.</summary>
     sealed class Entry
     {
         public Reward _r;
-        public float _m;
+        public string _m;
         public string _s;
         public long _t;
+
+        /// <summary>Nothing that can't be read may cost the player his reward.</summary>
+        public float Multiplier => float.TryParse(_m, CultureInfo.InvariantCulture, out var multiplier) ? multiplier : 1;
     }
 }

@@ -11,10 +11,12 @@ public sealed record ScaleRewardsConfig(
     /// <summary>So that there are three in half a day.</summary>
     static readonly TimeSpan Rest = TimeSpan.FromHours(4);
 
+    static readonly IReadOnlyList<GemForAdJson> GemSteps = CurrencyOfferConfigs.Packaged.ShopGemsForAd;
+
     public static readonly ScaleRewardsConfig
         Gems = new(RewardId.CurrencyGem, RewardSource.Workshop, RewardedPlacement.WorkShopAdGemsSmallBase, "workshop_gems_lvl_",
-            PrefKeys.ScaleRewardsGemsClickCount, new(PrefKeys.GemAttempts2, PrefKeys.GemTime2, 3, Rest),
-            ByAds: [(0, 5), (1, 6), (2, 8)], ByLevel: [(1, 5), (3, 6), (5, 8)]),
+            PrefKeys.ScaleRewardsGemsClickCount, new(PrefKeys.GemAttempts2, PrefKeys.GemTime2, GemSteps[0].Attempts, TimeSpan.FromSeconds(GemSteps[0].Cooldown)),
+            ByAds: [.. GemSteps.Select((step, i) => (i, step.Gems))], ByLevel: [.. GemSteps.Select((step, i) => (1 + 2 * i, step.Gems))]),
         Hammers = new(RewardId.CurrencyHammer, RewardSource.Workshop, RewardedPlacement.WorkShopAdHammers, "workshop_hammers_lvl_",
             PrefKeys.ScaleRewardsHammersClickCount, new(PrefKeys.HammerAttempts1, PrefKeys.HammerTime1, 3, Rest),
             ByAds: [(0, 5)], ByLevel: [(1, 5)])

@@ -83,6 +83,9 @@ public static partial class PrefKeys
     [IntPrefKey("DStCorPS")] public const string DailyStoriesCorruptPopupShowed = "DailyStoriesCorruptPopupShowed";
     [IntPrefKey("IAPPC")] public const string IAPPaymentCount = "IAPPaymentCount";
     [IntPrefKey] public const string LevelBalanceVersionKey = "LevelBalanceVersionKey";
+
+    /// <summary>The managers' numbers that were kept for the level are no older than their present rules.</summary>
+    [IntPrefKey] public const string ManagersRebalanceSnapshotRetaken = "ManagersRebalanceSnapshotRetaken";
     [IntPrefKey("VBALSI")] public const string VictorBackyardAnnounceLastShownIndex = "VictorBackyardAnnounceLastShownIndex";
     [IntPrefKey("CMALSI")] public const string CardMadnessAnnounceLastShownIndex = "CardMadnessAnnounceLastShownIndex";
     [IntPrefKey("GRALSI")] public const string GoldRushAnnounceLastShownIndex = "GoldRushAnnounceLastShownIndex";

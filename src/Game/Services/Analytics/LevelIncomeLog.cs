@@ -12,7 +12,8 @@ sealed class LevelIncomeLog(SStationIncome income, GameStats stats, MAnalytics a
     /// <summary>By now the player has the number of the next one.</summary>
     public void OnLevelUp()
     {
-        analytics.OnLevelIncome(stats.LevelNumber - 1, PrefsManager.GetDouble(PrefKeys.TotalIncomePref));
+        analytics.OnLevelIncome(stats.LevelNumber - 1, PrefsManager.GetDouble(PrefKeys.TotalIncomePref), PrefsManager.GetDouble(PrefKeys.AutoparkTotalIncome));
         PrefsManager.DeleteKey(PrefKeys.TotalIncomePref);
+        PrefsManager.DeleteKey(PrefKeys.AutoparkTotalIncome);
     }
 }

@@ -27,7 +27,9 @@ public sealed partial class MAnalytics
 
     public void OnLevelStart(int number) => Send("level_start", ("level_id", number));
     public void OnLevelCompletedInOneDay(int number) => Send("level_completed_in_one_day", ("level_id", number));
-    public void OnLevelIncome(int number, double total) => Send("level_income", ("level_id", number), ("total_income", total));
+    /// <param name="cars">What of it the player's own cars have added.</param>
+    public void OnLevelIncome(int number, double total, double cars) =>
+        Send("level_income", ("level_id", number), ("total_income", total), ("autopark_income", cars));
     public void OnZoneUnlocked(int zone) => Send("zone_unlocked", ("zone_id", zone));
     public void OnStationBuilt(StationType station) => Send("station_built", ("station_id", station));
 

@@ -20,7 +20,7 @@ public sealed class UIBuildingUnlockWindow : UIBuildingStepWindow
 
     protected override Node Build(Kit kit) => _chests?.GetStationUnlockReward(Component.Business) is { } chest
         ? Build(kit, "build", BuildingLook.Built,
-            kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
+            kit.Row(14, kit.Icon(RewardLooks.Of(chest).Icon, 120).Telling(chest), kit.Text("comes_with_chest", Letters.Caption(40, Letters.LightBrown))))
         : Build(kit, "build", BuildingLook.Built);
 
     protected override void Take()

@@ -69,8 +69,8 @@ public sealed class HoldableBuyButton(KitButton button, Amount price) : UnlockBu
 
 partial class Kit
 {
-    /// <summary>A button with a price in the level's money.</summary>
-    public UnlockBuyButton BuyButton(string text) => Buy(text, static (button, price) => new UnlockBuyButton(button, price));
+    /// <summary>A button with a price in the level's money. While a scene has the screen, it sells nothing.</summary>
+    public UnlockBuyButton BuyButton(string text) => Buy(text, static (button, price) => new UnlockBuyButton(button, price)).Lockable();
 
     /// <summary>Such a button that can be held.</summary>
     public HoldableBuyButton HoldToBuyButton(string text) => Buy(text, static (button, price) => new HoldableBuyButton(button, price));

@@ -32,13 +32,14 @@ public sealed class MCamera(
     /// <summary>The player's own view.</summary>
     public CameraMover CameraMover { get; private set; }
 
-    /// <summary>The view takes a new one over at once.</summary>
+    /// <summary>The view takes a new one over at once, and the level its light.</summary>
     public ZoomTilt Tilt
     {
         get => _tilt;
         set
         {
             _tilt = value;
+            WorldCamera.Lighting = level.Level.Plan.GetLight(value != ZoomTilt.None);
             UpdateCameraBoundaries();
         }
     }

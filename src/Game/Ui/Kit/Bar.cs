@@ -40,7 +40,7 @@ public sealed class Bar : Component
     public void Set(double amount, double of, string separator = "/")
     {
         Value = of > 0 ? (float)(amount / of) : 1;
-        Text = $"{amount:0}{separator}{of:0}";
+        Text = $"{amount:N0}{separator}{of:N0}";
     }
 
     public Tween<float> MoveTo(float value, float duration = .4f) =>

@@ -22,7 +22,7 @@ static class FreewaySigns
         foreach (var (i, reward) in rewards.Index())
         {
             var (x, look) = ((i - (rewards.Length - 1) / 2f) * width * .42f, RewardLooks.Of(reward));
-            sign.Add(kit.Icon(look.Icon, width * .31f).At(Corner.Top, x, -width * .055f),
+            sign.Add(kit.Icon(look.Icon, width * .31f).At(Corner.Top, x, -width * .055f).Telling(reward),
                 kit.Value(look.GetAmountText(reward), Letters.Outlined(width * .125f, dark)).Sized(width * .42f, width * .15f).At(Corner.Top, x, -width * .355f));
         }
         sign.Add(kit.Surface(Surfaces.Panel(Tones.Navy, width * .075f)).Sized(width * .56f, width * .16f).At(Corner.Bottom, Corner.Center, 0, width * .015f).With(

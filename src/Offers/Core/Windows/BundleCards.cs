@@ -35,7 +35,7 @@ static class BundleCards
         for (var i = 0; i < rewards.Count; i++)
         {
             var (look, y) = (RewardLooks.Of(rewards[i]), -(i + .5f) * step);
-            rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y);
+            rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y).Telling(rewards[i]);
             list.With(rows[i], kit.Value(look.GetAmountText(rewards[i]), Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left })
                 .Sized(width - size - 70, size * .7f).At(Corner.TopLeft, new(0, .5f), size + 24, y));
         }

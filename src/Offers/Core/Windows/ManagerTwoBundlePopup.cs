@@ -17,7 +17,7 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
             kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center, 0, 0).Free(), _toy = ToyBox.Low.Hold(),
             Picture(ToyBox.Low.Front, ToyBox.Width, ToyBox.Low.Height).Fill(),
             (_name = kit.Text("", Letters.Title(140, 0x0A2460))).Sized(1080, 150).At(Corner.Top, 0, -170),
-            kit.Text("toy_box_joke", Letters.Outlined(50, 0x0A2460)).Sized(1080, 66).At(Corner.Bottom, 0, 34)),
+            kit.Text("toy_box_joke", Letters.Outlined(50, 0x0A2460)).Sized(920, 66).At(Corner.Bottom, 0, 34)),
         _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
 
     protected override void Show(Kit kit, OfferState offer)

@@ -34,7 +34,7 @@ static class Blisters
             _ when BaseLootBoxConfig.Find(reward) is { Look.Model: var chest } => kit.Ware(new(chest.Name, chest.BuildClosed, 20, 18) { Stands = true, Lighting = ChestModel.Light }, 220),
             _ => kit.Icon(look.Icon, 200).Node,
         };
-        return Picture(Bubble, Size, Size).Explaining(look.Name).With(thing.At(Corner.Bottom, 0, 62), Picture(Foil, Size, Size).Fill(),
+        return Picture(Bubble, Size, Size).Telling(reward).With(thing.At(Corner.Bottom, 0, 62), Picture(Foil, Size, Size).Fill(),
             kit.Value(look.GetAmountText(reward), Letters.Outlined(Size * .24f, 0x123C8A)).Sized(Size - 20, Size * .3f).At(Corner.Bottom, 0, 8)).Node;
     }
 }

@@ -21,7 +21,7 @@ public sealed class ManagerBundleOfferPopup : LimitedOfferWindow<ManagerBundleOf
                 kit.Effect(Ambience.Twinkles(new(900, 600), 0xFFFFFF)).At(Corner.Center).Free(), ToyBox.Low.Hold(ToyBox.Toy(kit, manager, 900, 900, 1.02f, 2.2f)),
                 Picture(ToyBox.Low.Front, ToyBox.Width, ToyBox.Low.Height).Fill(),
                 kit.Value(manager.Name.InCapitals(), Letters.Title(140, Navy)).Sized(1080, 150).At(Corner.Top, 0, -170),
-                kit.Text("bundle_toy_joke", Letters.Outlined(50, Navy)).Sized(1080, 66).At(Corner.Bottom, 0, 34)),
+                kit.Text("bundle_toy_joke", Letters.Outlined(50, Navy)).Sized(920, 66).At(Corner.Bottom, 0, 34)),
             kit.Small(small.Rewards, from => Till(kit, small, from), 560, 800).At(Corner.BottomLeft, 64, 70),
             kit.Best(best.Rewards, from => Till(kit, best, from), 620, 900, kit.Worth(Prices.Times(best), "offer_value", 180).Node).At(Corner.BottomRight, -52, 50),
             (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 36, -44));

@@ -96,10 +96,13 @@ static partial class BoardParts
         rope.At(Corner.Top, way.Width > 0 ? Corner.TopLeft : Corner.TopRight, 0, Math.Max(0, -way.Drop) - 8);
         var pin = kit.NumberPin(number, pinSize).At(Corner.Top, Corner.Center, 0, -8);
         var done = kit.Icon(Icon.Done, 80).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 4 : -4, -40);
-        var gems = kit.GemTag().At(Corner.BottomRight, Corner.Center, way.Width > 0 ? 74 : -24, way.Width > 0 ? 12 : -28).Lies(gems => gems.At(Corner.BottomRight, Corner.Center, -12, -28));
+        // Where neither its rope nor its words are.
+        var gems = kit.GemTag().At(Corner.Center);
+        var pay = Node.Ui("pay").Sized(0, 0).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 17 : -17, -4).With(gems);
+        pay.Transform.LocalScale = new(.8f);
         var tap = kit.TapArea().Fill();
         return Make(clue.Name, new ClueNote(gap, print, pin, rope, done.Node, gems) { Button = tap }, width, height)
-            .With(hung.With(gap, print), tap, rope, pin, done, gems);
+            .With(hung.With(gap, print), tap, rope, pin, done, pay);
     }
 
     public static GemTag GemTag(this Kit kit)

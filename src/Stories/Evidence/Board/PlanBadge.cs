@@ -29,11 +29,12 @@ sealed class PlanBadge(Image star, Node done, GemTag gems) : Component
 
 partial class BoardParts
 {
-    public static PlanBadge PlanBadge(this Kit kit, int number, float turn)
+    /// <param name="aside">Of its gems: the next badge may be close.</param>
+    public static PlanBadge PlanBadge(this Kit kit, int number, float turn, float aside = 0)
     {
         const float size = 220;
         var star = Picture(Papers.MissingBadge, size, size).With(kit.Value($"{number}", Letters.Outlined(54, 0x3A2A4A)).Sized(90, 80).At(Corner.Center, 0, -8));
-        var (gems, done, tap) = (kit.GemTag().At(Corner.Bottom, 0, -6), kit.Icon(Icon.Done, 68).At(Corner.TopRight, -18, -8), kit.TapArea().Fill(new(20)));
+        var (gems, done, tap) = (kit.GemTag().At(Corner.Bottom, Corner.Center, aside, -20), kit.Icon(Icon.Done, 68).At(Corner.TopRight, -18, -8), kit.TapArea().Fill(new(20)));
         var badge = Make("badge", new PlanBadge(star, done.Node, gems) { Button = tap }, size, size).With(star.Fill(), done, tap, gems);
         star.Rect.LocalRotation = Rotations.Euler(0, 0, turn);
         return badge;

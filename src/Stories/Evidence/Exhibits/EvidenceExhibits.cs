@@ -7,6 +7,7 @@ sealed class EvidenceExhibits : IExhibits
     public IEnumerable<Exhibit> List()
     {
         yield return WindowExhibit.Of<EvidenceBoard>((window, level) => With(level, 3, 3, window.OpenByFade));
+        yield return new WindowExhibit(typeof(EvidenceBoard), "clues-unpaid", level => With(level, 7, 7, () => level.Get<MUI>().ShowWindowByFade<EvidenceBoard>(), paid: 0));
         yield return new WindowExhibit(typeof(EvidenceBoard), "plan-due", level =>
         {
             level.Get<Evidence>().IsPlanDue = true;
@@ -23,12 +24,13 @@ sealed class EvidenceExhibits : IExhibits
 
     /// <param name="found">Clues that the player has.</param>
     /// <param name="revealed">Those that hang already.</param>
-    static void With(Scope level, int found, int revealed, Action open)
+    /// <param name="paid">Those whose gems he has taken.</param>
+    static void With(Scope level, int found, int revealed, Action open, int paid = 2)
     {
         foreach (var clue in Case.All[0].Clues.Take(found))
             PrefsManager.SetInt(clue.Scene, 1);
         PrefsManager.SetInt(PrefKeys.EvidenceCollectedRewards, revealed);
-        level.Get<Evidence>().Note([new(0, false), new(1, false)]);
+        level.Get<Evidence>().Note([.. Enumerable.Range(0, paid).Select(step => new Drawer(step, IsSecret: false))]);
         open();
     }
 

@@ -47,10 +47,11 @@ public class GameBalanceTests
         const string sizes = """[{"_k":0,"_v":{"Price":10,"Reward":30}},{"_k":1,"_v":{"Price":40,"Reward":150}},{"_k":2,"_v":{"Price":90,"Reward":400}}]""";
         const string shop = $$"""
             {"_hammersCurrencyOfferConfig":{{sizes}},"_bourbonCurrencyOfferConfig":{{sizes}},
-             "_adTicketsOfferConfig":[{"_k":0,"_v":"a"},{"_k":1,"_v":"b"},{"_k":2,"_v":"c"}]}
+             "_adTicketsOfferConfig":[{"_k":0,"_v":"a"},{"_k":1,"_v":"b"},{"_k":2,"_v":"c"}],"_shopGemsForAd":[{"Gems":5,"Attempts":3,"Cooldown":60}]}
             """;
 
         Assert.Equal(150, CurrencyOfferConfigs.Read(shop).GetBourbon(CurrencyOfferAmountType.Mid).Reward);
-        Assert.Throws<InvalidDataException>(() => CurrencyOfferConfigs.Read(shop.Replace("\"_k\":2", "\"_k\":1")));
+        foreach (var (part, wrong) in new[] { ("\"_k\":2", "\"_k\":1"), ("\"Gems\":5", "\"Gems\":0") })
+            Assert.Throws<InvalidDataException>(() => CurrencyOfferConfigs.Read(shop.Replace(part, wrong)));
     }
 }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace Game.Tests;
@@ -70,6 +71,17 @@ public class LevelBalanceTests
     }
 
     [Theory]
+    [InlineData(CollectionKind.Cards, "500")]
+    [InlineData(CollectionKind.Cars, "900")]
+    public void Later_rounds_cost_more_for_those_whose_cars_pay_too(CollectionKind collection, string startMoney)
+    {
+        var store = new MemoryStore();
+        store.SetInt(PrefKeys.LevelNumber, 19);
+        store.SetInt(PrefKeys.AutoparkVariant, (int)collection);
+        Assert.Equal((startMoney, 5), Choose(store, "level_balance_version=5 core_level_balance_0_1=500 core_level_balance_1_1=900"));
+    }
+
+    [Theory]
     [InlineData("another one is sent", "level_balance_version=6 core_level_balance_0_0=600", "500", 5)]
     [InlineData("nothing is sent any more", "", "500", 5)]
     [InlineData("it turned out bad", "corrupted_level_balances={\"List\":[5]}", "91", 1)]
@@ -101,16 +113,32 @@ public class LevelBalanceTests
     [InlineData("7,0,9", 1, 0)]
     public void Managers_come_in_short_names_and_are_kept_if_every_station_has_a_factor(string factors, double factor, int levelAsked)
     {
-        var pairs = string.Join(',', Stations.Select(station => $$"""{"st":{{(int)station.Type}},"lr":5,"rr":1,"lrr":6,"rrr":2}"""));
-        var sent = $$"""level_balance_version=5 manager_level_balance={"List":[{"List":[{"mch":{"rmc":[2,2,2],"nrmc":[{{factors}}]},"lac":{"p":[{{pairs}}]}"""
-            + "}]}]}";
         var store = new MemoryStore();
-        var chosen = Open(store, sent).ManagerBalance;
+        var chosen = Open(store, "level_balance_version=5 " + Managers(factors)).ManagerBalance;
         Begin(store);
 
         Assert.All([chosen, Open(store, "").ManagerBalance], managers => Assert.Equal(
             (factor, levelAsked),
             (managers.GetManagerCoefficient(1, renovated: false), managers.GetCurrentAutomatisationParameters(StationType.Toilet, renovated: false).Level)));
+    }
+
+    [Fact]
+    public void A_level_from_before_the_managers_present_rules_takes_them_once()
+    {
+        var store = new MemoryStore();
+        Choose(store, "level_balance_version=5 core_level_balance_0_0=500");
+        Begin(store);
+        store.SetInt(PrefKeys.ManagersRebalanceSnapshotRetaken, 0);
+        Assert.Equal([1, 8, 8], new[] { "", Sent("7,8,9"), Sent("1,2,3") }.Select(sent => Open(store, sent).ManagerBalance.GetManagerCoefficient(1, renovated: false)));
+        Assert.Equal(("500", 5), Choose(store, ""));
+
+        static string Sent(string factors) => Managers(factors) + " money_price_coefficients={\"List\":[1]}";
+    }
+
+    static string Managers(string factors)
+    {
+        var pairs = string.Join(',', Stations.Select(station => $$"""{"st":{{(int)station.Type}},"lr":5,"rr":1,"lrr":6,"rrr":2}"""));
+        return $$"""manager_level_balance={"List":[{"List":[{"mch":{"rmc":[2,2,2],"nrmc":[{{factors}}]},"lac":{"p":[{{pairs}}]}""" + "}]}]}";
     }
 
     static (string StartMoney, int Version) Choose(MemoryStore store, string sent) =>
@@ -131,5 +159,7 @@ public class LevelBalanceTests
         from entry in sent.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         let parts = entry.Split('=')
         let isStartMoney = !parts[0].Contains("version") && int.TryParse(parts[1], out var money) && money > 1
-        select (parts[0], (object)(isStartMoney ? Packaged(0).Replace("\"_startMoney\": \"91\"", $"\"_startMoney\": \"{parts[1]}\"") : parts[1]));
+        select (parts[0], (object)(isStartMoney
+            ? Regex.Replace(Packaged(int.TryParse(parts[0].Split('_')[^1], out var level) ? level : 0), "(?<=\"_startMoney\": \")[^\"]+", parts[1])
+            : parts[1]));
 }

@@ -115,10 +115,13 @@ public class ChestOpeningTests
     {
         using var game = new ChestPlayer();
         var preview = new Kit().RewardPreview(Nested.AsReward(RewardSource.Free));
+        var discoveries = 0;
+        game.Player.Get<QuestEvents>().DiscoverTheDetails += () => discoveries++;
         game.Player.Ui.Overlay.Add(preview);
         game.Player.Tap(preview);
         var listed = game.Player.WaitFor<ManagerChestInfoScreen>().Node.All<RewardPreview>().Select(card => card.Reward.ID);
         Assert.Equal([RewardId.CurrencyGem, RewardId.ChestRoadCommon], listed);
+        Assert.Equal(1, discoveries);
         Assert.True(game.Player.Get<RewardService>().IsRewardBlocked(LootBoxType.victor_chest_3.AsReward(RewardSource.Free)));
     }
 

@@ -49,7 +49,7 @@ sealed class Crossroads : Component
                 Build(mesh, Upright);
                 foreach (var trail in Upright)
                     RoadWorks.Lay(mesh, trail, trail == road ? built : 0);
-            })) },
+            }, isNear: false)) },
             new Node("roller") { roller }, new Node("stand-in") { new StandIn() }.At(Upright[2].To.X, 0, Upright[2].To.Z),
         };
         roller.Drive(road.At(built) + road.Ahead(built) * Ahead, road.Ahead(built));

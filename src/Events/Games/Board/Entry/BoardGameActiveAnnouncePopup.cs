@@ -4,15 +4,14 @@ namespace Events;
 public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
 {
     BoardGameSeasonTheme _theme;
-    ChestInfoPresenter _chests;
 
-    void Construct(BoardGameThemeService themes, ChestInfoPresenter chests) => (_theme, _chests) = (themes.CurrentTheme, chests);
+    void Construct(BoardGameThemeService themes) => _theme = themes.CurrentTheme;
 
     protected override Node Build(Kit kit) => Poster(kit, new(Board, _theme.Sky, _theme.Sheet, _theme.Ink, _theme.Title, _theme.Say("boardgame_invitation"), "announce_enter")
     {
         PrizesTitle = "boardgame_prizes",
         People = [Make("sky", new DriftingClouds()).Across(0, 460).Node],
-        Prizes = EventPoster.Chests(kit, BoardGameProgress.Chests, _chests),
+        Prizes = EventPoster.Chests(kit, BoardGameProgress.Chests),
     });
 
     /// <summary>Lily has read the rules twice.</summary>

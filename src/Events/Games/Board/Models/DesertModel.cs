@@ -5,7 +5,7 @@ static class DesertModel
 {
     static readonly MeshShelf<string> Meshes = new();
 
-    public static Node Ground() => new("desert") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get("desert", () => Toys.Build("desert", Build)) } };
+    public static Node Ground() => new("desert") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get("desert", () => Toys.Build("desert", Build, isNear: false)) } };
 
     static void Build(MeshBuilder mesh)
     {

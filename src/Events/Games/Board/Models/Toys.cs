@@ -14,9 +14,10 @@ static class Toys
             new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(toy.Item1, () => Build(toy.Item1, toy.Item2)) },
         });
 
-    public static Mesh Build(string name, Action<MeshBuilder> build)
+    /// <param name="isNear">Somebody looks closely at it.</param>
+    public static Mesh Build(string name, Action<MeshBuilder> build, bool isNear = true)
     {
-        var mesh = new MeshBuilder { CloseUp = true };
+        var mesh = new MeshBuilder { CloseUp = isNear, FromAfar = !isNear };
         build(mesh);
         return mesh.Build(name);
     }

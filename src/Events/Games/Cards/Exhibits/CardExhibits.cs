@@ -7,8 +7,8 @@ namespace Gallery;
 /// <summary>The card table at rest, and an evening at it.</summary>
 sealed class CardExhibits : IExhibits
 {
-    static readonly CardPrize Gems = new(Icon.Gem, "40", RarityLook.Epic), Chest = new(Icon.Chest, "x1", RarityLook.Legendary), Bourbon = new(Icon.Bourbon, "300", RarityLook.Rare),
-        Cards = new(Icon.Cards, "x8", RarityLook.Legendary), Hammers = new(Icon.Hammer, "5", RarityLook.Rare);
+    static readonly CardPrize Gems = Prize(RewardId.CurrencyGem, 40), Chest = Prize(RewardId.ChestEpic, 1, RewardType.Chest), Bourbon = Prize(RewardId.CurrencyBourbon, 300),
+        Cards = Prize(RewardId.ManagerRandomLegendary, 8, RewardType.ManagerRandom), Hammers = Prize(RewardId.CurrencyHammer, 5);
 
     public IEnumerable<Exhibit> List() =>
     [
@@ -37,10 +37,12 @@ sealed class CardExhibits : IExhibits
         }),
     ];
 
+    static CardPrize Prize(RewardId id, int amount, RewardType type = RewardType.Currency) => CardPrize.Of(new(id, type, amount));
+
     /// <summary>Between two decks.</summary>
     static void Wait(CardTable table)
     {
-        table.IsResting = true;
+        (table.IsResting, table.Number) = (true, 3);
         table.Price.Text = "10";
         (table.Quests.Badge.Count, table.Shop.Badge.Count) = (2, 1);
         table.ShowStreak(2, 10);
@@ -71,6 +73,7 @@ sealed class CardExhibits : IExhibits
     /// <summary>The bomb has gone off, and the bank isn't lost yet.</summary>
     static void Chance(CardTable table)
     {
+        table.Number = 3;
         table.Rounds.Show(5, 3);
         table.ShowBank([Gems with { Text = "80" }, Bourbon, Cards]);
         Sell(table, "cards_chance_line", (new(Icon.Heart, "x1", RarityLook.Epic), "free"));
@@ -87,6 +90,7 @@ sealed class CardExhibits : IExhibits
     static async Task Rest(CardTable table)
     {
         table.Rounds.Prize = Gems;
+        table.Number = 3;
         table.Rounds.Show(5, 2);
         table.ShowStreak(3, 15);
         table.ShowShield(1);
@@ -99,6 +103,7 @@ sealed class CardExhibits : IExhibits
     /// <summary>The one moment that nobody wants to see.</summary>
     static async Task Bomb(CardTable table)
     {
+        table.Number = 3;
         table.Rounds.Show(5, 3);
         table.ShowBank([Gems with { Text = "80" }, Bourbon, Cards]);
         await Skipped(table, table.DealAsync([Gems, CardPrize.Bomb, Chest]));
@@ -132,6 +137,7 @@ sealed class CardExhibits : IExhibits
         await table.LoseAsync();
         // The next deck.
         table.ShowStreak(0, 0);
+        table.Number = 3;
         table.Rounds.Show(5, 0);
         await Round(table, [Chest, Bourbon, Gems], [(2, 1), (1, 0)], .6f, 0, Chest, 1);
         table.Offer(table.Go, table.Leave);

@@ -81,6 +81,7 @@ partial class CardMadnessGame
     {
         var table = Table;
         table.IsResting = !_cards.IsStarted;
+        table.Number = _cards.Level.CurrentValue + 1;
         table.Rounds.Prize = CardPrize.Of(_cards.Best[0]);
         table.Rounds.Show(_cards.Deck.Parties.Count, _cards.Round);
         table.ShowStreak(_cards.WinStreak, _cards.StreakPercent);

@@ -34,7 +34,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 
     public bool CanPlay => _tokens.CurrentAmount >= Price;
     public bool IsPlaying => _cards.IsStarted;
-    public override bool HasNews => IsPlaying || CanPlay || Quests.Ready.CurrentValue > 0;
+    public override bool HasNews => IsPlaying || CanPlay || Quests.Ready.CurrentValue > 0 || Exchange.HasNews;
 
     protected override RewardContext? Context => RewardContext.CardMadness;
 

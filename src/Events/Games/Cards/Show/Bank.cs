@@ -28,6 +28,8 @@ sealed class Bank(Kit kit) : Component
         if (_prizes.Find(other => other.Prize.Picture == prize.Picture && other.Prize.Look == prize.Look) is { Card: { } known })
             return known;
         var card = kit.RewardCard(prize.Picture, prize.Text.LocalizedOrTerm(), prize.Look, Slot);
+        if (prize.Reward is { } reward)
+            card.Telling(reward);
         card.Node.Add(new Group { Alpha = 0 });
         _prizes.Add((prize, card));
         _row.With(card);

@@ -7,9 +7,12 @@ sealed record CardPrize(Sprite Picture, string Text, RarityLook Look)
     /// <summary>The only dark card of the deck.</summary>
     public static readonly CardPrize Bomb = new(CardIcons.Bomb, "cards_boom", new(new(0x8A1E3A, 0x2A0E22), 0x2A0810, 0xFF6A3A));
 
+    /// <summary>What it is. None for the bomb.</summary>
+    public Reward? Reward { get; private init; }
+
     public bool IsBomb => Picture == Bomb.Picture;
 
     public static CardPrize Of(Reward reward) => reward.ID == RewardId.CurrencyCardMadnessBomb ? Bomb : Of(reward, RewardLooks.Of(reward));
 
-    static CardPrize Of(Reward reward, RewardLook look) => new(look.Icon, look.GetAmountText(reward), look.Rarity);
+    static CardPrize Of(Reward reward, RewardLook look) => new(look.Icon, look.GetAmountText(reward), look.Rarity) { Reward = reward };
 }

@@ -10,7 +10,7 @@ partial class CardTable
     Group _blast;
     Bank _bank;
     Label _words, _hint, _rule, _streakGain;
-    Pill _streak;
+    Pill _streak, _number;
     Node _streaks, _shield;
     ColumnLayout _aside;
     ParticleSystem _smoke, _sparks, _confetti;
@@ -116,7 +116,8 @@ partial class CardTable
         Info = kit.RoundButton(Icon.Info);
         _aside = kit.Column(10, Quests, Shop, Menu, Info).Sized(136, 760).At(Corner.TopRight, -27, -480).Aligned(Corner.Top);
         Tokens = kit.Tokens(RewardId.CurrencyCardMadnessToken, width: 330);
-        _whole.Add(_aside, Timer, Rounds, Tokens, Close, _streaks, Shield, _bubble);
+        _number = kit.Tag("", TagLook.Purple, 44, 68);
+        _whole.Add(_aside, Timer, _number, Rounds, Tokens, Close, _streaks, Shield, _bubble);
     }
 }
 

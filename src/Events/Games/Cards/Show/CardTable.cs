@@ -31,6 +31,19 @@ sealed partial class CardTable : Component
         }
     }
 
+    /// <summary>Of the deck that is played, or comes next. It bounces when the last one is won.</summary>
+    public int Number
+    {
+        get;
+        set
+        {
+            if (field > 0 && value > field)
+                _number.PunchScale(.35f, .6f, 4).Unscaled();
+            field = value;
+            _number.Text = "cards_menu".Localized(value);
+        }
+    }
+
     /// <summary>Somebody talks to her, and nothing else is seen but the room.</summary>
     public bool IsTalking { set => (_stage.IsEmpty, _whole.ActiveSelf) = (value, !value); }
 

@@ -10,7 +10,7 @@ public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
     protected override Node Build(Kit kit) => Poster(kit, new(Mountain, new(0x5A3AA8, 0xFFA45A), new(0xB8641E, 0x6A2E0C), 0x5A2408,
         "mine_title", "gold_rush_invitation", "announce_enter")
     {
-        PrizesTitle = "gold_rush_prizes", Prizes = EventPoster.Best(kit, _mine.Numbers.Prizes),
+        PrizesTitle = "gold_rush_prizes", Prizes = EventPoster.Best(kit, "mine_title", _mine.Numbers.Prizes),
     });
 
     static ModelView Mountain()

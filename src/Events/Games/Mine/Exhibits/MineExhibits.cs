@@ -47,7 +47,7 @@ sealed class MineExhibits : IExhibits
     static Exhibit Offer(string name, Func<BlockBubble, IReadOnlyList<KitButton>> offered) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(SampleMines.Begun), screen =>
     {
         Begin(screen, SampleMines.Begun, new(1, 2));
-        screen.Bubble.Open(SampleMines.Vein, "mine_gold".Localized(), "15");
+        screen.Bubble.Open(SampleMines.Vein, "mine_gold".Localized(), "15", new(RewardId.CurrencyGoldNugget, RewardType.Currency, 15), new(RewardId.CurrencyGem, RewardType.Currency, 5));
         screen.Bubble.DrillPrice.Text = "5";
         screen.Bubble.Tell(300d.FormatTimeEV4Max2(), 0);
         screen.Bubble.Offer(offered(screen.Bubble));

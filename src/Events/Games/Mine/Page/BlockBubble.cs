@@ -5,13 +5,14 @@ namespace Events;
 /// <summary>What can be done about a block. It stands beside it, never over it.</summary>
 public sealed class BlockBubble : Component
 {
-    const float Width = 500, Height = 384, Distance = 26;
+    const float Width = 500, Height = 384, Distance = 26, ThingSize = 150, Top = 150;
 
     readonly Image _tip;
     readonly Label _name;
     readonly Pill _prize;
     readonly Bar _time;
     readonly Image _plate;
+    readonly Node _things = Node.Ui("things").Sized(Width - 40, ThingSize).At(Corner.Bottom, 0, 198);
     readonly KitButton[] _buttons;
     string _gain = "";
 
@@ -19,14 +20,14 @@ public sealed class BlockBubble : Component
     {
         _tip = kit.Surface(Surfaces.BubbleTip(0xFFF8EA)).Sized(64, 42);
         _name = kit.Value("", Letters.Value(50)).Sized(250, 62).At(Corner.TopLeft, 26, -20);
-        _prize = kit.Chip(MineIcons.Nugget, "", 44).Sized(186, 70).At(Corner.TopRight, -24, -16);
+        _prize = kit.Chip(MineIcons.Nugget, "", 44).Sized(186, 70).At(Corner.TopRight, -24, -16).Telling(new Reward(RewardId.CurrencyGoldNugget, RewardType.Currency, 1));
         _time = kit.Bar(Tones.Gold, 0, "", Width - 96, 68).At(Corner.TopRight, -24, -104);
         Start = kit.Button(Look.Orange, "mine_dig", kit.Icon(Icon.Pickaxe, 62)).Sized(222, 156);
         Video = kit.AdButton();
         Drill = kit.Button(Look.Green, "mine_finish", DrillPrice = kit.Amount(MineIcons.Drill)).Sized(222, 156);
         Pass = kit.Button(Look.Orange, "mine_pass", kit.Icon(MineIcons.Pass, 62)).Sized(420, 156);
         _buttons = [Start, Video.Button.Sized(222, 156), Drill, Pass];
-        _plate = kit.Surface(Surfaces.Bubble(44)).Fill().With(_tip, _name, _prize, _time, kit.Icon(Icon.Clock, 92).At(Corner.TopLeft, 18, -92),
+        _plate = kit.Surface(Surfaces.Bubble(44)).Fill().With(_tip, _name, _prize, _time, _things, kit.Icon(Icon.Clock, 92).At(Corner.TopLeft, 18, -92),
             kit.Row(14, [.. _buttons]).Sized(Width - 40, 156).At(Corner.Bottom, 0, 22));
     }
 
@@ -48,9 +49,15 @@ public sealed class BlockBubble : Component
     public Cell? Block { get; private set; }
 
     /// <param name="name">Of the block, in the player's language.</param>
-    public void Open(Cell block, string name, string nuggets)
+    /// <param name="things">All that is in it, if that is more than nuggets.</param>
+    public void Open(Cell block, string name, string nuggets, params IReadOnlyList<Reward> things)
     {
         (Block, _name.Text, _prize.Text, _gain, Node.ActiveSelf) = (block, name, nuggets, "", true);
+        var kit = new Kit();
+        _things.Holding(kit.Row(22, [.. things.Select(thing => kit.RewardPreview(thing, ThingSize).Node)]).Fill());
+        _prize.Node.ActiveSelf = things is [];
+        _name.Sized(things is [] ? 250 : Width - 52, 62);
+        this.Sized(Width, Height + (things is [] ? 0 : ThingSize + 22));
         Transform.KillTweens();
         this.ScaleTo(1, .28f).From(new(.6f)).Ease(Ease.OutBack).Unscaled();
     }
@@ -94,15 +101,17 @@ public sealed class BlockBubble : Component
         Node.ActiveSelf = false;
     }
 
-    /// <summary>On the side where there is more room.</summary>
+    /// <summary>On the side where there is more room, and below the bar with what he has.</summary>
     /// <param name="block">Its middle and size, from the middle of the picture.</param>
     internal void Stand(Vector2 block, float size, Vector2 room)
     {
         var side = block.X > size * .3f ? -1 : 1;
         var aside = size / 2 + Distance + Width / 2;
         var x = Math.Clamp(block.X + side * aside, (Width - room.X) / 2 + 12, (room.X - Width) / 2 - 12);
-        this.At(Corner.Center, x, block.Y + 20);
-        _tip.At(side > 0 ? Corner.Left : Corner.Right, Corner.Center, side * -18, -10);
+        var up = block.Y + 20;
+        var y = Math.Clamp(up, (Rect.Height - room.Y) / 2 + 12, (room.Y - Rect.Height) / 2 - Top);
+        this.At(Corner.Center, x, y);
+        _tip.At(side > 0 ? Corner.Left : Corner.Right, Corner.Center, side * -18, Math.Clamp(up - y, 80 - Rect.Height / 2, Rect.Height / 2 - 80) - 10);
         _tip.Transform.LocalRotation = Rotations.Euler(0, 0, side * -90);
     }
 }

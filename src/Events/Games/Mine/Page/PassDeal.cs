@@ -6,7 +6,7 @@ static partial class MineParts
     /// <param name="size">Of each present.</param>
     public static (Node[] Presents, PurchaseButton Price) PassDeal(this Kit kit, Deal pass, float size)
     {
-        Node[] presents = [.. pass.Rewards.Where(reward => reward.HasPreview).Select(reward => kit.RewardCard(RewardLooks.Of(reward).Icon, reward.Description, RewardLooks.Of(reward).Rarity, size).Node)];
+        Node[] presents = [.. pass.Rewards.Where(reward => reward.HasPreview).Select(reward => kit.RewardPreview(reward, size).Node)];
         var price = kit.PurchaseButton(Look.Green);
         price.Offer(pass, presents);
         return (presents, price);

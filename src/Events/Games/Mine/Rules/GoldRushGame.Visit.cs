@@ -93,7 +93,7 @@ partial class GoldRushGame
         else if (field[block].Kind != BlockKind.Pass && (_mine.Digging ?? block) != block)
             Refuse("mine_busy");
         else
-            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), _mine[block].IsSurprise ? "?" : $"{_mine[block].Nuggets}");
+            page.Bubble.Open(block, NameOf(field[block].Kind).Localized(), _mine[block].IsSurprise ? "?" : $"{_mine[block].Nuggets}", _mine[block].Things);
         Refresh(page);
 
         void Refuse(string why)

@@ -54,6 +54,9 @@ sealed record MineBlock(BlockKind Kind)
 
     public Reward? Prize => Prizes.FirstOrDefault();
 
+    /// <summary>All that is in it, where that is more than nuggets.</summary>
+    public IReadOnlyList<Reward> Things => Prizes is [] ? [] : [new(RewardId.CurrencyGoldNugget, RewardType.Currency, Nuggets), .. Prizes];
+
     /// <summary>Nothing about it tells what is in it.</summary>
     public bool IsSurprise => Prize is null && !NeedsPass && Kind is (BlockKind.Dirt or BlockKind.Slate);
 

@@ -14,7 +14,7 @@ sealed class MachineScore : Component
     public void Show(Reward prize, float share)
     {
         var look = RewardLooks.Of(prize);
-        (_icon.Sprite, _amount.Text, Node.ActiveSelf) = (look.Icon, prize.Type.IsMoney ? look.GetAmountText(prize, share) : $"{prize.GetIntAmount(share)}", true);
+        (_icon.Sprite, _amount.Text, Node.ActiveSelf) = (look.Icon, prize.Type.IsMoney ? look.GetAmountText(prize, share) : $"{prize.GetIntAmount(share):N0}", true);
         Runtime.Current.Tweens.Kill(_amount);
         _amount.ScaleTo(1, .15f).From(new(1.25f)).For(_amount).Unscaled().Link(Node);
     }

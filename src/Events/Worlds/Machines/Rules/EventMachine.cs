@@ -81,8 +81,12 @@ public abstract record MachineTurn(IReadOnlyList<Reward> Prizes);
 
 /// <param name="Stage">From 1 on.</param>
 /// <param name="Done">Of what leads to the next stage.</param>
-/// <param name="IsLast">There is no better one.</param>
-public readonly record struct MachineProgress(int Stage, int Done, int Of, bool IsLast);
+/// <param name="Stages">How many there are.</param>
+public readonly record struct MachineProgress(int Stage, int Done, int Of, int Stages)
+{
+    /// <summary>There is no better one.</summary>
+    public bool IsLast => Stage >= Stages;
+}
 
 /// <summary>What a machine needs of the game around it.</summary>
 public sealed record MachineHall(LevelEvent Event, GameStats Stats, MLevelUpgrades Upgrades, RewardService Rewards, MAnalytics Log);

@@ -42,7 +42,7 @@ public sealed class ReelMachine : EventMachine
         {
             var (stages, stage) = (_numbers.RollsForLevelUp, Stage);
             var isLast = stage == stages.Count - 1;
-            return new(stage + 1, _record.RollsPerformed - stages[stage], (isLast ? _record.RollsPerformed : stages[stage + 1]) - stages[stage], isLast);
+            return new(stage + 1, _record.RollsPerformed - stages[stage], (isLast ? _record.RollsPerformed : stages[stage + 1]) - stages[stage], stages.Count);
         }
     }
 

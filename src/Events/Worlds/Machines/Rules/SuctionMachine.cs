@@ -45,7 +45,7 @@ public sealed class SuctionMachine : EventMachine
             var isLast = _record.Level >= steps.Count;
             var from = steps[_record.Level - 1];
             var done = Math.Max(0, _record.RollCount - from);
-            return new(_record.Level, done, isLast ? done : steps[_record.Level] - from, isLast);
+            return new(_record.Level, done, isLast ? done : steps[_record.Level] - from, steps.Count);
         }
     }
 

@@ -16,9 +16,10 @@ public sealed class CurrencyOfferConfigs
         report.Require(HasEachSize(config._hammersCurrencyOfferConfig, offer => offer is { Price: > 0, Reward: > 0 }), "a size of hammers is missing");
         report.Require(HasEachSize(config._bourbonCurrencyOfferConfig, offer => offer is { Price: > 0, Reward: > 0 }), "a size of bourbon is missing");
         report.Require(HasEachSize(config._adTicketsOfferConfig, product => product.Length > 0), "a size of tickets is missing");
+        report.Require(config._shopGemsForAd is [_, ..] && config._shopGemsForAd.TrueForAll(step => step is { Gems: > 0, Attempts: > 0, Cooldown: > 0 }), "a commercial pays no gems");
     });
 
-    /// <summary>One for each of the shop's buttons.</summary>
+    /// <summary>What a commercial pays, step by step. The first one says how often.</summary>
     public IReadOnlyList<GemForAdJson> ShopGemsForAd => _shopGemsForAd;
 
     public CurrencyOfferItem GetHammers(CurrencyOfferAmountType size) => _hammersCurrencyOfferConfig.ToMap()[size];

@@ -14,7 +14,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     /// <summary>The first level, for players who meet their managers there.</summary>
     const string Onboarding = "manager_onboarding_balance";
 
-    const string Managers = "manager_level_balance", Corrupted = "corrupted_level_balances";
+    const string Managers = "manager_level_balance", Coefficients = "money_price_coefficients", Corrupted = "corrupted_level_balances";
 
     /// <summary>What a server has sent, kept from now on. Null when it has sent nothing.</summary>
     public LevelBalance? Sent() =>
@@ -25,8 +25,13 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     public LevelBalance? Kept()
     {
         var version = PrefsManager.GetInt(PrefKeys.LevelBalanceVersionKey);
-        return version <= 0 || IsCorrupted(version) ? null : new(version,
-            Read(PrefsManager.GetString(PrefKeys.LevelBalanceKey)),
+        if (version <= 0 || IsCorrupted(version))
+            return null;
+        var level = Read(PrefsManager.GetString(PrefKeys.LevelBalanceKey));
+        // A level that began under the managers' first rules takes once what a server says of the present ones.
+        if (PrefsManager.GetInt(PrefKeys.ManagersRebalanceSnapshotRetaken) == 0 && remote.GetDocument(Managers).Length > 0 && remote.GetDocument(Coefficients).Length > 0)
+            return Keep(new(version, level, ReadManagers(remote.GetDocument(Managers)), ReadMoneyCoefficient(remote.GetDocument(Coefficients))));
+        return new(version, level,
             PrefsManager.GetRecord<ManagerLevelBalanceConfig>(PrefKeys.ManagerBalanceKey) is var managers && managers.IsCompleteFor(stations)
                 ? managers : ReadManagers(""),
             PrefsManager.GetFloat(PrefKeys.MoneyPurchaseCoefficientKey) is > 0 and var coefficient ? coefficient : ReadMoneyCoefficient(""));
@@ -48,7 +53,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     LevelBalance? Sent(string versionKey, string levelName) =>
         int.TryParse(remote.GetDocument(versionKey), out var version) && version > 0 && !IsCorrupted(version)
             ? Keep(new(version, Read(remote.GetDocument(levelName)), ReadManagers(remote.GetDocument(Managers)),
-                ReadMoneyCoefficient(remote.GetDocument("money_price_coefficients"))))
+                ReadMoneyCoefficient(remote.GetDocument(Coefficients))))
             : null;
 
     /// <summary>As a whole: what a server didn't say stays the same, too, while the level is played.</summary>
@@ -59,6 +64,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
             PrefsManager.SetRecord(PrefKeys.LevelBalanceKey, balance.Level);
             PrefsManager.SetRecord(PrefKeys.ManagerBalanceKey, balance.Managers);
             PrefsManager.SetFloat(PrefKeys.MoneyPurchaseCoefficientKey, balance.MoneyCoefficient);
+            PrefsManager.SetInt(PrefKeys.ManagersRebalanceSnapshotRetaken, 1);
         });
         return balance;
     }
@@ -71,7 +77,7 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
 
     float ReadMoneyCoefficient(string text)
     {
-        return Find(BalanceDocument.Read<ListWrapper<float>>("money_price_coefficients", text, (levels, report) => report.Require(Find(levels) > 0, "a level is for free")));
+        return Find(BalanceDocument.Read<ListWrapper<float>>(Coefficients, text, (levels, report) => report.Require(Find(levels) > 0, "a level is for free")));
 
         float Find(ListWrapper<float> levels) => levels.List[Math.Min(number, levels.List.Count - 1)];
     }
@@ -79,10 +85,13 @@ sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations
     bool IsCorrupted(int version) =>
         BalanceDocument.ReadSent<ListWrapper<int>>(Corrupted, remote.GetDocument(Corrupted), static (_, _) => { })?.List.Contains(version) == true;
 
-    /// <summary>The document of the player's round, or of the last one before it that has one.</summary>
+    /// <summary>
+    /// The document of the player's round, or of the last one before it that has one. Only the first level has another in later rounds for everybody;
+    /// those of the other levels reckon with the income of cars.
+    /// </summary>
     string Newest(Predicate<string> isThere)
     {
-        var loop = Math.Min(number / Campaign.Levels.Count, LastLoop);
+        var loop = number % Campaign.Levels.Count == 0 || new CollectionChoice().IsCars ? Math.Min(number / Campaign.Levels.Count, LastLoop) : 0;
         while (loop > 0 && !isThere(LevelName(loop)))
             loop--;
         return LevelName(loop);

@@ -42,7 +42,7 @@ partial class LevelEventCurrencyInvestorPopup
 
     Node Piece(Kit kit, int place)
     {
-        var token = kit.Icon(RewardLooks.Of(Model.Currency).Icon, TokenSize);
+        var token = kit.Icon(RewardLooks.Of(Model.Currency).Icon, TokenSize).Telling(new Reward(Model.Currency, RewardType.Currency, Model.RewardAmount));
         token.ScaleTo(1, .35f).From(default).Ease(Ease.OutBack).Delay(.15 + .07 * place).Unscaled();
         return token;
     }

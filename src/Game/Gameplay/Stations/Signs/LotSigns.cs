@@ -13,7 +13,7 @@ static class LotSigns
 
     static readonly (float Sin, float Cos) Pitch = MathF.SinCos(float.DegreesToRadians(LevelView.UsualAngles.X));
 
-    public static Vector3 Manager(Site site) => site.Center + new Vector3(-Lot.Width / 2 + .1f, 1.7f, -3);
+    public static Vector3 Manager(Site site) => site.Center + new Vector3(-Lot.Width / 2 - .4f, 1.7f, -3);
 
     public static Vector3 Upgrade(Site site) => site.Center + new Vector3(4.3f + .9f * site.ToRoad, 1.7f, -3);
 

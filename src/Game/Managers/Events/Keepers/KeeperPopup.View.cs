@@ -23,13 +23,14 @@ partial class KeeperPopup
     StatRow _profit;
     Image _search;
     ManagerNeedsRow _needs;
-    KitButton _upgrade;
+    KitButton _upgrade, _find;
     Amount _price;
     Label _remark;
 
     protected override Node Build(Kit kit)
     {
         _windows = new(1);
+        _windows.Notices[0].Interactable = false;
         var name = kit.Value("", Letters.Value(88)).Sized(TextWidth, 110);
         var head = Node.Ui("head").Fill(new(0, 0, 0, 11));
         head.Add(new Mask { Shape = Pane.Value });
@@ -44,7 +45,8 @@ partial class KeeperPopup
                 kit.Card(126, kit.Icon(Icon.Auto, 96), kit.Column(0, kit.Text("keeper_collects", Letters.Caption(38, Letters.LightBrown)), _collects = kit.Value("", Letters.Value(56))).Aligned(Corner.Left).Grow())),
             _search = kit.Card(150, kit.Icon(Icon.Chest, 124), kit.Text("event_manager_find", Letters.Paragraph(46, Letters.LightBrown) with { Align = TextAlign.Left }).Grow()),
             _needs = kit.ManagerNeedsRow(),
-            _upgrade = kit.Button(Look.Green, "upgrade", _price).Sized(630, 205)).ClosedByBackdrop();
+            _upgrade = kit.Button(Look.Green, "upgrade", _price).Sized(630, 205),
+            _find = kit.Button(Look.Green, "").Sized(630, 160)).ClosedByBackdrop();
     }
 
     /// <summary>Pasted on the shutter, and not quite straight.</summary>
@@ -76,7 +78,7 @@ partial class KeeperPopup
     void ShowFound(ManagerCard card)
     {
         var cost = _upgrades.CostOf(card);
-        _poster.ActiveSelf = _search.Node.ActiveSelf = false;
+        _poster.ActiveSelf = _search.Node.ActiveSelf = _find.Node.ActiveSelf = false;
         _windows.Notices[0].Clear();
         _windows.Show(0, card.Config.Look, animate: false);
         _remark.SetText("keeper_works");

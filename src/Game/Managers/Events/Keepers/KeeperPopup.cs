@@ -10,13 +10,15 @@ public sealed partial class KeeperPopup : ModeledWindow<Keeper>
     ManagerUpgradeVisit _visit;
     IManagerLevelCurve _curve;
     Portraits _portraits;
+    IManagerFinder[] _finders;
 
     public override string WindowType => "ManagersAssignScreen";
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool Temporary => true;
 
-    void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve, Portraits portraits) =>
-        (_inventory, _upgrades, _visit, _curve, _portraits) = (inventory, upgrades, visit, curve, portraits);
+    void Construct(MManagersInventory inventory, ManagerUpgrades upgrades, ManagerUpgradeVisit visit, IManagerLevelCurve curve, Portraits portraits,
+        IEnumerable<IManagerFinder> finders) =>
+        (_inventory, _upgrades, _visit, _curve, _portraits, _finders) = (inventory, upgrades, visit, curve, portraits, [.. finders]);
 
     protected override void OnOpened()
     {
@@ -25,6 +27,7 @@ public sealed partial class KeeperPopup : ModeledWindow<Keeper>
         if (_inventory.GetManagerCard(Model.Manager.ID) is not { } card)
         {
             ShowWanted();
+            _find.LeadOn(this, _finders.LeadTo(Model.Manager));
             return;
         }
         _visit.Begin(card);

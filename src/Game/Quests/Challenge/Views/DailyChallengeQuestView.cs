@@ -28,7 +28,7 @@ public sealed class DailyChallengeQuestView : Component
         var view = new DailyChallengeQuestView
         {
             _bar = kit.Bar(Tones.Sky, width: 300, height: 58),
-            _tokens = kit.Chip(RewardLooks.Of(reward).Icon, $"+{reward.GetIntAmount()}", 46).Sized(192, 76),
+            _tokens = kit.Chip(RewardLooks.Of(reward).Icon, $"+{reward.GetIntAmount()}", 46).Sized(192, 76).Telling(reward),
             _times = kit.Value("", Letters.Caption(44, Letters.LightBrown)),
             _done = kit.Text("daily_challenge_done", Letters.Caption(40, Letters.LightBrown)),
         };

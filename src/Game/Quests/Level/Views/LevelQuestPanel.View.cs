@@ -50,7 +50,7 @@ partial class LevelQuestPanel
         var sparks = Node.Ui("sparks");
         sparks.Add(_sparks = Glints.Scatter());
         _arrow = kit.Icon(Icon.Pointer, 150).At(Corner.Top, Corner.Bottom, 0, 30).Stirring(new Nudge(new(0, -28)));
-        SwitchArrow(false);
+        _arrow.Node.ActiveSelf = false;
         Node.Add(content, sparks, _arrow);
     }
 
@@ -62,6 +62,7 @@ partial class LevelQuestPanel
         _back.Sprite = Surfaces.Panel(isDone ? new(0xF4FFDC, 0xC2EE94) : Quest is { Definition.Special: true } ? new(0xFFF3B8, 0xFFD25C) : Tones.Paper, Radius);
         _aura.Node.ActiveSelf = _claim.Node.ActiveSelf = isDone;
         _bar.Node.ActiveSelf = !isDone;
+        _arrow.Node.ActiveSelf = isDone && IsLast && Bound;
         _guideMark.Alpha = isDone ? 0 : 1;
     }
 }

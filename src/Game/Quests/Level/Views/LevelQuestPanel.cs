@@ -38,7 +38,17 @@ public sealed partial class LevelQuestPanel : Component
         }
     }
 
-    public void SwitchArrow(bool isShown) => _arrow.Node.ActiveSelf = isShown;
+    /// <summary>Nothing else is left to do on the level: once the quest is done, an arrow points at it.</summary>
+    internal bool IsLast
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsAtRest)
+                SwitchVisual(State);
+        }
+    }
 
     /// <summary>It stays out of sight until it is brought in.</summary>
     internal void Bind(Quest quest, bool isGuided)
@@ -67,7 +77,6 @@ public sealed partial class LevelQuestPanel : Component
     internal void Burst()
     {
         Quest = null;
-        SwitchArrow(false);
         DisposeAnimations();
         _sparks.Emit(26);
     }

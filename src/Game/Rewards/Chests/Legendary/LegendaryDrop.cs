@@ -15,7 +15,7 @@ public sealed class LegendaryDrop(GameBalanceService balance, Runtime game)
     {
         var openings = GetOpenings(type);
         var hasDropped = game.Random.Chance(Settings.GetChance(openings));
-        SetOpenings(type, hasDropped ? 0 : openings + 1);
+        SetOpenings(type, hasDropped && Settings.CounterReset == LegendaryDropCounterReset.legendary_from_chest ? 0 : openings + 1);
         return hasDropped;
     }
 

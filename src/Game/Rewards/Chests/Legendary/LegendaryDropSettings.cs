@@ -6,9 +6,12 @@ public sealed class LegendaryDropSettings
     readonly float _baseChance = 0, _chanceGrowth = 0;
     readonly int _growthStartOpening = 0, _guaranteedAtOpening = 0, _chestsLimit = 0;
     readonly bool _persistentBetweenEvents = false;
+    readonly LegendaryDropCounterReset _counterReset = LegendaryDropCounterReset.legendary_from_chest;
 
     /// <summary>All events count their openings together.</summary>
     public bool PersistentBetweenEvents => _persistentBetweenEvents;
+
+    public LegendaryDropCounterReset CounterReset => _counterReset;
 
     /// <summary>How many are sold in one event.</summary>
     public int ChestsLimit => _chestsLimit;
@@ -18,3 +21,6 @@ public sealed class LegendaryDropSettings
         ? 1
         : Math.Clamp(_baseChance + _chanceGrowth * Math.Max(0, openings + 1 - _growthStartOpening), 0, 1);
 }
+
+/// <summary>What begins the count anew. Documents say it by name.</summary>
+public enum LegendaryDropCounterReset { legendary_from_chest }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -10,7 +11,6 @@ public sealed partial class AlertPopup : Window
     Label _firstText, _secondText;
     KitButton _okButton, _secondButton;
     Action? _onClose, _onOk, _onSecond;
-    bool _canClose;
 
     /// <param name="onOk">Without it, the OK button closes the popup.</param>
     public void Apply(AlertPopupData data, Action? onClose = null, Action? onOk = null, Action? onSecond = null)
@@ -25,8 +25,7 @@ public sealed partial class AlertPopup : Window
         _okButton.Text = data.OkTextKey ?? "ok";
         _secondButton.Node.ActiveSelf = data.ShowSecond;
         _secondButton.Text = data.SecondTextKey ?? "";
-        _canClose = data.ShowClose;
-        StopCloseButton(_canClose);
+        ShowCloseButton(data.ShowClose);
     }
 
     protected override void OnAwakeInner()
@@ -42,11 +41,13 @@ public sealed partial class AlertPopup : Window
         CloseByFade();
     }
 
-    void StopCloseButton(bool isShown)
+    /// <summary>It bounces in once there was time to see what this is about.</summary>
+    void ShowCloseButton(bool isShown)
     {
-        this.KillTweens();
-        _popup.CloseButton.Transform.LocalScale = new(1);
-        _popup.CloseButton.Node.ActiveSelf = isShown;
+        var button = _popup.CloseButton;
+        button.KillTweens();
+        button.Node.ActiveSelf = isShown;
+        _ = button.ScaleTo(1, .35f).From(Vector3.Zero).Ease(Ease.OutBack).Delay(.5).Unscaled();
     }
 
     static void Show(Label label, string? text)

@@ -1,6 +1,6 @@
-using Robot;
+using Events;
 
-namespace Events.Tests;
+namespace Game.Tests;
 
 static class Journey
 {

@@ -1,0 +1,25 @@
+namespace Events;
+
+/// <summary>The last tile of a row of prizes: says how many more there are, and opens the list of all.</summary>
+sealed class MorePrizes(string title, IReadOnlyList<Reward> all) : Button
+{
+    void Construct(MUI ui) => Clicked += () => ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new(title, all), WindowOpenSource.Manual);
+
+    /// <param name="title">Of the list.</param>
+    /// <param name="shown">The first of all, or those of them that are worth most.</param>
+    public static IReadOnlyList<Node> After(Kit kit, string title, IReadOnlyList<Reward> shown, IReadOnlyList<Reward> all, float size)
+    {
+        // The tile would take the place of a single one.
+        var fits = all.Count <= shown.Count + 1;
+        var tiles = (fits ? all : shown).Select(prize => kit.RewardPreview(prize, size).Node);
+        return fits ? [.. tiles] : [.. tiles, Make(kit, title, all, all.Count - shown.Count, size)];
+    }
+
+    static Node Make(Kit kit, string title, IReadOnlyList<Reward> all, int more, float size)
+    {
+        var tile = Kit.Make("more", new MorePrizes(title, all), size, size);
+        tile.Node.Add(new Image { Color = Color.Clear });
+        tile.ShrinkWhilePressed(tile, .93f);
+        return tile.With(kit.RewardCard(Icon.Gift, $"+{more}", RarityLook.Legendary, size)).Node;
+    }
+}
