@@ -125,7 +125,7 @@ public sealed class ServedDocumentTests : IDisposable
         {"_version":9,"_codeVersion":3,"_s":{"_spd":1,"_rvA":1,"_rvC":0,"_rvT":0,"_sw":1,"_exC":0},"_rw":[@octane],"_mt":["Stone_4","VIP_Cell_2","Marble","onix_gold"],
         "_b":[@mine,@mine,@mine],"_l":{"_n":[1],"_d":[1],"_t":[0.5],"_dr":[1],"_de":[2]},
         "_ex":{"_id":["a"],"_f":[1],"_m":[3],"_r":[0],"_a":[1],"_p":[0],"_lm":[0]},"_tu":{"_r":-1,"_a":0,"_p":0,"_rp":""}}
-        """, "(ll.hhoo, OrderReagentOctane, 3)")]
+        """, "(ll.rroo, OrderReagentOctane, 3)")]
     [InlineData("board_game_balance", """{"FuelPerSpin":0}""", "(1, 1000, 16)")]
     [InlineData("space_invaders_quests", """{"_version":1,"_quests":[{"_pref":"a","_type":8,"_value":1}],"_rewards":[@octane,@gem]}""", "(1, OrderReagentOctane)")]
     public void A_servers_document_holds_as_it_is_written(string name, string document, string shows, bool isSilent = true)

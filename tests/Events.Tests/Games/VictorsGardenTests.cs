@@ -22,6 +22,7 @@ public sealed class VictorsGardenTests
     [InlineData("\"_mode\": 2", "\"_mode\": 1", "nobody could say")]
     [InlineData("\"Par1\": \"DiggingDetail\"", "\"Par1\": \"Currency\"", "nobody could say")]
     [InlineData("ChestVictor1", "Marbles", "unknown id")]
+    [InlineData("\"_chests\": [", "\"_simpleChests\": [{ \"_rewards\": [] }], \"_chests\": [", "1 full chests")]
     public void A_garden_that_nobody_could_finish_is_refused(string part, string instead, string? problem)
     {
         var text = File.ReadAllText(Path.Combine(PackagedBalance.Folder, "../victors_backyard_balance.json"));

@@ -48,7 +48,7 @@ partial class Kit
         var picture = Icon(icon, 114).At(Corner.Left, Corner.Center, 38);
         var label = Make("text", new Label(text, Letters.Outlined(51)));
         var plus = canBuy ? IconButton(Look.Green, Art.Icon.Plus, 64).Sized(63, 66).At(Corner.Right, -13) : null;
-        var gift = Badge(size: 48);
+        var gift = Badge(size: 40).At(Corner.TopRight, Corner.Center, 4, 4);
         var panel = Make(icon.Name, new CurrencyPanel { Picture = picture, Label = label, Plus = plus, Gift = gift }, width, height);
         panel.Node.Add(new Image(Surfaces.Panel(Tones.Navy, height / 2)));
         panel.With(picture, label);

@@ -9,11 +9,14 @@ public sealed class VictorBalanceConfig
 
     readonly int _codeVersion = 0;
     readonly List<DiggingLevelConfig> _levels = [], _simpleLevels = [];
-    readonly List<RewardWrapper> _chests = [];
+    readonly List<RewardWrapper> _chests = [], _simpleChests = [];
     [NotSaved] bool _isSimple;
 
     /// <summary>In simple beds lies the chest itself, in the others are the keys to one that stands beside them.</summary>
     public IReadOnlyList<DiggingLevelConfig> Levels => _isSimple ? _simpleLevels : _levels;
+
+    /// <summary>What is in those of simple beds need not be said: then it is the same.</summary>
+    List<RewardWrapper> Chests => _isSimple && _simpleChests.Count > 0 ? _simpleChests : _chests;
 
     /// <summary>Chests on his shelf, and how often it is emptied.</summary>
     public static int OnShelf => VictorsChests.Length;
@@ -34,7 +37,7 @@ public sealed class VictorBalanceConfig
     /// <param name="stage">From 0. In the later ones there may be more.</param>
     /// <returns>Null for a chest that isn't his.</returns>
     public IReadOnlyList<Reward>? GetChest(LootBoxType chest, int stage) => Array.IndexOf(VictorsChests, chest) is var number and >= 0
-        ? _chests[Math.Min(stage, _chests.Count / VictorsChests.Length - 1) * VictorsChests.Length + number].Rewards.ToRewards(RewardSource.LootBox) : null;
+        ? Chests[Math.Min(stage, Chests.Count / VictorsChests.Length - 1) * VictorsChests.Length + number].Rewards.ToRewards(RewardSource.LootBox) : null;
 
     /// <summary>How many beds with a chest come before this one.</summary>
     public int CountChests(int level) => Levels.Take(level).Count(earlier => earlier.HasChest);
@@ -49,8 +52,12 @@ public sealed class VictorBalanceConfig
     public void Check(BalanceReport report)
     {
         BalanceReport.Insist(_codeVersion == ProjectCodeVersion, $"the garden is for code version {_codeVersion}");
-        report.Require(_chests.Count > 0 && _chests.Count % VictorsChests.Length == 0 && _chests.TrueForAll(chest => chest.Rewards.Count > 0), $"Victor has {_chests.Count} full chests");
-        report.CheckRewards(_chests.SelectMany(chest => chest.Rewards), "Victor's chests");
+        report.Require(_chests.Count > 0, "Victor has no chests");
+        foreach (var chests in new[] { _chests, _simpleChests })
+        {
+            report.Require(chests.Count % VictorsChests.Length == 0 && chests.TrueForAll(chest => chest.Rewards.Count > 0), $"Victor has {chests.Count} full chests");
+            report.CheckRewards(chests.SelectMany(chest => chest.Rewards), "Victor's chests");
+        }
         foreach (var levels in new[] { _levels, _simpleLevels })
             Check(levels, report);
     }
