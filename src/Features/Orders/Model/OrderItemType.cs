@@ -29,7 +29,7 @@ public static class Reagents
     {
         OrderItemType.reagent_octane => "octane_stabilizer",
         OrderItemType.reagent_cactus => "cactus_distillate",
-        OrderItemType.reagent_wd => "fermented_wd40",
+        OrderItemType.reagent_wd => "fermented_grease",
         OrderItemType.reagent_titan => "titanium_extract",
         _ => "zone51_shard",
     };
