@@ -7,7 +7,7 @@ public sealed record Figure(string Name, double Value, string Unit, double? Goal
 
     public override string ToString()
     {
-        var goal = Goal == null ? "" : $"goal {Goal,8:0.00}{(IsMissed ? "  MISSED" : "")}";
+        var goal = Goal is null ? "" : $"goal {Goal,8:0.00}{(IsMissed ? "  MISSED" : "")}";
         return $"{Name,-50} {Value,8:0.00} {Unit,-3} {goal}".TrimEnd();
     }
 }

@@ -7,7 +7,8 @@ public static class Measure
     public static async Task<double> MedianAsync(Func<Task> run, int times = 300)
     {
         // The first runs only warm up.
-        for (var i = 0; i < times / 3; i++) await run();
+        for (var i = 0; i < times / 3; i++)
+            await run();
         var samples = new double[times];
         for (var i = 0; i < times; i++)
         {

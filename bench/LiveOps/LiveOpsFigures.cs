@@ -53,7 +53,8 @@ static class LiveOpsFigures
         };
         return await Measure.MedianAsync(async () =>
         {
-            if ((await api.OpenGameAsync(request))?.User == null) throw new InvalidOperationException("The backend did not open the game");
+            if ((await api.OpenGameAsync(request))?.User is null)
+                throw new InvalidOperationException("The backend did not open the game");
         });
     }
 

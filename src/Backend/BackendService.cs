@@ -47,7 +47,8 @@ public sealed class BackendService : IDisposable
     /// <summary>One call after the other; those that wait hold no thread.</summary>
     public async Task<PeerReply> HandleAsync(PeerRequest request)
     {
-        if (FindRefusal(request) is { } refusal) return PeerReply.Refuse(refusal);
+        if (FindRefusal(request) is { } refusal)
+            return PeerReply.Refuse(refusal);
         await _turn.WaitAsync().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         try
         {
@@ -70,8 +71,10 @@ public sealed class BackendService : IDisposable
     /// <summary>What can be said against a call without reading its body.</summary>
     internal StatusCode? FindRefusal(PeerRequest request)
     {
-        if (!IsKnownKey(request.GetHeader(HeaderName.ApiKey))) return StatusCode.Unauthenticated;
-        if (request.GetHeader(HeaderName.PackageVersion) != RuntimeServiceProvider.PackageVersion) return StatusCode.FailedPrecondition;
+        if (!IsKnownKey(request.GetHeader(HeaderName.ApiKey)))
+            return StatusCode.Unauthenticated;
+        if (request.GetHeader(HeaderName.PackageVersion) != RuntimeServiceProvider.PackageVersion)
+            return StatusCode.FailedPrecondition;
         var hasId = request.GetHeader(HeaderName.RequestId) is { Length: > 0 and <= MaxRequestIdLength } id && id.All(IsOfId);
         return hasId && request.Body.Length <= MaxCallLength ? null : StatusCode.InvalidArgument;
 
@@ -105,9 +108,10 @@ public sealed class BackendService : IDisposable
     {
         var call = new Call(_settings.Time.GetUtcNow().UtcDateTime, _hash, id) { Token = request.GetHeader(HeaderName.UserToken), Caller = request.Caller };
         using var transaction = _database.Begin();
-        if (_methods.NeedsPlayer(request.Method)) _methods.Identify(call);
+        if (_methods.NeedsPlayer(request.Method))
+            _methods.Identify(call);
 
-        var isKept = call.Player != null && !_methods.IsRepeatable(request.Method);
+        var isKept = call.Player is not null && !_methods.IsRepeatable(request.Method);
         if (isKept && _database.Find($"SELECT body FROM reply WHERE id = {id} AND usr_id = {call.UsrId}", row => row.GetBytes(0)) is { } kept)
             return call.Reply(kept);
 
@@ -122,5 +126,5 @@ public sealed class BackendService : IDisposable
     }
 
     bool IsKnownKey(string? key) =>
-        key != null && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(key), Encoding.UTF8.GetBytes(_settings.ApiKey));
+        key is not null && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(key), Encoding.UTF8.GetBytes(_settings.ApiKey));
 }

@@ -18,12 +18,13 @@ sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
     public ClientBalanceRaw Get(DateTime now)
     {
         var month = now.Year * 12 + now.Month;
-        if (_balance != null && (month == _month || (now - _failed).Duration() < Patience)) return _balance;
+        if (_balance is not null && (month == _month || (now - _failed).Duration() < Patience))
+            return _balance;
         try
         {
             (_balance, _month) = (read(now).Balance, month);
         }
-        catch (Exception error) when (_balance != null)
+        catch (Exception error) when (_balance is not null)
         {
             Log.Error($"The balance of the new month can't be read, and the last one goes on: {error.Message}");
             _failed = now;

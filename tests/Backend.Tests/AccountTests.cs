@@ -88,11 +88,16 @@ public sealed class AccountTests
         var (first, second) = (world.Start(_game).Login, world.Start(game).Login);
         var code = world.Wait(first.CreateLinkCodeAsync(_game.Progress))!;
         var misses = how switch { "after four misses" => 4, "after five misses" => 5, _ => 0 };
-        for (var i = 0; i < misses; i++) Assert.False(world.Wait(second.EnterLinkCodeAsync(LinkCode.Create())).HasRestore);
-        if (how == "typed carelessly") code = $" {code.ToLowerInvariant().Replace('0', 'o')}";
-        if (how == "too late") world.Skip(LinkCode.Lifetime);
-        if (how == "used by another") Assert.True(world.Wait(world.Start(new("phone")).Login.EnterLinkCodeAsync(code)).HasRestore);
-        if (how == "replaced by a newer one") world.Wait(first.CreateLinkCodeAsync(_game.Progress));
+        for (var i = 0; i < misses; i++)
+            Assert.False(world.Wait(second.EnterLinkCodeAsync(LinkCode.Create())).HasRestore);
+        if (how == "typed carelessly")
+            code = $" {code.ToLowerInvariant().Replace('0', 'o')}";
+        if (how == "too late")
+            world.Skip(LinkCode.Lifetime);
+        if (how == "used by another")
+            Assert.True(world.Wait(world.Start(new("phone")).Login.EnterLinkCodeAsync(code)).HasRestore);
+        if (how == "replaced by a newer one")
+            world.Wait(first.CreateLinkCodeAsync(_game.Progress));
 
         Assert.Equal(works, world.Wait(second.EnterLinkCodeAsync(code)).HasRestore);
         Assert.Equal(works, world.Wait(second.RestoreAsync(_game.UserId)));
@@ -145,11 +150,13 @@ public sealed class AccountTests
         var second = world.Start(game);
         Assert.True(world.Wait(second.Login.LoginAsync(LoginType.Device, game.Progress)).HasRestore);
 
-        if (arrivesDamaged) world.Rewrite("ILoginApiService/RestoreAsync", response => response.LoginResult!.RestoredUser!.Profile = new() { Data = [1] });
+        if (arrivesDamaged)
+            world.Rewrite("ILoginApiService/RestoreAsync", response => response.LoginResult!.RestoredUser!.Profile = new() { Data = [1] });
         _ = second.Profile.SaveUserProfileAsync("level 1, newer"u8.ToArray());
         _ = second.Profile.SaveUserProfileAsync("level 1, newest"u8.ToArray());
         Assert.Equal(!arrivesDamaged, world.Wait(second.Login.RestoreAsync(_game.UserId)));
-        if (arrivesDamaged) Assert.True(world.Wait(second.Profile.SaveUserProfileAsync("level 2"u8.ToArray())));
+        if (arrivesDamaged)
+            Assert.True(world.Wait(second.Profile.SaveUserProfileAsync("level 2"u8.ToArray())));
         world.Play(minutes: 1);
 
         Assert.Equal((!arrivesDamaged, !arrivesDamaged), (game.UserId == _game.UserId, game.Progress.SequenceEqual(_game.Progress)));

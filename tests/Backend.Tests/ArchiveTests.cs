@@ -52,10 +52,11 @@ public sealed class ArchiveTests : IDisposable
         var batch = Enumerable.Range(0, EventBatchDto.MaxEvents);
         for (var sent = 0; sent < 500; sent++)
             Assert.NotNull(Send([.. batch.Select(number => AnalyticsEvent.Clean(_world.Now, "upgrade_bought",
-                new Dictionary<string, object?> { ["station"] = $"Refuel{number % 6}", ["price"] = random.Next(100_000), ["level"] = number, ["session"] = sent }))]));
+                    new Dictionary<string, object?> { ["station"] = $"Refuel{number % 6}", ["price"] = random.Next(100_000), ["level"] = number, ["session"] = sent }))]));
 
         var accepted = 0;
-        while (Send([.. batch.Select(_ => Noise(random))]) != null) Assert.True(++accepted < 50);
+        while (Send([.. batch.Select(_ => Noise(random))]) is not null)
+            Assert.True(++accepted < 50);
         home = 2;
         Assert.NotNull(Send([Noise(random)]));
     }

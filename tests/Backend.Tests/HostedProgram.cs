@@ -87,14 +87,16 @@ sealed class HostedProgram : IDisposable
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
         {
-            if (program._process.HasExited) program.Start();
+            if (program._process.HasExited)
+                program.Start();
             File.SetLastWriteTimeUtc(program.ClockFile, program._time.GetUtcNow().UtcDateTime);
             request.RequestUri = new(program.Uri, request.RequestUri!.AbsolutePath);
             if (program.Mishap is not var (method, moment) || !request.RequestUri.AbsolutePath.EndsWith(method))
                 return await base.SendAsync(request, cancellation);
 
             program.Mishap = null;
-            if (moment == Moment.BeforeItIsAnswered) (await base.SendAsync(request, cancellation)).Dispose();
+            if (moment == Moment.BeforeItIsAnswered)
+                (await base.SendAsync(request, cancellation)).Dispose();
             program.Kill();
             throw new HttpRequestException("The backend is gone");
         }

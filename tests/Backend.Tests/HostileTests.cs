@@ -97,7 +97,8 @@ public sealed class HostileTests
             using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(3));
             var mode = new CallMode(RetriesForever: true, patience.Token);
             var user = (await new UserApiService(line).OpenGameAsync(opening, mode))!.User!;
-            if (savedGame != null) Assert.False((await new UserProfileApiService(line).SaveProfileAsync(new() { Data = savedGame }, mode))!.HasErrors);
+            if (savedGame is not null)
+                Assert.False((await new UserProfileApiService(line).SaveProfileAsync(new() { Data = savedGame }, mode))!.HasErrors);
             return user.UsrId;
         }
 
@@ -133,7 +134,8 @@ public sealed class HostileTests
                 await Record.ExceptionAsync(() => caller.ReadAsync(new byte[1]).AsTask());
         }).ToList();
         // Long before the silence itself is too long.
-        for (var tries = 0; tries < 30 && left.Count(caller => !caller.IsCompleted) > 64; tries++) await Task.Delay(100);
+        for (var tries = 0; tries < 30 && left.Count(caller => !caller.IsCompleted) > 64; tries++)
+            await Task.Delay(100);
         Assert.InRange(left.Count(caller => !caller.IsCompleted), 0, 64);
         await Task.WhenAll(left).WaitAsync(TimeSpan.FromMinutes(1));
 
@@ -159,7 +161,8 @@ public sealed class HostileTests
         using var player = NewCaller();
         using var response = await player.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(Opening())))));
         Assert.Equal("0", response.TrailingHeaders.GetValues("grpc-status").Single());
-        foreach (var caller in crowd) caller.Dispose();
+        foreach (var caller in crowd)
+            caller.Dispose();
 
         async Task<Stream> GreetAsync(int home)
         {
@@ -211,7 +214,8 @@ public sealed class HostileTests
         using var other = NewCaller();
         var players = Enumerable.Range(0, 40).Select(_ => Opening()).ToList();
         var answers = new List<StatusCode>();
-        foreach (var player in players.Append(players[0])) answers.Add(await OpenAsync(greedy, player));
+        foreach (var player in players.Append(players[0]))
+            answers.Add(await OpenAsync(greedy, player));
         Assert.Equal([.. Enumerable.Repeat(StatusCode.OK, 30), .. Enumerable.Repeat(StatusCode.ResourceExhausted, 10), StatusCode.OK], answers);
         Assert.Equal(StatusCode.OK, await OpenAsync(other, Opening()));
 
@@ -258,7 +262,8 @@ public sealed class HostileTests
 
         public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellation = default)
         {
-            if (Position < Length) return Read(buffer.Span);
+            if (Position < Length)
+                return Read(buffer.Span);
             await Task.Delay(pauseMilliseconds, cancellation);
             var length = pauseMilliseconds > 0 ? 1 : buffer.Length;
             Given += length;

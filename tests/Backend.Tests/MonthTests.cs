@@ -42,13 +42,16 @@ public sealed class MonthTests
         // On the fourth and fifth day he is away.
         foreach (var day in Enumerable.Range(1, 35).Except([4, 5]))
         {
-            if (day > 1) world.Skip(first.AddDays(day - 1) - world.Now);
-            if (program != null && Mishaps.TryGetValue(day, out var mishap)) program.Mishap = mishap;
+            if (day > 1)
+                world.Skip(first.AddDays(day - 1) - world.Now);
+            if (program is not null && Mishaps.TryGetValue(day, out var mishap))
+                program.Mishap = mishap;
             var client = world.Start(_game, packagedAt: first);
             Shop(client, day);
 
             // That day he leaves before the backend is back.
-            if (day == 15) client = world.Start(_game, packagedAt: first);
+            if (day == 15)
+                client = world.Start(_game, packagedAt: first);
             PlayEvents(client);
             ReadMail(day % 2 == 0 ? [client, world.Start(desktop)] : [world.Start(desktop), client]);
             client.Trigger.SaveState();
@@ -79,7 +82,8 @@ public sealed class MonthTests
         var rests = _resting.ToDictionary();
 
         client.Trigger.TryTrigger(TriggerType.SessionStarted, [.. _game.Playing, .. _joined]);
-        if (day % 7 == 0) client.Trigger.TryTrigger(TriggerType.CurrencyDeficit, _game.Playing);
+        if (day % 7 == 0)
+            client.Trigger.TryTrigger(TriggerType.CurrencyDeficit, _game.Playing);
         foreach (var (offer, at) in returned.Where(item => item.Offer.Offer.Cooldown > TimeSpan.Zero && rests.ContainsKey(item.Offer.Id)))
         {
             Assert.True(at >= rests[offer.Id], $"{offer.Id} came back too soon");
@@ -88,11 +92,14 @@ public sealed class MonthTests
 
         foreach (var offer in client.Offer.GetActiveOffers())
         {
-            if (offer.IsPopupPending) _shown.Add(offer.Offer.Layout);
+            if (offer.IsPopupPending)
+                _shown.Add(offer.Offer.Layout);
             client.Offer.HandlePopupShown(offer);
-            if (offer.BundleStates.Find(item => item.CanBuy) is not { } bundle) continue;
+            if (offer.BundleStates.Find(item => item.CanBuy) is not { } bundle)
+                continue;
             Assert.True(client.Offer.HandleBought(bundle, $"{day} {bundle.Id}"));
-            if (bundle.Bundle.Cost.RealCurrency != null) _payments.Add($"{day} {bundle.Id}");
+            if (bundle.Bundle.Cost.RealCurrency is not null)
+                _payments.Add($"{day} {bundle.Id}");
         }
     }
 
@@ -102,7 +109,8 @@ public sealed class MonthTests
         _announced.UnionWith(client.Event.GetAnnouncedEvents().Select(state => state.ExternalId));
         foreach (var state in client.Event.GetActiveEvents())
         {
-            if (!state.IsJoined) Assert.True(_world.Wait(client.Event.JoinAsync(state)));
+            if (!state.IsJoined)
+                Assert.True(_world.Wait(client.Event.JoinAsync(state)));
             _joined.Add(state.ExternalId);
             _played[state.EvtId] = state.ExternalId;
             var score = state.Score + 300;

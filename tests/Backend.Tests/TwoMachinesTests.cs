@@ -33,8 +33,10 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.True(desktop.Profile.IsOutdated);
         Assert.True(Save(_laptop, "laptop, later"));
         Assert.Equal("laptop, later"u8, _world.Wait(desktop.Login.ReadNewestAsync())!.Value.Profile);
-        if (takesNewest) Assert.True(_world.Wait(desktop.Login.TakeNewestAsync()));
-        else desktop.Profile.KeepThisGame();
+        if (takesNewest)
+            Assert.True(_world.Wait(desktop.Login.TakeNewestAsync()));
+        else
+            desktop.Profile.KeepThisGame();
         Assert.Equal(takesNewest ? "laptop, later"u8 : "desktop"u8, _desktop.Progress);
 
         Assert.True(Save(_desktop, "desktop, later"));
@@ -50,17 +52,20 @@ public sealed class TwoMachinesTests : IDisposable
     {
         // The laptop's game is the newest. Its rival gives it up, or is given up for it.
         var rival = takesNewest ? _desktop : _laptop;
-        if (takesNewest) Assert.True(Save(_laptop, "laptop"));
+        if (takesNewest)
+            Assert.True(Save(_laptop, "laptop"));
         var client = _world.Start(rival);
         var payment = new StartPaymentRequestDto(Guid.NewGuid(), "gems_100", 99, TestCard.Good);
         _world.Wait(client.Payments.StartAsync(payment));
         _world.Wait(client.Payments.CompleteAsync(payment.PaymentId));
         Assert.Equal(ResponseError.None, _world.Wait(client.Mailbox.ClaimAsync("gift", () => { })));
         _world.Play(minutes: 1);
-        if (!takesNewest) Assert.True(Save(_laptop, "laptop"));
+        if (!takesNewest)
+            Assert.True(Save(_laptop, "laptop"));
 
         var desktop = _world.Start(_desktop);
-        if (takesNewest) Assert.True(_world.Wait(desktop.Login.TakeNewestAsync()));
+        if (takesNewest)
+            Assert.True(_world.Wait(desktop.Login.TakeNewestAsync()));
         else
         {
             desktop.Profile.KeepThisGame();
@@ -86,7 +91,8 @@ public sealed class TwoMachinesTests : IDisposable
     {
         var games = new Dictionary<string, GiftBox> { ["laptop"] = new(_world, _laptop), ["desktop"] = new(_world, _desktop) };
         var steps = story.Split(", ").Select(step => step.Split(' ')).ToList();
-        foreach (var step in steps) games[step[0]].Visit(step[1]);
+        foreach (var step in steps)
+            games[step[0]].Visit(step[1]);
         games[steps[^1][0]].Visit("claims");
         Assert.Equal(1, games[steps[^1][0]].Gifts);
     }

@@ -77,7 +77,8 @@ public sealed class World : IDisposable
     /// <summary>Without a word: what was still on its way is lost.</summary>
     public void Close(TestGame game)
     {
-        if (_clients.Remove(game, out var client)) client.Dispose();
+        if (_clients.Remove(game, out var client))
+            client.Dispose();
     }
 
     /// <summary>Another machine of the same player, which got his game by a code.</summary>
@@ -100,7 +101,8 @@ public sealed class World : IDisposable
     public void Rewrite(string method, Action<ResponseDto> change) => Network = async (request, next) =>
     {
         var reply = await next(request);
-        if (request.Method != method) return reply;
+        if (request.Method != method)
+            return reply;
         var (hash, id) = (new RequestHashUtility(SecretKey), request.GetHeader(HeaderName.RequestId)!);
         var response = BalanceSerializer.Deserialize<ResponseDto>(hash.GetRequestData(reply.Body, id));
         change(response);
@@ -123,7 +125,8 @@ public sealed class World : IDisposable
 
     public void Play(double minutes)
     {
-        for (var second = 0; second < 60 * minutes; second++) _frames.Step(1);
+        for (var second = 0; second < 60 * minutes; second++)
+            _frames.Step(1);
     }
 
     public void Wait(Task task)
@@ -144,7 +147,8 @@ public sealed class World : IDisposable
 
     public void Dispose()
     {
-        foreach (var client in _clients.Values) client.Dispose();
+        foreach (var client in _clients.Values)
+            client.Dispose();
         _frames.Dispose();
         Service.Dispose();
         Directory.Delete(Folder.Path, recursive: true);
@@ -162,7 +166,8 @@ public sealed class World : IDisposable
     BalanceDocuments Compile(DateTime now)
     {
         var documents = Directory.GetFiles(PackagedBalance.Folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file)!, File.ReadAllText);
-        foreach (var (name, text) in Documents) documents[name] = text;
+        foreach (var (name, text) in Documents)
+            documents[name] = text;
         return new(documents, now);
     }
 }

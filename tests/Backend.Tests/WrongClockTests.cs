@@ -29,7 +29,8 @@ public sealed class WrongClockTests : IDisposable
 
         _world.TurnClock(Ahead);
         var future = Start();
-        if (collects) Collect(future, paid);
+        if (collects)
+            Collect(future, paid);
         _world.TurnClock(-Ahead);
 
         var client = Start();
@@ -69,7 +70,8 @@ public sealed class WrongClockTests : IDisposable
 
     void Collect(LiveOpsProvider client, List<string> paid)
     {
-        foreach (var id in Prizes(client)) _world.Wait(client.Mailbox.ClaimAsync(id, () => paid.Add(id)));
+        foreach (var id in Prizes(client))
+            _world.Wait(client.Mailbox.ClaimAsync(id, () => paid.Add(id)));
         _world.Play(minutes: .2);
     }
 }

@@ -36,7 +36,8 @@ public sealed class AnalyticsTests : IDisposable
     public void Events_go_out_together_and_without_any_nothing_happens()
     {
         var client = Start();
-        for (var i = 0; i < 70; i++) client.Track("tap", []);
+        for (var i = 0; i < 70; i++)
+            client.Track("tap", []);
         _session.Play(35);
         Assert.Equal([20, 50], Batches.Select(batch => batch.Events.Count).Order());
         _session.Play(600);
@@ -84,7 +85,8 @@ public sealed class AnalyticsTests : IDisposable
     public void The_event_log_keeps_the_newest_lines_and_leaves_other_files_alone()
     {
         _session.Folder.WriteText("events-copy.jsonl", "");
-        for (var i = 0; i < 9; i++) Write(new(_session.Folder, TimeProvider.System, maxLength: 10), i);
+        for (var i = 0; i < 9; i++)
+            Write(new(_session.Folder, TimeProvider.System, maxLength: 10), i);
         Assert.Equal(5, Files.Length);
         Assert.Contains("\"event\":\"event8\",\"level\":8", File.ReadAllText(Files.Order().ElementAt(3)));
     }

@@ -21,7 +21,8 @@ public class DocumentTests
             var whole = BalanceSerializer.Deserialize<ClientBalanceRaw>(BalanceSerializer.Serialize(documents.Balance));
             var packaged = new PackagedBalance(new FakeTimeProvider(now));
             var items = new ClientBalanceRaw();
-            foreach (var item in ClientBalanceRaw.ItemNames) items.Load(item, (await packaged.LoadAsync($"GameBalance/{item}"))!);
+            foreach (var item in ClientBalanceRaw.ItemNames)
+                items.Load(item, (await packaged.LoadAsync($"GameBalance/{item}"))!);
             Assert.Equal(ContentOf(whole), ContentOf(items));
         }
     }
@@ -33,7 +34,8 @@ public class DocumentTests
         foreach (var (now, isDamaged) in new[] { (Now, false), (Now, false), (Now.AddMonths(1), true), (Now.AddMonths(1), false) })
         {
             Assert.Equal(Read(now, null), Read(now, cache));
-            if (isDamaged) cache.WriteText(cache.List().Single(), "broken");
+            if (isDamaged)
+                cache.WriteText(cache.List().Single(), "broken");
         }
         Directory.Delete(cache.Path, recursive: true);
 

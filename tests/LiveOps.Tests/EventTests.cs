@@ -79,7 +79,7 @@ public sealed class EventTests : IDisposable
         Events.EventTriggered += _ => announced++;
         Backend.Events.Add(joined);
         _session.Play(12 * 60);
-        Assert.Equal((isBack ? 1 : 0, isBack), (announced, Events.GetEvent(joined.EvtId) != null));
+        Assert.Equal((isBack ? 1 : 0, isBack), (announced, Events.GetEvent(joined.EvtId) is not null));
     }
 
     [Fact]

@@ -29,7 +29,8 @@ public sealed class LoadingTests : IDisposable
     {
         _session.Balance.CommonBalance = new() { UserReloadDelay = TimeSpan.FromMinutes(delay) };
         _session.EventTimes = new() { RewardProcessingTime = TimeSpan.FromSeconds(20) };
-        if (eventEnd is { } end) _session.List(Event("race"), -60, end, isJoined: true);
+        if (eventEnd is { } end)
+            _session.List(Event("race"), -60, end, isJoined: true);
         var start = Backend.Now;
         _session.Start();
         _session.Play(18 * 60);
@@ -139,7 +140,7 @@ public sealed class LoadingTests : IDisposable
     [InlineData(null, false, false, "changed")]
     public void A_stored_state_is_never_lost_to_a_failure_to_read_or_to_encode(string? stored, bool isUnreadable, bool isUnwritable, string kept)
     {
-        var text = stored == null ? "not Base64" : Convert.ToBase64String(BalanceSerializer.Serialize(new ResponseDto { Timestamp = Backend.Now, ServerAbTest = stored }));
+        var text = stored is null ? "not Base64" : Convert.ToBase64String(BalanceSerializer.Serialize(new ResponseDto { Timestamp = Backend.Now, ServerAbTest = stored }));
         var state = new StoredState<ResponseDto>(() => isUnreadable ? throw new IOException() : text, written => text = written);
         state.Load();
         state.Data?.ServerAbTest = "changed";

@@ -69,6 +69,6 @@ public class RemoteValueTests
         var second = first with { Experiment = "a2", Coverage = .5 };
         var shares = Enumerable.Range(0, 8000).Select(number => new Guid(number, 0, 0, new byte[8])).CountBy(id => (first.Draw(id), second.Draw(id))).ToList();
         Assert.Equal(6, shares.Count);
-        Assert.All(shares, share => Assert.InRange(share.Value / (share.Key.Item2 == null ? 2000.0 : 1000), .9, 1.1));
+        Assert.All(shares, share => Assert.InRange(share.Value / (share.Key.Item2 is null ? 2000.0 : 1000), .9, 1.1));
     }
 }

@@ -56,9 +56,10 @@ public sealed class ValueTests : IDisposable
         foreach (var row in FilterDescriptor.Descriptors.Values.Where(row => !$"{row.Type}".StartsWith("Internal")))
         {
             using (_values.BeginPass(TriggerType.Timer))
-                Assert.True(_values.Find(row.Type) == null == (row.Trigger != TriggerType.None), $"{row.Type}");
+                Assert.True(_values.Find(row.Type) is null == (row.Trigger != TriggerType.None), $"{row.Type}");
             using var pass = _values.BeginPass(row.Trigger);
-            if (_values.Find(row.Type) == null) silent.Add(row.Type);
+            if (_values.Find(row.Type) is null)
+                silent.Add(row.Type);
             foreach (var value in Each(_values.Find(row.Type)))
                 Assert.True(
                     row.Class switch

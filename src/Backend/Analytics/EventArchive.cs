@@ -26,9 +26,11 @@ sealed class EventArchive(Database database)
             return;
         }
         database.Execute($"DELETE FROM analytics_batch WHERE received < {call.Now.AddDays(-DaysKept)}");
-        if (database.Has($"SELECT 1 FROM analytics_batch WHERE id = {batch.BatchId}")) return;
+        if (database.Has($"SELECT 1 FROM analytics_batch WHERE id = {batch.BatchId}"))
+            return;
         var events = Pack(batch.Events);
-        if (!_volume.MayBring(events.Length, call.Caller, call.Now)) throw new RpcException(new(StatusCode.ResourceExhausted, ""));
+        if (!_volume.MayBring(events.Length, call.Caller, call.Now))
+            throw new RpcException(new(StatusCode.ResourceExhausted, ""));
         database.Execute($"""
             INSERT INTO analytics_batch
             VALUES ({batch.BatchId}, {batch.UserId}, {call.Now}, {batch.AppVersion.ToString()}, {batch.OperatingSystem}, {batch.CountryCode}, {events})
@@ -57,7 +59,8 @@ sealed class EventArchive(Database database)
     static JsonObject ToJson(AnalyticsEvent item)
     {
         var parameters = new JsonObject();
-        foreach (var (name, text, number) in item.Parameters) parameters[name] = text ?? (JsonNode)number;
+        foreach (var (name, text, number) in item.Parameters)
+            parameters[name] = text ?? (JsonNode)number;
         return new() { ["time"] = item.Time, ["name"] = item.Name, ["parameters"] = parameters };
     }
 }

@@ -20,12 +20,15 @@ sealed class Database : IDisposable
 
             // What was answered is on the disk: a game forgets a purchase that we have confirmed.
             Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
-            if (Find($"PRAGMA quick_check", row => row.GetText(0)) is var finding and not "ok") throw new SqliteException(finding, Corrupt);
-            if (!Has($"SELECT 1 FROM sqlite_schema")) Run($"BEGIN; {Schema.Text} PRAGMA user_version = {Schema.Version}; COMMIT;");
+            if (Find($"PRAGMA quick_check", row => row.GetText(0)) is var finding and not "ok")
+                throw new SqliteException(finding, Corrupt);
+            if (!Has($"SELECT 1 FROM sqlite_schema"))
+                Run($"BEGIN; {Schema.Text} PRAGMA user_version = {Schema.Version}; COMMIT;");
             var version = Find($"PRAGMA user_version", row => row.GetInt(0));
             if (version is < 1 || version > Schema.Version)
                 throw new SqliteException($"{path} has layout {version}, and this backend reads layout {Schema.Version}", NotADatabase);
-            for (; version < Schema.Version; version++) Run($"BEGIN; {Schema.Steps[version - 1]} PRAGMA user_version = {version + 1}; COMMIT;");
+            for (; version < Schema.Version; version++)
+                Run($"BEGIN; {Schema.Steps[version - 1]} PRAGMA user_version = {version + 1}; COMMIT;");
         }
         catch
         {
@@ -37,7 +40,8 @@ sealed class Database : IDisposable
     /// <summary>Nobody else on the machine reads what players keep here. Its side files follow it.</summary>
     static void KeepPrivate(string path)
     {
-        if (OperatingSystem.IsWindows()) return;
+        if (OperatingSystem.IsWindows())
+            return;
         File.Open(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
         File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
     }
@@ -56,7 +60,8 @@ sealed class Database : IDisposable
         using var command = Create(sql);
         using var reader = command.ExecuteReader();
         var rows = new List<T>();
-        while (reader.Read()) rows.Add(read(new(reader)));
+        while (reader.Read())
+            rows.Add(read(new(reader)));
         return rows;
     }
 

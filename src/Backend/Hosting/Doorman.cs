@@ -68,11 +68,13 @@ sealed class Doorman
         lock (_lock)
         {
             var own = _guests.GetValueOrDefault(home, []);
-            if (own.Count >= ConnectionsOfAddress) return false;
+            if (own.Count >= ConnectionsOfAddress)
+                return false;
             if (_count >= Room)
             {
                 var (crowded, guests) = _guests.MaxBy(address => address.Value.Count);
-                if (guests.Count <= own.Count + 1) return false;
+                if (guests.Count <= own.Count + 1)
+                    return false;
                 leaver = guests[0];
                 Forget(leaver, crowded);
             }
@@ -85,13 +87,16 @@ sealed class Doorman
 
     void Remove(ConnectionContext connection, IPAddress home)
     {
-        lock (_lock) Forget(connection, home);
+        lock (_lock)
+            Forget(connection, home);
     }
 
     void Forget(ConnectionContext connection, IPAddress home)
     {
-        if (!_guests.TryGetValue(home, out var guests) || !guests.Remove(connection)) return;
+        if (!_guests.TryGetValue(home, out var guests) || !guests.Remove(connection))
+            return;
         _count--;
-        if (guests.Count == 0) _guests.Remove(home);
+        if (guests.Count == 0)
+            _guests.Remove(home);
     }
 }

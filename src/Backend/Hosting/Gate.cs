@@ -25,23 +25,28 @@ sealed class Gate(BackendService service)
     {
         var reply = await AnswerAsync(context.Request);
         using var seat = FindSeat(reply.Body.Length);
-        if (seat is { IsAcquired: false }) reply = PeerReply.Refuse(StatusCode.Unavailable);
+        if (seat is { IsAcquired: false })
+            reply = PeerReply.Refuse(StatusCode.Unavailable);
 
         using var timeout = new CancellationTokenSource(Patience);
         using var hangUp = timeout.Token.Register(context.Abort);
         var response = context.Response;
         response.ContentType = "application/grpc";
-        if (reply.Status == StatusCode.OK) await response.Body.WriteAsync(GrpcFrame.Wrap(reply.Body));
-        else await response.StartAsync();
+        if (reply.Status == StatusCode.OK)
+            await response.Body.WriteAsync(GrpcFrame.Wrap(reply.Body));
+        else
+            await response.StartAsync();
         response.AppendTrailer("grpc-status", $"{(int)reply.Status}");
-        foreach (var (name, value) in reply.Trailers) response.AppendTrailer(name, value);
+        foreach (var (name, value) in reply.Trailers)
+            response.AppendTrailer(name, value);
     }
 
     async Task<PeerReply> AnswerAsync(HttpRequest request)
     {
         var headers = request.Headers.ToDictionary(header => header.Key.ToLowerInvariant(), header => header.Value.ToString());
         var call = new PeerRequest(request.Path.Value!.TrimStart('/'), headers, default) { Caller = request.HttpContext.Connection.RemoteIpAddress };
-        if (service.FindRefusal(call) is { } refusal) return PeerReply.Refuse(refusal);
+        if (service.FindRefusal(call) is { } refusal)
+            return PeerReply.Refuse(refusal);
 
         using var timeout = new CancellationTokenSource(Patience);
         try
@@ -49,10 +54,12 @@ sealed class Gate(BackendService service)
             var header = new byte[GrpcFrame.HeaderLength];
             await request.Body.ReadExactlyAsync(header, timeout.Token);
             var length = GrpcFrame.ReadLength(header);
-            if (length > BackendService.MaxCallLength) return PeerReply.Refuse(StatusCode.InvalidArgument);
+            if (length > BackendService.MaxCallLength)
+                return PeerReply.Refuse(StatusCode.InvalidArgument);
 
             using var seat = FindSeat(length);
-            if (seat is { IsAcquired: false }) return PeerReply.Refuse(StatusCode.Unavailable);
+            if (seat is { IsAcquired: false })
+                return PeerReply.Refuse(StatusCode.Unavailable);
             var body = new byte[length];
             await request.Body.ReadExactlyAsync(body, timeout.Token);
             var isWhole = await request.Body.ReadAsync(header, timeout.Token) == 0;

@@ -21,7 +21,8 @@ public sealed class HostedBackend : IAsyncDisposable
     /// <summary>Without a certificate calls are not encrypted, which will do on one machine only.</summary>
     public static async Task<HostedBackend> StartAsync(BackendService service, IPEndPoint endPoint, X509Certificate2? certificate = null)
     {
-        if (certificate == null && !IPAddress.IsLoopback(endPoint.Address)) throw new ArgumentException($"{endPoint} needs a certificate");
+        if (certificate is null && !IPAddress.IsLoopback(endPoint.Address))
+            throw new ArgumentException($"{endPoint} needs a certificate");
         var builder = WebApplication.CreateSlimBuilder();
         // Beside the backend's own log: whoever starts the program reads its address from the other stream.
         builder.Logging.SetMinimumLevel(LogLevel.Warning).AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace);
@@ -38,7 +39,8 @@ public sealed class HostedBackend : IAsyncDisposable
             {
                 listen.Protocols = HttpProtocols.Http2;
                 listen.Use(doorman.Count);
-                if (certificate != null) listen.UseHttps(certificate);
+                if (certificate is not null)
+                    listen.UseHttps(certificate);
                 listen.Use(Doorman.Listen);
             });
         });

@@ -31,7 +31,8 @@ public sealed class InProcessBackend : IDisposable
 
     public void Dispose()
     {
-        if (_service.IsValueCreated) _service.Value.Result?.Dispose();
+        if (_service.IsValueCreated)
+            _service.Value.Result?.Dispose();
     }
 
     async Task<PeerReply> HandleAsync(PeerRequest request) =>

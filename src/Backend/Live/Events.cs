@@ -37,8 +37,10 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
     public void SetScore(Call call, int evtId, double score)
     {
         var isPlaying = GetParticipations(call.UsrId).Any(item => item.EvtId == evtId && item.End > call.Now);
-        if (!isPlaying) call.Refuse(ResponseError.NotActive);
-        else if (!double.IsFinite(score) || score < 0) call.Refuse(ResponseError.InvalidData);
+        if (!isPlaying)
+            call.Refuse(ResponseError.NotActive);
+        else if (!double.IsFinite(score) || score < 0)
+            call.Refuse(ResponseError.InvalidData);
         else
         {
             database.Execute($"UPDATE participation SET score = MAX(score, {score}) WHERE evt_id = {evtId} AND usr_id = {call.UsrId}");
@@ -70,7 +72,8 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         foreach (var item in GetParticipations(call.UsrId).Where(item => item.End <= call.Now))
         {
             database.Execute($"UPDATE participation SET is_over = 1 WHERE evt_id = {item.EvtId} AND usr_id = {call.UsrId}");
-            if (item.Score <= 0 || !balance.GetEvents(call.Now).Any(settings => settings.Id == item.SettingsId && settings.HasLeaderboard)) continue;
+            if (item.Score <= 0 || !balance.GetEvents(call.Now).Any(settings => settings.Id == item.SettingsId && settings.HasLeaderboard))
+                continue;
             var place = leaderboards.GetRows(item, item.End).First(row => row.UsrId == call.UsrId).Place;
             var detail = new LeaderboardResultDetail
             {

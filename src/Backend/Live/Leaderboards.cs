@@ -31,7 +31,8 @@ sealed class Leaderboards(Database database, BalanceCalendar balance, Rivals riv
         });
         var seats = GetBucket(participation.SettingsId, at).Size - players.Count;
         var rows = players.Concat(rivals.Play(participation, seats, at)).OrderByDescending(row => row.Score).ToList();
-        for (var i = 0; i < rows.Count; i++) rows[i].Place = i + 1;
+        for (var i = 0; i < rows.Count; i++)
+            rows[i].Place = i + 1;
         return rows;
     }
 

@@ -17,7 +17,8 @@ sealed class Rivals(BalanceCalendar balance)
     /// <param name="seats">How many the real players leave free.</param>
     public IEnumerable<LeaderboardUserDto> Play(Participation group, int seats, DateTime at)
     {
-        if (Find(group.SettingsId, at) is not { } settings) yield break;
+        if (Find(group.SettingsId, at) is not { } settings)
+            yield break;
         var seeds = new Random(unchecked(group.EgrId * 100_003 + (int)(group.Start.Ticks / TimeSpan.TicksPerHour)));
         var nicks = RivalLooks.DrawNicks(seeds);
         for (var i = 0; i < Math.Min(Math.Min(settings.PerBucketCount, seats), MaxPerGroup); i++)
@@ -38,7 +39,8 @@ sealed class Rivals(BalanceCalendar balance)
         var skill = settings.RandomMultiplier is { } skills ? skills.Min + (skills.Max - skills.Min) * luck * luck : 1;
         var score = Draw(random, settings.StartScore, 0) * skill;
         var time = start + Draw(random, settings.StartDelay, atLeast: TimeSpan.Zero);
-        if (time > at) return 0;
+        if (time > at)
+            return 0;
         while (time <= at)
         {
             var updates = settings.SessionUpdateCount is { } count ? random.Next(count.Min, count.Max + 1) : 1;
@@ -58,8 +60,8 @@ sealed class Rivals(BalanceCalendar balance)
             .FirstOrDefault(item => item.IsEnabled && item.EventSettingsId == settingsId);
 
     static double Draw(Random random, Range<double>? range, double fallback) =>
-        range == null ? fallback : range.Min + (range.Max - range.Min) * random.NextDouble();
+        range is null ? fallback : range.Min + (range.Max - range.Min) * random.NextDouble();
 
     static TimeSpan Draw(Random random, Range<TimeSpan>? range, TimeSpan atLeast) =>
-        range != null && random.Next(range) is var span && span > atLeast ? span : atLeast;
+        range is not null && random.Next(range) is var span && span > atLeast ? span : atLeast;
 }

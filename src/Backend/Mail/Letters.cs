@@ -25,7 +25,8 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
     public void Deliver(Call call)
     {
         var current = content.Letters().Where(item => item.CreatedDateTime <= call.Now && call.Now < item.ExpiredDateTime);
-        foreach (var letter in current) Write(call.UsrId, letter, received: call.Now);
+        foreach (var letter in current)
+            Write(call.UsrId, letter, received: call.Now);
     }
 
     /// <summary>Those that are too old are only left out: a clock may be wrong for a day.</summary>
@@ -37,32 +38,38 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
 
     public void Claim(Call call, string? reasonId)
     {
-        call.Response.UpdatedMailboxItems = reasonId == null ? [] : Read(call, reasonId);
-        if (call.Response.UpdatedMailboxItems is not [var letter]) call.Refuse(ResponseError.NotFound);
-        else if (letter.ClaimedDateTime != null) call.Refuse(ResponseError.Duplicate);
-        else database.Execute($"INSERT OR IGNORE INTO hold VALUES ({call.UsrId}, {reasonId}, {call.Device.Id}, {call.Now})");
+        call.Response.UpdatedMailboxItems = reasonId is null ? [] : Read(call, reasonId);
+        if (call.Response.UpdatedMailboxItems is not [var letter])
+            call.Refuse(ResponseError.NotFound);
+        else if (letter.ClaimedDateTime is not null)
+            call.Refuse(ResponseError.Duplicate);
+        else
+            database.Execute($"INSERT OR IGNORE INTO hold VALUES ({call.UsrId}, {reasonId}, {call.Device.Id}, {call.Now})");
     }
 
     public void Delete(Call call, string reasonId)
     {
-        if (!SetDeleted(call, reasonId)) call.Refuse(ResponseError.NotFound);
+        if (!SetDeleted(call, reasonId))
+            call.Refuse(ResponseError.NotFound);
     }
 
     public void DeleteAllClaimed(Call call)
     {
-        foreach (var letter in Read(call, reasonId: null).Where(item => item.Type.IsRegular() && item.ClaimedDateTime != null))
+        foreach (var letter in Read(call, reasonId: null).Where(item => item.Type.IsRegular() && item.ClaimedDateTime is not null))
             SetDeleted(call, letter.ReasonId);
     }
 
     /// <summary>What a machine has paid out and thrown away.</summary>
     public void Update(Call call, string[] claimedIds, string[] deletedIds)
     {
-        if (claimedIds.Length > MaxReported || deletedIds.Length > MaxReported) throw new InvalidDataException("Too many letters");
+        if (claimedIds.Length > MaxReported || deletedIds.Length > MaxReported)
+            throw new InvalidDataException("Too many letters");
         foreach (var id in claimedIds)
             database.Execute($"""
                 UPDATE letter SET claimed = {call.Now}, taken_on = {call.Device.Id} WHERE usr_id = {call.UsrId} AND reason_id = {id} AND claimed IS NULL
                 """);
-        foreach (var id in deletedIds) SetDeleted(call, id);
+        foreach (var id in deletedIds)
+            SetDeleted(call, id);
         List(call);
     }
 
@@ -90,8 +97,10 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
             var letter = BalanceSerializer.Deserialize<MailboxItemDto>(row.GetBytes(0));
             letter.ClaimedDateTime = row.GetTimeOrNull(1);
             letter.CreatedDateTime = row.GetTime(2);
-            if (letter.HeaderKey != null) letter.HeaderText = texts.Value.Find(letter.HeaderKey) ?? letter.HeaderText;
-            if (letter.BodyKey != null) letter.BodyText = texts.Value.Find(letter.BodyKey) ?? letter.BodyText;
+            if (letter.HeaderKey is not null)
+                letter.HeaderText = texts.Value.Find(letter.HeaderKey) ?? letter.HeaderText;
+            if (letter.BodyKey is not null)
+                letter.BodyText = texts.Value.Find(letter.BodyKey) ?? letter.BodyText;
             return letter;
         })];
     }

@@ -5,5 +5,5 @@ sealed class Translator(Func<string, IReadOnlyDictionary<string, string>?> read,
 {
     readonly IReadOnlyDictionary<string, string>?[] _tables = [.. new[] { language, language[..2], "en" }.Distinct().Select(read)];
 
-    public string? Find(string key) => _tables.Select(table => table?.GetValueOrDefault(key)).FirstOrDefault(text => text != null);
+    public string? Find(string key) => _tables.Select(table => table?.GetValueOrDefault(key)).FirstOrDefault(text => text is not null);
 }

@@ -14,7 +14,8 @@ sealed class TestTill(Database database)
     /// <summary>A payment that is known stays as it is.</summary>
     public ExternalPayment Start(Call call, StartPaymentRequestDto request)
     {
-        if (request is not { ProductId.Length: > 0 and <= MaxProductIdLength, Cents: > 0 }) throw new RpcException(new(StatusCode.InvalidArgument, ""));
+        if (request is not { ProductId.Length: > 0 and <= MaxProductIdLength, Cents: > 0 })
+            throw new RpcException(new(StatusCode.InvalidArgument, ""));
         DateTime? paid = request.Card switch { TestCard.Good => call.Now, TestCard.Slow => call.Now + SlowPayment, _ => null };
         database.Execute($"""
             INSERT OR IGNORE INTO payment (usr_id, id, product, cents, paid, is_completed, device_id) VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})

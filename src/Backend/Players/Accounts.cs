@@ -9,7 +9,8 @@ sealed class Accounts(Database database)
 
     public Player Create(Guid externalId, DateTime now)
     {
-        if (externalId == Guid.Empty) throw new InvalidDataException("The player has no id");
+        if (externalId == Guid.Empty)
+            throw new InvalidDataException("The player has no id");
         string nick;
         do nick = UserUtility.GenerateNick(Random.Shared);
         while (IsTaken(nick));
@@ -27,7 +28,8 @@ sealed class Accounts(Database database)
     public Player CountLogin(Player player, DateTime now)
     {
         var (days, created) = ((now.Date - player.LastLogin.Date).Days, player.Created < now ? player.Created : now);
-        if (days == 0) return player;
+        if (days == 0)
+            return player;
         database.Execute($"""
             UPDATE player SET created = {created}, last_login = {now}, previous_login_days = {Math.Clamp(days, 0, byte.MaxValue)},
                 login_day = {(now.Date - created.Date).Days + 1}
@@ -45,10 +47,14 @@ sealed class Accounts(Database database)
     public void ChangeNick(Call call, string nick, ClientBalanceRaw balance)
     {
         var error = UserUtility.CheckNick(balance.CommonBalance ?? new(), nick, out _);
-        if (error == ResponseError.None && call.Player!.IsNickSet) error = ResponseError.HasAlreadyChanged;
-        if (error == ResponseError.None && IsTaken(nick)) error = ResponseError.Duplicate;
-        if (error == ResponseError.None) database.Execute($"UPDATE player SET nick = {nick}, is_nick_set = 1 WHERE usr_id = {call.UsrId}");
-        else call.Refuse(error);
+        if (error == ResponseError.None && call.Player!.IsNickSet)
+            error = ResponseError.HasAlreadyChanged;
+        if (error == ResponseError.None && IsTaken(nick))
+            error = ResponseError.Duplicate;
+        if (error == ResponseError.None)
+            database.Execute($"UPDATE player SET nick = {nick}, is_nick_set = 1 WHERE usr_id = {call.UsrId}");
+        else
+            call.Refuse(error);
         call.Response.User = Find(call.UsrId)!.ToDto();
     }
 

@@ -11,7 +11,8 @@ sealed class Callers(int mostAnHour)
     /// <summary>Always within the game itself, where nobody has an address.</summary>
     public bool MayBring(int amount, IPAddress? caller, DateTime now)
     {
-        if (caller == null) return true;
+        if (caller is null)
+            return true;
         if ((now - _hour).Duration() >= TimeSpan.FromHours(1))
         {
             _brought.Clear();
@@ -19,7 +20,8 @@ sealed class Callers(int mostAnHour)
         }
         var home = GetHome(caller);
         var brought = _brought.GetValueOrDefault(home) + amount;
-        if (brought > mostAnHour) return false;
+        if (brought > mostAnHour)
+            return false;
         _brought[home] = brought;
         return true;
     }
@@ -27,9 +29,11 @@ sealed class Callers(int mostAnHour)
     /// <summary>Who has one address of the new kind has billions: the first half tells the home.</summary>
     public static IPAddress GetHome(IPAddress address)
     {
-        if (address.IsIPv4MappedToIPv6) return address.MapToIPv4();
+        if (address.IsIPv4MappedToIPv6)
+            return address.MapToIPv4();
         var bytes = address.GetAddressBytes();
-        if (bytes.Length > 8) bytes.AsSpan(8).Clear();
+        if (bytes.Length > 8)
+            bytes.AsSpan(8).Clear();
         return new(bytes);
     }
 }

@@ -23,7 +23,8 @@ sealed class Devices(Database database)
 
     public Device Add(int usrId, string? secret)
     {
-        if (secret?.Length != OpenGameDto.DeviceSecretLength) throw new InvalidDataException("The machine has no secret");
+        if (secret?.Length != OpenGameDto.DeviceSecretLength)
+            throw new InvalidDataException("The machine has no secret");
         database.Execute($"INSERT OR IGNORE INTO device (usr_id, secret_hash) VALUES ({usrId}, {Hash(secret)})");
         return Find(usrId, secret)!;
     }
@@ -38,7 +39,8 @@ sealed class Devices(Database database)
     public void KeepSignedIn(Call call)
     {
         var (id, tomorrow) = (call.Device.Id, call.Now.AddDays(1));
-        if (database.Has($"SELECT 1 FROM session WHERE token_hash = {Hash(call.Token)} AND device_id = {id} AND expires >= {tomorrow}")) return;
+        if (database.Has($"SELECT 1 FROM session WHERE token_hash = {Hash(call.Token)} AND device_id = {id} AND expires >= {tomorrow}"))
+            return;
         var token = RandomNumberGenerator.GetHexString(TokenLength);
         database.Execute($"DELETE FROM session WHERE expires < {call.Now}");
         database.Execute($"INSERT INTO session VALUES ({Hash(token)}, {id}, {call.Now + TokenLifetime})");
@@ -59,7 +61,8 @@ sealed class Devices(Database database)
     /// <summary>What is no language changes nothing.</summary>
     public void SetLanguage(Call call, string? language)
     {
-        if (language == call.Device.Language || !Languages.IsValid(language)) return;
+        if (language == call.Device.Language || !Languages.IsValid(language))
+            return;
         database.Execute($"UPDATE device SET language = {language} WHERE device_id = {call.Device.Id}");
         call.Device = call.Device with { Language = language };
     }

@@ -37,8 +37,10 @@ sealed class LinkCodes(Database database)
         }
         var owner = database.Find(
             $"DELETE FROM link_code WHERE hash = {Devices.Hash(code)} AND expires > {call.Now} RETURNING usr_id", row => row.GetInt(0));
-        if (owner == 0) owner = database.Find($"SELECT usr_id FROM lasting_code WHERE hash = {Devices.Hash(code)}", row => row.GetInt(0));
-        if (owner == 0) database.Execute($"INSERT INTO link_miss VALUES ({call.UsrId}, {call.Now + LinkCode.Lifetime})");
+        if (owner == 0)
+            owner = database.Find($"SELECT usr_id FROM lasting_code WHERE hash = {Devices.Hash(code)}", row => row.GetInt(0));
+        if (owner == 0)
+            database.Execute($"INSERT INTO link_miss VALUES ({call.UsrId}, {call.Now + LinkCode.Lifetime})");
         return owner;
     }
 }

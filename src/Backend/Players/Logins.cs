@@ -76,11 +76,14 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
 
     void LoginByName(Call call, LoginDataDto login, UserProfileDto? profile)
     {
-        if (profile != null && !profiles.TrySave(call, profile)) return;
+        if (profile is not null && !profiles.TrySave(call, profile))
+            return;
         database.Execute($"INSERT OR IGNORE INTO login VALUES ({login.Type}, {login.SocialId}, {call.UsrId})");
         var usrId = database.Find($"SELECT usr_id FROM login WHERE type = {login.Type} AND social_id = {login.SocialId}", row => row.GetInt(0));
-        if (usrId == call.UsrId) call.Response.LoginResult = new() { IsSuccess = true };
-        else Offer(call, accounts.Find(usrId)!);
+        if (usrId == call.UsrId)
+            call.Response.LoginResult = new() { IsSuccess = true };
+        else
+            Offer(call, accounts.Find(usrId)!);
         call.Response.UserIdentifiers = GetIdentifiers(call.UsrId);
     }
 

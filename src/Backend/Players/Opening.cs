@@ -11,10 +11,12 @@ sealed class Opening(
 
     public void Open(Call call, OpenGameDto request)
     {
-        if (request.NetworkVersion != ClientBalanceRaw.NetworkVersion) throw new RpcException(new(StatusCode.FailedPrecondition, ""));
+        if (request.NetworkVersion != ClientBalanceRaw.NetworkVersion)
+            throw new RpcException(new(StatusCode.FailedPrecondition, ""));
         if (accounts.Find(request.ExternalUserId) is not { } player)
         {
-            if (!_newPlayers.MayBring(1, call.Caller, call.Now)) throw new RpcException(new(StatusCode.ResourceExhausted, ""));
+            if (!_newPlayers.MayBring(1, call.Caller, call.Now))
+                throw new RpcException(new(StatusCode.ResourceExhausted, ""));
             player = accounts.Create(request.ExternalUserId, call.Now);
         }
         if (devices.Admit(player.UsrId, request.DeviceSecret) is not { } device)
@@ -24,14 +26,16 @@ sealed class Opening(
         }
 
         // A game that only looks in again leaves nothing to write.
-        if (request.HasFlag(OpenGameFlags.UpdateLastLogin)) player = accounts.CountLogin(player, call.Now);
+        if (request.HasFlag(OpenGameFlags.UpdateLastLogin))
+            player = accounts.CountLogin(player, call.Now);
         (call.Player, call.Device) = (player, device);
         devices.KeepSignedIn(call);
         devices.SetLanguage(call, request.Localization);
 
         var version = balance.GetVersion(call.Now);
         var isCurrent = request.BalanceVersion == version.BalanceVersion && request.BalanceHash.AsSpan().SequenceEqual(version.BalanceHash);
-        if (!isCurrent) call.Announce(HeaderName.UpdatedBalanceVersion, $"{version.BalanceVersion}");
+        if (!isCurrent)
+            call.Announce(HeaderName.UpdatedBalanceVersion, $"{version.BalanceVersion}");
 
         var response = call.Response;
         events.Finish(call);
@@ -47,6 +51,7 @@ sealed class Opening(
         response.StoreTransactionContainer = accounts.GetTransactions(player.UsrId);
         response.ExperimentContainer = accounts.GetExperiments(player.UsrId);
         response.SavedGame = profiles.Describe(call);
-        if (request.IsInitial && request.IsNewUser) response.InitialUserProfile = profiles.GetSavedGame(player.UsrId);
+        if (request.IsInitial && request.IsNewUser)
+            response.InitialUserProfile = profiles.GetSavedGame(player.UsrId);
     }
 }

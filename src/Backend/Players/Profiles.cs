@@ -10,14 +10,16 @@ sealed class Profiles(Database database)
     /// <summary>A machine may go on from its own game, and from the newest of another. What that one has played meanwhile is not overwritten unasked.</summary>
     public bool TrySave(Call call, UserProfileDto profile)
     {
-        if (!Admit(call, profile.Data is { Length: > 0 })) return false;
+        if (!Admit(call, profile.Data is { Length: > 0 }))
+            return false;
         call.Response.SavedGame = Describe(call);
         if (call.Response.SavedGame is { IsFromHere: false } newest && newest.Revision > Math.Max(profile.Revision, profile.Replaced))
         {
             call.Refuse(ResponseError.Outdated);
             return false;
         }
-        if (profile.Replaced > profile.Revision) Reopen(call, isOwn: false, after: profile.Revision);
+        if (profile.Replaced > profile.Revision)
+            Reopen(call, isOwn: false, after: profile.Revision);
         database.Execute($"""
             UPDATE profile SET saved_game = {profile.Data}, revision = revision + 1, saved = {call.Now}, device_id = {call.Device.Id}
             WHERE usr_id = {call.UsrId}
@@ -52,8 +54,10 @@ sealed class Profiles(Database database)
 
     public void GetEvent(Call call, int usrId)
     {
-        if ((usrId < 0 ? RivalLooks.DrawBadges(new(usrId)) : FindEvent(usrId)) is not { } data) call.Refuse(ResponseError.NotFound);
-        else call.Response.EventProfile = new() { UsrId = usrId, Data = data };
+        if ((usrId < 0 ? RivalLooks.DrawBadges(new(usrId)) : FindEvent(usrId)) is not { } data)
+            call.Refuse(ResponseError.NotFound);
+        else
+            call.Response.EventProfile = new() { UsrId = usrId, Data = data };
     }
 
     public UserProfileDto? GetSavedGame(int usrId) => database.Find(
@@ -88,15 +92,18 @@ sealed class Profiles(Database database)
     /// <summary>Makes room for a sound profile, and refuses another.</summary>
     bool Admit(Call call, bool isSound)
     {
-        if (isSound) database.Execute($"INSERT OR IGNORE INTO profile (usr_id) VALUES ({call.UsrId})");
-        else call.Refuse(ResponseError.InvalidData);
+        if (isSound)
+            database.Execute($"INSERT OR IGNORE INTO profile (usr_id) VALUES ({call.UsrId})");
+        else
+            call.Refuse(ResponseError.InvalidData);
         return isSound;
     }
 
     /// <summary>The machines of other players will unpack it.</summary>
     static bool IsHarmless(byte[]? data, int maxLength)
     {
-        if (data is not { Length: > 0 } || data.Length > maxLength) return false;
+        if (data is not { Length: > 0 } || data.Length > maxLength)
+            return false;
         try
         {
             ProfileCompressor.Decompress(data, maxLength);

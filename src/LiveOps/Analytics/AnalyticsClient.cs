@@ -23,13 +23,15 @@ public sealed class AnalyticsClient(BackendAddress address, Func<LiveOpsSettings
 
     public void Track(string name, IEnumerable<KeyValuePair<string, object?>> parameters)
     {
-        if (_waiting.Count < MaxWaiting) _waiting.Add(AnalyticsEvent.Clean(time.GetUtcNow().UtcDateTime, name, parameters));
+        if (_waiting.Count < MaxWaiting)
+            _waiting.Add(AnalyticsEvent.Clean(time.GetUtcNow().UtcDateTime, name, parameters));
     }
 
     /// <summary>Puts what waits on the disk before it returns, for the player leaves.</summary>
     public void Flush()
     {
-        if (_waiting.Count > 0) cache.Add(TakeBatches());
+        if (_waiting.Count > 0)
+            cache.Add(TakeBatches());
     }
 
     public async Task RunAsync(CancellationToken cancellation)
@@ -37,8 +39,10 @@ public sealed class AnalyticsClient(BackendAddress address, Func<LiveOpsSettings
         for (int pause = 0, rest = 0; ; rest--)
         {
             await Task.Delay(Interval, time, cancellation);
-            if (TakeBatches() is { Count: > 0 } batches) await Background.Run(() => cache.Add(batches));
-            if (_hasUnsent && rest <= 0) rest = pause = await TrySendAsync(cancellation) ? 0 : Math.Clamp(2 * pause, 2, MaxPause);
+            if (TakeBatches() is { Count: > 0 } batches)
+                await Background.Run(() => cache.Add(batches));
+            if (_hasUnsent && rest <= 0)
+                rest = pause = await TrySendAsync(cancellation) ? 0 : Math.Clamp(2 * pause, 2, MaxPause);
         }
     }
 
@@ -68,8 +72,10 @@ public sealed class AnalyticsClient(BackendAddress address, Func<LiveOpsSettings
             var response = await provider.CallAsync<EventBatchDto, ResponseDto>("IEventService/ApplyBatchAsync", batch, new(Cancellation: cancellation));
 
             // What the backend refuses now, it would refuse for ever.
-            if (response is { HasErrors: true }) Log.Warning($"The backend refuses {batch.Events.Count} events");
-            if (response != null && await Background.Run(() => cache.Remove(batch))) continue;
+            if (response is { HasErrors: true })
+                Log.Warning($"The backend refuses {batch.Events.Count} events");
+            if (response is not null && await Background.Run(() => cache.Remove(batch)))
+                continue;
             _hasUnsent = true;
             return false;
         }

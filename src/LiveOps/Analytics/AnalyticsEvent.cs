@@ -12,7 +12,7 @@ public sealed record AnalyticsEvent(
 
     [IgnoreMember]
     public bool IsClean => IsName(Name) && Parameters is { Count: <= MaxParameters }
-        && Parameters.All(item => item != null && IsName(item.Name) && !(item.Text?.Length > MaxTextLength) && double.IsFinite(item.Number));
+        && Parameters.All(item => item is not null && IsName(item.Name) && !(item.Text?.Length > MaxTextLength) && double.IsFinite(item.Number));
 
     /// <summary>What has no value is left out, and of two with one name the first counts.</summary>
     public static AnalyticsEvent Clean(DateTime time, string name, IEnumerable<KeyValuePair<string, object?>> parameters) => new(

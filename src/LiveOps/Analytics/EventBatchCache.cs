@@ -15,15 +15,17 @@ public sealed class EventBatchCache(DataFolder cache, int capacity = 500)
 
     public void Add(IEnumerable<EventBatchDto> batches) => Use(folder =>
     {
-        foreach (var batch in batches) folder.Write(GetName(batch), BalanceSerializer.Serialize(batch));
-        foreach (var old in folder.List().SkipLast(capacity)) folder.Delete(old);
+        foreach (var batch in batches)
+            folder.Write(GetName(batch), BalanceSerializer.Serialize(batch));
+        foreach (var old in folder.List().SkipLast(capacity))
+            folder.Delete(old);
     });
 
     /// <summary>Null when none waits.</summary>
     public EventBatchDto? GetOldest()
     {
         EventBatchDto? oldest = null;
-        Use(folder => oldest = folder.List().Select(name => Read(folder, name)).FirstOrDefault(batch => batch != null));
+        Use(folder => oldest = folder.List().Select(name => Read(folder, name)).FirstOrDefault(batch => batch is not null));
         return oldest;
     }
 
@@ -38,7 +40,8 @@ public sealed class EventBatchCache(DataFolder cache, int capacity = 500)
     {
         try
         {
-            if (BalanceSerializer.Deserialize<EventBatchDto?>(folder.Read(name)) is { } batch && GetName(batch) == name) return batch;
+            if (BalanceSerializer.Deserialize<EventBatchDto?>(folder.Read(name)) is { } batch && GetName(batch) == name)
+                return batch;
         }
         catch (MessagePackSerializationException error)
         {
@@ -52,7 +55,8 @@ public sealed class EventBatchCache(DataFolder cache, int capacity = 500)
     {
         try
         {
-            lock (_lock) work(cache.Folder(Folder));
+            lock (_lock)
+                work(cache.Folder(Folder));
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

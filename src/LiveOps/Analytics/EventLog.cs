@@ -32,7 +32,8 @@ public sealed class EventLog : IAsyncDisposable
     public void Write(string name, IReadOnlyDictionary<string, object?>? parameters = null)
     {
         var line = new JsonObject { ["time"] = _time.GetUtcNow().UtcDateTime, ["event"] = name };
-        foreach (var (key, value) in parameters ?? new Dictionary<string, object?>()) line.TryAdd(key, JsonSerializer.SerializeToNode(value));
+        foreach (var (key, value) in parameters ?? new Dictionary<string, object?>())
+            line.TryAdd(key, JsonSerializer.SerializeToNode(value));
         _lines.Writer.TryWrite(line.ToJsonString());
     }
 
@@ -50,7 +51,8 @@ public sealed class EventLog : IAsyncDisposable
             try
             {
                 await using var file = new StreamWriter(ChooseFile(), append: true);
-                while (_lines.Reader.TryRead(out var line)) await file.WriteLineAsync(line);
+                while (_lines.Reader.TryRead(out var line))
+                    await file.WriteLineAsync(line);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
@@ -64,8 +66,10 @@ public sealed class EventLog : IAsyncDisposable
     string ChooseFile()
     {
         var files = Directory.EnumerateFiles(_folder).Where(file => GetNumber(file) > 0).OrderBy(GetNumber).ToList();
-        if (files.Count > 0 && new FileInfo(files[^1]).Length < _maxLength) return files[^1];
-        foreach (var old in files.SkipLast(MaxFiles - 1)) File.Delete(old);
+        if (files.Count > 0 && new FileInfo(files[^1]).Length < _maxLength)
+            return files[^1];
+        foreach (var old in files.SkipLast(MaxFiles - 1))
+            File.Delete(old);
         return Path.Combine(_folder, $"events-{(files.Count == 0 ? 1 : GetNumber(files[^1]) + 1):D6}.jsonl");
     }
 

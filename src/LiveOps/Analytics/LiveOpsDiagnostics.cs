@@ -31,7 +31,8 @@ public sealed class LiveOpsDiagnostics(Action<LiveOpsDiagnosticEvent> report, Fe
             ["lo_initialized_ago_sec"] = GetSecondsAgo(_initialized),
             ["since_app_start_sec"] = (long)time.GetElapsedTime(0).TotalSeconds,
         };
-        foreach (var (name, value) in parameters) all[name] = value;
+        foreach (var (name, value) in parameters)
+            all[name] = value;
         report.RaiseSafely(new(type, all));
     }
 

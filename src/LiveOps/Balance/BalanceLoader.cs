@@ -15,7 +15,8 @@ public sealed class BalanceLoader(ClientBalanceRepository balance, ClientBalance
         await _locker.WaitAsync();
         try
         {
-            if (IsLoaded && !isForceReload) return;
+            if (IsLoaded && !isForceReload)
+                return;
             var abTest = serverAbTest.ActiveTest;
             balance.SetData(await Background.Run(() => storage.LoadFullAsync(abTest)));
             _loadedAbTest = abTest;

@@ -61,7 +61,8 @@ public sealed class ClientBalanceRaw
     /// <summary>Takes one item out of its bytes.</summary>
     public void Load(string itemName, byte[] data)
     {
-        if (!Loaders.TryGetValue(itemName, out var load)) throw new NotSupportedException($"itemName is not configured: {itemName}");
+        if (!Loaders.TryGetValue(itemName, out var load))
+            throw new NotSupportedException($"itemName is not configured: {itemName}");
         try
         {
             load(this, data);

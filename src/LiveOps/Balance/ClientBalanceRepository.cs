@@ -39,8 +39,10 @@ static class BalanceIndex
         var index = new Dictionary<TKey, T>();
         foreach (var item in items)
         {
-            if (item == null || getKey(item) is not { } key) Log.Error($"The balance holds a {typeof(T).Name} without an id");
-            else if (!index.TryAdd(key, item)) Log.Error($"The balance holds {typeof(T).Name} {key} twice");
+            if (item is null || getKey(item) is not { } key)
+                Log.Error($"The balance holds a {typeof(T).Name} without an id");
+            else if (!index.TryAdd(key, item))
+                Log.Error($"The balance holds {typeof(T).Name} {key} twice");
         }
         return index;
     }

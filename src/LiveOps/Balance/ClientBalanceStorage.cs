@@ -21,7 +21,8 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         Decode(data);
         var name = GetLocalCacheFileName(abTest);
         await _cache.WriteAsync(name, data);
-        foreach (var other in _cache.List().Where(other => other != name)) _cache.Delete(other);
+        foreach (var other in _cache.List().Where(other => other != name))
+            _cache.Delete(other);
     }
 
     async Task<ClientBalanceRaw?> LoadLocalCacheAsync(string? abTest)
@@ -29,7 +30,7 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         try
         {
             var data = await _cache.ReadAsync(GetLocalCacheFileName(abTest));
-            return data == null ? null : Decode(data);
+            return data is null ? null : Decode(data);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or MessagePackSerializationException)
         {
@@ -45,9 +46,12 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         foreach (var item in ClientBalanceRaw.ItemNames)
         {
             byte[]? data = null;
-            if (GetAbTestId(abTest) is { Length: > 0 } id) data = await packaged.LoadAsync($"{AssetBasePath}/{id}/{item}");
-            if (data is not { Length: > 0 }) data = await packaged.LoadAsync($"{AssetBasePath}/{item}");
-            if (data is not { Length: > 0 }) throw new FileNotFoundException($"{item} does not exist");
+            if (GetAbTestId(abTest) is { Length: > 0 } id)
+                data = await packaged.LoadAsync($"{AssetBasePath}/{id}/{item}");
+            if (data is not { Length: > 0 })
+                data = await packaged.LoadAsync($"{AssetBasePath}/{item}");
+            if (data is not { Length: > 0 })
+                throw new FileNotFoundException($"{item} does not exist");
             balance.Load(item, data);
         }
         return balance;
@@ -64,7 +68,8 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
     /// <summary>"Prices: High" becomes "pri_hig" and a hash; only letters and digits of the name get into a path.</summary>
     internal static string GetAbTestId(string? abTest)
     {
-        if (string.IsNullOrEmpty(abTest)) return "";
+        if (string.IsNullOrEmpty(abTest))
+            return "";
         var parts = abTest.Split(": ").Take(2)
             .Select(part => string.Concat(part.Where(char.IsAsciiLetterOrDigit).Take(3)).ToLowerInvariant());
         return $"{string.Join('_', parts)}{abTest.GetDeterministicHashCode()}";

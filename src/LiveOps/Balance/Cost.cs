@@ -9,7 +9,7 @@ public sealed record Cost
 {
     [Key(0)] public IReadOnlyList<CostItem>? Items { get; init; }
 
-    [IgnoreMember] public bool IsFree => Find(ItemType.Free) != null;
+    [IgnoreMember] public bool IsFree => Find(ItemType.Free) is not null;
     [IgnoreMember] public CostItem? Ad => Find(ItemType.Ad);
     [IgnoreMember] public CostItem? Gem => Find(ItemType.Gem);
     [IgnoreMember] public CostItem? RealCurrency => Find(ItemType.RealCurrency);
@@ -19,7 +19,8 @@ public sealed record Cost
     CostItem? Find(ItemType type)
     {
         foreach (var item in Items ?? [])
-            if (item.Type == type) return item;
+            if (item.Type == type)
+                return item;
         return null;
     }
 }

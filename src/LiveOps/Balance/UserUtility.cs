@@ -11,7 +11,8 @@ public static class UserUtility
     public static ResponseError CheckNick(CommonBalance balance, string? nick, out string? errorDetail)
     {
         errorDetail = null;
-        if (balance.NickLength is not { } length || balance.NickRegex is not { } pattern) return ResponseError.NotAvailable;
+        if (balance.NickLength is not { } length || balance.NickRegex is not { } pattern)
+            return ResponseError.NotAvailable;
         if (string.IsNullOrEmpty(nick) || !length.Contains(nick.Length))
         {
             errorDetail = length.ToString();

@@ -40,10 +40,12 @@ public sealed class BackgroundReloadHandler : IDisposable
             await Task.Delay(CheckInterval, _clock, _stop.Token).Quietly();
 
             // After a clock was set back, the plan would lie that much further ahead.
-            if (_time.UtcNow < _lastReload) Plan();
+            if (_time.UtcNow < _lastReload)
+                Plan();
             try
             {
-                if (!_stop.IsCancellationRequested && _time.UtcNow >= GetNextReload()) await ReloadAsync();
+                if (!_stop.IsCancellationRequested && _time.UtcNow >= GetNextReload())
+                    await ReloadAsync();
             }
             catch (Exception error) when (!_stop.IsCancellationRequested)
             {
@@ -73,7 +75,8 @@ public sealed class BackgroundReloadHandler : IDisposable
 
     DateTime GetNextReload()
     {
-        if (_updates.IsBalanceForced) return _lastReload + ForcedReloadDelay;
+        if (_updates.IsBalanceForced)
+            return _lastReload + ForcedReloadDelay;
         var delay = _commonBalance.Data?.UserReloadDelay > MinReloadDelay ? _commonBalance.Data.UserReloadDelay : MinReloadDelay;
         var processing = _eventSettings.Common?.RewardProcessingTime ?? TimeSpan.Zero;
 

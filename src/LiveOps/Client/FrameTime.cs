@@ -42,11 +42,13 @@ public sealed class FrameTime : TimeProvider
         _due.Clear();
         lock (_lock)
             foreach (var timer in _timers)
-                if (timer.IsDue(_seconds)) _due.Add(timer);
+                if (timer.IsDue(_seconds))
+                    _due.Add(timer);
 
         // One may stop or put off the next.
         foreach (var timer in _due)
-            if (timer.IsDue(_seconds)) timer.Fire();
+            if (timer.IsDue(_seconds))
+                timer.Fire();
     }
 
     sealed class Timer(FrameTime time, TimerCallback callback, object? state) : ITimer
@@ -62,7 +64,8 @@ public sealed class FrameTime : TimeProvider
             {
                 time._timers.Remove(this);
                 (_due, _period) = (dueTime < TimeSpan.Zero ? double.PositiveInfinity : time._seconds + dueTime.TotalSeconds, period);
-                if (dueTime >= TimeSpan.Zero) time._timers.Add(this);
+                if (dueTime >= TimeSpan.Zero)
+                    time._timers.Add(this);
             }
             return true;
         }

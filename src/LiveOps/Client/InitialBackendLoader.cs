@@ -16,9 +16,11 @@ public sealed class InitialBackendLoader(
         var isLoaded = await LoadUserAsync(isInitial, stats, cancellation);
 
         // The answer may have put the player into another test, or have announced a newer balance.
-        if (await LoadBalanceAsync(mode, stats)) isLoaded |= await LoadUserAsync(isInitial: false, stats, cancellation);
+        if (await LoadBalanceAsync(mode, stats))
+            isLoaded |= await LoadUserAsync(isInitial: false, stats, cancellation);
         cancellation.ThrowIfCancellationRequested();
-        if (!isLoaded) return false;
+        if (!isLoaded)
+            return false;
 
         eventStates.Load();
         events.Restore();
@@ -31,8 +33,10 @@ public sealed class InitialBackendLoader(
     {
         var load = users.LoadAsync(isInitial, cancellation);
         var duration = await MeasureAsync(load);
-        if (stats.OpenGameCount++ == 0) stats.OpenGame = duration;
-        else stats.OpenGameRepeat += duration;
+        if (stats.OpenGameCount++ == 0)
+            stats.OpenGame = duration;
+        else
+            stats.OpenGameRepeat += duration;
         return await load;
     }
 
@@ -42,7 +46,8 @@ public sealed class InitialBackendLoader(
         stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync());
         var update = updates.ProcessUpdatesAsync(mode);
         stats.BalanceDownload += await MeasureAsync(update);
-        if (await update is not (> 0 and var bytes)) return false;
+        if (await update is not (> 0 and var bytes))
+            return false;
         stats.BalanceDownloadBytes += bytes;
         stats.BalanceLoad += await MeasureAsync(balance.LoadAllAsync(isForceReload: true));
         return true;

@@ -9,7 +9,8 @@ public sealed class LiveOpsSettings
     {
         ArgumentException.ThrowIfNullOrWhiteSpace(apiKey);
         ArgumentException.ThrowIfNullOrWhiteSpace(secretKey);
-        if (userId == Guid.Empty) throw new ArgumentException("Invalid userId. Cannot be empty", nameof(userId));
+        if (userId == Guid.Empty)
+            throw new ArgumentException("Invalid userId. Cannot be empty", nameof(userId));
         (ApiKey, SecretKey, UserId) = (apiKey, secretKey, userId);
         SetLocalization(localization);
     }
@@ -26,7 +27,8 @@ public sealed class LiveOpsSettings
     internal void SetLocalization(string? localization)
     {
         localization ??= DefaultLocalization;
-        if (localization.Length == 2) localization = localization.ToLowerInvariant();
+        if (localization.Length == 2)
+            localization = localization.ToLowerInvariant();
         if (!Languages.IsValid(localization))
             throw new ArgumentException($"Invalid localization '{localization}'. Required formats: 'en' or 'en-US'", nameof(localization));
         Localization = localization;

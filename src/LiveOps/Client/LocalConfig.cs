@@ -12,7 +12,8 @@ public sealed class LocalConfig(IKeyValueStore store)
     {
         get
         {
-            if (!store.Has("GeneratedDeviceId")) Write(() => store.SetString("GeneratedDeviceId", Guid.NewGuid().ToString()));
+            if (!store.Has("GeneratedDeviceId"))
+                Write(() => store.SetString("GeneratedDeviceId", Guid.NewGuid().ToString()));
             return store.GetString("GeneratedDeviceId");
         }
     }
@@ -73,6 +74,7 @@ public sealed class LocalConfig(IKeyValueStore store)
     void Write(Action change)
     {
         change();
-        if (store.HasChanges) store.SaveInBackground();
+        if (store.HasChanges)
+            store.SaveInBackground();
     }
 }

@@ -28,7 +28,8 @@ public sealed class StoredState<T>(Func<string> read, Action<string> write) wher
     /// <summary>On a failure the last good text stays.</summary>
     public void Save()
     {
-        if (Data == null) return;
+        if (Data is null)
+            return;
         try
         {
             write(Convert.ToBase64String(BalanceSerializer.Serialize(Data)));
@@ -41,7 +42,8 @@ public sealed class StoredState<T>(Func<string> read, Action<string> write) wher
 
     T Decode(string text)
     {
-        if (string.IsNullOrWhiteSpace(text)) return new();
+        if (string.IsNullOrWhiteSpace(text))
+            return new();
         try
         {
             return BalanceSerializer.Deserialize<T?>(Convert.FromBase64String(text)) ?? new();

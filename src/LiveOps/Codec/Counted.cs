@@ -20,10 +20,14 @@ sealed class CountedFormatter<T> : IMessagePackFormatter<Counted<T>>
         var scout = reader.CreatePeekReader();
         for (long seen = 0, announced = 1; seen < announced; seen++)
         {
-            if (scout.NextMessagePackType == MessagePackType.Array) announced += scout.ReadArrayHeader();
-            else if (scout.NextMessagePackType == MessagePackType.Map) announced += 2L * scout.ReadMapHeader();
-            else scout.Skip();
-            if (announced > MaxValues) throw new InvalidDataException($"The message has more than {MaxValues} values");
+            if (scout.NextMessagePackType == MessagePackType.Array)
+                announced += scout.ReadArrayHeader();
+            else if (scout.NextMessagePackType == MessagePackType.Map)
+                announced += 2L * scout.ReadMapHeader();
+            else
+                scout.Skip();
+            if (announced > MaxValues)
+                throw new InvalidDataException($"The message has more than {MaxValues} values");
         }
         return new(options.Resolver.GetFormatterWithVerify<T>().Deserialize(ref reader, options));
     }

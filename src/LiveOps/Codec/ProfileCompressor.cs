@@ -20,16 +20,19 @@ public static class ProfileCompressor
 
     public static byte[] Compress(ReadOnlySpan<byte> data)
     {
-        if (data.IsEmpty) throw new ArgumentException("data must be not empty");
+        if (data.IsEmpty)
+            throw new ArgumentException("data must be not empty");
         var buffer = new byte[BrotliEncoder.GetMaxCompressedLength(data.Length)];
-        if (!BrotliEncoder.TryCompress(data, buffer, out var length, Quality, Window)) throw new InvalidDataException("Profile cannot be compressed");
+        if (!BrotliEncoder.TryCompress(data, buffer, out var length, Quality, Window))
+            throw new InvalidDataException("Profile cannot be compressed");
         return buffer[..length];
     }
 
     /// <summary>A blob that was cut short is refused, for half a saved game is none.</summary>
     public static byte[] Decompress(ReadOnlySpan<byte> data, int maxLength = MaxLength)
     {
-        if (data.IsEmpty) throw new ArgumentException("data must be not empty");
+        if (data.IsEmpty)
+            throw new ArgumentException("data must be not empty");
         using var decoder = new BrotliDecoder();
         var output = new ArrayBufferWriter<byte>();
         while (true)
@@ -37,16 +40,20 @@ public static class ProfileCompressor
             var status = decoder.Decompress(data, output.GetSpan(1024), out var consumed, out var written);
             data = data[consumed..];
             output.Advance(written);
-            if (output.WrittenCount > maxLength) throw new InvalidDataException("Profile is too long");
-            if (status is OperationStatus.Done) return output.WrittenSpan.ToArray();
-            if (status is not OperationStatus.DestinationTooSmall) throw new InvalidDataException("Profile is damaged");
+            if (output.WrittenCount > maxLength)
+                throw new InvalidDataException("Profile is too long");
+            if (status is OperationStatus.Done)
+                return output.WrittenSpan.ToArray();
+            if (status is not OperationStatus.DestinationTooSmall)
+                throw new InvalidDataException("Profile is damaged");
         }
     }
 
     /// <summary>Null for nothing, and for what cannot be read; the latter is logged.</summary>
     public static byte[]? TryDecompress(byte[]? data, string context, int maxLength = MaxLength)
     {
-        if (data == null) return null;
+        if (data is null)
+            return null;
         try
         {
             return Decompress(data, maxLength);

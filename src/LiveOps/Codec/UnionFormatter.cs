@@ -21,7 +21,7 @@ sealed class UnionFormatter<T> : IMessagePackFormatter<T?> where T : class
 
     public void Serialize(ref MessagePackWriter writer, T? value, MessagePackSerializerOptions options)
     {
-        if (value == null || !_byType.TryGetValue(value.GetType(), out var member))
+        if (value is null || !_byType.TryGetValue(value.GetType(), out var member))
         {
             writer.WriteNil();
             return;
@@ -33,13 +33,16 @@ sealed class UnionFormatter<T> : IMessagePackFormatter<T?> where T : class
 
     public T? Deserialize(ref MessagePackReader reader, MessagePackSerializerOptions options)
     {
-        if (reader.TryReadNil()) return null;
+        if (reader.TryReadNil())
+            return null;
         if (reader.ReadArrayHeader() != 2)
             throw new InvalidOperationException($"Invalid Union data was detected. Type:global::{typeof(T).FullName}");
         options.Security.DepthStep(ref reader);
         T? value = null;
-        if (_byTag.TryGetValue(reader.ReadInt32(), out var member)) value = member.Deserialize(ref reader, options);
-        else reader.Skip();
+        if (_byTag.TryGetValue(reader.ReadInt32(), out var member))
+            value = member.Deserialize(ref reader, options);
+        else
+            reader.Skip();
         reader.Depth--;
         return value;
     }

@@ -23,7 +23,8 @@ public sealed class BackendFeatureSource(BackendAddress address, Func<LiveOpsSet
     {
         FeatureDefinition.Parse(documents);
         var text = JsonSerializer.Serialize(documents);
-        if (text != (folder.ReadText(File) ?? "[]")) folder.WriteText(File, text);
+        if (text != (folder.ReadText(File) ?? "[]"))
+            folder.WriteText(File, text);
         return documents;
     }
 }

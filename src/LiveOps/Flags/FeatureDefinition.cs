@@ -13,8 +13,10 @@ public sealed class FeatureDefinition
         var hasRules = value.ValueKind == JsonValueKind.Object && value.TryGetProperty("rules", out _);
         _default = hasRules ? value.TryGetProperty("default", out var fallback) ? fallback : throw new JsonException("Rules need a default") : value;
         _rules = hasRules ? value.GetProperty("rules").Deserialize<FeatureRule[]>(JsonSerializerOptions.Web) ?? [] : [];
-        if (_rules.Any(rule => rule is null or { Experiment: not null, Variants: not { Count: > 0 } })) throw new JsonException("An experiment needs variants");
-        if (_rules.Any(rule => rule is { Experiment: null, Value.ValueKind: JsonValueKind.Undefined })) throw new JsonException("A rule needs a value");
+        if (_rules.Any(rule => rule is null or { Experiment: not null, Variants: not { Count: > 0 } }))
+            throw new JsonException("An experiment needs variants");
+        if (_rules.Any(rule => rule is { Experiment: null, Value.ValueKind: JsonValueKind.Undefined }))
+            throw new JsonException("A rule needs a value");
     }
 
     public static IReadOnlyDictionary<string, FeatureDefinition> Parse(IEnumerable<string> documents)
@@ -32,17 +34,20 @@ public sealed class FeatureDefinition
         {
             if (rule.Experiment is not { } id)
             {
-                if (rule.IsMatch(attributes)) return rule.Value;
+                if (rule.IsMatch(attributes))
+                    return rule.Value;
                 continue;
             }
 
             // Who is in an experiment stays in it, whatever becomes of him.
             if (experiments.Get(id) is not { } variant)
             {
-                if (!rule.IsMatch(attributes) || rule.Draw(attributes.UserId) is not { } drawn) continue;
+                if (!rule.IsMatch(attributes) || rule.Draw(attributes.UserId) is not { } drawn)
+                    continue;
                 experiments.Join(id, variant = drawn);
             }
-            if (variant < 0 || variant >= rule.Variants!.Count) continue;
+            if (variant < 0 || variant >= rule.Variants!.Count)
+                continue;
             joined[id] = variant;
             return rule.Variants[variant];
         }

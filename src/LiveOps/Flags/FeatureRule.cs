@@ -34,5 +34,5 @@ public sealed record FeatureRule
     }
 
     static bool IsEqual(JsonElement wanted, object? value) =>
-        value != null && JsonSerializer.SerializeToElement(value) is var element && JsonElement.DeepEquals(wanted, element);
+        value is not null && JsonSerializer.SerializeToElement(value) is var element && JsonElement.DeepEquals(wanted, element);
 }

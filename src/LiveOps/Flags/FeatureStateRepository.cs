@@ -20,13 +20,13 @@ public sealed class FeatureStateRepository(
 
     public event Action? StateChanged;
 
-    public bool HasPendingUpdate => _pending != null;
+    public bool HasPendingUpdate => _pending is not null;
 
     /// <summary>The earliest date of all until a backend has sent something.</summary>
     public DateTime LastRemoteUpdate { get; private set; }
 
     /// <summary>The values in force are the newest that there are, so the player's experiments are known.</summary>
-    public bool IsSettled => !HasPendingUpdate && (remote == null || LastRemoteUpdate != default);
+    public bool IsSettled => !HasPendingUpdate && (remote is null || LastRemoteUpdate != default);
 
     public PersistentExperimentRepository PersistentExperiments => experiments;
 
@@ -67,7 +67,8 @@ public sealed class FeatureStateRepository(
     /// <summary>Asks the backend. What is new of it waits for <see cref="ApplyPendingUpdate"/>.</summary>
     public async Task DownloadAsync()
     {
-        if (remote == null) return;
+        if (remote is null)
+            return;
         try
         {
             var documents = await remote.LoadAsync();
@@ -83,7 +84,8 @@ public sealed class FeatureStateRepository(
 
     public void ApplyPendingUpdate()
     {
-        if (_pending == null) return;
+        if (_pending is null)
+            return;
         (_features, _pending) = (_pending, null);
         UpdateAttributes();
     }
@@ -93,7 +95,8 @@ public sealed class FeatureStateRepository(
     {
         var joined = new Dictionary<string, int>();
         _values = _features.ToDictionary(feature => feature.Key, feature => feature.Value.Evaluate(attributes, experiments, joined));
-        foreach (var (key, value) in Overrides) _values[key] = value;
+        foreach (var (key, value) in Overrides)
+            _values[key] = value;
         JoinedExperiments = joined;
         experiments.Save();
         StateChanged.RaiseSafely();

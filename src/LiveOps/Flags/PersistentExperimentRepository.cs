@@ -25,7 +25,8 @@ public sealed class PersistentExperimentRepository
     public bool SetForced(IReadOnlyDictionary<string, int> forced)
     {
         var isChanged = forced.Any(item => Get(item.Key) != item.Value);
-        foreach (var (experiment, variant) in forced) _variants[experiment] = variant;
+        foreach (var (experiment, variant) in forced)
+            _variants[experiment] = variant;
         return isChanged;
     }
 
@@ -34,7 +35,8 @@ public sealed class PersistentExperimentRepository
     public void Save()
     {
         var text = JsonSerializer.Serialize(_variants);
-        if (text == _saved) return;
+        if (text == _saved)
+            return;
         try
         {
             _storage.SetExperimentState(text);

@@ -32,7 +32,8 @@ public sealed class BbqOfferService
     /// <summary>Nothing is collected while the offer rests.</summary>
     public void AddCurrency(string eventExternalId, int amount)
     {
-        if (amount < 1 || GetState(eventExternalId) is not { HasLevelCooldown: false } climb) return;
+        if (amount < 1 || GetState(eventExternalId) is not { HasLevelCooldown: false } climb)
+            return;
         climb.Amount += amount;
         _offers.SaveState();
         CurrencyAdded.RaiseSafely(new(climb));
@@ -40,7 +41,8 @@ public sealed class BbqOfferService
 
     public StepLevelDetail? CalculateLevelDetail(string eventExternalId)
     {
-        if (GetState(eventExternalId) is not { } climb) return null;
+        if (GetState(eventExternalId) is not { } climb)
+            return null;
         var (level, currency) = (climb.Level, climb.Amount);
         while (currency > 0 && climb.Offer.GetLevelBundle(level).RequiredCurrency is > 0 and var required && currency >= required)
             (level, currency) = (level + 1, currency - required);
@@ -51,7 +53,7 @@ public sealed class BbqOfferService
     public void MigrateProgress(string eventExternalId, int level, int currency)
     {
         var offer = level < 1 || currency < 0 ? null : MigrationOffers.GetValueOrDefault(eventExternalId);
-        if (offer == null || (GetState(eventExternalId) ?? _offers.ForceStart(offer)) is not { } climb)
+        if (offer is null || (GetState(eventExternalId) ?? _offers.ForceStart(offer)) is not { } climb)
         {
             Log.Error($"Level {level} with {currency} can't be taken over for '{eventExternalId}'");
             return;
@@ -67,10 +69,12 @@ public sealed class BbqOfferService
     void OnBought(BundleState bundle)
     {
         var climb = bundle.OfferState;
-        if (climb.Offer.Type != OfferType.Steps || !bundle.IsCurrent || !bundle.IsConditionReady) return;
+        if (climb.Offer.Type != OfferType.Steps || !bundle.IsCurrent || !bundle.IsConditionReady)
+            return;
         climb.SetLevel(climb.Level + 1, climb.Amount - bundle.Bundle.RequiredCurrency);
         var isRoundOver = climb.Level > climb.Offer.MaxLevel && climb.BundleState.Bundle.Level == climb.Offer.RepeatLevel;
-        if (isRoundOver) climb.LevelCooldownEnd = _time.UtcNow + climb.Offer.RepeatLevelCooldown;
+        if (isRoundOver)
+            climb.LevelCooldownEnd = _time.UtcNow + climb.Offer.RepeatLevelCooldown;
         LevelChanged.RaiseSafely(new(climb));
     }
 }

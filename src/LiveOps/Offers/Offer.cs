@@ -41,7 +41,8 @@ public sealed record Offer : IFilterContainer
     /// <summary>The bundle on sale at a level; past the last one they go round from <see cref="RepeatLevel"/>.</summary>
     public Bundle GetLevelBundle(int level)
     {
-        if (level > MaxLevel) level = RepeatLevel > 0 ? RepeatLevel + (level - RepeatLevel) % (MaxLevel - RepeatLevel + 1) : MaxLevel;
+        if (level > MaxLevel)
+            level = RepeatLevel > 0 ? RepeatLevel + (level - RepeatLevel) % (MaxLevel - RepeatLevel + 1) : MaxLevel;
         return Bundles.First(bundle => bundle.Level == level);
     }
 }

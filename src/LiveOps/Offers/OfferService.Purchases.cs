@@ -16,10 +16,13 @@ public sealed partial class OfferService
     /// <summary>Counts a watched ad; true when the bundle is paid with it.</summary>
     public bool HandleAdWatched(BundleState bundle)
     {
-        if (!bundle.CanWatchAd) return false;
+        if (!bundle.CanWatchAd)
+            return false;
         var isPaid = ++bundle.WatchedAds >= bundle.Bundle.Cost.Ad!.Count;
-        if (isPaid) Complete(bundle, price: null);
-        else states.Save();
+        if (isPaid)
+            Complete(bundle, price: null);
+        else
+            states.Save();
         return isPaid;
     }
 
@@ -31,7 +34,8 @@ public sealed partial class OfferService
     {
         var price = bundle.Bundle.Cost.RealCurrency;
         var isDue = price?.BaseCost > 0 ? AddTransaction(price, bundle, transactionId) : bundle.CanBuy;
-        if (isDue) Complete(bundle, price);
+        if (isDue)
+            Complete(bundle, price);
         return isDue;
     }
 
@@ -40,7 +44,8 @@ public sealed partial class OfferService
     {
         var price = CostItem.ForProduct(productId, baseCost);
         // Another machine of the player's may have told of it.
-        if (backend.HasTransaction(transactionId) || !AddTransaction(price, null, transactionId)) return false;
+        if (backend.HasTransaction(transactionId) || !AddTransaction(price, null, transactionId))
+            return false;
         Remember(null, price);
         SaveState();
         TryTrigger(TriggerType.Purchase, EventConstants.SystemExternalIds);
@@ -58,18 +63,21 @@ public sealed partial class OfferService
         bundle.CooldownEnd = time.UtcNow + bundle.Bundle.Cooldown;
         var offer = bundle.OfferState;
         Bought.RaiseSafely(bundle);
-        if (offer.IsSoldOut) End(offer);
+        if (offer.IsSoldOut)
+            End(offer);
         SaveState();
         TryTrigger(TriggerType.Purchase, [offer.Group.EventExternalId]);
     }
 
     void Remember(BundleState? bundle, CostItem? price)
     {
-        if (states.Container is not { } container) return;
+        if (states.Container is not { } container)
+            return;
         container.AllTimeBought.Add(bundle, price);
         if (bundle?.OfferState.EvtId is > 0 and var evtId)
         {
-            if (!container.EventBought.TryGetValue(evtId, out var history)) container.EventBought[evtId] = history = new();
+            if (!container.EventBought.TryGetValue(evtId, out var history))
+                container.EventBought[evtId] = history = new();
             history.Add(bundle, price);
         }
         (container.LastBoughtBundle, container.LastBoughtProduct) = (bundle, price);
@@ -84,12 +92,14 @@ public sealed partial class OfferService
         }
         if (states.Container?.CountedTransactions is { } counted)
         {
-            if (counted.Contains(transactionId)) return false;
+            if (counted.Contains(transactionId))
+                return false;
             counted.Add(transactionId);
             counted.RemoveRange(0, Math.Max(0, counted.Count - MostCounted));
         }
         // Only the save got lost.
-        if (backend.HasTransaction(transactionId)) return true;
+        if (backend.HasTransaction(transactionId))
+            return true;
 
         var transaction = new StoreTransactionDto
         {

@@ -41,7 +41,8 @@ public sealed partial class OfferService(
 
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
     {
-        if (states.Container == null) return;
+        if (states.Container is null)
+            return;
         Refresh();
         RunTrigger(reason, eventExternalIds);
     }
@@ -56,7 +57,8 @@ public sealed partial class OfferService(
     /// <summary>Brings up to date what the rules of offers and of events read here.</summary>
     internal void Refresh()
     {
-        if (states.Container == null) return;
+        if (states.Container is null)
+            return;
         RemoveExpired();
         UpdateSegments();
     }
@@ -64,8 +66,8 @@ public sealed partial class OfferService(
     /// <summary>Starts an offer whatever its rules say; null when its event doesn't run.</summary>
     internal OfferState? ForceStart(string offerId)
     {
-        var offer = states.Container == null ? null : settings.GetOffer(offerId.GetDeterministicHashCode());
-        return offer != null && settings.GetGroup(offer.GroupIdHash) is { } group && IsOpen(group) ? Start(offer, group) : null;
+        var offer = states.Container is null ? null : settings.GetOffer(offerId.GetDeterministicHashCode());
+        return offer is not null && settings.GetGroup(offer.GroupIdHash) is { } group && IsOpen(group) ? Start(offer, group) : null;
     }
 
     void RunTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
@@ -74,7 +76,8 @@ public sealed partial class OfferService(
         {
             foreach (var offer in settings.Offers.Where(item => item.IsEnabled).OrderByDescending(item => item.Priority))
             {
-                if (settings.GetGroup(offer.GroupIdHash) is not { } group || !eventExternalIds.Contains(group.EventExternalId)) continue;
+                if (settings.GetGroup(offer.GroupIdHash) is not { } group || !eventExternalIds.Contains(group.EventExternalId))
+                    continue;
                 try
                 {
                     Evaluate(offer, group);
@@ -92,20 +95,23 @@ public sealed partial class OfferService(
         var container = states.Container!;
         if (container.Offers.Find(state => state.IdHash == offer.IdHash) is { } running)
         {
-            if (offer.PopupRepeatTriggers?.Any(trigger => trigger.IsMatch(values)) != true) return;
+            if (offer.PopupRepeatTriggers?.Any(trigger => trigger.IsMatch(values)) != true)
+                return;
             running.IsPopupPending = true;
             PopupTriggered.RaiseSafely(running);
             return;
         }
         var isWaiting = container.OfferCooldowns.ContainsKey(offer.IdHash) || container.OfferGroupCooldowns.ContainsKey(group.IdHash);
-        if (!isWaiting && HasRoomFor(offer, group) && offer.IsMatch(values) && IsOpen(group) && MakeRoom(offer, group)) Start(offer, group);
+        if (!isWaiting && HasRoomFor(offer, group) && offer.IsMatch(values) && IsOpen(group) && MakeRoom(offer, group))
+            Start(offer, group);
     }
 
     /// <summary>In a full group an older or a lesser offer may have to go.</summary>
     bool MakeRoom(Offer offer, OfferGroup group)
     {
         var held = states.Container!.Offers.Where(state => state.Group.IdHash == group.IdHash).ToList();
-        if (held.Count < group.MaxOffers) return true;
+        if (held.Count < group.MaxOffers)
+            return true;
         var leaving = group.OverflowBehaviour switch
         {
             GroupOverflowBehaviour.EvictOld => held.MinBy(state => state.StartTime),
@@ -113,7 +119,8 @@ public sealed partial class OfferService(
                 held.Where(state => state.Offer.Priority < offer.Priority).MinBy(state => state.Offer.Priority),
             _ => null,
         };
-        if (leaving == null) return false;
+        if (leaving is null)
+            return false;
         End(leaving);
         return true;
     }
@@ -138,13 +145,16 @@ public sealed partial class OfferService(
 
     void RemoveExpired()
     {
-        if (states.Container is not { } container) return;
+        if (states.Container is not { } container)
+            return;
         foreach (var cooldowns in new[] { container.OfferCooldowns, container.OfferGroupCooldowns })
             foreach (var (id, end) in cooldowns.ToList())
-                if (end <= time.UtcNow) cooldowns.Remove(id);
+                if (end <= time.UtcNow)
+                    cooldowns.Remove(id);
 
         var expired = container.Offers.Where(state => state.IsExpired).ToList();
-        if (expired.Count == 0) return;
+        if (expired.Count == 0)
+            return;
         expired.ForEach(End);
         container.LastExpiredOfferIdHashes = [.. expired.Select(state => state.IdHash)];
         RunTrigger(TriggerType.OfferExpired, [.. expired.Select(state => state.Group.EventExternalId)]);
@@ -153,18 +163,23 @@ public sealed partial class OfferService(
     void End(OfferState state)
     {
         var container = states.Container!;
-        if (!container.Offers.Remove(state)) return;
+        if (!container.Offers.Remove(state))
+            return;
         container.EndedOffers.RemoveAll(ended => ended.EndTime + Patience < time.UtcNow);
-        if (state.Offer.MilestoneRewards != null) container.EndedOffers.Add(state);
-        if (state.Offer.Cooldown > TimeSpan.Zero) container.OfferCooldowns[state.IdHash] = time.UtcNow + state.Offer.Cooldown;
-        if (state.Group.Cooldown > TimeSpan.Zero) container.OfferGroupCooldowns[state.Group.IdHash] = time.UtcNow + state.Group.Cooldown;
+        if (state.Offer.MilestoneRewards is not null)
+            container.EndedOffers.Add(state);
+        if (state.Offer.Cooldown > TimeSpan.Zero)
+            container.OfferCooldowns[state.IdHash] = time.UtcNow + state.Offer.Cooldown;
+        if (state.Group.Cooldown > TimeSpan.Zero)
+            container.OfferGroupCooldowns[state.Group.IdHash] = time.UtcNow + state.Group.Cooldown;
         Expired.RaiseSafely(state);
     }
 
     /// <summary>Rules ask only for what was bought in events that run.</summary>
     void ForgetPastEvents()
     {
-        if (states.Container is not { } container || !events.IsLoaded) return;
+        if (states.Container is not { } container || !events.IsLoaded)
+            return;
         foreach (var evtId in container.EventBought.Keys.Except(events.GetEvents().Select(state => state.EvtId)).ToList())
             container.EventBought.Remove(evtId);
     }
@@ -177,10 +192,12 @@ public sealed partial class OfferService(
         {
             var segment = backend.CalculateUserSegment(type);
             var previous = segments.GetValueOrDefault(type);
-            if (previous?.Segment == segment) continue;
+            if (previous?.Segment == segment)
+                continue;
             var state = segments[type] = UserSegmentState.After(previous, segment, time.UtcNow);
             var trigger = state.Delta > 0 ? up : state.Delta < 0 ? down : TriggerType.None;
-            if (trigger != TriggerType.None) RunTrigger(trigger, EventConstants.SystemExternalIds);
+            if (trigger != TriggerType.None)
+                RunTrigger(trigger, EventConstants.SystemExternalIds);
         }
     }
 }

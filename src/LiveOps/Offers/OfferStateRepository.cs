@@ -22,7 +22,8 @@ public sealed class OfferStateRepository
 
     public void Load()
     {
-        if (Container != null || !_stored.Load()) return;
+        if (Container is not null || !_stored.Load())
+            return;
         Attach();
         Loaded.RaiseSafely();
     }
@@ -34,10 +35,11 @@ public sealed class OfferStateRepository
     {
         foreach (var offers in new[] { Container?.Offers, Container?.EndedOffers })
             offers?.RemoveAll(state =>
-            {
-                if (_settings.GetOffer(state.IdHash) is not { } offer || _settings.GetGroup(offer.GroupIdHash) is not { } group) return true;
-                state.Attach(offer, group, _time);
-                return false;
-            });
+                {
+                    if (_settings.GetOffer(state.IdHash) is not { } offer || _settings.GetGroup(offer.GroupIdHash) is not { } group)
+                        return true;
+                    state.Attach(offer, group, _time);
+                    return false;
+                });
     }
 }

@@ -33,7 +33,8 @@ public sealed class PiggyOfferService : IPiggyOfferService
 
     public void AddGems(int gems)
     {
-        if (gems <= 0 || GetState() is not { } piggy) return;
+        if (gems <= 0 || GetState() is not { } piggy)
+            return;
         piggy.Amount += gems;
         _offers.SaveState();
         Tell(piggy);
@@ -41,7 +42,8 @@ public sealed class PiggyOfferService : IPiggyOfferService
 
     public void MigrateProgress(int level, int gems)
     {
-        if (level < 1 || gems < 0) return;
+        if (level < 1 || gems < 0)
+            return;
         if ((GetState() ?? _offers.ForceStart(MigrationOffer)) is not { } piggy)
         {
             Log.Error($"MigrateProgress Offer '{MigrationOffer}' not found in balance");
@@ -54,15 +56,18 @@ public sealed class PiggyOfferService : IPiggyOfferService
 
     public void HandleBought(string transactionId, int paidGems)
     {
-        if (GetState() is not { Amount: var gems } piggy || !_offers.HandleBought(piggy.BundleState, transactionId)) return;
+        if (GetState() is not { Amount: var gems } piggy || !_offers.HandleBought(piggy.BundleState, transactionId))
+            return;
         AddGems(gems - paidGems - piggy.Amount);
     }
 
     void OnBought(BundleState bundle)
     {
         var piggy = bundle.OfferState;
-        if (piggy.Offer.Type != OfferType.Piggy) return;
-        if (!HasMinGems(piggy)) Log.Error("Invalid IncrementLevel Gems is less than Min for level update");
+        if (piggy.Offer.Type != OfferType.Piggy)
+            return;
+        if (!HasMinGems(piggy))
+            Log.Error("Invalid IncrementLevel Gems is less than Min for level update");
         else if (piggy.Level < piggy.Offer.MaxLevel || bundle.Bundle.IsInfinite)
             SetLevel(piggy, piggy.Level + 1, piggy.Amount - Math.Min(piggy.Amount, bundle.Bundle.MaxGems));
         Tell(piggy);
@@ -70,7 +75,8 @@ public sealed class PiggyOfferService : IPiggyOfferService
 
     void OnTriggered(OfferState offer)
     {
-        if (offer.Offer.Type == OfferType.Piggy) SetLevel(offer, _states.Container!.PiggyLevel, gems: 0);
+        if (offer.Offer.Type == OfferType.Piggy)
+            SetLevel(offer, _states.Container!.PiggyLevel, gems: 0);
         Tell(offer);
     }
 
@@ -79,6 +85,7 @@ public sealed class PiggyOfferService : IPiggyOfferService
 
     void Tell(OfferState offer)
     {
-        if (offer.Offer.Type == OfferType.Piggy) Changed.RaiseSafely();
+        if (offer.Offer.Type == OfferType.Piggy)
+            Changed.RaiseSafely();
     }
 }

@@ -26,7 +26,8 @@ public sealed class StoreTransactionService
     /// </summary>
     void AddSavedTransactions()
     {
-        if (_offers.Container is not { } container) return;
+        if (_offers.Container is not { } container)
+            return;
         var confirmed = _segmentation.StoreTransactionContainer?.Transactions?.Select(item => item.TransactionId).ToHashSet() ?? [];
         container.LiveStoreTransactions.RemoveAll(item => string.IsNullOrEmpty(item.TransactionId) || confirmed.Contains(item.TransactionId));
         foreach (var transaction in container.LiveStoreTransactions)

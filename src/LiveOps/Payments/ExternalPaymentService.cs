@@ -27,7 +27,7 @@ public sealed class ExternalPaymentService
     /// <summary>Money has arrived after <see cref="StartAsync"/> had ended, or for a payment that this save knew nothing of.</summary>
     public event Action<ExternalPayment>? PaidLate;
 
-    public bool CanStart => _api != null && _stored.Data != null;
+    public bool CanStart => _api is not null && _stored.Data is not null;
 
     /// <summary>Paid for, and not yet confirmed by the game.</summary>
     public IEnumerable<ExternalPayment> Unconfirmed => Payments.Where(payment => payment.Status == Paid);
@@ -40,7 +40,8 @@ public sealed class ExternalPaymentService
     /// <param name="paymentId">Made by the caller, who knows by it what the payment is for.</param>
     public async Task<ExternalPayment> StartAsync(Guid paymentId, string productId, int cents, TestCard card, CancellationToken cancellation)
     {
-        if (!CanStart) throw new InvalidOperationException("No backend takes payments");
+        if (!CanStart)
+            throw new InvalidOperationException("No backend takes payments");
         var payment = new ExternalPayment(paymentId, productId, Pending);
         Keep(payment);
         _starting.Add(payment.PaymentId);
@@ -55,7 +56,8 @@ public sealed class ExternalPaymentService
     /// <summary>The goods are on the disk.</summary>
     public void Confirm(Guid paymentId)
     {
-        if (Find(paymentId) is { Status: Paid } payment) Keep(payment with { Status = Granted });
+        if (Find(paymentId) is { Status: Paid } payment)
+            Keep(payment with { Status = Granted });
     }
 
     /// <summary>From now on a backend answers. Once it has told what is open, it is called only while something is.</summary>
@@ -76,10 +78,12 @@ public sealed class ExternalPaymentService
         cancellation.ThrowIfCancellationRequested();
         foreach (var payment in open ?? [])
         {
-            if (Find(payment.PaymentId) is not { } known) Follow(payment);
-            else if (known.Status == Completed) Keep(known with { Status = Granted });
+            if (Find(payment.PaymentId) is not { } known)
+                Follow(payment);
+            else if (known.Status == Completed)
+                Keep(known with { Status = Granted });
         }
-        return open != null;
+        return open is not null;
     }
 
     async Task SettleAsync(ExternalPayment payment, CancellationToken cancellation)
@@ -87,13 +91,15 @@ public sealed class ExternalPaymentService
         var isGranted = payment.Status == Granted;
         var answer = await (isGranted ? _api!.CompleteAsync(payment.PaymentId) : _api!.GetStatusAsync(payment.PaymentId));
         cancellation.ThrowIfCancellationRequested();
-        if (answer == null || (isGranted && answer.Status is Pending or Paid)) return;
+        if (answer is null || (isGranted && answer.Status is Pending or Paid))
+            return;
         Follow(payment with { Status = isGranted ? Completed : answer.Status });
     }
 
     void Follow(ExternalPayment payment)
     {
-        if (Keep(payment).Status == Paid) PaidLate.RaiseSafely(payment);
+        if (Keep(payment).Status == Paid)
+            PaidLate.RaiseSafely(payment);
     }
 
     ExternalPayment? Find(Guid paymentId) => Payments.Find(payment => payment.PaymentId == paymentId);
@@ -101,10 +107,13 @@ public sealed class ExternalPaymentService
     /// <summary>One that came to nothing is forgotten.</summary>
     ExternalPayment Keep(ExternalPayment payment)
     {
-        if (Payments.Contains(payment)) return payment;
+        if (Payments.Contains(payment))
+            return payment;
         Payments.RemoveAll(other => other.PaymentId == payment.PaymentId);
-        if (payment.Status is not (Unknown or Declined)) Payments.Add(payment);
-        foreach (var old in Payments.FindAll(other => other.Status == Completed).SkipLast(CompletedKept)) Payments.Remove(old);
+        if (payment.Status is not (Unknown or Declined))
+            Payments.Add(payment);
+        foreach (var old in Payments.FindAll(other => other.Status == Completed).SkipLast(CompletedKept))
+            Payments.Remove(old);
         _stored.Save();
         return payment;
     }

@@ -20,7 +20,7 @@ public sealed class BackendValueSource(
     public int LoginDay => users.User?.LoginDay ?? 0;
 
     public bool IsNewbieEventsActive => users.User is { IsNewbieEventsCompleted: false }
-        || (users.User != null && GetActiveEvents().Any(state => state.Settings.Behaviour == EventBehaviour.Newbie));
+        || (users.User is not null && GetActiveEvents().Any(state => state.Settings.Behaviour == EventBehaviour.Newbie));
 
     public IEnumerable<EventState> GetActiveEvents() => events.GetEvents().Where(state => state.IsActive);
 
@@ -39,7 +39,7 @@ public sealed class BackendValueSource(
         [
             .. from externalId in eventExternalIds
                let state = active.Find(state => state.ExternalId == externalId)
-               where state != null && Offers.EventBought.ContainsKey(state.EvtId)
+               where state is not null && Offers.EventBought.ContainsKey(state.EvtId)
                from item in @select(Offers.EventBought[state.EvtId])
                select new CombinedHash<T>(externalId, item),
         ];
@@ -60,7 +60,7 @@ public sealed class BackendValueSource(
     public int? GetUserSegmentChange(FilterType trigger, int direction)
     {
         var state = Offers.UserSegmentStates.GetValueOrDefault(SegmentFilterUtility.MapTriggerToSegmentFilter(trigger));
-        var isFresh = state != null && Math.Sign(state.Delta) == direction && time.UtcNow - state.UpdatedDateTime < SegmentUpdateExpiration;
+        var isFresh = state is not null && Math.Sign(state.Delta) == direction && time.UtcNow - state.UpdatedDateTime < SegmentUpdateExpiration;
         return isFresh ? state!.Segment : null;
     }
 }

@@ -20,15 +20,18 @@ public sealed record CombinedHashFilter<TFilter, TValue> : IFilter where TFilter
     /// <summary>A trigger that the game never filled leaves an empty key, which fits nothing.</summary>
     public bool IsMatch(CombinedHash<TValue> key)
     {
-        if (key.Values?.Count != Values.Count || !StringHash.IsMatch(key.Hash)) return false;
+        if (key.Values?.Count != Values.Count || !StringHash.IsMatch(key.Hash))
+            return false;
         for (var i = 0; i < Values.Count; i++)
-            if (!Values[i].IsMatch(key.Values[i])) return false;
+            if (!Values[i].IsMatch(key.Values[i]))
+                return false;
         return true;
     }
 
     bool IsMatch(IReadOnlyCollection<CombinedHash<TValue>> keys)
     {
-        if (Values is [var only] && only.Condition.IsNegative()) return keys.All(IsMatch);
+        if (Values is [var only] && only.Condition.IsNegative())
+            return keys.All(IsMatch);
         foreach (var filter in Values)
             if (!filter.Condition.IsPositive())
                 throw new ArgumentException($"{GetType().Name}: Condition {filter.Condition} is not supported here. Filter: {this}");

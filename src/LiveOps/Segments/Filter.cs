@@ -20,9 +20,11 @@ public abstract record Filter<T> : IFilter
 
     public bool IsMatch(IReadOnlyCollection<T> values)
     {
-        if (!Condition.IsPositive() && !Condition.IsNegative()) throw Unsupported();
+        if (!Condition.IsPositive() && !Condition.IsNegative())
+            throw Unsupported();
         foreach (var value in values)
-            if (IsMatch(value) == Condition.IsPositive()) return Condition.IsPositive();
+            if (IsMatch(value) == Condition.IsPositive())
+                return Condition.IsPositive();
         return Condition.IsNegative();
     }
 
@@ -45,7 +47,8 @@ public abstract record Filter<T> : IFilter
         if (List is not { Count: > 0 })
             throw new ArgumentException($"{GetType().Name}: List is empty for condition type: {Condition}. Filter: {this}");
         foreach (var item in List)
-            if (Compare(item, value) == 0) return true;
+            if (Compare(item, value) == 0)
+                return true;
         return false;
     }
 }

@@ -21,8 +21,8 @@ public sealed partial record FilterDescriptor(
     /// <summary>Whether a rule may only ask for exact values, never for more or less.</summary>
     public bool IsExact =>
         Class is not (FilterClass.Int or FilterClass.ULong or FilterClass.Float)
-        || (Allowed != null && Kind != FilterValueType.IntYesNo)
-        || (Values != null && !RangeEnumTypes.Contains(Values));
+        || (Allowed is not null && Kind != FilterValueType.IntYesNo)
+        || (Values is not null && !RangeEnumTypes.Contains(Values));
 
     public static FilterDescriptor? Get(FilterType type) => Descriptors.GetValueOrDefault(type);
 }

@@ -9,7 +9,8 @@ public static class FilterExtensions
         if (container.OrFilters is not { Count: > 0 } groups)
             throw new InvalidOperationException($"IsMatch: null or empty OrFilters for '{container.Id}'");
         foreach (var group in groups)
-            if (group.IsMatch(provider, type)) return true;
+            if (group.IsMatch(provider, type))
+                return true;
         return false;
     }
 }

@@ -36,7 +36,8 @@ public sealed record FilterGroup
         for (var i = 0; i < filters?.Count; i++)
         {
             var isSkipped = type != FilterType.None && filters[i].Type != type;
-            if (!isSkipped && !filters[i].IsMatch(provider)) return false;
+            if (!isSkipped && !filters[i].IsMatch(provider))
+                return false;
         }
         return true;
     }

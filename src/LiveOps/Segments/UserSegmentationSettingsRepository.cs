@@ -40,7 +40,8 @@ public sealed class UserSegmentationSettingsRepository()
     {
         var best = new SegmentThreshold<T>(default, float.MinValue);
         foreach (var segment in segments ?? [])
-            if (fits(segment.Threshold) && segment.Threshold >= best.Threshold) best = segment;
+            if (fits(segment.Threshold) && segment.Threshold >= best.Threshold)
+                best = segment;
         return best.Segment;
     }
 }

@@ -116,7 +116,7 @@ public sealed partial class UserValueProvider
 
     CombinedHash<int>[] ForJoinedEvents(Func<EventState, TimeSpan> getSpan) =>
     [
-        .. backend.GetActiveEvents().Where(state => state.JoinTime != null)
+        .. backend.GetActiveEvents().Where(state => state.JoinTime is not null)
             .Select(state => new CombinedHash<int>(state.ExternalId, Math.Max(0, getSpan(state).ToSegmentationFilter()))),
     ];
 

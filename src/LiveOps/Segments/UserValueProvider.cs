@@ -20,12 +20,16 @@ public sealed partial class UserValueProvider(
 
     public object? Find(FilterType type)
     {
-        if (FilterDescriptor.Get(type) is not { } descriptor) return null;
-        if (descriptor.Trigger != TriggerType.None && descriptor.Trigger != _trigger) return null;
+        if (FilterDescriptor.Get(type) is not { } descriptor)
+            return null;
+        if (descriptor.Trigger != TriggerType.None && descriptor.Trigger != _trigger)
+            return null;
 
         // An offer that has just started must keep out those that don't go with its group.
-        if (_found == null || type == FilterType.ActiveGroup) return Compute(type);
-        if (!_found.TryGetValue(type, out var value)) _found[type] = value = Compute(type);
+        if (_found is null || type == FilterType.ActiveGroup)
+            return Compute(type);
+        if (!_found.TryGetValue(type, out var value))
+            _found[type] = value = Compute(type);
         return value;
     }
 

@@ -12,7 +12,8 @@ public static class StringExtensions
             for (var i = 0; i < text.Length; i += 2)
             {
                 even = (even * 33) ^ text[i];
-                if (i + 1 < text.Length) odd = (odd * 33) ^ text[i + 1];
+                if (i + 1 < text.Length)
+                    odd = (odd * 33) ^ text[i + 1];
             }
             return (int)(even + odd * 1566083941);
         }

@@ -28,7 +28,8 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
 
         // A pause that has begun is measured anew, for it may have become shorter.
         _pause.Cancel();
-        if (_run is not { IsCompleted: false }) _run = RunAsync(_stop.Token);
+        if (_run is not { IsCompleted: false })
+            _run = RunAsync(_stop.Token);
         return _run;
     }
 
@@ -79,7 +80,8 @@ public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey
         catch (Exception error)
         {
             // The next one may get through.
-            if (!stop.IsCancellationRequested) Log.Error(error, "Failed to send an update");
+            if (!stop.IsCancellationRequested)
+                Log.Error(error, "Failed to send an update");
         }
     }
 }

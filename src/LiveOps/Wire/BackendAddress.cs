@@ -18,7 +18,8 @@ public sealed record BackendAddress(Uri Uri, Func<HttpMessageHandler> CreateTran
 
     public static BackendAddress OnNetwork(Uri uri)
     {
-        if (!IsSafe(uri)) throw new ArgumentException($"Not encrypted: {uri}", nameof(uri));
+        if (!IsSafe(uri))
+            throw new ArgumentException($"Not encrypted: {uri}", nameof(uri));
         return new(uri, () => new SocketsHttpHandler
         {
             // A redirection would take keys and saved game along, to whichever place it names.

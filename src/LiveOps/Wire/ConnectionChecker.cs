@@ -21,10 +21,12 @@ public sealed class ConnectionChecker(BackendAddress address, TimeProvider time)
     public async Task<bool> IsAvailableAsync(CancellationToken cancellation = default)
     {
         using var turn = await _locker.Enter(cancellation);
-        if (Since(_lastProbe) < MinUpdateDelay) return _lastAvailable == _lastProbe;
+        if (Since(_lastProbe) < MinUpdateDelay)
+            return _lastAvailable == _lastProbe;
         var isAvailable = await Background.Run(() => ProbeAsync(cancellation));
         _lastProbe = time.GetTimestamp();
-        if (isAvailable) _lastAvailable = _lastProbe;
+        if (isAvailable)
+            _lastAvailable = _lastProbe;
         return isAvailable;
     }
 

@@ -19,7 +19,8 @@ public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendCon
 
             // Letting go of the body hangs up on a peer that is still sending.
             using var body = response.Content;
-            if (response.StatusCode != HttpStatusCode.OK) throw new RpcException(new(ConvertStatusCode(response.StatusCode), ""));
+            if (response.StatusCode != HttpStatusCode.OK)
+                throw new RpcException(new(ConvertStatusCode(response.StatusCode), ""));
             response.Content = await ReadAsync(body, either.Token).ConfigureAwait(false);
             return response;
         }

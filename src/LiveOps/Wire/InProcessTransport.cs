@@ -8,7 +8,8 @@ public sealed class InProcessTransport(Func<PeerRequest, Task<PeerReply>> peer) 
 {
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
     {
-        if (request.Content == null) return new(HttpStatusCode.MethodNotAllowed);
+        if (request.Content is null)
+            return new(HttpStatusCode.MethodNotAllowed);
         var frame = await request.Content.ReadAsByteArrayAsync(cancellation);
         var headers = request.Headers.ToDictionary(header => header.Key, header => header.Value.First());
         var method = request.RequestUri!.AbsolutePath.TrimStart('/');
@@ -22,7 +23,8 @@ public sealed class InProcessTransport(Func<PeerRequest, Task<PeerReply>> peer) 
         };
         response.Content.Headers.ContentType = new("application/grpc");
         response.TrailingHeaders.Add("grpc-status", $"{(int)reply.Status}");
-        foreach (var (name, value) in reply.Trailers) response.TrailingHeaders.Add(name, value);
+        foreach (var (name, value) in reply.Trailers)
+            response.TrailingHeaders.Add(name, value);
         return response;
     }
 }

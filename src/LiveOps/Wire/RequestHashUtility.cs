@@ -18,7 +18,8 @@ public sealed class RequestHashUtility(string secretKey)
         if (raw.Length >= HashLength)
         {
             var data = raw[..^HashLength];
-            if (CryptographicOperations.FixedTimeEquals(raw.Span[^HashLength..], ComputeHash(data.Span, requestId))) return data;
+            if (CryptographicOperations.FixedTimeEquals(raw.Span[^HashLength..], ComputeHash(data.Span, requestId)))
+                return data;
         }
         throw new InvalidDataException("Message hash does not match the calculated hash");
     }

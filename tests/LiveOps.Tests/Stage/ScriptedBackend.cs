@@ -35,7 +35,8 @@ sealed class ScriptedBackend(TimeProvider time)
 
     PeerReply Answer(PeerRequest request)
     {
-        if (IsAway) return PeerReply.Refuse(StatusCode.Unavailable);
+        if (IsAway)
+            return PeerReply.Refuse(StatusCode.Unavailable);
         var (method, id) = (request.Method.Split('/')[1], request.GetHeader(HeaderName.RequestId)!);
         var body = _hash.GetRequestData(request.Body, id);
         _calls.Add((method, Now, body));
@@ -44,7 +45,7 @@ sealed class ScriptedBackend(TimeProvider time)
             "IFeatureApiService/GetAsync" => BalanceSerializer.Serialize(RemoteValues),
             "IGameBalanceApiService/GetAsync" => BalanceSerializer.Serialize(new GameBalanceDto
             {
-                NetworkVersion = ClientBalanceRaw.NetworkVersion, Data = NewBalance == null ? [] : BalanceSerializer.Serialize(NewBalance),
+                NetworkVersion = ClientBalanceRaw.NetworkVersion, Data = NewBalance is null ? [] : BalanceSerializer.Serialize(NewBalance),
             }),
             _ => BalanceSerializer.Serialize(Respond(method, body)),
         };

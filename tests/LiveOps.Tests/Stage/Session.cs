@@ -95,7 +95,8 @@ sealed class Session : IPackagedBalance, IDisposable
 
     public void Play(double seconds)
     {
-        for (var frame = 0; frame < seconds * 10; frame++) _game.Step(.1);
+        for (var frame = 0; frame < seconds * 10; frame++)
+            _game.Step(.1);
     }
 
     /// <summary>Without a frame, as on a machine that sleeps.</summary>
@@ -107,7 +108,8 @@ sealed class Session : IPackagedBalance, IDisposable
 
     public void Wait(Task task)
     {
-        for (var frame = 0; frame < 6000 && !task.IsCompleted; frame++) _game.Step(.01);
+        for (var frame = 0; frame < 6000 && !task.IsCompleted; frame++)
+            _game.Step(.01);
         Assert.True(task.IsCompleted, "It takes more than a minute.");
         task.GetAwaiter().GetResult();
     }

@@ -9,17 +9,21 @@ static class BalanceCheck
     public static void Run(ClientBalanceRaw balance)
     {
         string[] faults = [.. CheckCommon(balance), .. CheckEvents(balance.UnifiedBalance), .. CheckOffers([.. balance.GetOfferSettings()])];
-        if (faults.Length > 0) throw new InvalidDataException(string.Join('\n', faults));
+        if (faults.Length > 0)
+            throw new InvalidDataException(string.Join('\n', faults));
     }
 
     static IEnumerable<string> CheckCommon(ClientBalanceRaw balance)
     {
-        if (balance.VersionDetail is not { BalanceVersion: > 0 }) yield return "BalanceVersion must be at least 1";
-        if (balance.VersionDetail?.Platforms?.ContainsKey(AppPlatform.Android) != true) yield return "VersionDetail has no entry for Android";
+        if (balance.VersionDetail is not { BalanceVersion: > 0 })
+            yield return "BalanceVersion must be at least 1";
+        if (balance.VersionDetail?.Platforms?.ContainsKey(AppPlatform.Android) != true)
+            yield return "VersionDetail has no entry for Android";
         if (balance.CommonBalance is not { NickLength: not null, NickRegex: ['^', .., '$'] })
             yield return "Nicks need a length, and an expression that is anchored at both ends";
         foreach (var type in SegmentFilterUtility.SegmentTriggers.Keys.Except([FilterType.ActivitySegment, FilterType.PaymentCountSegment]))
-            if (balance.UserSegmentation?.SpendSegments?.ContainsKey(type) != true) yield return $"{type} has no thresholds";
+            if (balance.UserSegmentation?.SpendSegments?.ContainsKey(type) != true)
+                yield return $"{type} has no thresholds";
     }
 
     static IEnumerable<string> CheckEvents(UnifiedBalance? balance)
@@ -29,16 +33,22 @@ static class BalanceCheck
         var bots = (balance?.EventBot?.Bots ?? []).OfType<EventBotSettings>().ToList();
 
         string[] doubles = [.. FindDoubles(events.Select(item => item.Id)), .. FindDoubles(groups.Select(item => item.Id)), .. FindDoubles(bots.Select(item => item.Id))];
-        foreach (var fault in doubles) yield return fault;
-        if (!events.Any(item => item is INewbieEventSettings { IsEnabled: true })) yield return "Who starts without a newbie event never gets one";
-        foreach (var bot in bots.Where(bot => events.All(item => item.Id != bot.EventSettingsId))) yield return $"{bot.Id} plays in no event";
+        foreach (var fault in doubles)
+            yield return fault;
+        if (!events.Any(item => item is INewbieEventSettings { IsEnabled: true }))
+            yield return "Who starts without a newbie event never gets one";
+        foreach (var bot in bots.Where(bot => events.All(item => item.Id != bot.EventSettingsId)))
+            yield return $"{bot.Id} plays in no event";
         foreach (var item in events)
         {
-            if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0)) yield return $"{item.Id} has no group with room for it";
+            if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxEvents > 0))
+                yield return $"{item.Id} has no group with room for it";
             if (item is EventSettings { HasLeaderboard: true, BucketSize: < 2 } or NewbieEventSettings { HasLeaderboard: true, BucketSize: < 2 })
                 yield return $"{item.Id} has a leaderboard without seats";
-            if (!item.HasLeaderboard && bots.Exists(bot => bot.EventSettingsId == item.Id)) yield return $"{item.Id} has no leaderboard to show its rivals on";
-            foreach (var fault in RuleCheck.FindFaults(item, item.JoinFilters)) yield return fault;
+            if (!item.HasLeaderboard && bots.Exists(bot => bot.EventSettingsId == item.Id))
+                yield return $"{item.Id} has no leaderboard to show its rivals on";
+            foreach (var fault in RuleCheck.FindFaults(item, item.JoinFilters))
+                yield return fault;
         }
     }
 
@@ -47,15 +57,20 @@ static class BalanceCheck
         var offers = items.SelectMany(item => item.Offers ?? []).ToList();
         var groups = items.SelectMany(item => item.OfferGroups ?? []).ToList();
 
-        foreach (var fault in FindDoubles(offers.Select(item => item.Id)).Concat(FindDoubles(groups.Select(item => item.Id)))) yield return fault;
+        foreach (var fault in FindDoubles(offers.Select(item => item.Id)).Concat(FindDoubles(groups.Select(item => item.Id))))
+            yield return fault;
         foreach (var item in offers)
         {
-            if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxOffers > 0)) yield return $"{item.Id} has no group with room for it";
-            if (item.Bundles is not { Count: > 0 } || item.Bundles.Any(bundle => bundle.Cost == null)) yield return $"{item.Id} has nothing to sell, or no price for it";
+            if (!groups.Exists(group => group.IdHash == item.GroupIdHash && group.MaxOffers > 0))
+                yield return $"{item.Id} has no group with room for it";
+            if (item.Bundles is not { Count: > 0 } || item.Bundles.Any(bundle => bundle.Cost is null))
+                yield return $"{item.Id} has nothing to sell, or no price for it";
             else if (item.HasLevels && !item.Bundles.Select(bundle => bundle.Level).Order().SequenceEqual(Enumerable.Range(1, item.Bundles.Count)))
                 yield return $"{item.Id} needs one bundle for each level from 1 on";
-            if (item is { LifetimeBehaviour: OfferLifetimeBehaviour.Duration, Duration.Ticks: <= 0 }) yield return $"{item.Id} would be over at once";
-            foreach (var fault in RuleCheck.FindFaults(item, item.PopupRepeatTriggers)) yield return fault;
+            if (item is { LifetimeBehaviour: OfferLifetimeBehaviour.Duration, Duration.Ticks: <= 0 })
+                yield return $"{item.Id} would be over at once";
+            foreach (var fault in RuleCheck.FindFaults(item, item.PopupRepeatTriggers))
+                yield return fault;
         }
 
         var prices = offers.SelectMany(item => item.Bundles ?? []).Select(bundle => bundle.Cost?.RealCurrency).OfType<CostItem>().Distinct();

@@ -48,10 +48,12 @@ public sealed class BalanceDocuments : IPackagedBalance
     public static BalanceDocuments Read(string folder, DateTime now, DataFolder? cache = null)
     {
         var texts = Directory.EnumerateFiles(folder, "*.json").ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
-        if (cache == null) return new(texts, now);
+        if (cache is null)
+            return new(texts, now);
         lock (Compiling)
         {
-            if (TryReadCompiled(cache) is { VersionDetail.BalanceHash: { } hash } compiled && hash.SequenceEqual(GetHash(texts, now))) return new(compiled);
+            if (TryReadCompiled(cache) is { VersionDetail.BalanceHash: { } hash } compiled && hash.SequenceEqual(GetHash(texts, now)))
+                return new(compiled);
             var documents = new BalanceDocuments(texts, now);
             TryWriteCompiled(cache, documents.Balance);
             return documents;
@@ -63,7 +65,8 @@ public sealed class BalanceDocuments : IPackagedBalance
     {
         var parts = path.Split('/');
         var property = parts.Length == 2 ? typeof(ClientBalanceRaw).GetProperty(parts[1]) : null;
-        if (property == null) return Task.FromResult<byte[]?>(null);
+        if (property is null)
+            return Task.FromResult<byte[]?>(null);
         var item = property.GetValue(Balance);
         return Task.FromResult<byte[]?>(MessagePackSerializer.Serialize(property.PropertyType, item, BalanceSerializer.Options));
     }

@@ -9,14 +9,19 @@ static class DocumentHashes
     {
         if (node is JsonArray list)
         {
-            foreach (var item in list) Add(item);
+            foreach (var item in list)
+                Add(item);
             return;
         }
-        if (node is not JsonObject thing) return;
-        foreach (var (_, value) in thing.ToList()) Add(value);
+        if (node is not JsonObject thing)
+            return;
+        foreach (var (_, value) in thing.ToList())
+            Add(value);
 
-        if (GetText(thing, "Id") is { } id) thing["IdHash"] = id.GetDeterministicHashCode();
-        if (GetText(thing, "ValueStr") is { } text) thing["Value"] = text.GetDeterministicHashCode();
+        if (GetText(thing, "Id") is { } id)
+            thing["IdHash"] = id.GetDeterministicHashCode();
+        if (GetText(thing, "ValueStr") is { } text)
+            thing["Value"] = text.GetDeterministicHashCode();
         if (thing["ListStr"] is JsonArray texts)
             thing["List"] = new JsonArray([.. texts.Select(item => JsonValue.Create(item!.GetValue<string>().GetDeterministicHashCode()))]);
         if (GetText(thing, "Group") is { } group)

@@ -11,7 +11,8 @@ static class OwnDays
 {
     public static void Expand(JsonNode? document)
     {
-        if (document is not JsonObject || document["Event"]?["RegularEvents"] is not JsonArray events) return;
+        if (document is not JsonObject || document["Event"]?["RegularEvents"] is not JsonArray events)
+            return;
         // Others may stand there already.
         var own = document["Event"]!["NewbieEvents"]?.DeepClone() as JsonArray ?? [];
         foreach (var item in events.OfType<JsonObject>().Where(item => item.ContainsKey("OwnDays")))
@@ -29,7 +30,8 @@ static class OwnDays
                 AddRivals(document["EventBot"]?["Bots"] as JsonArray, $"{item["Id"]}", id);
             }
         }
-        if (own.Count > 0) document["Event"]!["NewbieEvents"] = own;
+        if (own.Count > 0)
+            document["Event"]!["NewbieEvents"] = own;
     }
 
     static void AddRivals(JsonArray? bots, string of, string id)
@@ -47,7 +49,8 @@ static class OwnDays
     {
         var copy = new JsonObject { ["$type"] = kind };
         foreach (var (name, value) in item)
-            if (name != "$type") copy[name] = value?.DeepClone();
+            if (name != "$type")
+                copy[name] = value?.DeepClone();
         copy["Id"] = id;
         return copy;
     }

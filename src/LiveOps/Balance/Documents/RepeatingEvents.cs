@@ -14,18 +14,23 @@ static class RepeatingEvents
     {
         if (node is JsonArray list)
         {
-            foreach (var item in list) Expand(item, now);
+            foreach (var item in list)
+                Expand(item, now);
             return;
         }
-        if (node is not JsonObject thing) return;
-        foreach (var (_, value) in thing.ToList()) Expand(value, now);
+        if (node is not JsonObject thing)
+            return;
+        foreach (var (_, value) in thing.ToList())
+            Expand(value, now);
         if (thing["EveryYear"].Deserialize<Season>() is { } season)
         {
             thing.Remove("EveryYear");
             thing["ScheduleItems"] = JsonSerializer.SerializeToNode(GetRuns(season, now));
         }
-        if (thing["Repeat"].Deserialize<Plan>() is not { } plan) return;
-        if (plan.Length <= TimeSpan.Zero || plan.Length > plan.Every) throw new JsonException($"{thing["Id"]} must last a while, and end before it comes again");
+        if (thing["Repeat"].Deserialize<Plan>() is not { } plan)
+            return;
+        if (plan.Length <= TimeSpan.Zero || plan.Length > plan.Every)
+            throw new JsonException($"{thing["Id"]} must last a while, and end before it comes again");
         thing.Remove("Repeat");
         thing["ScheduleItems"] = JsonSerializer.SerializeToNode(GetRuns(plan, now));
     }

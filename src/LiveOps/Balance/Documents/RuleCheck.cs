@@ -6,7 +6,8 @@ static class RuleCheck
     /// <param name="further">Rules that it has beside those that say for whom it is.</param>
     public static IEnumerable<string> FindFaults(IFilterContainer owner, IReadOnlyList<FilterGroup>? further)
     {
-        if (owner.OrFilters is not { Count: > 0 }) yield return $"{owner.Id} has no filter group; an empty one is for everybody";
+        if (owner.OrFilters is not { Count: > 0 })
+            yield return $"{owner.Id} has no filter group; an empty one is for everybody";
         foreach (var filter in (owner.OrFilters ?? []).Concat(further ?? []).SelectMany(group => group.GetAllFilters()))
             if (FilterDescriptor.Get(filter.Type) is not { } row || !IsSound(filter, row))
                 yield return $"{owner.Id}: {filter.Type} cannot be asked like this: {filter}";
@@ -27,12 +28,12 @@ static class RuleCheck
 
     /// <summary>A negative condition would have to hold in every context that the player is in, and he is always in several.</summary>
     static bool IsSound<TFilter, T>(CombinedHashFilter<TFilter, T> filter, FilterDescriptor row) where TFilter : StructFilter<T> where T : struct, IComparable<T> =>
-        filter.StringHash != null && IsComplete(filter.StringHash) && filter.Values?.Count == row.Combined!.Count
+        filter.StringHash is not null && IsComplete(filter.StringHash) && filter.Values?.Count == row.Combined!.Count
         && filter.Values.Zip(row.Combined).All(place => place.First.Condition.IsPositive() && IsComplete(place.First, FilterDescriptor.Get(place.Second.Type)!.IsExact));
 
     static bool IsComplete<T>(StructFilter<T> filter, bool isExact) where T : struct, IComparable<T> => filter.Condition switch
     {
-        FilterCondition.InRange => !isExact && filter.Range != null,
+        FilterCondition.InRange => !isExact && filter.Range is not null,
         FilterCondition.Greater or FilterCondition.GreaterOrEqual or FilterCondition.Less or FilterCondition.LessOrEqual => !isExact,
         _ => IsComplete(filter),
     };

@@ -10,8 +10,10 @@ static class UnionJson
     public static void Describe(JsonTypeInfo type)
     {
         var kinds = type.Type.GetCustomAttributes<UnionAttribute>(inherit: false).Select(union => union.SubType).ToList();
-        if (kinds.Count == 0) return;
+        if (kinds.Count == 0)
+            return;
         type.PolymorphismOptions = new();
-        foreach (var kind in kinds) type.PolymorphismOptions.DerivedTypes.Add(new(kind, kind.Name));
+        foreach (var kind in kinds)
+            type.PolymorphismOptions.DerivedTypes.Add(new(kind, kind.Name));
     }
 }

@@ -32,14 +32,16 @@ public sealed class EventSettingsRepository()
 
     public IEventSettings? GetSettings(string id)
     {
-        if (_settings.TryGetValue(id, out var settings)) return settings;
+        if (_settings.TryGetValue(id, out var settings))
+            return settings;
         Log.Error($"Not found IEventSettings with id: {id}");
         return null;
     }
 
     public IEventGroupSettings? GetGroupSettings(int idHash)
     {
-        if (_groups.TryGetValue(idHash, out var group)) return group;
+        if (_groups.TryGetValue(idHash, out var group))
+            return group;
         Log.Error($"Not found IEventGroupSettings with idHash: {idHash}");
         return null;
     }
@@ -55,22 +57,26 @@ public sealed class EventSettingsRepository()
         var from = utcNow;
         foreach (var settings in isNewbieEventsCompleted ? [] : NewbieEvents)
         {
-            if (!settings.IsEnabled || settings.LoginDay <= loginDay || !IsWanted(settings)) continue;
+            if (!settings.IsEnabled || settings.LoginDay <= loginDay || !IsWanted(settings))
+                continue;
             var start = AlignNewbieStartUtc(utcNow.AddDays(settings.LoginDay - loginDay));
-            if (start > searchEnd) continue;
+            if (start > searchEnd)
+                continue;
             var end = start + settings.Duration;
-            if (end > from) from = end;
+            if (end > from)
+                from = end;
             yield return new(settings, start, end);
         }
         foreach (var settings in Events)
         {
-            if (!settings.HasSchedule || !IsWanted(settings)) continue;
+            if (!settings.HasSchedule || !IsWanted(settings))
+                continue;
             foreach (var item in settings.ScheduleItems ?? [])
                 if (item is { IsJoinEnabled: true, IsForceStop: false } && item.StartDate >= from && item.StartDate <= searchEnd)
                     yield return new(settings, item.StartDate, item.EndDate);
         }
 
-        bool IsWanted(IEventSettings settings) => externalId == null || settings.ExternalId == externalId;
+        bool IsWanted(IEventSettings settings) => externalId is null || settings.ExternalId == externalId;
     }
 
     /// <summary>Newbie events go on at the time of day at which the first one began.</summary>

@@ -17,7 +17,7 @@ public sealed class BundleState
     [IgnoreMember] public string Id => Bundle.Id;
     [IgnoreMember] public bool IsBought => !Bundle.IsInfinite && BoughtCount >= Bundle.MultiBuyCount;
     [IgnoreMember] public bool HasCooldown => OfferState.Time.UtcNow < CooldownEnd;
-    [IgnoreMember] public bool CanBuy => IsOpen && Bundle.Cost.Ad == null;
+    [IgnoreMember] public bool CanBuy => IsOpen && Bundle.Cost.Ad is null;
     [IgnoreMember] public bool CanWatchAd => IsOpen && WatchedAds < Bundle.Cost.Ad?.Count;
 
     bool IsOpen => !IsBought && !HasCooldown && !OfferState.IsExpired && IsCurrent && IsConditionReady;

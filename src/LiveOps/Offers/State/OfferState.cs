@@ -62,7 +62,8 @@ public sealed class OfferState
         (Offer, Group, Time) = (offer, group, time);
         var bundles = offer.HasLevels ? [offer.GetLevelBundle(Level)] : offer.Bundles;
         BundleStates = [.. bundles.Select(bundle => BundleStates.Find(state => state.IdHash == bundle.IdHash) ?? new() { IdHash = bundle.IdHash })];
-        for (var i = 0; i < bundles.Count; i++) BundleStates[i].Attach(bundles[i], this);
+        for (var i = 0; i < bundles.Count; i++)
+            BundleStates[i].Attach(bundles[i], this);
     }
 
     internal void SetLevel(int level, int amount)

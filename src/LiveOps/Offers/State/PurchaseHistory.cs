@@ -14,13 +14,15 @@ public sealed class PurchaseHistory
 
     public void Add(BundleState? bundle, CostItem? price)
     {
-        if (bundle != null)
+        if (bundle is not null)
         {
             BundleIds.Add(bundle.IdHash);
             OfferIds.Add(bundle.OfferState.IdHash);
             GroupIds.Add(bundle.OfferState.Group.IdHash);
         }
-        if (!string.IsNullOrWhiteSpace(price?.ProductId)) ProductIds.Add(price.ProductId.GetDeterministicHashCode());
-        if (price?.BaseCost > 0) BaseCosts.Add(price.BaseCost);
+        if (!string.IsNullOrWhiteSpace(price?.ProductId))
+            ProductIds.Add(price.ProductId.GetDeterministicHashCode());
+        if (price?.BaseCost > 0)
+            BaseCosts.Add(price.BaseCost);
     }
 }

@@ -17,20 +17,23 @@ public sealed class ClientEventStateRepository
         _stored = new(storage.GetEventState, storage.SetEventState);
     }
 
-    public bool IsLoaded => _stored.Data != null;
+    public bool IsLoaded => _stored.Data is not null;
 
     /// <summary>Reads what was saved, and finds the events again among those that the backend still offers.</summary>
     public void Load()
     {
-        if (IsLoaded || !_stored.Load()) return;
+        if (IsLoaded || !_stored.Load())
+            return;
         foreach (var evtId in _stored.Data!.EvtIds)
-            if (_backend.Get(evtId) is { } dto && _settings.GetSettings(dto.SettingsId) is { } settings) Add(dto, settings);
+            if (_backend.Get(evtId) is { } dto && _settings.GetSettings(dto.SettingsId) is { } settings)
+                Add(dto, settings);
     }
 
     public void Save()
     {
         RemoveExpiredEvents();
-        if (_stored.Data is not { } saved) return;
+        if (_stored.Data is not { } saved)
+            return;
         saved.EvtIds = [.. _events.Select(state => state.EvtId)];
         _stored.Save();
     }
@@ -49,7 +52,7 @@ public sealed class ClientEventStateRepository
         return state;
     }
 
-    public bool CanHold(IEventSettings settings) => settings.IsEnabled && _settings.GetGroupSettings(settings.GroupIdHash) != null;
+    public bool CanHold(IEventSettings settings) => settings.IsEnabled && _settings.GetGroupSettings(settings.GroupIdHash) is not null;
 
     public bool HasCooldown(string externalId) => _stored.Data?.Cooldowns.GetValueOrDefault(externalId) > _time.UtcNow;
 
@@ -67,7 +70,8 @@ public sealed class ClientEventStateRepository
     {
         foreach (var state in _events)
         {
-            if (_backend.Get(state.EvtId) is not { } dto || _settings.GetSettings(dto.SettingsId) is not { } settings) continue;
+            if (_backend.Get(state.EvtId) is not { } dto || _settings.GetSettings(dto.SettingsId) is not { } settings)
+                continue;
             (state.Dto, state.Settings) = (dto, settings);
         }
         RemoveExpiredEvents();
@@ -76,9 +80,11 @@ public sealed class ClientEventStateRepository
     /// <summary>An event goes with its end, with its place in the backend's list, and with its settings.</summary>
     void RemoveExpiredEvents()
     {
-        _events.RemoveAll(state => _time.UtcNow >= state.EndDate || _backend.Get(state.EvtId) == null || !CanHold(state.Settings));
-        if (_stored.Data is not { } saved) return;
+        _events.RemoveAll(state => _time.UtcNow >= state.EndDate || _backend.Get(state.EvtId) is null || !CanHold(state.Settings));
+        if (_stored.Data is not { } saved)
+            return;
         foreach (var (externalId, end) in saved.Cooldowns.ToList())
-            if (end <= _time.UtcNow) saved.Cooldowns.Remove(externalId);
+            if (end <= _time.UtcNow)
+                saved.Cooldowns.Remove(externalId);
     }
 }

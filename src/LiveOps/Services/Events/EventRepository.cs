@@ -26,20 +26,23 @@ public sealed class EventRepository : IBackendRepository
 
     public void Update(ResponseDto response)
     {
-        if (response.EventContainer is { } container) Events = [.. container.ActiveEvents?.OfType<EventStateDto>() ?? []];
+        if (response.EventContainer is { } container)
+            Events = [.. container.ActiveEvents?.OfType<EventStateDto>() ?? []];
         if (response.JoinedEvent is { } joined && Get(joined.EvtId) is { } item)
         {
             item.EgrId = joined.EgrId;
             item.EndDate = joined.EndDate;
             item.JoinTime ??= joined.JoinTime;
         }
-        if (response.LeaderboardContainer is { } leaderboard) Keep(leaderboard);
-        if (response.EventContainer != null || response.JoinedEvent != null) StateChanged.RaiseSafely();
+        if (response.LeaderboardContainer is { } leaderboard)
+            Keep(leaderboard);
+        if (response.EventContainer is not null || response.JoinedEvent is not null)
+            StateChanged.RaiseSafely();
     }
 
     /// <summary>Null when there is none, or when it is too old. A place alone doesn't serve who wants the rows.</summary>
     public LeaderboardContainerDto? GetLeaderboard(int evtId, bool isPlaceOnly) =>
-        _leaderboards.TryGetValue(evtId, out var item) && item.Expiration > _time.UtcNow && (isPlaceOnly || item.Data.Users != null)
+        _leaderboards.TryGetValue(evtId, out var item) && item.Expiration > _time.UtcNow && (isPlaceOnly || item.Data.Users is not null)
             ? item.Data
             : null;
 

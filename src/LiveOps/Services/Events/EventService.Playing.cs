@@ -13,11 +13,13 @@ public sealed partial class EventService
 
     public async Task<bool> JoinAsync(EventState state)
     {
-        if (GetEvent(state.EvtId) is not { } held || !CanJoin(held)) return false;
+        if (GetEvent(state.EvtId) is not { } held || !CanJoin(held))
+            return false;
         var common = _settings.Common;
         if (_time.UtcNow - state.StartDate < common?.StartJoinDelay && common.StartJoinDelayRange is { } range)
             await Task.Delay(_random.Next(range), _clock);
-        if ((await _api.JoinEventAsync(state.EvtId))?.JoinedEvent == null) return false;
+        if ((await _api.JoinEventAsync(state.EvtId))?.JoinedEvent is null)
+            return false;
 
         _states.AddCooldown(held.Settings, held.EndDate);
         StateChanged.RaiseSafely();
@@ -27,7 +29,8 @@ public sealed partial class EventService
     /// <summary>Sends the score when its turn comes; only the newest counts.</summary>
     public Task SetScoreAsync(EventState state, double score)
     {
-        if (state is not { IsActive: true, IsJoined: true }) return Task.CompletedTask;
+        if (state is not { IsActive: true, IsJoined: true })
+            return Task.CompletedTask;
         var delay = _settings.Common?.MinScoreUpdateDelay > MinScoreDelay ? _settings.Common.MinScoreUpdateDelay : MinScoreDelay;
         var untilEnd = state.EndTimeRemaining;
         var deadline = untilEnd > EndMargin.Max ? untilEnd - _random.Next(EndMargin) : (TimeSpan?)null;
@@ -49,14 +52,17 @@ public sealed partial class EventService
     public async Task BeginAsync(string externalId)
     {
         var group = _settings.Events.FirstOrDefault(settings => settings.ExternalId == externalId)?.GroupIdHash;
-        foreach (var state in GetActiveEvents().Where(state => state.Settings.GroupIdHash == group)) await EndAsync(state);
+        foreach (var state in GetActiveEvents().Where(state => state.Settings.GroupIdHash == group))
+            await EndAsync(state);
         _states.EndCooldown(externalId);
-        if (await _api.BeginAsync(externalId) is not { HasErrors: false }) throw new InvalidOperationException($"{externalId} doesn't begin: {WhyNot(externalId)}");
+        if (await _api.BeginAsync(externalId) is not { HasErrors: false })
+            throw new InvalidOperationException($"{externalId} doesn't begin: {WhyNot(externalId)}");
         // The answer may bring runs of the calendar too, which the player doesn't have yet: they would take its place.
         if (_backend.Events.Where(dto => _settings.GetSettings(dto.SettingsId)?.ExternalId == externalId && dto.StartDate <= _time.UtcNow).MaxBy(dto => dto.StartDate) is { } begun
-            && GetEvent(begun.EvtId) == null)
+            && GetEvent(begun.EvtId) is null)
             Add(begun, _settings.GetSettings(begun.SettingsId)!, "Begun");
-        if (GetActiveEvent(externalId) == null) throw new InvalidOperationException($"{externalId} has begun, but its group has no room for it");
+        if (GetActiveEvent(externalId) is null)
+            throw new InvalidOperationException($"{externalId} has begun, but its group has no room for it");
     }
 
     string WhyNot(string externalId) => _settings.Events.Where(settings => settings.ExternalId == externalId).ToList() switch
@@ -72,18 +78,24 @@ public sealed partial class EventService
 
     async Task<LeaderboardContainerDto?> GetLeaderboardAsync(EventState state, bool isPlaceOnly)
     {
-        if (_backend.GetLeaderboard(state.EvtId, isPlaceOnly) is { } known) return known;
-        if (state is not { IsActive: true, IsJoined: true, HasLeaderboard: true }) return null;
-        if (isPlaceOnly) await _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId);
-        else await _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId);
+        if (_backend.GetLeaderboard(state.EvtId, isPlaceOnly) is { } known)
+            return known;
+        if (state is not { IsActive: true, IsJoined: true, HasLeaderboard: true })
+            return null;
+        if (isPlaceOnly)
+            await _api.GetLeaderboardPlaceAsync(state.EvtId, state.Dto.EgrId);
+        else
+            await _api.GetLeaderboardAsync(state.EvtId, state.Dto.EgrId);
         return _backend.GetLeaderboard(state.EvtId, isPlaceOnly);
     }
 
     async Task SendScoreAsync(int evtId, double score, CancellationToken cancellation)
     {
-        if (GetActiveEvent(evtId) is not { } before || before.Score.AlmostEquals(score)) return;
+        if (GetActiveEvent(evtId) is not { } before || before.Score.AlmostEquals(score))
+            return;
         var response = await _api.SetScoreAsync(evtId, score);
-        if (response is not { HasErrors: false } || GetActiveEvent(evtId) is not { } state) return;
+        if (response is not { HasErrors: false } || GetActiveEvent(evtId) is not { } state)
+            return;
         state.Dto.Score = score;
         StateChanged.RaiseSafely();
     }

@@ -54,17 +54,19 @@ public sealed partial class EventService : ITriggerHandler
     /// <summary>
     /// The backend isn't done with it. Once it is, the result of an event that the player has joined lies in his mailbox, or there is none.
     /// </summary>
-    public bool IsListed(int evtId) => _backend.Get(evtId) != null;
+    public bool IsListed(int evtId) => _backend.Get(evtId) is not null;
 
     /// <summary>Gives the player those of the backend's events whose rules he meets now.</summary>
     public void TryTrigger(TriggerType reason, IReadOnlyCollection<string> eventExternalIds)
     {
-        if (!_states.IsLoaded) return;
+        if (!_states.IsLoaded)
+            return;
         using (_values.BeginPass(reason))
         {
             foreach (var settings in _settings.Events)
             {
-                if (_backend.GetNext(settings.Id) is not { } dto || !settings.IsEnabled) continue;
+                if (_backend.GetNext(settings.Id) is not { } dto || !settings.IsEnabled)
+                    continue;
                 if (!_states.HasCooldown(settings.ExternalId) && IsMatch(settings, dto.StartDate, dto.EndDate, _states.GetEvents()))
                     Add(dto, settings, $"{reason}");
             }
@@ -85,7 +87,8 @@ public sealed partial class EventService : ITriggerHandler
         {
             foreach (var run in _settings.GetNextSchedule(from, duration, loginDay, isCompleted, externalId))
             {
-                if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast)) continue;
+                if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast))
+                    continue;
                 var dto = new EventStateDto { StartDate = run.StartDate, EndDate = run.EndDate, SettingsId = run.Settings.Id };
                 forecast.Add(new(dto, run.Settings, _time));
             }
@@ -97,7 +100,8 @@ public sealed partial class EventService : ITriggerHandler
     bool IsMatch(IEventSettings settings, DateTime start, DateTime end, IEnumerable<EventState> held)
     {
         var group = held.Where(state => state.Settings.GroupIdHash == settings.GroupIdHash).ToList();
-        if (group.Exists(state => state.ExternalId == settings.ExternalId)) return false;
+        if (group.Exists(state => state.ExternalId == settings.ExternalId))
+            return false;
         if (group.Count(state => state.Overlaps(start, end)) >= (_settings.GetGroupSettings(settings.GroupIdHash)?.MaxEvents ?? 0))
             return false;
         try
@@ -122,13 +126,16 @@ public sealed partial class EventService : ITriggerHandler
     /// <summary>Follows the backend's list. A joined event comes back whatever the rules say, also on a new machine.</summary>
     internal void Restore()
     {
-        if (!_states.IsLoaded) return;
+        if (!_states.IsLoaded)
+            return;
         _states.Refresh();
         foreach (var dto in _backend.Events.Where(dto => dto.IsJoined && dto.EndDate > _time.UtcNow))
         {
-            if (_settings.GetSettings(dto.SettingsId) is not { } settings) continue;
+            if (_settings.GetSettings(dto.SettingsId) is not { } settings)
+                continue;
             _states.AddCooldown(settings, dto.EndDate);
-            if (GetEvent(dto.EvtId) == null && _states.CanHold(settings)) Add(dto, settings, "RestoreJoined");
+            if (GetEvent(dto.EvtId) is null && _states.CanHold(settings))
+                Add(dto, settings, "RestoreJoined");
         }
     }
 }

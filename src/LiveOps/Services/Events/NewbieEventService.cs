@@ -11,8 +11,10 @@ public sealed class NewbieEventService(
     /// <summary>Does nothing until the experiments of the player are known, for a skip is for good.</summary>
     public async Task CheckAsync()
     {
-        if (!features.IsSettled || users.User is not { IsNewbieEventsCompleted: false } || CanSeeAny()) return;
-        if (await api.SkipNewbieEventsAsync() != null) users.SetNewbieEventsCompleted();
+        if (!features.IsSettled || users.User is not { IsNewbieEventsCompleted: false } || CanSeeAny())
+            return;
+        if (await api.SkipNewbieEventsAsync() is not null)
+            users.SetNewbieEventsCompleted();
     }
 
     bool CanSeeAny()

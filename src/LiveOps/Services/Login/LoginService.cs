@@ -25,26 +25,31 @@ public sealed partial class LoginService(
     /// <summary>True when the login no longer leads to the player.</summary>
     public async Task<bool> LogoutAsync(LoginType type)
     {
-        if (GetSocialId(type) is not { } socialId) return true;
+        if (GetSocialId(type) is not { } socialId)
+            return true;
         _restoringLogin = null;
-        if (providers.FirstOrDefault(item => item.LoginType == type) is { } provider) await provider.LogoutAsync();
+        if (providers.FirstOrDefault(item => item.LoginType == type) is { } provider)
+            await provider.LogoutAsync();
         await api.LogoutAsync(new() { Type = type, SocialId = socialId });
-        return GetSocialId(type) == null;
+        return GetSocialId(type) is null;
     }
 
     /// <summary>Goes on with one of the saved games that the last login offered.</summary>
     public async Task<bool> RestoreAsync(Guid externalId)
     {
-        if (_restoringLogin is not { } login) return false;
-        if (externalId != settings.UserId && !await IsLoadableAsync(externalId)) return false;
+        if (_restoringLogin is not { } login)
+            return false;
+        if (externalId != settings.UserId && !await IsLoadableAsync(externalId))
+            return false;
 
         profiles.StopUploads();
         try
         {
             var response = await api.RestoreAsync(externalId, login, userLoader.GetOpenGameData(isInitial: false));
-            if (response?.LoginResult?.RestoredUser is not { } restored) return false;
+            if (response?.LoginResult?.RestoredUser is not { } restored)
+                return false;
             var profile = ProfileCompressor.TryDecompress(restored.Profile?.Data, "Restored User Profile");
-            if (restored.Profile != null && !IsLoadable(profile))
+            if (restored.Profile is not null && !IsLoadable(profile))
             {
                 // The token that came with the answer is the other account's: this game's progress must not go there.
                 auth.ResetToken();
@@ -55,11 +60,13 @@ public sealed partial class LoginService(
             _restoringLogin = null;
 
             // The game starts anew with the profile, so the backend has to hear of it before.
-            if (profile != null) await forceUpdate.CompleteForcedProfileAsync();
+            if (profile is not null)
+                await forceUpdate.CompleteForcedProfileAsync();
 
             // Both at once: closed in between, the game would send its old progress under the new name.
             loginHandler.ReplaceUserId(restored.ExternalId);
-            if (profile != null) Reload(profile, restored.Profile!.Revision);
+            if (profile is not null)
+                Reload(profile, restored.Profile!.Revision);
             return true;
         }
         finally
@@ -79,13 +86,15 @@ public sealed partial class LoginService(
     /// <summary>Goes on with what the player has played on another machine, in place of this one's game. False when that can't be had now.</summary>
     public async Task<bool> TakeNewestAsync()
     {
-        if (await ReadNewestAsync() is not (var profile, var revision)) return false;
+        if (await ReadNewestAsync() is not (var profile, var revision))
+            return false;
 
         profiles.StopUploads();
         try
         {
             // Letters and purchases that only this machine's game has are open again after this call, and not before.
-            if (!await forceUpdate.CompleteForcedProfileAsync()) return false;
+            if (!await forceUpdate.CompleteForcedProfileAsync())
+                return false;
             Reload(profile, revision);
             return true;
         }
@@ -100,7 +109,8 @@ public sealed partial class LoginService(
     /// </summary>
     public async Task<bool> LeaveAsync(byte[] profile)
     {
-        if (!await profiles.SaveUserProfileNowAsync(profile)) return false;
+        if (!await profiles.SaveUserProfileNowAsync(profile))
+            return false;
         profiles.StopUploads();
         if (await api.LeaveAsync() is not { HasErrors: false })
         {
@@ -141,24 +151,30 @@ public sealed partial class LoginService(
 
     async Task<LoginResultDto> SignInAsync(LoginType type, byte[] profile)
     {
-        if (GetSocialId(type) != null) return new() { IsSuccess = true };
-        if (FindProvider(type) is not { } provider) return Failed;
+        if (GetSocialId(type) is not null)
+            return new() { IsSuccess = true };
+        if (FindProvider(type) is not { } provider)
+            return Failed;
 
         var patience = commonBalance.Data?.SocialLoginTimeout is { Ticks: > 0 } limit ? limit : TimeSpan.FromMinutes(1);
         using var timeout = new CancellationTokenSource(patience, clock);
-        if (await provider.LoginAsync(timeout.Token) is not { } login) return Failed;
+        if (await provider.LoginAsync(timeout.Token) is not { } login)
+            return Failed;
         var result = await LinkAsync(login, profile);
-        if (result is { IsSuccess: false, HasRestore: false }) await provider.LogoutAsync();
+        if (result is { IsSuccess: false, HasRestore: false })
+            await provider.LogoutAsync();
         return result;
     }
 
     async Task<LoginResultDto> LinkAsync(LoginDataDto login, byte[]? profile)
     {
         _restoringLogin = null;
-        var response = await api.LoginAsync(login, profile == null ? null : profiles.Pack(profile));
-        if (response?.LoginResult is not { } result) return Failed;
+        var response = await api.LoginAsync(login, profile is null ? null : profiles.Pack(profile));
+        if (response?.LoginResult is not { } result)
+            return Failed;
 
-        if (result.HasRestore) _restoringLogin = login;
+        if (result.HasRestore)
+            _restoringLogin = login;
         foreach (var user in result.RestorableUsers ?? [])
             user.PublicProfile = ProfileCompressor.TryDecompress(user.PublicProfile, "Restorable User PublicProfile", ProfileCompressor.MaxPublicLength);
         return result;
@@ -171,12 +187,13 @@ public sealed partial class LoginService(
         return IsLoadable(ProfileCompressor.TryDecompress(data, "Validate Restorable User Profile"));
     }
 
-    bool IsLoadable([NotNullWhen(true)] byte[]? profile) => profile != null && loginHandler.ValidateProfile(profile);
+    bool IsLoadable([NotNullWhen(true)] byte[]? profile) => profile is not null && loginHandler.ValidateProfile(profile);
 
     IPlatformLoginProvider? FindProvider(LoginType type)
     {
         var provider = providers.FirstOrDefault(item => item.LoginType == type);
-        if (provider == null) Log.Error($"Not found provider for type: {type}");
+        if (provider is null)
+            Log.Error($"Not found provider for type: {type}");
         return provider;
     }
 }

@@ -19,22 +19,25 @@ public sealed class MailboxRepository(
     public event Action<IReadOnlyList<string>>? RegularItemsReceived;
 
     /// <summary>False as long as the marks could not be read; nothing can be noted then.</summary>
-    public bool HasMarks => _marks.Data != null;
+    public bool HasMarks => _marks.Data is not null;
 
     public void Update(ResponseDto response)
     {
-        if (response.ActiveMailboxItems == null && response.UpdatedMailboxItems is not { Count: > 0 }) return;
+        if (response.ActiveMailboxItems is null && response.UpdatedMailboxItems is not { Count: > 0 })
+            return;
         var known = GetItems().Select(item => item.ReasonId).ToHashSet();
         if (response.ActiveMailboxItems is { } active)
         {
             _items = active;
             UpdateMarks();
         }
-        foreach (var item in response.UpdatedMailboxItems ?? []) Replace(item);
+        foreach (var item in response.UpdatedMailboxItems ?? [])
+            Replace(item);
 
         Changed.RaiseSafely();
         var received = GetItems().Where(item => item.Type.IsRegular()).Select(item => item.ReasonId).Except(known).ToList();
-        if (received.Count > 0) RegularItemsReceived.RaiseSafely(received);
+        if (received.Count > 0)
+            RegularItemsReceived.RaiseSafely(received);
     }
 
     public IReadOnlyList<RegularMailboxItemState> GetRegularItems() =>
@@ -49,7 +52,7 @@ public sealed class MailboxRepository(
     public MailboxItemDto? Get(string reasonId) => GetItems().FirstOrDefault(item => item.ReasonId == reasonId);
 
     /// <summary>Claimed on this machine or on another.</summary>
-    public bool IsClaimed(MailboxItemDto item) => item.ClaimedDateTime != null || _marks.Data?.ClaimedItems.Contains(item.ReasonId) == true;
+    public bool IsClaimed(MailboxItemDto item) => item.ClaimedDateTime is not null || _marks.Data?.ClaimedItems.Contains(item.ReasonId) == true;
 
     public void SetViewed(string reasonId) => Mark(_marks.Data?.ViewedItems, reasonId);
 
@@ -64,17 +67,20 @@ public sealed class MailboxRepository(
     public void Delete(string reasonId)
     {
         // Whoever throws away a gift has had it, too.
-        if (Get(reasonId) is { } item && !IsClaimed(item)) Mark(_marks.Data?.ClaimedItems, reasonId);
+        if (Get(reasonId) is { } item && !IsClaimed(item))
+            Mark(_marks.Data?.ClaimedItems, reasonId);
         Mark(_marks.Data?.DeletedItems, reasonId);
-        if (_items?.RemoveAll(item => item.ReasonId == reasonId) > 0) Changed.RaiseSafely();
+        if (_items?.RemoveAll(item => item.ReasonId == reasonId) > 0)
+            Changed.RaiseSafely();
     }
 
     /// <summary>What was claimed and deleted here, and the backend doesn't know.</summary>
     public (string[] Claimed, string[] Deleted) GetUnsent()
     {
-        if (_marks.Data is not { } marks || _items is not { } items) return ([], []);
+        if (_marks.Data is not { } marks || _items is not { } items)
+            return ([], []);
         return (
-            [.. items.Where(item => item.ClaimedDateTime == null).Select(item => item.ReasonId).Intersect(marks.ClaimedItems)],
+            [.. items.Where(item => item.ClaimedDateTime is null).Select(item => item.ReasonId).Intersect(marks.ClaimedItems)],
             [.. items.Select(item => item.ReasonId).Intersect(marks.DeletedItems)]);
     }
 
@@ -103,15 +109,19 @@ public sealed class MailboxRepository(
 
     void Replace(MailboxItemDto item)
     {
-        if (_items == null) return;
+        if (_items is null)
+            return;
         var index = _items.FindIndex(other => other.ReasonId == item.ReasonId);
-        if (index >= 0) _items[index] = item;
-        else _items.Insert(0, item);
+        if (index >= 0)
+            _items[index] = item;
+        else
+            _items.Insert(0, item);
     }
 
     void Mark(List<string>? marks, string reasonId)
     {
-        if (marks?.Contains(reasonId) != false) return;
+        if (marks?.Contains(reasonId) != false)
+            return;
         marks.Add(reasonId);
         _marks.Save();
     }

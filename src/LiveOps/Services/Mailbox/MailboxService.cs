@@ -29,20 +29,27 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
     /// <param name="token">Ends the wait where nobody is left who could pay.</param>
     public async Task<ResponseError> ClaimAsync(string reasonId, Action pay, CancellationToken token = default)
     {
-        if (repository.Get(reasonId) is not { } item) return ResponseError.NotFound;
-        if (repository.IsClaimed(item)) return ResponseError.Duplicate;
-        if (!repository.HasMarks || await api.SetClaimedAsync(reasonId, settings.Localization) is not { } response) return ResponseError.NotAvailable;
-        if (response.Errors is [var error, ..]) return error;
+        if (repository.Get(reasonId) is not { } item)
+            return ResponseError.NotFound;
+        if (repository.IsClaimed(item))
+            return ResponseError.Duplicate;
+        if (!repository.HasMarks || await api.SetClaimedAsync(reasonId, settings.Localization) is not { } response)
+            return ResponseError.NotAvailable;
+        if (response.Errors is [var error, ..])
+            return error;
 
-        if (token.IsCancellationRequested) return ResponseError.NotAvailable;
+        if (token.IsCancellationRequested)
+            return ResponseError.NotAvailable;
 
         // A second tap may have been quicker.
-        if (repository.IsClaimed(item)) return ResponseError.Duplicate;
+        if (repository.IsClaimed(item))
+            return ResponseError.Duplicate;
         string[] deleted = item.Type.IsLeaderboard() ? [reasonId] : [];
         // What isn't on the disk is lost with the next start. The backend holds it for this machine until it hears that all is well.
         if (repository.TrySetClaimed(reasonId, () =>
         {
-            foreach (var id in deleted) repository.Delete(id);
+            foreach (var id in deleted)
+                repository.Delete(id);
             pay();
         }))
             _ = api.UpdateAsync([reasonId], deleted);
@@ -52,8 +59,10 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
     public ResponseError DeleteAllClaimed()
     {
         var claimed = GetRegularItems().Where(item => item.IsClaimed).ToList();
-        if (claimed.Count == 0) return ResponseError.NotFound;
-        foreach (var item in claimed) repository.Delete(item.ReasonId);
+        if (claimed.Count == 0)
+            return ResponseError.NotFound;
+        foreach (var item in claimed)
+            repository.Delete(item.ReasonId);
         _ = api.DeleteAllClaimedAsync(settings.Localization);
         return ResponseError.None;
     }
@@ -62,6 +71,7 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
     internal async Task SendUnsentAsync()
     {
         var (claimed, deleted) = repository.GetUnsent();
-        if (claimed.Length > 0 || deleted.Length > 0) await api.UpdateAsync(claimed, deleted);
+        if (claimed.Length > 0 || deleted.Length > 0)
+            await api.UpdateAsync(claimed, deleted);
     }
 }

@@ -41,21 +41,26 @@ public sealed class ApplicationUpdateHandler
     /// <summary>Every answer may ask again; one screen is enough.</summary>
     void ShowUpdateRequired(ApplicationUpdateType type)
     {
-        if (_updateScreen.IsCompleted) (_updateScreen = _screens.ShowUpdateRequiredAsync(type, _forceUpdate)).Detach();
+        if (_updateScreen.IsCompleted)
+            (_updateScreen = _screens.ShowUpdateRequiredAsync(type, _forceUpdate)).Detach();
     }
 
     /// <summary>At once, or the next upload would write over it.</summary>
     void ShowForcedProfile(byte[] profile)
     {
-        if (!_profileScreen.IsCompleted) return;
-        if (_loginHandler.ValidateProfile(profile)) (_profileScreen = _screens.ShowProfileUpdateAsync(profile, _forceUpdate)).Detach();
-        else Log.Error($"Failed to validate forced profile ({profile.Length} bytes)");
+        if (!_profileScreen.IsCompleted)
+            return;
+        if (_loginHandler.ValidateProfile(profile))
+            (_profileScreen = _screens.ShowProfileUpdateAsync(profile, _forceUpdate)).Detach();
+        else
+            Log.Error($"Failed to validate forced profile ({profile.Length} bytes)");
     }
 
     /// <summary>Without an answer the balance at hand goes on, and the next load asks again.</summary>
     async Task<int> UpdateBalanceAsync(CallMode mode)
     {
-        if (_newBalance is not var (version, _)) return 0;
+        if (_newBalance is not var (version, _))
+            return 0;
         var abTest = _serverAbTest.ActiveTest;
         var reply = await _api.GetAsync(ClientBalanceRaw.NetworkVersion, version, abTest, mode);
         if (reply?.Data is not { Length: > 0 } data || reply.NetworkVersion != ClientBalanceRaw.NetworkVersion)

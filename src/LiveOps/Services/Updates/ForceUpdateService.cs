@@ -15,7 +15,8 @@ public sealed class ForceUpdateService(
     public async Task<bool> CompleteForcedProfileAsync()
     {
         var response = await api.CompleteForcedProfileAsync();
-        if (response is { HasErrors: false }) return true;
+        if (response is { HasErrors: false })
+            return true;
         Log.Error($"Failed to complete forced profile. Errors: {(response?.Errors?.Count ?? -1)}");
         return false;
     }

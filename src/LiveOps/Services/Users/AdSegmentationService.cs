@@ -7,12 +7,14 @@ public sealed class AdSegmentationService(
     /// <summary>Null when ads are not told apart.</summary>
     public AdSegmentResult? GetSegment(double adRevenue)
     {
-        if (!settings.IsSegmentationEnabled) return null;
-        if (device.CountryCode.Length == 0) return new(AdSegmentType.None, Message: "CountryCode is empty");
+        if (!settings.IsSegmentationEnabled)
+            return null;
+        if (device.CountryCode.Length == 0)
+            return new(AdSegmentType.None, Message: "CountryCode is empty");
 
         var defaultTier = settings.Data?.Common?.DefaultTier;
         var tier = settings.GetTier(device.CountryCode);
-        var note = tier == null ? $"Tier not found for country {device.CountryCode}. Using default tier {defaultTier}" : null;
+        var note = tier is null ? $"Tier not found for country {device.CountryCode}. Using default tier {defaultTier}" : null;
         tier ??= defaultTier;
         if (segmentation.AdSegmentContainer?.Segments?.FirstOrDefault(item => item.Tier == tier) is not { } segment)
             return new(AdSegmentType.None, Message: $"Segmentation not found for tier: {tier}");

@@ -8,6 +8,7 @@ public sealed class ServerAbTestRepository : IBackendRepository
 
     public void Update(ResponseDto response)
     {
-        if (response.ServerAbTest is { } test) ActiveTest = test.Length > 0 ? test : null;
+        if (response.ServerAbTest is { } test)
+            ActiveTest = test.Length > 0 ? test : null;
     }
 }

@@ -9,7 +9,8 @@ public sealed class UserExperimentRepository : IBackendRepository
 
     public void Update(ResponseDto response)
     {
-        if (response.ExperimentContainer == null) return;
+        if (response.ExperimentContainer is null)
+            return;
         Container = response.ExperimentContainer;
         Changed.RaiseSafely();
     }

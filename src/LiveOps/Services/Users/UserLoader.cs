@@ -16,14 +16,16 @@ public sealed class UserLoader(
     public async Task<bool> LoadAsync(bool isInitial, CancellationToken cancellation = default)
     {
         var mode = new CallMode(RetriesForever: isInitial, cancellation);
-        while ((await OpenAsync(isInitial, mode))?.User == null)
+        while ((await OpenAsync(isInitial, mode))?.User is null)
         {
-            if (!isInitial) return false;
+            if (!isInitial)
+                return false;
             var delay = connection.InfiniteRetryDelays[^1];
             Log.Error($"Empty user data received: retrying after delay: {delay.TotalSeconds}s");
             await Task.Delay(delay, clock, cancellation);
         }
-        if (isInitial) config.IsNewUser = false;
+        if (isInitial)
+            config.IsNewUser = false;
         config.LastPaymentCount = segmentation.PaymentCount;
         _lastLogin = time.UtcNow;
         return true;
@@ -45,14 +47,15 @@ public sealed class UserLoader(
         LocalTime = DateTime.SpecifyKind(clock.GetLocalNow().DateTime, DateTimeKind.Utc),
         IsInitial = isInitial,
         Localization = settings.Localization,
-        Flags = _lastLogin?.Date < time.UtcNow.Date || _lastLogin == null ? OpenGameFlags.UpdateLastLogin : OpenGameFlags.None,
+        Flags = _lastLogin?.Date < time.UtcNow.Date || _lastLogin is null ? OpenGameFlags.UpdateLastLogin : OpenGameFlags.None,
     };
 
     /// <summary>An id may be another machine's, as that of a copied save is. The game then goes on here under one of its own.</summary>
     async Task<ResponseDto?> OpenAsync(bool isInitial, CallMode mode)
     {
         var response = await api.OpenGameAsync(GetOpenGameData(isInitial), mode);
-        if (!isInitial || response?.HasError(ResponseError.Duplicate) != true) return response;
+        if (!isInitial || response?.HasError(ResponseError.Duplicate) != true)
+            return response;
         mode.Cancellation.ThrowIfCancellationRequested();
         Log.Warning($"The player {settings.UserId} belongs to another machine; this one gets a new id");
         loginHandler.ReplaceUserId(settings.UserId = Guid.NewGuid());

@@ -42,7 +42,8 @@ public sealed class UserProfileService
     /// <summary>Sends the saved game when its turn comes, the newest one only. True when the backend has this one.</summary>
     public async Task<bool> SaveUserProfileAsync(byte[] profile)
     {
-        if (profile.Length == 0 || _areUploadsStopped || IsOutdated) return false;
+        if (profile.Length == 0 || _areUploadsStopped || IsOutdated)
+            return false;
         var delay = _commonBalance.Data?.MinUserProfileSaveDelay ?? MinSaveDelay;
         await _uploads.UpdateAsync(0, profile, delay > MinSaveDelay ? delay : MinSaveDelay);
         return _accepted == profile;
@@ -51,7 +52,8 @@ public sealed class UserProfileService
     /// <summary>The same without waiting for a turn, for the player leaves.</summary>
     public async Task<bool> SaveUserProfileNowAsync(byte[] profile)
     {
-        if (profile.Length == 0 || _areUploadsStopped || IsOutdated) return false;
+        if (profile.Length == 0 || _areUploadsStopped || IsOutdated)
+            return false;
         await _uploads.SendNowAsync(0, profile);
         return _accepted == profile;
     }
@@ -59,8 +61,10 @@ public sealed class UserProfileService
     /// <summary>What other players see; unchanged bytes are not sent again.</summary>
     public async Task<bool> SavePublicProfileAsync(byte[] profile)
     {
-        if (profile.Length == 0) return false;
-        if (_users.PublicProfileData?.SequenceEqual(profile) == true) return true;
+        if (profile.Length == 0)
+            return false;
+        if (_users.PublicProfileData?.SequenceEqual(profile) == true)
+            return true;
         if (await _api.SavePublicProfileAsync(new() { Data = ProfileCompressor.Compress(profile) }) is not { HasErrors: false })
             return false;
         _users.PublicProfileData = profile;
@@ -70,10 +74,13 @@ public sealed class UserProfileService
     /// <summary>What the rivals of an event see; unchanged bytes are not sent again.</summary>
     public async Task<bool> SaveEventProfileAsync(byte[] profile)
     {
-        if (profile.Length == 0 || _users.User is not { } user) return false;
-        if (_users.EventProfileData?.SequenceEqual(profile) == true) return true;
+        if (profile.Length == 0 || _users.User is not { } user)
+            return false;
+        if (_users.EventProfileData?.SequenceEqual(profile) == true)
+            return true;
         var request = new EventProfileDto { UsrId = user.UsrId, Data = ProfileCompressor.Compress(profile) };
-        if (await _api.SaveEventProfileAsync(request) is not { HasErrors: false }) return false;
+        if (await _api.SaveEventProfileAsync(request) is not { HasErrors: false })
+            return false;
         _users.EventProfileData = profile;
         return true;
     }
@@ -82,9 +89,12 @@ public sealed class UserProfileService
     public async Task<ChangeNickResultDto> ChangeNickAsync(string nick)
     {
         var error = UserUtility.CheckNick(_commonBalance.Data ?? new(), nick, out var detail);
-        if (error != ResponseError.None) return new() { Error = error, ErrorDetail = detail };
-        if (_users.User is { } user && (user.IsNickSet || user.Nick == nick)) return new() { Error = ResponseError.HasAlreadyChanged };
-        if (await _api.ChangeNickAsync(nick) is not { } response) return new() { Error = ResponseError.NotAvailable };
+        if (error != ResponseError.None)
+            return new() { Error = error, ErrorDetail = detail };
+        if (_users.User is { } user && (user.IsNickSet || user.Nick == nick))
+            return new() { Error = ResponseError.HasAlreadyChanged };
+        if (await _api.ChangeNickAsync(nick) is not { } response)
+            return new() { Error = ResponseError.NotAvailable };
         error = response.Errors?.FirstOrDefault() ?? ResponseError.None;
         return new() { IsSuccess = error == ResponseError.None, Error = error };
     }
@@ -92,8 +102,10 @@ public sealed class UserProfileService
     /// <summary>What the rivals of an event see of another player; null when there is none. The backend's own drivers have numbers below zero.</summary>
     public async Task<EventProfileDto?> GetEventProfileAsync(int usrId)
     {
-        if (usrId == 0) return null;
-        if (_users.TryGetEventProfileCache(usrId, out var profile)) return profile;
+        if (usrId == 0)
+            return null;
+        if (_users.TryGetEventProfileCache(usrId, out var profile))
+            return profile;
         await _api.GetEventProfileAsync(usrId);
         return _users.TryGetEventProfileCache(usrId, out profile) ? profile : null;
     }
@@ -121,7 +133,8 @@ public sealed class UserProfileService
 
     async Task UploadAsync(int key, byte[] profile, CancellationToken cancellation)
     {
-        if (await _api.SaveProfileAsync(Pack(profile), new(Cancellation: cancellation)) is not { HasErrors: false } response) return;
+        if (await _api.SaveProfileAsync(Pack(profile), new(Cancellation: cancellation)) is not { HasErrors: false } response)
+            return;
         _config.SavedRevision = response.SavedGame?.Revision ?? 0;
         _accepted = profile;
     }

@@ -32,30 +32,37 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
         User = response.User ?? User;
         UserIdentifiers = response.UserIdentifiers ?? UserIdentifiers;
         SavedGame = response.SavedGame ?? SavedGame;
-        if (response.PublicProfile is { } profile) PublicProfileData = Unpack(profile.Data, "Local PublicProfile");
-        if (response.EventProfile is { } eventProfile) Update(eventProfile, isOwnEventProfile);
+        if (response.PublicProfile is { } profile)
+            PublicProfileData = Unpack(profile.Data, "Local PublicProfile");
+        if (response.EventProfile is { } eventProfile)
+            Update(eventProfile, isOwnEventProfile);
         if (response.InitialUserProfile is { } initial)
             InitialUserProfileReceived.RaiseSafely(Unpack(initial.Data, "Local InitialUserProfile"));
         if (response.ForcedUserProfile is { } forced)
             ForcedUserProfileReceived.RaiseSafely(Unpack(forced.Data, "Forced UserProfile") ?? []);
 
-        var isChanged = response.User != null || response.PublicProfile != null || response.UserIdentifiers != null || response.SavedGame != null
-            || response.InitialUserProfile != null || (response.EventProfile != null && isOwnEventProfile);
-        if (isChanged) Changed.RaiseSafely();
-        if (isNickChanged) NickChanged.RaiseSafely();
+        var isChanged = response.User is not null || response.PublicProfile is not null || response.UserIdentifiers is not null || response.SavedGame is not null
+            || response.InitialUserProfile is not null || (response.EventProfile is not null && isOwnEventProfile);
+        if (isChanged)
+            Changed.RaiseSafely();
+        if (isNickChanged)
+            NickChanged.RaiseSafely();
     }
 
     public bool TryGetEventProfileCache(int usrId, [NotNullWhen(true)] out EventProfileDto? profile)
     {
         profile = null;
-        if (_eventProfiles.TryGetValue(usrId, out var item) && item.Expiration > time.UtcNow) profile = item.Data;
-        else if (usrId == User?.UsrId) profile = new() { UsrId = usrId, Data = EventProfileData };
-        return profile != null;
+        if (_eventProfiles.TryGetValue(usrId, out var item) && item.Expiration > time.UtcNow)
+            profile = item.Data;
+        else if (usrId == User?.UsrId)
+            profile = new() { UsrId = usrId, Data = EventProfileData };
+        return profile is not null;
     }
 
     public void SetNewbieEventsCompleted()
     {
-        if (User is not { IsNewbieEventsCompleted: false } user) return;
+        if (User is not { IsNewbieEventsCompleted: false } user)
+            return;
         user.IsNewbieEventsCompleted = true;
         Changed.RaiseSafely();
     }
@@ -63,10 +70,11 @@ public sealed class UserRepository(EventSettingsRepository eventSettings, Backen
     void Update(EventProfileDto profile, bool isOwn)
     {
         var data = Unpack(profile.Data, isOwn ? "Local EventProfile" : "Other EventProfile");
-        if (isOwn) EventProfileData = data;
+        if (isOwn)
+            EventProfileData = data;
         else
             _eventProfiles[profile.UsrId] = CacheItem<EventProfileDto>.For(
-                new() { UsrId = profile.UsrId, Data = data }, time.UtcNow, eventSettings.Common?.EventProfileCacheExpiration);
+                    new() { UsrId = profile.UsrId, Data = data }, time.UtcNow, eventSettings.Common?.EventProfileCacheExpiration);
     }
 
     byte[]? Unpack(byte[]? data, string context) => ProfileCompressor.TryDecompress(data, context);

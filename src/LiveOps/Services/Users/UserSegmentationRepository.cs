@@ -30,8 +30,9 @@ public sealed class UserSegmentationRepository(
         AdSegmentContainer = response.AdSegmentContainer ?? AdSegmentContainer;
         UserSegmentContainer = response.UserSegmentContainer ?? UserSegmentContainer;
         StoreTransactionContainer = response.StoreTransactionContainer ?? StoreTransactionContainer;
-        foreach (var transaction in response.StoreTransactionContainer?.Transactions ?? []) AddTransaction(transaction);
-        if (response.AdSegmentContainer != null || response.UserSegmentContainer != null || response.StoreTransactionContainer != null)
+        foreach (var transaction in response.StoreTransactionContainer?.Transactions ?? [])
+            AddTransaction(transaction);
+        if (response.AdSegmentContainer is not null || response.UserSegmentContainer is not null || response.StoreTransactionContainer is not null)
             Changed.RaiseSafely();
     }
 
@@ -39,8 +40,10 @@ public sealed class UserSegmentationRepository(
 
     public void AddTransaction(StoreTransactionDto transaction)
     {
-        if (string.IsNullOrEmpty(transaction.TransactionId)) Log.Error("TransactionId is empty");
-        else _transactions.TryAdd(transaction.TransactionId, transaction);
+        if (string.IsNullOrEmpty(transaction.TransactionId))
+            Log.Error("TransactionId is empty");
+        else
+            _transactions.TryAdd(transaction.TransactionId, transaction);
     }
 
     /// <summary>The largest single payment of the period; the spend segments go by it, not by the sum.</summary>
@@ -48,7 +51,7 @@ public sealed class UserSegmentationRepository(
     {
         var period = UserSegmentationSettingsRepository.GetSpendSegmentPeriod(type);
         return _transactions.Values
-            .Where(item => period == null || (time.UtcNow - item.CreatedDateTime).TotalDays <= period)
+            .Where(item => period is null || (time.UtcNow - item.CreatedDateTime).TotalDays <= period)
             .Select(item => item.BaseCost).DefaultIfEmpty().Max();
     }
 

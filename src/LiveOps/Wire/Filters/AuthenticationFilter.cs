@@ -21,11 +21,13 @@ public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStora
         // One id for all attempts, so that the backend knows a repeated call from a new one.
         call.Headers.Set(HeaderName.RequestId, Guid.NewGuid().ToString());
         var reply = await SendSignedAsync(call, next);
-        if (reply.Status != StatusCode.Unauthenticated || _belongsToLogin.Value || ReauthenticateHandler == null) return reply;
+        if (reply.Status != StatusCode.Unauthenticated || _belongsToLogin.Value || ReauthenticateHandler is null)
+            return reply;
 
         // Of several that were refused together, the first logs in for all.
         var isRenewed = storage.Token is { Length: > 0 } token && token != call.Headers.GetValue(HeaderName.UserToken);
-        if (!isRenewed && _login is not { IsCompleted: false }) _login = ReauthenticateAsync(ReauthenticateHandler);
+        if (!isRenewed && _login is not { IsCompleted: false })
+            _login = ReauthenticateAsync(ReauthenticateHandler);
         return isRenewed || await _login! ? await SendSignedAsync(call, next) : reply;
     }
 
@@ -34,7 +36,8 @@ public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStora
         call.Headers.Set(HeaderName.ApiKey, settings.ApiKey);
         call.Headers.Set(HeaderName.UserToken, storage.Token);
         var reply = await next();
-        if (reply.Trailers.GetValue(HeaderName.UserToken) is { Length: > 0 } token) storage.UpdateToken(token);
+        if (reply.Trailers.GetValue(HeaderName.UserToken) is { Length: > 0 } token)
+            storage.UpdateToken(token);
         return reply;
     }
 
@@ -48,7 +51,8 @@ public sealed class AuthenticationFilter(LiveOpsSettings settings, UserAuthStora
         catch (Exception error)
         {
             // It is not the caller's failure: he hears that his call was refused.
-            if (error is not OperationCanceledException) Log.Error(error, "Re-auth failed");
+            if (error is not OperationCanceledException)
+                Log.Error(error, "Re-auth failed");
             return false;
         }
     }

@@ -13,7 +13,8 @@ public sealed class RequestLimiter(CommonBalanceRepository commonBalance, TimePr
         {
             call.Mode.Cancellation.ThrowIfCancellationRequested();
             var delay = GetDelay(call.Method);
-            if (delay > TimeSpan.Zero) await Task.Delay(delay, time, call.Mode.Cancellation);
+            if (delay > TimeSpan.Zero)
+                await Task.Delay(delay, time, call.Mode.Cancellation);
             return await next();
         }
         finally
@@ -25,23 +26,27 @@ public sealed class RequestLimiter(CommonBalanceRepository commonBalance, TimePr
     /// <summary>Counts the call. Without limits in the balance there is no delay.</summary>
     internal TimeSpan GetDelay(string method)
     {
-        if (commonBalance.Data is not { FrequentRequestCount: > 0 } limits) return TimeSpan.Zero;
+        if (commonBalance.Data is not { FrequentRequestCount: > 0 } limits)
+            return TimeSpan.Zero;
 
         var now = time.GetTimestamp();
         _history.Enqueue((method, now));
-        while (_history.Count > limits.FrequentRequestCount) _history.Dequeue();
+        while (_history.Count > limits.FrequentRequestCount)
+            _history.Dequeue();
 
         var recent = _history.Where(call => time.GetElapsedTime(call.Start, now) < limits.FrequentRequestTime).ToList();
         if (recent.Count >= limits.FrequentRequestCount)
         {
             var frequent = Draw(limits.FrequentRequestDelay) - time.GetElapsedTime(recent[0].Start, now);
-            if (frequent > TimeSpan.Zero) return frequent;
+            if (frequent > TimeSpan.Zero)
+                return frequent;
         }
 
         var previous = _history.SkipLast(1).Where(call => call.Method == method).Select(call => (long?)call.Start).LastOrDefault();
-        if (previous is not { } start || time.GetElapsedTime(start, now) > limits.DupRequestDelay?.Min) return TimeSpan.Zero;
+        if (previous is not { } start || time.GetElapsedTime(start, now) > limits.DupRequestDelay?.Min)
+            return TimeSpan.Zero;
         return Draw(limits.DupRequestDelay) - time.GetElapsedTime(start, now);
     }
 
-    TimeSpan Draw(Range<TimeSpan>? range) => range == null ? TimeSpan.Zero : random.Next(range);
+    TimeSpan Draw(Range<TimeSpan>? range) => range is null ? TimeSpan.Zero : random.Next(range);
 }

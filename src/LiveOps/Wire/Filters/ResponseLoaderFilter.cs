@@ -19,10 +19,12 @@ public sealed class ResponseLoaderFilter(
         catch (RpcException error) when (error.StatusCode == ExtendedStatusCode.AuthTokenRejected)
         {
             // A call that left with the old one may come back when there is a new one.
-            if (call.Headers.GetValue(HeaderName.UserToken) == storage.Token) storage.ResetToken();
+            if (call.Headers.GetValue(HeaderName.UserToken) == storage.Token)
+                storage.ResetToken();
             throw;
         }
-        if (reply.Value is ResponseDto response) Load(call, response);
+        if (reply.Value is ResponseDto response)
+            Load(call, response);
         return reply;
     }
 
@@ -30,7 +32,8 @@ public sealed class ResponseLoaderFilter(
     {
         try
         {
-            foreach (var repository in repositories) repository.Update(response);
+            foreach (var repository in repositories)
+                repository.Update(response);
         }
         catch (Exception error)
         {

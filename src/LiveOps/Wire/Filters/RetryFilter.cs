@@ -22,7 +22,8 @@ public sealed class RetryFilter(
             {
                 var isAway = error is RpcException { StatusCode: StatusCode.Unavailable } && time.GetUtcNow() < patienceEnd;
                 var canRetry = call.Mode.RetriesForever || attempt < settings.Retries || isAway;
-                if (BackendErrors.IsFinal(error) || !canRetry) return GiveUp(call, error);
+                if (BackendErrors.IsFinal(error) || !canRetry)
+                    return GiveUp(call, error);
             }
             call.Headers.Set(HeaderName.IsRetry, "True");
             await Task.Delay(GetPause(call, attempt), time, call.Mode.Cancellation);
@@ -32,7 +33,8 @@ public sealed class RetryFilter(
     TimeSpan GetPause(RemoteCall call, int attempt)
     {
         var pause = random.Next(settings.RetryDelay);
-        if (!call.Mode.RetriesForever || attempt < settings.Retries) return pause;
+        if (!call.Mode.RetriesForever || attempt < settings.Retries)
+            return pause;
         var step = Math.Clamp(attempt - 1 - settings.Retries, 0, settings.InfiniteRetryDelays.Count - 1);
         return pause + settings.InfiniteRetryDelays[step];
     }
@@ -40,9 +42,12 @@ public sealed class RetryFilter(
     RemoteReply GiveUp(RemoteCall call, Exception error)
     {
         // Being offline is nobody's fault, and neither is a client that was stopped on the way.
-        if (error is RpcException { StatusCode: StatusCode.Unavailable }) Log.Warning($"{call.Method}: The backend doesn't answer");
-        else if (error is RpcException { StatusCode: ExtendedStatusCode.AuthTokenRejected }) Log.Info($"{call.Method}: The login has run out");
-        else if (error is not ObjectDisposedException) Log.Error(error, $"{call.Method}: All tries failed");
+        if (error is RpcException { StatusCode: StatusCode.Unavailable })
+            Log.Warning($"{call.Method}: The backend doesn't answer");
+        else if (error is RpcException { StatusCode: ExtendedStatusCode.AuthTokenRejected })
+            Log.Info($"{call.Method}: The login has run out");
+        else if (error is not ObjectDisposedException)
+            Log.Error(error, $"{call.Method}: All tries failed");
         return new(BackendErrors.IsAuthentication(error) ? StatusCode.Unauthenticated : StatusCode.Aborted, null, []);
     }
 }

@@ -29,16 +29,22 @@ public sealed class VersionActualityFilter(ApplicationUpdateEventHub hub) : ICal
         ProcessBalanceUpdate(trailers, HeaderName.UpdatedBalanceVersion, isForced: false);
         ProcessBalanceUpdate(trailers, HeaderName.UpdatedBalanceHash, isForced: false);
         ProcessBalanceUpdate(trailers, HeaderName.ForcedBalanceVersion, isForced: true);
-        if (trailers.Get(HeaderName.ForcedApplicationUpdate) != null) hub.OnUpdateReceived(ApplicationUpdateType.ForceUpdate);
-        if (trailers.Get(HeaderName.TechWorks) != null) hub.OnUpdateReceived(ApplicationUpdateType.TechWorks);
-        if (trailers.Get(HeaderName.GameLocked) != null) hub.OnUpdateReceived(ApplicationUpdateType.GameLock);
-        if (trailers.Get(HeaderName.AppDowngrade) != null) hub.OnUpdateReceived(ApplicationUpdateType.AppDowngrade);
+        if (trailers.Get(HeaderName.ForcedApplicationUpdate) is not null)
+            hub.OnUpdateReceived(ApplicationUpdateType.ForceUpdate);
+        if (trailers.Get(HeaderName.TechWorks) is not null)
+            hub.OnUpdateReceived(ApplicationUpdateType.TechWorks);
+        if (trailers.Get(HeaderName.GameLocked) is not null)
+            hub.OnUpdateReceived(ApplicationUpdateType.GameLock);
+        if (trailers.Get(HeaderName.AppDowngrade) is not null)
+            hub.OnUpdateReceived(ApplicationUpdateType.AppDowngrade);
     }
 
     void ProcessBalanceUpdate(Metadata trailers, string name, bool isForced)
     {
-        if (trailers.GetValue(name) is not { } text) return;
-        if (!int.TryParse(text, CultureInfo.InvariantCulture, out var version)) Log.Error($"Failed to parse {name}: {text}");
+        if (trailers.GetValue(name) is not { } text)
+            return;
+        if (!int.TryParse(text, CultureInfo.InvariantCulture, out var version))
+            Log.Error($"Failed to parse {name}: {text}");
         hub.OnBalanceUpdateReceived(version, isForced);
     }
 }

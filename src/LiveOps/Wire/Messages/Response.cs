@@ -41,7 +41,8 @@ public sealed class ResponseDto : IMessagePackSerializationCallbackReceiver
 
     void IMessagePackSerializationCallbackReceiver.OnBeforeSerialize()
     {
-        if (Timestamp == default) throw new InvalidOperationException("ResponseDto.Timestamp was not assigned");
+        if (Timestamp == default)
+            throw new InvalidOperationException("ResponseDto.Timestamp was not assigned");
     }
 
     void IMessagePackSerializationCallbackReceiver.OnAfterDeserialize() { }
