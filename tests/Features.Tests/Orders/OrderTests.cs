@@ -195,9 +195,10 @@ public class OrderTests
         using var player = Play();
         player.Serve(("fuel_orders_balance", """{ "Version": 2, "Ads": { "RerollDailyLimit": 1 } }"""));
         var orders = player.Get<OrdersProgress>();
-        var first = orders.Offers.Select(offer => offer.RecipeId).ToArray();
+        var first = orders.Offers.SelectMany(offer => new[] { offer.RecipeId, offer.RequesterName }).ToArray();
+        Assert.Equal(6, first.Distinct().Count());
         Assert.True(orders.RerollAvailableOffers());
-        Assert.Empty(orders.Offers.Select(offer => offer.RecipeId).Intersect(first));
+        Assert.Empty(orders.Offers.SelectMany(offer => new[] { offer.RecipeId, offer.RequesterName }).Intersect(first));
         Assert.False(orders.RerollAvailableOffers());
         player.Pass(TimeSpan.FromDays(1));
         Assert.True(orders.RerollAvailableOffers());
