@@ -139,6 +139,7 @@ public sealed class OnlineTests : IDisposable
             ["app_open", "honk", "session_end", "app_open"],
             events.Select(line => Json.FromText<JsonElement>(line).GetProperty("name").GetString()!).Where(name => name is "app_open" or "honk" or "error" or "session_end"));
         Assert.Contains(events, line => line.Contains(""""name":"honk","parameters":{"times":2,"horn":"Dixie",""""));
+        Assert.Contains(events, line => line.Contains("liveops_diagnostics") && line.Contains("liveops_initialized"));
     }
 
     [Fact]
