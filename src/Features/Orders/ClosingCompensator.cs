@@ -13,10 +13,12 @@ sealed class ClosingCompensator(
         if (worth == 0 && orders.IsNew)
             return null;
         var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth));
+        // What is brewing is paid as if it were done.
+        var pay = orders.Current is { AutoBuildUntil: > 0 } order ? order.Pay.Where(reward => reward.Type != RewardType.Order) : [];
         return new("orders_title", "orders_closed_text", [], () =>
         {
             PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Deactivated, 1);
-            mailbox.TryAdd(new("fuel_orders_compensation", "orders_closed_letter_title", "orders_closed_letter", [gems]) { Sender = Cast.Rusty.Name });
+            mailbox.TryAdd(new("fuel_orders_compensation", "orders_closed_letter_title", "orders_closed_letter", [gems, .. pay]) { Sender = Cast.Rusty.Name });
         }) { SubTitle = "orders_closed" };
     }
 

@@ -61,6 +61,20 @@ public class OrderTests
     }
 
     [Fact]
+    public void An_order_in_the_making_is_paid_by_letter_when_the_cellar_closes()
+    {
+        using var player = Play();
+        var orders = player.Get<OrdersProgress>();
+        orders.SelectOrder(1);
+        Fill(player, orders.Recipe!, 0, 1);
+        orders.StartOrderProcessing();
+        var pay = orders.GetRewards(orders.Current!).Where(reward => reward.Type != RewardType.Order).Select(reward => reward.ID).ToArray();
+        player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
+        player.Get<ClosingCompensator>().GetCompensation()!.OnReceiveRewards();
+        Assert.Equal([RewardId.CurrencyGem, .. pay], player.Get<LocalLetters>().All.Single(letter => letter.ReasonId == "fuel_orders_compensation").Rewards.Select(reward => reward.ID));
+    }
+
+    [Fact]
     public void Stages_with_all_reagents_follow_each_other_while_the_game_is_closed()
     {
         using var player = Play();
