@@ -10,8 +10,8 @@ public sealed class BoardgamePopup : OfferPopup
     Node _deal;
 
     protected override Node Build(Kit kit) => kit.Poster(
-        new("one_for_the_road_title", "one_for_the_road_joke", 0x4A1A5E, Aside: 44) { Style = Letters.Title(116, 0x4A1A5E) }, OneForTheRoad.Evening,
-        kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1530), OneForTheRoad.Push(kit, Poster.Width, 1300).At(Corner.Top, 0, -470),
+        new("one_for_the_road_title", "one_for_the_road_joke", 0x4A1A5E) { Style = Letters.Title(116, 0x4A1A5E) }, OneForTheRoad.Evening,
+        kit.Shade(1060, 120, .6f).At(Corner.Top, Corner.Center, 40, -1452), OneForTheRoad.Push(kit, Poster.Width, 1300).At(Corner.Top, 0, -470),
         _deal = Node.Ui("deal").Sized(Poster.Width, 724).At(Corner.Bottom), kit.OfferTimer().At(Corner.BottomLeft, 84, 770),
         kit.Text("game_leftovers", Letters.Outlined(46, 0x4A1A5E)).Sized(640, 64).At(Corner.BottomRight, -84, 738));
 
