@@ -43,7 +43,7 @@ static class BundleCards
         }
         var card = kit.Surface(Surfaces.Block(Plain.Tones, 44)).Sized(width, height).With(list, price(rows).Sized(width - 36, foot).At(Corner.Bottom, 0, 18));
         if (title.Length > 0)
-            card.With(kit.Text(title, Letters.Outlined(50, Plain.Dark)).Sized(width - 30, 64).At(Corner.Top, 0, -12));
+            card.With(kit.Text(title, Letters.Outlined(50, Plain.Dark)).Sized(width - 60, 64).At(Corner.Top, 0, -12));
         return card.Node;
     }
 

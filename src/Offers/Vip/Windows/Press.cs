@@ -13,9 +13,9 @@ static class Press
             crowd.Add(kit.Actor(Crowd.Drivers[who], new(x, 0, who % 2 * -.2f), turn, 1, "TakePhoto", Mood.Starry));
         var walker = Node.Ui("walker").Sized(320, 320).With(kit.Ware(Tortoise.Ware, 320).Stirring(new Bob(0, 1.4f, 1.1f)));
         walker.Transform.LocalScale = new(-1, 1, 1);
-        return Node.Ui("waiting").With(
-            kit.Shade(900, 50, .7f).At(Corner.Center, -1010, 44),
-            kit.Stage(crowd, Width, Height, new(0, (Height / 2 - Ground) / Metre, 0), Width / Metre, 3, 0, 10, VipCar.Flashbulbs).At(Corner.Center, Corner.Bottom, -1010, 40 - Ground),
+        return Node.Ui("press").With(
+            kit.Shade(900, 50, .7f).At(Corner.Center, -930, 44),
+            kit.Stage(crowd, Width, Height, new(0, (Height / 2 - Ground) / Metre, 0), Width / Metre, 3, 0, 10, VipCar.Flashbulbs).At(Corner.Center, Corner.Bottom, -930, 40 - Ground),
             walker.At(Corner.Center, Corner.Bottom, -190, 24));
     }
 }

@@ -22,13 +22,15 @@ partial class VipWindow
     {
         _cars = [.. Garage.Zip(_vip.Tiers, (car, perks) => (car, perks)).Select((tier, i) => VipCar.Build(kit, i + 1, tier.car.Look, tier.car.Glass, tier.perks, Explain))];
         var kerb = VipCarpet.Kerbs[0];
+        _waiting = Node.Ui("waiting");
+        _waiting.Add(new LyingScene(() => Press.Wait(kit)));
         _title = kit.Text("vip_title", Letters.Outlined(196, 0x5A0818) with { Color = Color.Hex(0xFFF6C0), LowerColor = Color.Hex(0xFFB42A) }).Sized(630, 224);
         _joke = kit.Text("vip_joke", Letters.Outlined(50, 0x5A0818)).Sized(1000, 64);
         var poster = kit.Poster(new("", "", 0x5A0818), VipCarpet.Picture,
             [
                 _guest = Node.Ui("guest").Fill().With(
                     kit.Shade(330, 50, .7f).At(Corner.TopLeft, Corner.Center, 1100, -(kerb + 4)), Guest(kit).At(Corner.TopRight, 14, -(kerb + 12 - 640))),
-                _waiting = Press.Wait(kit),
+                _waiting,
                 // Each shines on the carpet above it, and not on the price there.
                 .. _cars.Reverse().Select(car => car.Node), kit.Effect(Ambience.Twinkles(new(1200, 300))).At(Corner.Top, 0, -1900).Free(), _title, _joke,
             ]);
