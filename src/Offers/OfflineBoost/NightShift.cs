@@ -18,7 +18,10 @@ static class NightShift
         canvas.Sky((0x12104E, 0), (0x2E2296, .2f), (0x7A4AD0, .36f), (0xE07AB8, .48f), (0x3A2690, .5f), (0x1E1660, 1));
         var random = new Random(12);
         for (var i = 0; i < 780; i++)
-            canvas.Fill(Shape.Circle(Washes.West + random.NextSingle() * wide, random.NextSingle() * (ground + Poster.Reach) - Poster.Reach, 2 + random.NextSingle() * 3), 0xFFFFFF, .35f + random.NextSingle() * .6f);
+        {
+            var (x, y) = (Washes.West + random.NextSingle() * wide, random.NextSingle() * (ground + Poster.Reach) - Poster.Reach);
+            canvas.Fill(Shape.Circle(x, y, 2 + random.NextSingle() * 3), 0xFFFFFF, .35f + random.NextSingle() * .6f);
+        }
         canvas.Lamp(1090, 470, 330, 0xFFF3B0, .6f);
         Moon(canvas);
         // Mesas, one behind the other.

@@ -28,7 +28,8 @@ static class GarageSale
         }
         // The neighbours have the same.
         var ridges = Enumerable.Range(-2, 6).Select(house => (house + .5f) * Poster.Width).ToArray();
-        using (var gables = Shape.Path($"M{Washes.West} 450 {string.Concat(ridges.Select(x => $"L{x} 250 L{x + 660} 450 "))} V540 {string.Concat(ridges.Reverse().Select(x => $"L{x} 340 L{x - 660} 540 "))} Z", 14))
+        var (above, below) = (string.Concat(ridges.Select(x => $"L{x} 250 L{x + 660} 450 ")), string.Concat(ridges.Reverse().Select(x => $"L{x} 340 L{x - 660} 540 ")));
+        using (var gables = Shape.Path($"M{Washes.West} 450 {above} V540 {below} Z", 14))
         {
             canvas.Shadow(gables, 20, 26, .4f);
             canvas.Fill(gables, 0xFFFFFF, 0xD8E6F0);

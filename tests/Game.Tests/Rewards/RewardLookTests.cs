@@ -40,7 +40,8 @@ public class RewardLookTests
     {
         using var player = new Newcomer();
         RewardId[] things = [RewardId.CurrencyGem, RewardId.CurrencyBourbon, RewardId.CurrencyHammer, RewardId.CurrencyAdTicket];
-        var screen = player.Ui.ShowModeledWindow<RewardsScreen, RewardsScreenModel>(new("whats_inside", [.. things.Select(id => new Reward(id, RewardType.Currency, 5)), new(RewardId.ChestEpic, RewardType.Chest, 1)]));
+        var screen = player.Ui.ShowModeledWindow<RewardsScreen, RewardsScreenModel>(new("whats_inside",
+            [.. things.Select(id => new Reward(id, RewardType.Currency, 5)), new(RewardId.ChestEpic, RewardType.Chest, 1)]));
         foreach (var (width, height, rows) in new[] { (1600, 900, 1), (720, 1280, 2), (1600, 900, 1) })
         {
             player.Game.Runtime.Screen.Resize(width, height);

@@ -19,8 +19,9 @@ static class WelcomeWagon
             + $"L2460 1090 L2500 930 H2780 L2830 1080 L{Washes.East} 1120 V1330 Z", 14), 0xE88A5A, 0xF8B884);
         canvas.Fill(Shape.Path($"M{Washes.West} 1400 V1220 L-420 1250 L200 1200 L460 1260 L860 1250 L1100 1190 L1500 1240 L1980 1200 L2500 1260 L{Washes.East} 1210 V1400 Z", 14), 0xF0A868, 0xF8C488);
         canvas.Wash(1340, Poster.Height + Poster.Reach, (0xF8C080, 0), (0xD88848, .6f), (0xB86830, 1));
-        canvas.Fill(Shape.Path($"M{Washes.West} {Uphill(1470, Washes.West)} L{Washes.East} {Uphill(1470, Washes.East)} V{Uphill(1740, Washes.East)} L{Washes.West} {Uphill(1740, Washes.West)} Z"), 0x6A7088, 0x4A5068);
-        for (var x = Washes.West; x < Washes.East; x += 260)
+        var (from, to) = (Washes.West, Washes.East);
+        canvas.Fill(Shape.Path($"M{from} {Uphill(1470, from)} L{to} {Uphill(1470, to)} V{Uphill(1740, to)} L{from} {Uphill(1740, from)} Z"), 0x6A7088, 0x4A5068);
+        for (var x = from; x < to; x += 260)
             canvas.Fill(Shape.Path($"M{x} {Uphill(1604, x)} L{x + 130} {Uphill(1604, x + 130)} v16 L{x} {Uphill(1620, x)} Z"), 0xFFC62E);
 
         // The road climbs a little, as new ones do.

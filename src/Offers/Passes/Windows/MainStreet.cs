@@ -14,7 +14,11 @@ static class MainStreet
     public static Scenery Picture { get; } = PosterParts.Panorama("main street", canvas =>
     {
         canvas.Sky((0x2E9CF0, 0), (0x7CD0FA, .33f), (0xE0F6FF, .72f), (0x343A54, 1));
-        foreach (var (x, y, size) in new[] { (170f, 420f, 1.1f), (1130, 360, 1.3f), (640, 500, .7f), (300, -160, 1.2f), (980, -280, .9f), (-420, 300, 1), (1620, 230, .9f), (2240, 430, 1.2f), (2840, 270, 1), (3400, 460, .8f) })
+        foreach (var (x, y, size) in new[]
+        {
+            (170f, 420f, 1.1f), (1130, 360, 1.3f), (640, 500, .7f), (300, -160, 1.2f), (980, -280, .9f),
+            (-420, 300, 1), (1620, 230, .9f), (2240, 430, 1.2f), (2840, 270, 1), (3400, 460, .8f),
+        })
             canvas.Cloud(x, y, size);
         foreach (var (x, width, top, wall, dark, awning) in Enumerable.Range(-2, 6).SelectMany(block => Houses.Select(house => house with { X = house.X + block * Block })))
         {
