@@ -28,7 +28,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
     {
         var title = Letters.Title(150, 0x1F6A3A) with { LowerColor = Color.Hex(0xC8F8A0) };
         return Lying.Framed(Node.Ui("stop").With(
-            kit.Surface(Sky).Fill(), Wide(kit),
+            Firmament.Of(kit, Sky),
             Node.Ui("saucer").Sized(420, 420).At(Corner.Top, Corner.Center, -420, -520).Lies(saucer => saucer.At(Corner.TopLeft, Corner.Center, 420, -420)).With(
                 _glow = kit.Icon(Surfaces.Halo(0xA8FFB8), 200).At(Corner.Center), _saucer = kit.Icon(UfoIcons.Saucer, 200).At(Corner.Center)),
             Make("place", new CloseCompany(new Node("stop with its display") { Place(), Stages.Model("pole of a display", Pole).Placed() }, 305, -1 - Board / 305, Night)).Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
@@ -116,19 +116,6 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
         canvas.Fill(Shape.Box(0, 0, 62, 36), 0xFFE24A, 0xF2B41E);
         canvas.Text("MOO-N", 31, 25, 18, 0x3A1A7E);
     }, fillsScreen: true);
-
-    /// <summary>In a window that lies, there is three times as much of the sky: its stars stay round.</summary>
-    static Node Wide(Kit kit)
-    {
-        var wide = Node.Ui("wide sky").Fill();
-        wide.Add(new LyingScene(() => Node.Ui("skies").With([.. Enumerable.Range(0, 3).Select(third =>
-        {
-            var sky = kit.Surface(Sky);
-            (sky.Rect.AnchorMin, sky.Rect.AnchorMax, sky.Rect.Offsets) = (new(third / 3f, 0), new((third + 1) / 3f, 1), default);
-            return sky.Node;
-        })])));
-        return wide;
-    }
 
     static Sprite Sky { get; } = new("night without visitors", new(640, 1200, canvas =>
     {
