@@ -29,8 +29,7 @@ public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player,
         var faces = new[] { profit, speed }.Select(Face).ToArray();
         Button = faces[0];
         var sign = WorldSign.Of(WorldObjectRenderType.HandCollectionUi, [.. faces.Select((face, place) => face.At(Corner.Center, 0, (.5f - place) * Step).Node)]);
-        var fromRoad = building.Middle.X - current.Level.Map.Road.X(building.Middle.Z);
-        sign.Place = building.Middle + new Vector3(MathF.Abs(fromRoad) < 1 ? AsideOnIsland : fromRoad > 0 ? -Aside : Aside, 0, 0);
+        sign.Place = PlaceBeside(building.Middle, current.Level.Map);
         building.Node.Add(sign.Node);
         level.Own(inventory.CollectionUpdated.Prepend(Unit.Default).Subscribe(_ =>
             _isStaffed.Value = inventory.GetManagerCard(profit.ID) is not null || inventory.GetManagerCard(speed.ID) is not null));
@@ -43,6 +42,12 @@ public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player,
                 new(player.Event!.Look.NameKey, profit, speed));
             return face;
         }
+    }
+
+    internal static Vector3 PlaceBeside(Vector3 building, LevelMap map)
+    {
+        var fromRoad = building.X - map.Road.X(building.Z);
+        return building + new Vector3(MathF.Abs(fromRoad) < 1 ? AsideOnIsland : fromRoad > 0 ? -Aside : Aside, 0, 0);
     }
 
     ManagerCardConfig Find(ManagerStationType type) => inventory.AllCards.First(card => card.HasStationType(type));
