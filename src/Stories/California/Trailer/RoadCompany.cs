@@ -73,6 +73,10 @@ static class RoadCompany
         }
     });
 
+    /// <summary>Up to where the door was.</summary>
+    public static readonly Prop Steps = new("trailer steps", mesh =>
+        mesh.Box(default, new(1.1f, .5f, .5f), 0xC8604A, .04f).Box(new(0, 0, .42f), new(1.1f, .25f, .4f), 0xC8604A, .04f));
+
     /// <summary>Everything that was due this week, forty years ago.</summary>
     public static readonly Prop Papers = new("papers", mesh =>
     {

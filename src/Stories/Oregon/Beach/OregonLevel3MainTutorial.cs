@@ -66,7 +66,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         june.ActivateShotGun(true);
         await Wait.Seconds(1.2, token);
         await Talk(Model("oregon_3_main_5",
-            new(June, "OL3_HeroText4", Mood.Grumpy, CoolPose) { ApplyToScene = false },
+            new(June, "OL3_HeroText4", Mood.Grumpy, ShotGunOut) { ApplyToScene = false },
             new(Jack, "OL3_LumberjackText3", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
             new(SecondJack, "OL3_LumberjackText4", Mood.Worried, HandsUp)) with { Blur = .2f }, token);
 
@@ -82,7 +82,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         await Wait.Seconds(2.2, token);
         soap.Destroy();
         await Talk(Model("oregon_3_main_6",
-            new(June, "OL3_HeroText5", Mood.Smirk) { ApplyToScene = false },
+            new(June, "OL3_HeroText5", Mood.Smirk, ShotGunOut) { ApplyToScene = false },
             new(Jack with { Look = jack.Look }, "OL3_LumberjackText5", Mood.Worried, HandsUp) { ApplyToScene = false }) with { Blur = .2f }, token);
 
         // It falls from their hands.
