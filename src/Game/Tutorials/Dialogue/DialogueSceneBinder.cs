@@ -4,19 +4,20 @@ namespace Game;
 
 /// <summary>
 /// Lets those who stand in the level act the lines of a talk, until it is disposed. Whoever steps forward to speak isn't seen a second time behind
-/// himself, unless he has something of his own to do there.
+/// himself.
 /// </summary>
 public sealed class DialogueSceneBinder : IDisposable
 {
     readonly PlayerDialogueScreen _screen;
-    readonly IReadOnlyList<SceneCharacter> _actors, _free;
+    readonly IReadOnlyList<SceneCharacter> _actors;
+    readonly HashSet<SceneCharacter> _acting = [];
 
     public DialogueSceneBinder(PlayerDialogueScreen screen, PlayerDialogueScreenModel talk, IReadOnlyList<SceneCharacter> actors)
     {
         (_screen, _actors) = (screen, actors);
-        _free = [.. actors.Except(talk.Lines.Where(line => !line.ApplyToScene).Select(line => ActorOf(line.Speaker)).OfType<SceneCharacter>())];
         screen.LineActionStarted += Act;
-        screen.Regrouped += StepForward;
+        if (!talk.ShowsActors)
+            screen.Regrouped += StepForward;
     }
 
     public void Dispose()
@@ -24,14 +25,14 @@ public sealed class DialogueSceneBinder : IDisposable
         _screen.LineActionStarted -= Act;
         _screen.Regrouped -= StepForward;
         StepForward([]);
-        foreach (var actor in _actors.Where(actor => actor.Exists()))
+        foreach (var actor in _acting.Where(actor => actor.Exists()))
             actor.Act(PlayerDialogueAnimation.Idle);
     }
 
     void StepForward(IReadOnlyCollection<PlayerDialogueConfig> speakers)
     {
         var large = speakers.Select(ActorOf).ToArray();
-        foreach (var actor in _free.Where(actor => actor.Exists()))
+        foreach (var actor in _actors.Where(actor => actor.Exists()))
             actor.IsSeen = !large.Contains(actor);
     }
 
@@ -39,6 +40,7 @@ public sealed class DialogueSceneBinder : IDisposable
     {
         if (!line.ApplyToScene || ActorOf(line.Speaker) is not { } speaker)
             return;
+        _acting.Add(speaker);
         speaker.Feel(line.Mood);
         speaker.Act(line.Animation);
     }
