@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class ArrestTutorial(Studio studio)
     : Episode(studio, PrefKeys.ArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 5, BusinessLevel: 60) { IsPlanned = true }, Urgency.PatientScene)
 {
-    static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(21.5f, 18, -3), Reading = new(15.5f, 6, -17);
+    static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(21.5f, 18, -3), Reading = new(15.5f, 6, 7);
     static readonly TitleCard Later = new("ArrestLabel0", ArrestModels.TwoSlices), Closed = new("ArrestLabel1", ArrestModels.Closed);
 
     IDisposable _closedRoad;
