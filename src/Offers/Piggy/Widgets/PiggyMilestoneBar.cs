@@ -13,7 +13,7 @@ public sealed class PiggyMilestoneBar(Bar bar, Node badge, Amount collected, Nod
         var isFull = piggy.Gems >= most;
         (bar.Value, bar.Tones) = ((float)piggy.Gems / most, piggy.Gems >= least ? Tones.Green : Pink);
         collected.Text = piggy.Gems > most ? $"<color=#FFE45C>{piggy.Gems}</color>/{most}" : $"{piggy.Gems}";
-        minimum.Text = $"{least}";
+        minimum.Text = $"{least:N0}";
         capacity.SetText(isFull ? "new_piggy_max" : $"{most}");
         threshold.ActiveSelf = !isFull;
         Place(threshold, (float)least / most, margin: 0);

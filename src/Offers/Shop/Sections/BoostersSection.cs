@@ -88,7 +88,7 @@ sealed class BoostersSection(
             var type = bay.Booster.Type;
             var stock = boosters.GetAmountInInventory(type);
             (bay.Use.Node.ActiveSelf, bay.Buy.Node.ActiveSelf, bay.Stock.Count) = (stock > 0, stock == 0, stock);
-            bay.Buy.Text = $"{PriceOf(bay.Booster)}";
+            bay.Buy.Text = $"{PriceOf(bay.Booster):N0}";
             bay.Old.Show(FullPriceOf(bay.Booster), PriceOf(bay.Booster));
             var isRunning = boosters.IsOfferActive(type);
             bay.Time.Text = isRunning ? boosters.GetOfferRemainingDuration(type).TotalSeconds.FormatTimeMMSS() : "shop_minutes".Localized(bay.Booster.Duration.TotalMinutes);
