@@ -41,7 +41,7 @@ sealed class BoostersSection(
         var (buy, use, stock, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge(), kit.OldPrice(36));
         foreach (var button in new[] { buy, use })
             lane.Add(button.Sized(330, 108).At(Corner.Bottom, x, 16));
-        var bay = new Bay(booster, time, buy.With(old.At(Corner.BottomRight, Corner.Center, -30, 18).Free()), use.With(stock), stock, old);
+        var bay = new Bay(booster, time, buy.With(old.At(Corner.BottomRight, Corner.Center, -30, 18).Free()), use.With(stock.At(Corner.TopRight, Corner.Center, 2, 4)), stock, old);
         buy.Clicked += () => Buy(bay);
         use.Clicked += () => Start(bay, bottle);
         lane.Add(bottle, time);
