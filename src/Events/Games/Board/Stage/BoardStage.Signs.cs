@@ -17,7 +17,7 @@ partial class BoardStage
     readonly ParticleSystem _gold = new Kit().Effect(Glints.Fountain());
     readonly ChestSign _sign = Make("sign", new ChestSign(), 606, 116);
     readonly BuilderPin _player = Make("player", new BuilderPin(), 134, 169);
-    readonly Button _skip = new Kit().TapArea().Fill();
+    readonly Button _skip = new Kit().TapArea(isBackdrop: true).Fill();
     readonly HashSet<int> _open;
     PartnerSign[] _partners;
     Label _hub;
