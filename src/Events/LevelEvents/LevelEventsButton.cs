@@ -52,6 +52,6 @@ sealed class LevelEventsButton(
         }
         var page = ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
         if (isWanted)
-            page.ShowDoor();
+            page.ShowDoor().Detach();
     }
 }

@@ -24,9 +24,15 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui, Signpost signpost) =>
         (_entry, _ending, _races, _passes, _desk, _clocks, _ui, _signpost) = (entry, ending, races, passes, desk, clocks, ui, signpost);
 
-    /// <summary>Points at the way into the event that is on, for whoever has come for something that it pays.</summary>
-    public void ShowDoor() =>
-        WhileOpen(_signpost.PointAt(() => _ui.OpenedWindows[^1] == this ? _boards.OfType<OpenBoard>().FirstOrDefault()?.Door : null, "detours_wanted"));
+    /// <summary>Points at the way into the event that is on, for whoever has come for something that it pays. What is said about it doesn't hide the others for long.</summary>
+    public async Task ShowDoor()
+    {
+        using (_signpost.PointAt(FindDoor, "detours_wanted"))
+            await Wait.UnscaledSeconds(6, OpenToken);
+        WhileOpen(_signpost.PointAt(FindDoor));
+
+        Node? FindDoor() => _ui.OpenedWindows[^1] == this ? _boards.OfType<OpenBoard>().FirstOrDefault()?.Door : null;
+    }
 
     protected override void OnAwakeInner() => _rules.Clicked += () => _ui.ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
 
