@@ -36,6 +36,23 @@ public class RewardLookTests
     }
 
     [Fact]
+    public void Many_rewards_lie_beside_each_other_in_a_wide_window_and_all_stay_in_sight_when_it_gets_narrow()
+    {
+        using var player = new Newcomer();
+        RewardId[] things = [RewardId.CurrencyGem, RewardId.CurrencyBourbon, RewardId.CurrencyHammer, RewardId.CurrencyAdTicket];
+        var screen = player.Ui.ShowModeledWindow<RewardsScreen, RewardsScreenModel>(new("whats_inside",
+            [.. things.Select(id => new Reward(id, RewardType.Currency, 5)), new(RewardId.ChestEpic, RewardType.Chest, 1)]));
+        foreach (var (width, height, rows) in new[] { (1600, 900, 1), (720, 1280, 2), (1600, 900, 1) })
+        {
+            player.Game.Runtime.Screen.Resize(width, height);
+            player.Game.Play(3);
+            var places = screen.Node.All<RewardCard>(includeInactive: false).Select(card => Hand.PlaceOf(card.Rect)).ToArray();
+            Assert.Equal((5, rows), (places.Length, places.Select(place => MathF.Round(place.Y)).Distinct().Count()));
+            Assert.All(places, place => Assert.InRange(place.X, 0, width));
+        }
+    }
+
+    [Fact]
     public void What_has_a_fixed_amount_adds_up_to_what_its_card_says()
     {
         var hammers = Reward.CreateFixedAmount(RewardId.CurrencyHammer, RewardType.Currency, 10, RewardSource.None);

@@ -24,7 +24,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         var play = Kit.Button(Look.Green, Detour.IsJoined ? "detour_play" : Poster.Enter).Sized(420, 184).At(Corner.BottomRight, -36, 34).Inviting();
         play.Clicked += Click;
         Door = play.Node;
-        picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -188, Foot - 48));
+        picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -156, Foot - 48));
         var foot = Kit.Surface(Surfaces.Panel(Poster.Sheet, 26, Inking.Ink, 6, shadow: false));
         (foot.Rect.AnchorMin, foot.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
         foot.Rect.Offsets = new(27, -Foot - 27, 27, 27);

@@ -58,8 +58,8 @@ partial class BoardStage
         _crossroads.Lay(_lies, _lies ? sight.Middle.X + Rect.Width / 2 / sight.Metre - 2 : 0);
         _guest.Transform.LocalPosition = _lies ? new(12.3f, 0, 2.2f) : new(2.75f, 0, -10.6f);
         // Over the mesas at its upper edge.
-        _sky.Rect.Size = new(Rect.Width, _lies ? 130 : 240);
-        _sky.Rect.AnchoredPosition = new(0, Rect.Height / 2 - (_lies ? 90 : 270));
+        _sky.Rect.Size = new(Rect.Width, 130);
+        _sky.Rect.AnchoredPosition = new(0, Rect.Height / 2 - 90);
         _view.Open(Rect.Size / sight.Metre, BoardSight.Distance);
         _view.Middle = sight.Middle;
         _number.Size = sight.Metre / BoardSight.Drawn;
