@@ -182,6 +182,20 @@ public sealed class GraphicsDevice : IDisposable
         return copy;
     }
 
+    /// <summary>Brings a picture of a material that isn't there yet, and answers whether any was missing.</summary>
+    internal bool Bring(Material material)
+    {
+        foreach (var texture in material.Textures.Values)
+        {
+            var isPainted = texture is not { Pixels: null, Unpack: null, IsSheet: false, Completing: null };
+            if (!isPainted || _textures.TryGetValue(texture, out var copy) && copy.Rows >= texture.Rows)
+                continue;
+            Get(texture);
+            return true;
+        }
+        return false;
+    }
+
     /// <summary>Lets go of what can be unpacked again and hasn't been seen for a while.</summary>
     /// <param name="passed">Seconds since the last time.</param>
     internal void DropUnseen(float passed)
