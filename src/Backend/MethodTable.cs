@@ -10,7 +10,7 @@ sealed class MethodTable
     /// <summary>These do the same when they come again, so their answers need not be remembered.</summary>
     static readonly HashSet<string> Repeatable =
     [
-        "IGameBalanceApiService/GetAsync", "ITimeApiService/GetTimeAsync", "IEventApiService/GetLeaderboardAsync",
+        "IGameBalanceApiService/GetAsync", "ITimeApiService/GetTimeAsync", "IEventApiService/GetActiveEventsAsync", "IEventApiService/GetLeaderboardAsync",
         "IEventApiService/GetLeaderboardPlaceAsync", "IUserProfileApiService/GetEventProfileAsync", "ILoginApiService/GetProfileAsync",
         "ILoginApiService/RestoreAsync", CreateLinkCode, CreateLastingCode,
         "IExternalPaymentService/StartAsync", "IExternalPaymentService/GetStatusAsync", "IExternalPaymentService/GetRestorableAsync",
@@ -42,7 +42,9 @@ sealed class MethodTable
         _methods["IGameBalanceApiService/GetAsync"] = (call, _) => BalanceSerializer.Serialize(balance.Download(call.Now));
         _methods[GetFeatures] = (_, _) => BalanceSerializer.Serialize(settings.Content.Features());
 
-        Add<int>("IEventApiService/JoinEventAsync", events.Join);
+        Add<Nil>("IEventApiService/GetActiveEventsAsync", (call, _) => call.Response.EventContainer = events.List(call));
+        Add<int>("IEventApiService/JoinEventAsync", (call, evtId) => events.Join(call, evtId, $"{balance.GetVersion(call.Now).BalanceVersion}"));
+        Add<Arguments<int, string?>>("IEventApiService/JoinEventWithBalanceVersionAsync", (call, request) => events.Join(call, request.First, request.Second));
         Add<Nil>("IEventApiService/SkipNewbieEventsAsync", (call, _) => _accounts.CompleteNewbieEvents(call));
         Add<Arguments<int, double>>("IEventApiService/SetScoreAsync",
             (call, request) => events.SetScore(call, request.First, request.Second));
@@ -64,6 +66,8 @@ sealed class MethodTable
         Add<Nil>("IUserProfileApiService/CompleteForcedProfileAsync", (call, _) => logins.CompleteRestore(call));
         Add<string>("IUserProfileApiService/ChangeNickAsync",
             (call, nick) => _accounts.ChangeNick(call, nick, balance.Get(call.Now)));
+        Add<Arguments<string, float>>("IUserProfileApiService/AddStoreTransactionAsync",
+            (call, request) => _accounts.AddTransaction(call, new() { TransactionId = request.First, BaseCost = request.Second }));
         Add<ClientTransactionDetailDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", _accounts.AddTransaction);
         Add<string>("IUserProfileApiService/ReloadLocalizationAsync", (call, language) => letters.List(Speaking(language, call)));
         Add<UserExperimentContainerDto>("IUserExperimentApiService/ApplyAsync", _accounts.ApplyExperiments);
@@ -78,6 +82,8 @@ sealed class MethodTable
         Add<UserProfileDto, string>(CreateLinkCode, logins.CreateLinkCode);
         Add<Nil, string>(CreateLastingCode, (call, _) => codes.CreateLasting(call));
 
+        Add<string>("IMailboxApiService/ClaimAsync", letters.ClaimAtOnce);
+        Add<Nil>("IMailboxApiService/ClaimAllLeaderboardAsync", (call, _) => letters.ClaimAllResults(call));
         Add<Arguments<string?, string?>>("IMailboxApiService/SetClaimedAsync",
             (call, request) => letters.Claim(Speaking(request.Second, call), request.First));
         Add<string>("IMailboxApiService/SetDeletedAsync", letters.Delete);

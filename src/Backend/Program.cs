@@ -11,6 +11,7 @@ using Microsoft.Extensions.Configuration;
 //   --address IP:PORT    127.0.0.1:5100; an address that other machines can reach needs a certificate
 //   --certificate FILE   PKCS #12, with its password in BACKEND_PASSWORD
 //                        Callers are told apart by their addresses, so nothing else may stand between it and the players
+//   --log:NAME LEVEL     how much is said by a class or project, such as LiveOps: Info, Warning, Error or None
 //   --clock FILE         to rehearse the calendar: it is always the time at which this file was last written
 var settings = new ConfigurationBuilder().AddEnvironmentVariables("BACKEND_").AddCommandLine(args).Build();
 if (settings["apikey"] is not { Length: > 0 } apiKey || settings["secretkey"] is not { Length: > 0 } secretKey)
@@ -22,6 +23,8 @@ if (settings["apikey"] is not { Length: > 0 } apiKey || settings["secretkey"] is
 Logger.Written += entry => Console.Error.WriteLine(entry);
 try
 {
+    foreach (var (name, level) in settings.GetSection("log").GetChildren().Select(entry => (entry.Key, entry.Value!)))
+        Logger.Settings.CategoryLevels[name] = Enum.Parse<LogLevel>(level, ignoreCase: true);
     var data = new DataFolder(settings["data"] ?? "backend-data");
     using var service = new BackendService(new()
     {

@@ -38,6 +38,12 @@ public sealed class ContentTests
         world.Wait(features.StartAsync());
         world.Wait(features.DownloadAsync());
         Assert.Equal(("blue", false), ($"{features.GetValue("colour")}", features.HasPendingUpdate));
+
+        // Another backend has moved in at the same address.
+        Assert.Empty(new BackendFeatureSource(world.Address, () => new("another key", World.SecretKey, _game.UserId), world.Folder.Folder(_game.Machine), world.Time, _game.Diagnostics).GetCached());
+        Assert.Equal(
+            ["features_config_downloaded packaged", "features_config_applied packaged", "features_config_downloaded cache", "features_bundle_key_mismatch cache"],
+            _game.Reports.Select(report => $"{report.Type} {report.Parameters["gb_initial_source"]}"));
     }
 
     [Fact]

@@ -56,6 +56,40 @@ public sealed class LeaderboardTests
         Assert.InRange(Score(world, game, kind, earned).Single(row => row.UsrId > 0).Place, 11, 25);
     }
 
+    [Fact]
+    public void A_result_names_the_numbers_that_were_played_and_can_be_put_away()
+    {
+        using var world = new World();
+        var game = new TestGame("player");
+        Settle(world, [game], until: new(2026, 2, 24, 12, 0, 0));
+        var client = world.Start(game);
+        client.Trigger.TryTrigger(TriggerType.SessionStarted, game.Playing);
+        var state = client.Event.GetActiveEvent("Gold Rush")!;
+        Assert.True(world.Wait(client.Event.JoinAsync(state, balanceVersion: "dearer drills")));
+        world.Wait(client.Event.SetScoreAsync(state, 100));
+
+        world.Skip(state.EndDate - world.Now);
+        client = world.Start(game);
+        Assert.Equal("dearer drills", Assert.Single(client.Mailbox.GetLeaderboardResults()).BalanceVersion);
+        Assert.True(world.Wait(client.Mailbox.ClaimAllLeaderboardAsync()));
+        Assert.Empty(client.Mailbox.GetLeaderboardResults());
+        Assert.Empty(world.Start(game).Mailbox.GetLeaderboardResults());
+    }
+
+    [Fact]
+    public void An_event_that_was_called_off_is_gone_as_soon_as_somebody_wants_to_join()
+    {
+        using var world = new World(trustsMachineNames: true);
+        var game = new TestGame("laptop");
+        var other = world.Link(game);
+        var (laptop, desktop) = (world.StartAfter(game, days: 2), world.Start(other));
+        foreach (var client in new[] { laptop, desktop })
+            client.Trigger.TryTrigger(TriggerType.SessionStarted, game.Playing);
+        var state = laptop.Event.GetActiveEvents()[0];
+        Assert.True(world.Wait(desktop.Event.EndAsync(state)));
+        Assert.Equal((false, null), (world.Wait(laptop.Event.JoinAsync(state)), laptop.Event.GetActiveEvent(state.EvtId)));
+    }
+
     /// <summary>Past the month in which everybody has events of his own.</summary>
     static void Settle(World world, TestGame[] games, DateTime until)
     {

@@ -71,16 +71,35 @@ public sealed class MailTests
     }
 
     [Fact]
+    public void A_letter_without_a_gift_is_done_with_in_one_call_on_all_machines()
+    {
+        using var world = new World();
+        world.Letters.Add(new() { ReasonId = "news", Type = MailboxItemType.Reward, CreatedDateTime = world.Now, ExpiredDateTime = world.Now.AddDays(9) });
+        var other = world.Link(_game);
+        var (laptop, desktop) = (world.Start(_game).Mailbox, world.Start(other).Mailbox);
+        world.Calls.Clear();
+        Assert.Equal(ResponseError.None, world.Wait(laptop.ClaimAsync("news", Pay)));
+        world.Play(minutes: 1);
+        Assert.Equal(["IMailboxApiService/ClaimAsync"], world.Calls);
+        Assert.True(laptop.GetRegularItems().Single().IsClaimed);
+        Assert.Equal(ResponseError.Duplicate, world.Wait(desktop.ClaimAsync("news", Pay)));
+        Assert.Equal(1, _paid);
+    }
+
+    [Fact]
     public void Each_machine_reads_its_letters_in_its_language_or_else_in_English()
     {
         using var world = WithGift();
         world.Texts["en"] = new Dictionary<string, string> { ["header"] = "Hello", ["body"] = "Gems" };
         world.Texts["de"] = new Dictionary<string, string> { ["header"] = "Hallo" };
+        world.Texts["zh-CN"] = new Dictionary<string, string> { ["header"] = "你好" };
         var other = world.Link(_game);
         other.Language = "de-AT";
         var (laptop, desktop) = (world.Start(_game), world.Start(other));
         Assert.Equal(("Hello Gems", "Hallo Gems"), (Read(laptop), Read(desktop)));
 
+        world.Wait(desktop.Profile.ReloadLocalizationAsync("zh-TW"));
+        Assert.Equal("你好 Gems", Read(desktop));
         world.Wait(desktop.Profile.ReloadLocalizationAsync("ja"));
         Assert.Equal("Hello Gems", Read(desktop));
 

@@ -26,6 +26,7 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public bool IsTogether { get; private set; }
     public int UpdateScreens { get; private set; }
     public List<LiveOpsDiagnosticEvent> Reports { get; } = [];
+    public LiveOpsDiagnostics Diagnostics => field ??= Listen();
 
     public void ReplaceUserId(Guid userId) => UserId = userId;
     public bool ValidateProfile(byte[] profile) => profile.Length > 0;
@@ -72,6 +73,13 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public (int Last, int Min, int Max)? GetCurrencyDeficit(ItemType currency) => currency == ItemType.Bourbon ? (30, 30, 200) : null;
     public IReadOnlyList<CombinedHash<int>> GetStationLevels() => [new("Core", 3, 7)];
     public IReadOnlyList<CombinedHash<int>> GetStationCounts() => [new("Core", 4)];
+
+    LiveOpsDiagnostics Listen()
+    {
+        var diagnostics = new LiveOpsDiagnostics(TimeProvider.System);
+        diagnostics.Reported += Reports.Add;
+        return diagnostics;
+    }
 
     string Read(string state) => IsStorageBroken ? throw new IOException() : States.GetValueOrDefault(state, "");
 }

@@ -130,7 +130,7 @@ public sealed class TwoMachinesTests : IDisposable
             command.CommandText = string.Join(' ', new[]
             {
                 "profile DROP revision", "profile DROP saved", "profile DROP device_id", "letter DROP taken_on", "letter DROP taken_in",
-                "payment DROP taken_on", "payment DROP taken_in",
+                "payment DROP taken_on", "payment DROP taken_in", "participation DROP balance_version",
             }.Select(change => $"ALTER TABLE {change};")) + """
                 DROP TABLE lasting_code;
                 ALTER TABLE analytics_batch DROP events;

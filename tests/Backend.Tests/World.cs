@@ -62,7 +62,7 @@ public sealed class World : IDisposable
             Device = new() { BuildVersion = new(1, 2, 3), MachineName = game.Machine },
             LoginHandler = game, ForceUpdateHandler = game, ValueSource = game, StateStorage = game, Store = game.Store,
             Folder = Folder.Folder(game.Machine), PackagedBalance = ReadBalance(packagedAt ?? Now),
-            Features = features, Report = game.Reports.Add, Time = Time, Random = new(1),
+            Features = features, Diagnostics = game.Diagnostics, Time = Time, Random = new(1),
         }, cancellation));
     }
 
@@ -92,7 +92,8 @@ public sealed class World : IDisposable
     }
 
     public FeatureStateRepository CreateFeatures(TestGame game) =>
-        new(game, new(game), game, Time, new BackendFeatureSource(Address, () => new(ApiKey, SecretKey, game.UserId), Folder.Folder(game.Machine), Time));
+        new(game, new(game), game, Time, game.Diagnostics,
+            new BackendFeatureSource(Address, () => new(ApiKey, SecretKey, game.UserId), Folder.Folder(game.Machine), Time, game.Diagnostics));
 
     /// <summary>Calls of this method no longer reach the backend; with null all do again.</summary>
     public void Lose(string? method) =>

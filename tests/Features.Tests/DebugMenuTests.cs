@@ -47,6 +47,22 @@ public sealed class DebugMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_and_its_button_are_where_the_developer_wants_them()
+    {
+        Run("This menu", "Its place", "50 10 50 80");
+        Run("This menu", "Size of what is in it", 50.0);
+        Run("This menu", "Place of its button", "90 0 10 5");
+        Run("This menu", "Text on its button", "LiveOps");
+        _player.Game.Restart();
+        _player.Game.EnterLevel();
+        _player.Tap(Runtime.Current.Scenes.All<DebugMenu>().Single().Node.All<Label>().Single(label => label.Text == "LiveOps").Node);
+        var screen = _player.Game.Runtime.Screen.Size;
+        var commands = Runtime.Current.Scenes.All<DebugLine>().Select(line => Hand.PlaceOf(line.Rect) / screen).ToArray();
+        Assert.All(commands.Take(3), place => Assert.True(place is { X: > .5f and < 1, Y: > .5f and < .9f }, $"{place}"));
+        Assert.Equal("four numbers, please", Run("This menu", "Its place", "right"));
+    }
+
+    [Fact]
     public void What_waits_for_a_day_has_waited()
     {
         var begin = _player.Get<FairClock>().Now;

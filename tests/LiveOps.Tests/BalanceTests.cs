@@ -87,6 +87,7 @@ public class BalanceTests
     public void Newbie_events_come_first_and_dated_ones_wait_for_their_end()
     {
         var newbie = new NewbieEventSettings { Id = "newbie", IsEnabled = true, LoginDay = 3, Duration = TimeSpan.FromDays(2) };
+        var disabled = newbie with { Id = "disabled", IsEnabled = false, LoginDay = 7 };
         var regular = new EventSettings
         {
             Id = "regular",
@@ -96,14 +97,18 @@ public class BalanceTests
                 Run(Now.AddDays(5)) with { IsForceStop = true }, Run(Now.AddDays(5)) with { IsJoinEnabled = false },
             ],
         };
-        var events = Events(new() { RegularEvents = [regular], NewbieEvents = [newbie] });
+        var events = Events(new() { RegularEvents = [regular], NewbieEvents = [newbie, disabled] });
 
         var week = events.GetNextSchedule(Now, TimeSpan.FromDays(7), loginDay: 1, isNewbieEventsCompleted: false).ToList();
         Assert.Equal([new(2024, 3, 7, 10, 0, 0), new(2024, 3, 9, 10, 0, 0), Now.AddDays(7)], week.Select(run => run.StartDate));
         Assert.Equal(new(2024, 3, 9, 10, 0, 0), week[0].EndDate);
         Assert.Equal(4, events.GetNextSchedule(Now, TimeSpan.FromDays(7), 1, isNewbieEventsCompleted: true).Count());
         Assert.Equal(Now, events.GetNextSchedule(Now, TimeSpan.FromDays(1), 1, false).Single().StartDate);
-        Assert.Equal(5, events.GetNextSchedule(Now, TimeSpan.FromDays(8), loginDay: 3, false).Count());
+        Assert.Equal(5, events.GetNextSchedule(Now, TimeSpan.FromDays(8), loginDay: events.MaxNewbieLoginDay, false).Count());
+        Assert.Equal(["newbie"], events.GetNextSchedule(Now, TimeSpan.FromDays(8), 1, false, settingsId: "newbie").Select(run => run.Settings.Id));
+
+        // A tester sees the run that nobody may join, and not the one that was stopped.
+        Assert.Equal(6, events.GetNextSchedule(Now, TimeSpan.FromDays(8), 3, false, isDebug: true).Count());
     }
 
     [Fact]

@@ -151,7 +151,7 @@ public sealed class OfferKindTests : IDisposable
         Assert.NotNull(Begin("come back"));
         _session.Play(1);
         Assert.Equal(SpendSegment.Dolphin, _session.Client.Segmentation.GetSpendSegment(FilterType.MonthSpendSegment));
-        Assert.Equal(["t1", "t2", "t3"], _session.Backend.Received<ClientTransactionDetailDto>("AddStoreTransactionDetailAsync").Select(told => told.TransactionId));
+        Assert.Equal(["t1", "t2", "t3"], _session.Backend.Received<Arguments<string, float>>("AddStoreTransactionAsync").Select(told => told.First));
     }
 
     OfferState Begin(string id)

@@ -4,6 +4,8 @@ namespace LiveOps.Tests;
 
 public class RemoteValueTests
 {
+    static readonly LiveOpsDiagnostics Diagnostics = new(TimeProvider.System);
+
     [Fact]
     public async Task Remote_values_follow_their_rules_and_a_player_keeps_his_variant()
     {
@@ -18,7 +20,7 @@ public class RemoteValueTests
             ],
         };
         var experiments = new PersistentExperimentRepository(player);
-        var features = new FeatureStateRepository(player, experiments, player, TimeProvider.System);
+        var features = new FeatureStateRepository(player, experiments, player, TimeProvider.System, Diagnostics);
         await features.StartAsync();
         Assert.Equal(("5", "b"), ($"{features.GetValue("plain")}", $"{features.GetValue("by_level")}"));
         var variant = $"{features.GetValue("test")}";
@@ -26,7 +28,7 @@ public class RemoteValueTests
 
         player.Level = 9;
         experiments = new(player);
-        features = new(player, experiments, player, TimeProvider.System, remote: player);
+        features = new(player, experiments, player, TimeProvider.System, Diagnostics, remote: player);
         await features.StartAsync();
         Assert.Equal(("a", variant), ($"{features.GetValue("by_level")}", $"{features.GetValue("test")}"));
         Assert.Equal(["x"], features.JoinedExperiments.Keys);
@@ -56,7 +58,7 @@ public class RemoteValueTests
     public async Task A_forced_variant_that_does_not_exist_leaves_the_player_outside(int variant, string value)
     {
         var player = new Player { RemoteValues = ["""{ "key": { "default": "none", "rules": [{ "experiment": "x", "variants": ["a", "b"] }] } }"""] };
-        var features = new FeatureStateRepository(player, new(player), player, TimeProvider.System);
+        var features = new FeatureStateRepository(player, new(player), player, TimeProvider.System, Diagnostics);
         features.PersistentExperiments.SetForced(new Dictionary<string, int> { ["x"] = variant });
         await features.StartAsync();
         Assert.Equal((value, value == "none"), ($"{features.GetValue("key")}", features.GetUserExperimentVersion("1.0") == "1.0.0"));

@@ -3,6 +3,16 @@ namespace Offers.Tests;
 public sealed class ShopTests
 {
     [Fact]
+    public void Nothing_is_sold_as_just_some_present()
+    {
+        using var player = new Newcomer();
+        var sold = StoreProduct.All.Values.SelectMany(product => product.Rewards).Select(packed => packed.ToReward()).ToList();
+        Assert.DoesNotContain(Icon.Gift, sold.Select(reward => RewardLooks.Of(reward).Icon));
+        Assert.Superset(new HashSet<string> { "7 DAYS", "30 DAYS", "LONG", "LONGER", "STILL ARRIVING" },
+            sold.Select(reward => RewardLooks.Of(reward).GetAmountText(reward)).ToHashSet());
+    }
+
+    [Fact]
     public void Every_product_can_be_bought_and_brings_what_its_shelf_says()
     {
         using var player = Customer();

@@ -19,7 +19,7 @@ sealed class RemoteValues : IFeatureSource, IFeatureAttributes
     public static MRemoteConfig With(params (string Key, object Value)[] changes)
     {
         var values = new RemoteValues(changes);
-        var remote = new MRemoteConfig(new(values, new(new ClientStateStorage()), values, TimeProvider.System));
+        var remote = new MRemoteConfig(new(values, new(new ClientStateStorage()), values, TimeProvider.System, new(TimeProvider.System)));
         remote.OnAwake();
         return remote;
     }

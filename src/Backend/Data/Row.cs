@@ -13,6 +13,8 @@ readonly struct Row(SqliteDataReader reader)
 
     public string GetText(int column) => reader.GetString(column);
 
+    public string? GetTextOrNull(int column) => reader.IsDBNull(column) ? null : reader.GetString(column);
+
     public Guid GetGuid(int column) => Guid.Parse(reader.GetString(column));
 
     public DateTime GetTime(int column) => new(reader.GetInt64(column), DateTimeKind.Utc);

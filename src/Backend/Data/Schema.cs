@@ -23,6 +23,7 @@ static class Schema
             FROM analytics_event WHERE batch_id = id);
         DROP TABLE analytics_event;
         """,
+        "ALTER TABLE participation ADD balance_version TEXT;",
     ];
 
     /// <summary>A file of a later one is not opened.</summary>
@@ -73,7 +74,7 @@ static class Schema
         CREATE TABLE participation (
             evt_id INTEGER NOT NULL REFERENCES event, usr_id INTEGER NOT NULL REFERENCES player, egr_id INTEGER NOT NULL,
             joined INTEGER NOT NULL, score REAL NOT NULL DEFAULT 0, is_over INTEGER NOT NULL DEFAULT 0,
-            PRIMARY KEY (evt_id, usr_id)) WITHOUT ROWID;
+            balance_version TEXT, PRIMARY KEY (evt_id, usr_id)) WITHOUT ROWID;
         CREATE INDEX participation_group ON participation (egr_id);
         CREATE INDEX participation_player ON participation (usr_id, is_over);
 

@@ -6,6 +6,8 @@ namespace Backend;
 /// <summary>Runs the events: who sees them, who joins, and how they end.</summary>
 sealed class Events(Database database, BalanceCalendar balance, Leaderboards leaderboards, Letters letters)
 {
+    const int MaxVersionLength = 50;
+
     /// <summary>What a player may join now or soon, and what he has joined.</summary>
     public EventContainerDto List(Call call)
     {
@@ -14,17 +16,23 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         return new() { ActiveEvents = [.. ids.Select(id => Describe(id, joined.GetValueOrDefault(id)))] };
     }
 
-    public void Join(Call call, int evtId)
+    /// <param name="balanceVersion">Of the numbers that the player plays by; the result will name it.</param>
+    public void Join(Call call, int evtId, string? balanceVersion)
     {
-        if (List(call).ActiveEvents!.FirstOrDefault(item => item.EvtId == evtId) is not { } dto || dto.StartDate > call.Now)
+        if (balanceVersion is not { Length: > 0 and <= MaxVersionLength })
+        {
+            call.Refuse(ResponseError.InvalidData);
+            return;
+        }
+        if (List(call).ActiveEvents!.FirstOrDefault(item => item.EvtId == evtId) is not { } dto || dto.StartDate > call.Now || dto.EndDate <= call.Now)
         {
             call.Refuse(ResponseError.NotActive);
             return;
         }
         if (!dto.IsJoined)
             database.Execute($"""
-                INSERT INTO participation (evt_id, usr_id, egr_id, joined)
-                VALUES ({evtId}, {call.UsrId}, {leaderboards.FindGroup(evtId, dto.SettingsId, call.Now)}, {call.Now})
+                INSERT INTO participation (evt_id, usr_id, egr_id, joined, balance_version)
+                VALUES ({evtId}, {call.UsrId}, {leaderboards.FindGroup(evtId, dto.SettingsId, call.Now)}, {call.Now}, {balanceVersion})
                 """);
         var participation = GetParticipations(call.UsrId).First(item => item.EvtId == evtId);
         call.Response.JoinedEvent = new()
@@ -78,7 +86,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
             var detail = new LeaderboardResultDetail
             {
                 EvtId = item.EvtId, Place = place, SettingsId = item.SettingsId,
-                BalanceVersion = $"{balance.GetVersion(call.Now).BalanceVersion}",
+                BalanceVersion = item.BalanceVersion,
             };
             letters.Write(call.UsrId, new()
             {
@@ -159,7 +167,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         })!;
 
     IReadOnlyList<Participation> GetParticipations(int usrId, bool isOver = false) => database.Query($"""
-        SELECT evt_id, settings_id, start, end, egr_id, joined, score
+        SELECT evt_id, settings_id, start, end, egr_id, joined, score, balance_version
         FROM participation JOIN event USING (evt_id)
         WHERE participation.usr_id = {usrId} AND is_over = {isOver}
         """, Participation.Read);

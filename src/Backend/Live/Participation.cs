@@ -1,11 +1,11 @@
 namespace Backend;
 
 /// <summary>A player in an event that he joined.</summary>
-sealed record Participation(int EvtId, string SettingsId, DateTime Start, DateTime End, int EgrId, DateTime Joined, double Score)
+sealed record Participation(int EvtId, string SettingsId, DateTime Start, DateTime End, int EgrId, DateTime Joined, double Score, string? BalanceVersion)
 {
     /// <summary>Of the letter with its result. A backend that has to begin anew counts its events from 1 again.</summary>
     public string ReasonId => $"event-{EvtId}-{End:yyyyMMddHHmm}";
 
     public static Participation Read(Row row) =>
-        new(row.GetInt(0), row.GetText(1), row.GetTime(2), row.GetTime(3), row.GetInt(4), row.GetTime(5), row.GetDouble(6));
+        new(row.GetInt(0), row.GetText(1), row.GetTime(2), row.GetTime(3), row.GetInt(4), row.GetTime(5), row.GetDouble(6), row.GetTextOrNull(7));
 }

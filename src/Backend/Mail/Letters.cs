@@ -47,6 +47,23 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
             database.Execute($"INSERT OR IGNORE INTO hold VALUES ({call.UsrId}, {reasonId}, {call.Device.Id}, {call.Now})");
     }
 
+    /// <summary>The caller doesn't say again that he has paid.</summary>
+    public void ClaimAtOnce(Call call, string reasonId)
+    {
+        Claim(call, reasonId);
+        if (call.Response.HasErrors)
+            return;
+        SetClaimed(call, reasonId);
+        call.Response.UpdatedMailboxItems = Read(call, reasonId);
+    }
+
+    public void ClaimAllResults(Call call)
+    {
+        foreach (var letter in Read(call, reasonId: null).Where(item => item.Type.IsLeaderboard() && item.ClaimedDateTime is null))
+            SetClaimed(call, letter.ReasonId);
+        List(call);
+    }
+
     public void Delete(Call call, string reasonId)
     {
         if (!SetDeleted(call, reasonId))
@@ -65,9 +82,7 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
         if (claimedIds.Length > MaxReported || deletedIds.Length > MaxReported)
             throw new InvalidDataException("Too many letters");
         foreach (var id in claimedIds)
-            database.Execute($"""
-                UPDATE letter SET claimed = {call.Now}, taken_on = {call.Device.Id} WHERE usr_id = {call.UsrId} AND reason_id = {id} AND claimed IS NULL
-                """);
+            SetClaimed(call, id);
         foreach (var id in deletedIds)
             SetDeleted(call, id);
         List(call);
@@ -75,6 +90,10 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
 
     MailboxSettings GetSettings(DateTime now) =>
         balance.Get(now).Mailbox ?? new() { MaxStoredItems = 50, MaxStoredTime = TimeSpan.FromDays(30) };
+
+    void SetClaimed(Call call, string reasonId) => database.Execute($"""
+        UPDATE letter SET claimed = {call.Now}, taken_on = {call.Device.Id} WHERE usr_id = {call.UsrId} AND reason_id = {reasonId} AND claimed IS NULL
+        """);
 
     bool SetDeleted(Call call, string reasonId)
     {

@@ -7,6 +7,9 @@ public sealed class Application
 
     public event Action? Paused;
     public event Action? Resumed;
+
+    /// <summary>The player leaves for good. A last pause follows, and then perhaps nothing: the system may end the game at once.</summary>
+    public event Action? Quitting;
     public event Action<bool>? FocusChanged;
 
     /// <summary>Saves the player's progress. Called after the last listener of <see cref="Paused"/>.</summary>
@@ -44,6 +47,12 @@ public sealed class Application
             return;
         IsPaused = false;
         Tell(Resumed, static listener => ((Action)listener)());
+    }
+
+    public void Quit()
+    {
+        Tell(Quitting, static listener => ((Action)listener)());
+        Pause();
     }
 
     /// <summary>One failing listener keeps neither the others nor the saving from their turn.</summary>

@@ -12,12 +12,27 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
     [DebugAction("Which are on")]
     public string List() => string.Join('\n', calendar.Events.Select(Describe));
 
+    [DebugAction("What is to come", "In so many days, also what nobody may join.")]
+    public string ListCalendar(double days) => Describe(liveOps.Provider?.Event.GetCalendar(TimeSpan.FromDays(Math.Clamp(days, 0, 365))));
+
+    [DebugAction("When it comes", "By its Id in the balance, within half a year.")]
+    public string Find(string id) => Describe(liveOps.Provider?.Event.GetCalendar(TimeSpan.FromDays(180), id));
+
+    [DebugAction("Results that wait")]
+    public string ListResults() =>
+        string.Join('\n', liveOps.Provider?.Mailbox.GetLeaderboardResults().Select(result => $"{result.Settings.Id}: place {result.Place}, balance {result.BalanceVersion}") ?? []);
+
+    [DebugAction("Put all results away", "Nobody is paid for them.")]
+    public Task<string> PutResultsAway() => Ask(_ => liveOps.Provider!.Mailbox.ClaimAllLeaderboardAsync());
+
     IEnumerable<DebugCommand> Of(LiveEvent live)
     {
         var name = live.Definition.ExternalId;
         yield return new($"Begin {name}", "In place of the event whose turn it is. Not before the second level.", null,
             _ => Ask(events => events.BeginAsync(name)));
         yield return new($"Join {name}", "", null, _ => Ask(_ => live.JoinAsync()));
+        yield return new($"Join {name} by other numbers", "Its result will name them.", typeof(string),
+            version => Ask(events => live.Run is { } run ? events.JoinAsync(run, (string)version!) : Task.FromResult(false)));
         yield return new($"End {name}", "With its results.", null, _ => Ask(events => live.Run is { } run ? events.EndAsync(run) : Task.FromResult(false)));
     }
 
@@ -30,6 +45,9 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
         await answer;
         return answer is Task<bool> { Result: false } ? "it isn't on, or the backend refuses" : "done";
     }
+
+    static string Describe(IEnumerable<EventRun>? runs) =>
+        string.Join('\n', runs?.Select(run => $"{run.Settings.Id}: {run.StartDate:d MMM HH:mm} to {run.EndDate:d MMM HH:mm}") ?? ["there is no backend"]);
 
     static string Describe(LiveEvent live) =>
         $"{live.Definition.ExternalId}: {live.State.CurrentValue}, {live.SecondsLeft.CurrentValue.FormatTimeEV4Max2()}, run {live.Number}{(live.IsJoined.CurrentValue ? ", joined" : "")}";

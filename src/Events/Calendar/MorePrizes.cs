@@ -3,6 +3,8 @@ namespace Events;
 /// <summary>The last tile of a row of prizes: says how many more there are, and opens the list of all.</summary>
 sealed class MorePrizes(string title, IReadOnlyList<Reward> all) : Button
 {
+    const uint Shine = 0xFFF3A0;
+
     void Construct(MUI ui) => Clicked += () => ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new(title, all), WindowOpenSource.Manual);
 
     /// <param name="title">Of the list.</param>
@@ -11,7 +13,7 @@ sealed class MorePrizes(string title, IReadOnlyList<Reward> all) : Button
     {
         // The tile would take the place of a single one.
         var fits = all.Count <= shown.Count + 1;
-        var tiles = (fits ? all : shown).Select(prize => kit.RewardPreview(prize, size).Node);
+        var tiles = (fits ? all : shown).Select(prize => kit.RewardPreview(prize, size).Glowing(Shine).Node);
         return fits ? [.. tiles] : [.. tiles, Make(kit, title, all, all.Count - shown.Count, size)];
     }
 
@@ -20,6 +22,6 @@ sealed class MorePrizes(string title, IReadOnlyList<Reward> all) : Button
         var tile = Kit.Make("more", new MorePrizes(title, all), size, size);
         tile.Node.Add(new Image { Color = Color.Clear });
         tile.ShrinkWhilePressed(tile, .93f);
-        return tile.With(kit.RewardCard(Icon.Gift, $"+{more}", RarityLook.Legendary, size)).Node;
+        return tile.With(kit.Surface(Surfaces.Aura(Shine, size * .15f)).Fill(), kit.RewardCard(Icon.Gift, $"+{more}", RarityLook.Legendary, size)).Node;
     }
 }

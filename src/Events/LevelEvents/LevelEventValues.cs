@@ -13,5 +13,5 @@ sealed class LevelEventValues(LevelEvents events, MLevelStats level, ManagerUpgr
 
     public IReadOnlyList<CombinedHash<int>> GetStationCounts() => [new(Here, level.Stats.GetUnlockedBuildingAmount())];
     public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => [new(Here, upgrades.Currency.CurrencyReactiveProperty.CurrentValue)];
-    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [new(Here, upgrades.LeastMissing)];
+    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [new(Here, upgrades.Missing.Least)];
 }

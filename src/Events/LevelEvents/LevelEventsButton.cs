@@ -43,6 +43,6 @@ sealed class LevelEventsButton(
         if (detours.List().Count > 0)
             ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
         else
-            tips.ShowTip(detours.AreKnown ? "event_soon" : "check_internet", _button.Button.Rect);
+            tips.ShowTip(detours.AreKnown ? "coming_soon" : "check_internet", _button.Button.Rect);
     }
 }

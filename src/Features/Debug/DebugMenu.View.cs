@@ -7,7 +7,7 @@ partial class DebugMenu
     /// <summary>Over windows and commercials, and below the loading screen.</summary>
     const int Order = 850;
 
-    const float Width = 1276, Padding = 30, PagesWidth = 300, LineWidth = Width - 2 * Padding - PagesWidth - Gap;
+    const float Width = 1276, Padding = 30, PagesWidth = 300;
 
     static readonly TextStyle Words = Letters.Value(40, 0xFFFFFF) with { Align = TextAlign.Left };
 
@@ -16,6 +16,8 @@ partial class DebugMenu
     TextInput _search;
     ScrollView _pageList, _commands;
 
+    float LineWidth => _panel!.Rect.Size.X - 2 * Padding - PagesWidth - Gap;
+
     /// <summary>The way in: everything else is built when it is first used.</summary>
     public static Node Create(Scope level)
     {
@@ -23,14 +25,30 @@ partial class DebugMenu
         var menu = new DebugMenu(level);
         root.Add(new Canvas { Order = Order });
         root.Add(menu);
-        var handle = new Kit().IconButton(Look.Quiet, Icon.Wrench, 88).At(Corner.Left, Corner.Left, -22, 200);
+        var handle = Handle(new(), level.Get<DebugTools>().Menu);
         handle.Clicked += menu.Toggle;
         root.Add(handle);
         menu._handle = handle;
         return root;
     }
 
-    Node Panel(Kit kit)
+    static KitButton Handle(Kit kit, DebugMenuSettings settings)
+    {
+        var handle = settings.ButtonText is "" ? kit.IconButton(Look.Quiet, Icon.Wrench, 88) : kit.Button(Look.Quiet, "").Sized(200, 88);
+        foreach (var label in settings.ButtonText is "" ? [] : handle.Node.All<Label>())
+            (label.Text, label.Style) = (settings.ButtonText, label.Style with { Size = settings.ButtonFontSize });
+        if (settings.ButtonPosition is { } place)
+            Lay(handle.Rect, place, scale: 1);
+        else
+            handle.At(Corner.Left, Corner.Left, -22, 200);
+        return handle;
+    }
+
+    /// <summary>What is shown smaller has more room in it.</summary>
+    static void Lay(Rect rect, DebugMenuPlace place, float scale) => (rect.AnchorMin, rect.AnchorMax, rect.Offsets) =
+        (new(place.X, 1 - place.Y - place.Height / scale), new(place.X + place.Width / scale, 1 - place.Y), default);
+
+    Node Panel(Kit kit, DebugMenuSettings settings)
     {
         _search = kit.TextField(maxLength: 40).Grow();
         var (hide, close) = (kit.IconButton(Look.Quiet, Icon.Video), kit.CloseButton());
@@ -41,7 +59,12 @@ partial class DebugMenu
         _commands = kit.List(8);
         var panel = Make("panel", new Image(Surfaces.Panel(Tones.Navy, 44)));
         panel.Node.Add(new ColumnLayout { Gap = Gap, Padding = new(Padding) });
-        (panel.Rect.AnchorMin, panel.Rect.AnchorMax, panel.Rect.Offsets) = (Vector2.Zero, Vector2.UnitY, new(Gap, Gap, -Gap - Width, Gap));
+        var scale = settings.ContentScale;
+        (panel.Rect.Pivot, panel.Transform.LocalScale) = (Vector2.UnitY, new(scale, scale, 1));
+        if (settings.MenuPosition is { } place)
+            Lay(panel.Rect, place, scale);
+        else
+            (panel.Rect.AnchorMin, panel.Rect.AnchorMax, panel.Rect.Offsets) = (new(0, 1 - 1 / scale), Vector2.UnitY, new(Gap, Gap, -Gap - Width, Gap));
         return panel.With(kit.Row(Gap, _search, hide, close), kit.Row(Gap, _pageList, _commands).Grow());
     }
 

@@ -61,7 +61,7 @@ sealed partial class DebugMenu(Scope level) : Component
     void BuildPanel(Kit kit)
     {
         _pages = [.. level.All<IDebugPage>().OrderBy(page => page.Name, StringComparer.OrdinalIgnoreCase).Select(page => (page, DebugCommands.On(page).ToArray()))];
-        Node.Add(_panel = Panel(kit));
+        Node.Add(_panel = Panel(kit, level.Get<DebugTools>().Menu));
         _search.Changed += _ => Fill();
         _search.Entered += _ => Confirm().Detach();
         Open(0);

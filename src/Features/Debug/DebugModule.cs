@@ -24,6 +24,7 @@ public sealed class DebugModule(Action<TimeSpan> passTime) : IGameModule
         .Lazy<HapticsPage>(typeof(IDebugPage))
         .Lazy<LessonsPage>(typeof(IDebugPage))
         .Lazy<LevelPage>(typeof(IDebugPage))
+        .Lazy<MenuPage>(typeof(IDebugPage))
         .Lazy<MoneyPage>(typeof(IDebugPage))
         .Lazy<SavedGamesPage>(typeof(IDebugPage))
         .Lazy<QuestsPage>(typeof(IDebugPage))

@@ -6,15 +6,21 @@ namespace Features;
 /// <summary>What the pages need beyond the game: its clock, and files of their own beside the player's.</summary>
 sealed class DebugTools(Runtime game, Action<TimeSpan> passTime)
 {
-    const string RemoteValues = "remote.json", ChatSettings = "chat.json";
+    const string RemoteValues = "remote.json", ChatSettings = "chat.json", MenuSettings = "menu.json";
 
     public DataFolder Folder => game.Host.Data?.Folder("debug") ?? throw new IOException("This game leaves no files.");
 
     /// <summary>Where the team's chat is. It stays off until somebody sets its address.</summary>
     public TeamChatSettings Chat
     {
-        get => game.Host.Data is null || Folder.ReadText(ChatSettings) is not { } text ? new() : Json.FromText<TeamChatSettings>(text)!;
+        get => Load<TeamChatSettings>(ChatSettings) ?? new();
         set => Folder.WriteText(ChatSettings, Json.ToText(value));
+    }
+
+    public DebugMenuSettings Menu
+    {
+        get => Load<DebugMenuSettings>(MenuSettings) ?? new();
+        set => Folder.WriteText(MenuSettings, Json.ToText(value));
     }
 
     /// <returns>The file.</returns>
@@ -27,8 +33,10 @@ sealed class DebugTools(Runtime game, Action<TimeSpan> passTime)
 
     public void PassTime(TimeSpan time) => passTime(time);
 
-    public IReadOnlyDictionary<string, JsonElement> LoadRemoteValues() =>
-        game.Host.Data is null || Folder.ReadText(RemoteValues) is not { } text ? new() : Json.FromText<Dictionary<string, JsonElement>>(text)!;
+    public IReadOnlyDictionary<string, JsonElement> LoadRemoteValues() => Load<Dictionary<string, JsonElement>>(RemoteValues) ?? [];
 
     public void SaveRemoteValues(IReadOnlyDictionary<string, JsonElement> values) => Folder.WriteText(RemoteValues, Json.ToText(values));
+
+    /// <summary>Null when nothing was kept.</summary>
+    T? Load<T>(string file) where T : class => game.Host.Data is not null && Folder.ReadText(file) is { } text ? Json.FromText<T>(text) : null;
 }

@@ -13,8 +13,12 @@ sealed class UpdateNotes(ILocalLetters mailbox, PlayerVersionRecorder versions, 
         if (PrefsManager.GetString(MailKeys.WelcomeMessageVersion) == version)
             return;
         PrefsManager.SetString(MailKeys.WelcomeMessageVersion, version);
-        var text = "update_note_" + version;
-        if (versions.PlayedEarlierVersion && text.Localized().Length > 0)
-            mailbox.TryAdd(new("local_update-" + version, "new_update", text, [Thanks]) { Kind = "new_update", Icon = MailboxItemIcon.Update });
+        if (versions.PlayedEarlierVersion && Find(version) is { } note)
+            mailbox.TryAdd(note with { Rewards = [Thanks] });
     });
+
+    /// <summary>Null for a version about which nothing was written.</summary>
+    public static LocalLetter? Find(string version) => $"update_note_{version}" is var text && text.Localized().Length > 0
+        ? new("local_update-" + version, "new_update", text, []) { Kind = "new_update", Icon = MailboxItemIcon.Update }
+        : null;
 }

@@ -1,39 +1,50 @@
 namespace LiveOps;
 
-/// <summary>Tells the game what the client has done, and how things stood at that moment.</summary>
-public sealed class LiveOpsDiagnostics(Action<LiveOpsDiagnosticEvent> report, FeatureStateRepository features, TimeProvider time)
+/// <summary>
+/// Tells whoever listens what the client and the remote values have done, and how things stood at that moment. Evaluations of the log
+/// know the names: with "gb" begins what concerns remote values, and with "lo" what concerns the client.
+/// </summary>
+public sealed class LiveOpsDiagnostics(TimeProvider time)
 {
-    DateTime _initialized;
+    readonly Dictionary<string, object?> _context = [];
+    readonly long _start = time.GetTimestamp();
+    DateTime _lastDownload, _initialized;
+
+    public event Action<LiveOpsDiagnosticEvent>? Reported;
 
     DateTime Now => time.GetUtcNow().UtcDateTime;
 
-    internal void OnInitialized(TimeSpan duration, InitialLoadStats load)
+    /// <summary>Goes with every report from here on; null takes it out again.</summary>
+    internal void SetContext(string key, object? value)
     {
-        _initialized = Now;
-        OnReported("liveops_initialized",
-            ("duration_ms", (long)duration.TotalMilliseconds),
-            ("balance_load_ms", (long)load.BalanceLoad.TotalMilliseconds),
-            ("open_game_ms", (long)load.OpenGame.TotalMilliseconds),
-            ("open_game_repeat_ms", (long)load.OpenGameRepeat.TotalMilliseconds),
-            ("open_game_count", load.OpenGameCount),
-            ("balance_download_ms", (long)load.BalanceDownload.TotalMilliseconds),
-            ("balance_size_kb", load.BalanceDownloadBytes / 1024));
+        if (value is null)
+            _context.Remove(key);
+        else
+            _context[key] = value;
     }
 
+    internal void SetDownloaded() => _lastDownload = Now;
+
+    /// <summary>Until <see cref="SetEnded"/>, the client runs.</summary>
+    internal void SetInitialized() => _initialized = Now;
+
+    internal void SetEnded() => _initialized = default;
+
+    /// <summary>What the report itself says goes before what stands around it.</summary>
     internal void OnReported(string type, params ReadOnlySpan<(string Name, object? Value)> parameters)
     {
-        var all = new Dictionary<string, object?>
+        if (Reported is null)
+            return;
+        var all = new Dictionary<string, object?>(_context)
         {
             ["type"] = type,
-            ["features_have_pending_update"] = features.HasPendingUpdate,
-            ["features_last_download_ago_sec"] = GetSecondsAgo(features.LastRemoteUpdate),
-            ["joined_experiments"] = string.Join(',', features.JoinedExperiments.Select(item => $"{item.Key}#{item.Value}")),
+            ["gb_last_download_ago_sec"] = GetSecondsAgo(_lastDownload),
             ["lo_initialized_ago_sec"] = GetSecondsAgo(_initialized),
-            ["since_app_start_sec"] = (long)time.GetElapsedTime(0).TotalSeconds,
+            ["since_app_start_sec"] = (long)time.GetElapsedTime(_start).TotalSeconds,
         };
         foreach (var (name, value) in parameters)
             all[name] = value;
-        report.RaiseSafely(new(type, all));
+        Reported.RaiseSafely(new(type, all));
     }
 
     /// <summary>-1 for never.</summary>

@@ -31,7 +31,7 @@ public sealed class ClientBalanceRepository
 /// <summary>Finds the things of the balance by their ids.</summary>
 static class BalanceIndex
 {
-    static readonly Logger Log = new("BalanceIndex");
+    static readonly Logger Log = new("LiveOps.BalanceIndex");
 
     /// <summary>Of two with the same id the first counts; the other is a fault in the balance, not a reason to stand still.</summary>
     public static Dictionary<TKey, T> ToIndex<TKey, T>(this IEnumerable<T> items, Func<T, TKey> getKey) where TKey : notnull

@@ -23,7 +23,7 @@ public static class LiveOpsEntryPoint
             await provider.Mailbox.SendUnsentAsync();
             cancellation.ThrowIfCancellationRequested();
             scope.Resolve<BackgroundReloadHandler>().RunAsync().Detach();
-            scope.Resolve<LiveOpsDiagnostics>().OnInitialized(setup.Time.GetElapsedTime(start), loader.LastLoadStats);
+            Report(setup, setup.Time.GetElapsedTime(start), loader.LastLoadStats);
             return provider;
         }
         catch
@@ -31,6 +31,20 @@ public static class LiveOpsEntryPoint
             scope.Dispose();
             throw;
         }
+    }
+
+    static void Report(LiveOpsSetup setup, TimeSpan duration, InitialLoadStats load)
+    {
+        setup.Diagnostics.SetInitialized();
+        setup.Diagnostics.OnReported("liveops_initialized",
+            ("duration_ms", (long)duration.TotalMilliseconds),
+            ("gb_wait_ms", (long)setup.Features.InitialWait.TotalMilliseconds),
+            ("balance_load_ms", (long)load.BalanceLoad.TotalMilliseconds),
+            ("open_game_ms", (long)load.OpenGame.TotalMilliseconds),
+            ("open_game_repeat_ms", (long)load.OpenGameRepeat.TotalMilliseconds),
+            ("open_game_count", load.OpenGameCount),
+            ("balance_download_ms", (long)load.BalanceDownload.TotalMilliseconds),
+            ("balance_size_kb", load.BalanceDownloadBytes / 1024));
     }
 
     /// <summary>Every part listens before the first answer comes. Making them all takes longer than a frame.</summary>

@@ -55,7 +55,7 @@ sealed class LiveOpsModule(LiveOpsSetup setup) : Module
         Give(setup.Folder);
         Give(setup.PackagedBalance);
         Give(setup.Features);
-        Give(new LiveOpsDiagnostics(setup.Report, setup.Features, setup.Time));
+        Give(setup.Diagnostics);
         Give(setup.Time);
         Give(setup.Random);
         Give(new BackendConnectionSettings());

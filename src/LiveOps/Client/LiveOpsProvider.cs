@@ -5,6 +5,8 @@ namespace LiveOps;
 /// <summary>The running client, for the game. Disposing it ends everything the client does.</summary>
 public sealed class LiveOpsProvider(ILifetimeScope scope) : IDisposable
 {
+    readonly LiveOpsDiagnostics _diagnostics = scope.Resolve<LiveOpsDiagnostics>();
+
     public BackendTimeService Time { get; } = scope.Resolve<BackendTimeService>();
     public UserRepository Users { get; } = scope.Resolve<UserRepository>();
     public UserSegmentationRepository Segmentation { get; } = scope.Resolve<UserSegmentationRepository>();
@@ -29,7 +31,10 @@ public sealed class LiveOpsProvider(ILifetimeScope scope) : IDisposable
 
     public void Dispose()
     {
+        if (IsDisposed)
+            return;
         IsDisposed = true;
+        _diagnostics.SetEnded();
         scope.Dispose();
     }
 }

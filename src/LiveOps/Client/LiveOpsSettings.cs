@@ -3,8 +3,6 @@ namespace LiveOps;
 /// <summary>Who plays, in which language, and how the backend knows the game.</summary>
 public sealed class LiveOpsSettings
 {
-    public const string DefaultLocalization = "en-US";
-
     public LiveOpsSettings(string apiKey, string secretKey, Guid userId, string? localization = null)
     {
         ArgumentException.ThrowIfNullOrWhiteSpace(apiKey);
@@ -26,7 +24,7 @@ public sealed class LiveOpsSettings
     /// <summary>Takes "en" or "en-US"; null is the default.</summary>
     internal void SetLocalization(string? localization)
     {
-        localization ??= DefaultLocalization;
+        localization ??= Languages.Default;
         if (localization.Length == 2)
             localization = localization.ToLowerInvariant();
         if (!Languages.IsValid(localization))

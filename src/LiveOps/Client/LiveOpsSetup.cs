@@ -17,8 +17,7 @@ public sealed record LiveOpsSetup
     public required IPackagedBalance PackagedBalance { get; init; }
     public required FeatureStateRepository Features { get; init; }
 
-    /// <summary>Hears how the client fares.</summary>
-    public required Action<LiveOpsDiagnosticEvent> Report { get; init; }
+    public required LiveOpsDiagnostics Diagnostics { get; init; }
 
     /// <summary>The game's clock; it stands still within a frame, so that all see the same moment.</summary>
     public required TimeProvider Time { get; init; }

@@ -6,7 +6,7 @@ namespace LiveOps;
 /// <summary>A state that is kept as text with the saved game.</summary>
 public sealed class StoredState<T>(Func<string> read, Action<string> write) where T : class, new()
 {
-    static readonly Logger Log = new("StoredState");
+    static readonly Logger Log = new("LiveOps.StoredState");
 
     /// <summary>Null until it could be read; an empty one written too early would wipe out the real one.</summary>
     public T? Data { get; private set; }

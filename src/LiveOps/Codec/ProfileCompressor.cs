@@ -7,7 +7,7 @@ namespace LiveOps;
 /// <summary>Saved games and public profiles as small blobs.</summary>
 public static class ProfileCompressor
 {
-    static readonly Logger Log = new("ProfileCompressor");
+    static readonly Logger Log = new("LiveOps.ProfileCompressor");
 
     /// <summary>Unpacked. A leaderboard has one in every row.</summary>
     public const int MaxPublicLength = 1 << 10;

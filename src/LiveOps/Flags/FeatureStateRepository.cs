@@ -9,7 +9,7 @@ namespace LiveOps;
 /// </summary>
 public sealed class FeatureStateRepository(
     IFeatureSource packaged, PersistentExperimentRepository experiments, IFeatureAttributes attributes, TimeProvider time,
-    IFeatureSource? remote = null)
+    LiveOpsDiagnostics diagnostics, IFeatureSource? remote = null)
 {
     static readonly Logger Log = Logger.For<FeatureStateRepository>();
 
@@ -17,6 +17,7 @@ public sealed class FeatureStateRepository(
     IReadOnlyDictionary<string, FeatureDefinition>? _pending;
     IReadOnlyList<string> _received = [];
     Dictionary<string, JsonElement> _values = [];
+    long? _waitStart, _waitEnd;
 
     public event Action? StateChanged;
 
@@ -27,6 +28,9 @@ public sealed class FeatureStateRepository(
 
     /// <summary>The values in force are the newest that there are, so the player's experiments are known.</summary>
     public bool IsSettled => !HasPendingUpdate && (remote is null || LastRemoteUpdate != default);
+
+    /// <summary>How long the start has waited for the first download, so far.</summary>
+    public TimeSpan InitialWait => _waitStart is { } start ? time.GetElapsedTime(start, _waitEnd ?? time.GetTimestamp()) : TimeSpan.Zero;
 
     public PersistentExperimentRepository PersistentExperiments => experiments;
 
@@ -61,7 +65,18 @@ public sealed class FeatureStateRepository(
             Log.Error(error, "Failed to read the last remote values");
             (_received, _features) = ([], _packaged);
         }
+        diagnostics.SetContext("gb_initialized", true);
+        diagnostics.SetContext("gb_initial_source", _received.Count > 0 ? "cache" : "packaged");
         UpdateAttributes();
+    }
+
+    /// <summary>For a start that had better have the newest values, as long as it has patience.</summary>
+    public async Task WaitForFirstAsync(Task download, Task patience)
+    {
+        _waitStart = time.GetTimestamp();
+        var isInTime = await Task.WhenAny(download, patience) == download;
+        _waitEnd = time.GetTimestamp();
+        diagnostics.OnReported("features_initial_wait", ("wait_ms", (long)InitialWait.TotalMilliseconds), ("is_in_time", isInTime));
     }
 
     /// <summary>Asks the backend. What is new of it waits for <see cref="ApplyPendingUpdate"/>.</summary>
@@ -69,16 +84,22 @@ public sealed class FeatureStateRepository(
     {
         if (remote is null)
             return;
+        var start = time.GetTimestamp();
         try
         {
             var documents = await remote.LoadAsync();
-            if (!documents.SequenceEqual(_received))
+            var isNew = !documents.SequenceEqual(_received);
+            if (isNew)
                 (_pending, _received) = (FeatureDefinition.Parse([.. await packaged.LoadAsync(), .. documents]), documents);
             LastRemoteUpdate = time.GetUtcNow().UtcDateTime;
+            diagnostics.SetDownloaded();
+            diagnostics.SetContext("gb_has_pending_update", HasPendingUpdate);
+            diagnostics.OnReported("features_config_downloaded", ("duration_ms", (long)time.GetElapsedTime(start).TotalMilliseconds), ("is_new", isNew));
         }
         catch (Exception error) when (IsUnreadable(error))
         {
             Log.Warning($"Failed to load the remote values: {error.Message}");
+            diagnostics.OnReported("features_download_failed", ("duration_ms", (long)time.GetElapsedTime(start).TotalMilliseconds), ("error", error.Message));
         }
     }
 
@@ -88,6 +109,7 @@ public sealed class FeatureStateRepository(
             return;
         (_features, _pending) = (_pending, null);
         UpdateAttributes();
+        diagnostics.OnReported("features_config_applied", ("values", _values.Count));
     }
 
     /// <summary>The player has changed, and with him perhaps his values.</summary>
@@ -98,6 +120,8 @@ public sealed class FeatureStateRepository(
         foreach (var (key, value) in Overrides)
             _values[key] = value;
         JoinedExperiments = joined;
+        diagnostics.SetContext("gb_has_pending_update", HasPendingUpdate);
+        diagnostics.SetContext("joined_experiments", string.Join(',', joined.Select(item => $"{item.Key}#{item.Value}")));
         experiments.Save();
         StateChanged.RaiseSafely();
     }

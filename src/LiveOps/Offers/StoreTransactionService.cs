@@ -33,7 +33,7 @@ public sealed class StoreTransactionService
         foreach (var transaction in container.LiveStoreTransactions)
         {
             _segmentation.AddTransaction(transaction);
-            ReportAsync(new() { TransactionId = transaction.TransactionId, BaseCost = transaction.BaseCost }).Detach();
+            _api.AddStoreTransactionAsync(transaction.TransactionId, transaction.BaseCost).Detach();
         }
     }
 

@@ -5,7 +5,7 @@ namespace LiveOps;
 /// <summary>Tells listeners of something without letting one that fails stop the others, or the caller.</summary>
 static class EventSafety
 {
-    static readonly Logger Log = new("EventSafety");
+    static readonly Logger Log = new("LiveOps.EventSafety");
 
     public static void RaiseSafely(this Action? listeners) => Raise(listeners, listener => ((Action)listener)());
 

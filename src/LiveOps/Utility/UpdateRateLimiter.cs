@@ -6,7 +6,7 @@ namespace LiveOps;
 public sealed class UpdateRateLimiter<TKey, TValue>(TimeProvider time, Func<TKey, TValue, CancellationToken, Task> send)
     where TKey : notnull
 {
-    static readonly Logger Log = new("UpdateRateLimiter");
+    static readonly Logger Log = new("LiveOps.UpdateRateLimiter");
 
     readonly OrderedDictionary<TKey, (TValue Value, TimeSpan Deadline)> _waiting = [];
     TimeSpan? _lastSent;

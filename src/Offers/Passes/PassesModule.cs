@@ -4,7 +4,7 @@ namespace Offers;
 sealed class PassesModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
-        .Single<DailyPasses>(typeof(IRewardProvider), typeof(LiveOps.IClientValueSource))
+        .Single<DailyPasses>(typeof(IRewardProvider), typeof(IRewardVisualSource), typeof(LiveOps.IClientValueSource))
         .Single<DailyPassButton>(typeof(ISideButton))
         .Single<SeasonTicketsSection>(typeof(IShopSection));
 

@@ -8,7 +8,7 @@ sealed class VipModule : IGameModule
         .Single<VipManagerService>(typeof(IPersonalSupport));
 
     public void Gameplay(ScopeBuilder services) => services
-        .Single<VipTierProvider>(typeof(IRewardProvider))
+        .Single<VipTierProvider>(typeof(IRewardProvider), typeof(IRewardVisualSource))
         .Single<TicketExchange>(typeof(IRewardInterceptor))
         .Single<IncomeCooldownService>()
         .Single<VipLevelPerks>(typeof(IIncomeFactor), typeof(IInvestorBonus), typeof(IOfflineBonus), typeof(IRewardFactor), typeof(IScaleRewardPerk))

@@ -99,6 +99,17 @@ public sealed class GameLoopTests : IDisposable
         Assert.Contains("run 1", File.ReadAllText(Path.Combine(folder.Data.Path, "game.last.log")));
     }
 
+    [Theory]
+    [InlineData("Depot.Truck.Wheel", LogLevel.Error)]
+    [InlineData("depot.Trailer", LogLevel.Info)]
+    [InlineData("Garage", LogLevel.Warning)]
+    public void The_longest_name_that_fits_says_how_much_is_logged(string category, LogLevel least)
+    {
+        var settings = new LogSettings { DefaultLevel = LogLevel.Warning, CategoryLevels = { ["Depot"] = LogLevel.Info, ["Depot.Truck"] = LogLevel.Error, ["Spam"] = LogLevel.None } };
+        Assert.Equal(Enum.GetValues<LogLevel>().Where(level => level >= least), Enum.GetValues<LogLevel>().Where(level => settings.IsEnabled(category, level)));
+        Assert.False(settings.IsEnabled("Spammer", LogLevel.Error));
+    }
+
     [Fact]
     public void The_game_starts_without_a_log_that_it_cannot_write()
     {

@@ -149,6 +149,29 @@ public class MailboxTests
         PlayUntil(player.Game, () => GemsOf(player) == gems + 25);
     }
 
+    /// <summary>They named only their writer and what it was about.</summary>
+    [Fact]
+    public void Letters_in_the_save_of_an_earlier_version_have_their_texts_and_pay_what_lay_in_them()
+    {
+        const string unknown = """{"SourceType":6,"Icon":9,"Status":0,"AdditionalData":"pack","GeneratedTime":"03/05/2026 08:00:00 AM +00"}""";
+        var disk = new CrashingDisk();
+        disk.SetString("LocalMailsData", $$"""
+            {"List":[{"SourceType":5,"Icon":9,"Status":0,"AdditionalData":"30","GeneratedTime":"03/05/2026 08:00:00 AM +00"},
+            {"SourceType":0,"Icon":6,"Status":10,"AdditionalData":"0.6.0","GeneratedTime":"03/04/2026 08:00:00 AM +00"},
+            {"SourceType":0,"Icon":6,"Status":20,"AdditionalData":"0.6.0","GeneratedTime":"03/04/2026 08:00:00 AM +00"},{{unknown}}]}
+            """);
+        using var player = Reader(disk);
+        Assert.Equal(["Expeditions have closed", "The road has changed"], Letters(player).Select(letter => letter.HeaderText));
+        Assert.Equal([false, true], Letters(player).Select(letter => letter.IsClaimed));
+        var gems = GemsOf(player);
+        player.Get<MailBoxController>().MarkAsClaimed(Letters(player)[0]).Detach();
+        player.Get<MailBoxController>().DeleteAllClaimed();
+        player.Reload();
+        Assert.Equal(gems + 30, GemsOf(player));
+        Assert.Empty(Letters(player));
+        Assert.Contains("\"AdditionalData\":\"pack\"", PrefsManager.GetString("LocalMailsData"));
+    }
+
     [Fact]
     public void Unread_letters_come_first_and_each_reason_has_one()
     {

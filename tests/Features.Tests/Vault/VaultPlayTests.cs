@@ -97,6 +97,23 @@ public class VaultPlayTests
         Assert.Equal((1, 50), (tires.Level, stats.Get(RewardId.CurrencyGem).CurrentAmount));
     }
 
+    [Fact]
+    public void Sponsors_pay_hammers_as_soon_as_there_is_a_card_to_raise()
+    {
+        using var player = new Newcomer();
+        var (vault, stats) = (player.Get<VaultBuffsService>(), player.Get<GameStats>());
+        stats.Get(RewardId.CurrencyAdTicket).Add(1);
+        player.Ui.ShowWindowByFade<VaultScreen>();
+        var sponsor = player.WaitFor<VaultScreen>().Node.All<ScaleRewardButton>().First().Node;
+        Assert.False(sponsor.IsActive);
+
+        vault.Give([vault[OldTiresVaultCard]], RewardSource.Free);
+        player.Game.Play(1);
+        player.Tap(sponsor);
+        player.Game.Play(3);
+        Assert.Equal((5, 0), (stats.Get(RewardId.CurrencyHammer).CurrentAmount, stats.Get(RewardId.CurrencyAdTicket).CurrentAmount));
+    }
+
     [Theory]
     [InlineData(OldTiresVaultCard, RewardId.CurrencyHammer)]
     [InlineData(FlashTrapVaultCard, RewardId.CurrencyChargingCell)]

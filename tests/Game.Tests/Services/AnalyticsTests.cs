@@ -113,6 +113,7 @@ public sealed class AnalyticsTests : Host, IDisposable
             gems.Spend(20, source: "shop", sourceDetail: "chest");
             level.Get<MAnalytics>().OnReward("mailbox_welcome", "mailbox_welcome", "gems", 5, "gems", float.PositiveInfinity);
             Logger.For<AnalyticsTests>().Error("the safe is stuck");
+            game.Quit();
         }
         var log = ReadLog();
         Assert.Equal(

@@ -15,10 +15,12 @@ sealed class Session : IPackagedBalance, IDisposable
     {
         Time = new(_game);
         Backend = new(Time);
+        Diagnostics = new(Time);
     }
 
     public FrameTime Time { get; }
     public ScriptedBackend Backend { get; }
+    public LiveOpsDiagnostics Diagnostics { get; }
     public Player Player { get; } = new();
     public DataFolder Folder { get; } = new(Directory.CreateTempSubdirectory().FullName);
     public FeatureStateRepository Features { get; private set; }
@@ -81,13 +83,13 @@ sealed class Session : IPackagedBalance, IDisposable
     {
         Client?.Dispose();
         var settings = ScriptedBackend.GetSettings(Player.UserId);
-        Features = new(Player, new(Player), Player, Time, new BackendFeatureSource(Backend.Address, () => settings, Folder, Time));
+        Features = new(Player, new(Player), Player, Time, Diagnostics, new BackendFeatureSource(Backend.Address, () => settings, Folder, Time, Diagnostics));
         Wait(Features.StartAsync());
         return Client = Wait(LiveOpsEntryPoint.StartAsync(new()
         {
             Settings = settings, Backend = Backend.Address, Device = new() { BuildVersion = new(1, 2, 3), CountryCode = "US" },
             LoginHandler = Player, ForceUpdateHandler = Player, ValueSource = Player, StateStorage = Player, Store = Player.Store,
-            Folder = Folder, PackagedBalance = this, Features = Features, Report = _ => { }, Time = Time, Random = new(1),
+            Folder = Folder, PackagedBalance = this, Features = Features, Diagnostics = Diagnostics, Time = Time, Random = new(1),
         }));
     }
 

@@ -54,8 +54,8 @@ sealed class Rewards : IExhibits
             reward => Kit.RewardPreview(reward, smallest: reward.Type == RewardType.ManagerRandom ? reward.WithAmount(8) : null)).ToArray();
         level.Get<MUI>().Overlay.Add(Kit.Grid(4, 235, 235, [.. cards.Select(card => card.Node)]).At(Corner.Center));
         cards[1].SetTaken(animated: false);
-        cards[2].SetGlow(0x7CF05A);
-        cards[3].SetGrayscale(true);
+        cards[2].Glowing(0x7CF05A);
+        cards[3].Greyed();
         cards[4].Click();
     }
 

@@ -40,6 +40,6 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
         else if (festivals.Where(next => next.Event.State.CurrentValue == CalendarEventState.StartingSoon).MinBy(next => next.Event.SecondsLeft.CurrentValue) is { } soon)
             soon.Plan.Soon(ui).Open(soon);
         else
-            tips.ShowTip("event_soon", Button.Rect);
+            tips.ShowTip("coming_soon", Button.Rect);
     }
 }

@@ -29,6 +29,6 @@ sealed class GameButton(IMiniGame game, GameEntry entry, Func<MUI, ComingSoonPop
         else if (game.Event.State.CurrentValue == StartingSoon && soon is not null)
             soon(ui).Open(game);
         else
-            tips.ShowTip(game.Event.State.CurrentValue == Locked ? game.Event.Gate.WhenItOpens() : "event_soon", _button.Button.Rect);
+            tips.ShowTip(game.Event.State.CurrentValue == Locked ? game.Event.Gate.WhenItOpens() : "coming_soon", _button.Button.Rect);
     }
 }

@@ -13,7 +13,7 @@ public sealed class LastChanceOfferPopup : Window
     void Construct(PassDesk desk) => _pass = desk.Shown!;
 
     protected override Node Build(Kit kit) => kit.Popup("pass_last_chance", HeaderLook.Red,
-        kit.Grid(4, 235, 235, [.. _pass.Locked.Select(_pass.Track!.GetReward).Summed().ByRarity().Select(reward => kit.RewardPreview(reward).Node)]),
+        kit.Grid(4, 235, 235, [.. _pass.Locked.Select(_pass.Track!.GetReward).Summed().ByRarity().Select(reward => kit.RewardPreview(reward).Glowing(0xFFC93A).Node)]),
         (_buy = kit.PurchaseButton(Look.Green)).Button.Large().With(kit.Tag("pass_discount".Localized(_pass.Discount()), TagLook.Red, 46, 78).At(Corner.TopLeft, Corner.Center, 30, -8)));
 
     protected override void OnAwakeInner() => _buy.Offer(_pass.Deal());

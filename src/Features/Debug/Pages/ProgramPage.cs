@@ -19,6 +19,15 @@ sealed class ProgramPage(
     [DebugAction("Restart", "All services begin anew, with what is saved.")]
     void Restart() => game.Reload();
 
+    [DebugAction("Log less", "As \"Game.Texts=Error\": a class, or a project, and Info, Warning, Error or None. Until the game is closed.")]
+    string SetLogLevel(string rule)
+    {
+        if (rule.Split('=', StringSplitOptions.TrimEntries) is not [{ Length: > 0 } name, var text] || !Enum.TryParse<LogLevel>(text, ignoreCase: true, out var level))
+            return "Name=Level, please";
+        Logger.Settings.CategoryLevels[name] = level;
+        return $"{name} from {level} on";
+    }
+
     [DebugAction("Export the log", "As a page for the browser, in the player's folder.")]
     string ExportLog() => LogExport.Write(runtime, tools.Folder);
 

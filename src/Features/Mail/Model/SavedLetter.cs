@@ -12,12 +12,17 @@ sealed class SavedLetter
     public string GeneratedTime = "";
     public List<Reward> Rewards = [];
 
-    public static SavedLetter Of(LocalLetter letter, DateTime now) => new()
+    /// <summary>All that an earlier version has saved of what stands above, but for status and time.</summary>
+    public int SourceType = -1;
+    public string AdditionalData = "";
+
+    public void Write(LocalLetter letter)
     {
-        ReasonId = letter.ReasonId, Kind = letter.Kind, Sender = letter.Sender, Header = letter.Header, Body = letter.Body, Icon = letter.Icon,
-        Greets = letter.Greets, Face = letter.Face, Stamp = letter.Stamp,
-        GeneratedTime = now.ParseForSaves(), Rewards = [.. letter.Rewards.Select(reward => reward.WithSource(MailBoxLetter.SourceOf(letter.ReasonId)))],
-    };
+        (ReasonId, Kind, Sender, Header, Body, Icon) = (letter.ReasonId, letter.Kind, letter.Sender, letter.Header, letter.Body, letter.Icon);
+        (Greets, Face, Stamp) = (letter.Greets, letter.Face, letter.Stamp);
+        Rewards = [.. letter.Rewards.Select(reward => reward.WithSource(MailBoxLetter.SourceOf(letter.ReasonId)))];
+        (SourceType, AdditionalData) = (-1, "");
+    }
 
     string Greet(string body) => Greets && !body.Contains("{0}") ? $"{"mail_hello".Localized()}\n{body}" : body;
 

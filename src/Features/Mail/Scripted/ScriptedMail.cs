@@ -30,6 +30,11 @@ sealed record ScriptedMail
     /// <param name="isFired">Whether a trigger has.</param>
     public bool IsDue(Func<string, bool> isFired) =>
         TriggerIds.Count > 0 && (Mode == ScriptedMailMode.And ? TriggerIds.All(isFired) : TriggerIds.Any(isFired));
+
+    public LocalLetter ToLetter() => new(Id, TitleKey, BodyKey, [.. Rewards.Select(reward => reward.ToReward()).OfType<Reward>()])
+    {
+        Kind = "scripted_mail", Sender = Sender, Icon = Icon, Greets = ShowHello, Face = Face, Stamp = Stamp,
+    };
 }
 
 /// <summary>How many of its triggers a letter waits for.</summary>

@@ -11,7 +11,9 @@ sealed record ScriptedMailsConfig(int DelayedBatchSize, IReadOnlyList<ScriptedMa
     static readonly Logger Log = Logger.For<ScriptedMailsConfig>();
 
     /// <summary>What can't be read is left out, with an error.</summary>
-    public static ScriptedMailsConfig Parse(string text)
+    public static ScriptedMailsConfig From(MRemoteConfig remote) => Parse(remote.GetFeatureFlagString("scripted_mails_config"));
+
+    static ScriptedMailsConfig Parse(string text)
     {
         try
         {

@@ -15,7 +15,7 @@ sealed class ScriptedMailsService(
 
     public void Initialize()
     {
-        var config = ScriptedMailsConfig.Parse(remote.GetFeatureFlagString("scripted_mails_config"));
+        var config = ScriptedMailsConfig.From(remote);
         AllMails = config.Mails;
         var room = config.DelayedBatchSize > 0 ? config.DelayedBatchSize : int.MaxValue;
         foreach (var mail in DueMails())
@@ -30,10 +30,7 @@ sealed class ScriptedMailsService(
     /// <summary>The letter and the note that it was written are saved in one step.</summary>
     public void Deliver(ScriptedMail mail) => PrefsManager.Together(() =>
     {
-        mailbox.TryAdd(new(mail.Id, mail.TitleKey, mail.BodyKey, [.. mail.Rewards.Select(reward => reward.ToReward()).OfType<Reward>()])
-        {
-            Kind = "scripted_mail", Sender = mail.Sender, Icon = mail.Icon, Greets = mail.ShowHello, Face = mail.Face, Stamp = mail.Stamp,
-        });
+        mailbox.TryAdd(mail.ToLetter());
         if (_delivered.Ids.Contains(mail.Id))
             return;
         _delivered.Ids.Add(mail.Id);

@@ -112,7 +112,8 @@ sealed class RecipesPage(
         if (level > 0)
             picture.With(_kit.Tag("new_piggy_level_short".Localized(level), recipe.Rarity.GetTag(), 46, 76).At(Corner.TopRight, Corner.Center, -50, -10));
         var (now, next) = (rewards.GetRange(recipe.RecipeId, collection.GetScale(recipe)), rewards.GetRange(recipe.RecipeId, collection.GetNextScale(recipe)));
-        var pay = _kit.Column(8, [.. now.Zip(next, Pay)]);
+        var canMake = level > 0 || missing == 0;
+        var pay = _kit.Column(8, [.. now.Zip(next, (before, after) => Pay(before, after, canMake))]);
         var bar = _kit.Bar(collection.CanUpgrade(recipe) ? Tones.Green : recipe.Rarity == OrderRecipeRarity.Epic ? look.Tones : Tones.Sky, width: 594, height: 74);
         bar.Set(recipe.Rarity.GetGrid().Cells - missing, recipe.Rarity.GetGrid().Cells);
         bar.Node.ActiveSelf = !collection.IsAtMaxLevel(recipe);
@@ -132,11 +133,11 @@ sealed class RecipesPage(
         return row.With(_kit.Icon(Icon.Clock, 58), _kit.Value(recipe.Seconds.FormatTimeEV4Max2(), Letters.Value(42))).Node;
     }
 
-    /// <summary>What an order pays, and with the recipe's next level.</summary>
-    Node Pay((Reward Least, Reward Most) now, (Reward Least, Reward Most) next)
+    /// <summary>What an order pays, and with the recipe's next level. It stays grey until Rusty can make it.</summary>
+    Node Pay((Reward Least, Reward Most) now, (Reward Least, Reward Most) next, bool canMake)
     {
-        var (before, after) = (Text(now), Text(next));
-        var row = _kit.Row(14, _kit.Icon(RewardLooks.Of(now.Most).Icon, 76), _kit.Value(before, Letters.Value(50))).Fill(new(18, 0));
+        var (before, after, icon) = (Text(now), Text(next), _kit.Icon(RewardLooks.Of(now.Most).Icon, 76));
+        var row = _kit.Row(14, canMake ? icon : icon.Greyed(), _kit.Value(before, Letters.Value(50))).Fill(new(18, 0));
         if (before != after)
             row.With(_kit.Icon(Icon.Better, 48), _kit.Value(after, Letters.Value(54, Letters.Green)));
         return _kit.Surface(Surfaces.Plate(Tones.Sand, 34)).Sized(594, 76).Telling(now.Most).With(row).Node;

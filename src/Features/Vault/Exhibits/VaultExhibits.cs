@@ -8,6 +8,7 @@ sealed class VaultExhibits : IExhibits
     {
         yield return WindowExhibit.Of<VaultScreen>((screen, level) => With(level, Collection, screen.OpenByFade));
         yield return WindowExhibit.Of<VaultScreen>((screen, _) => screen.OpenByFade(), "workshop-empty");
+        yield return WindowExhibit.Of<VaultScreen>((screen, level) => With(level, vault => vault.Give([.. vault.Cards.Take(6)], RewardSource.DebugMenu), screen.OpenByFade), "workshop-begins");
         yield return WindowExhibit.Of<VaultCardPopup>((popup, level) => With(level, Collection, () => popup.OpenByFade(level.Get<VaultBuffsService>()[PrefKeys.GuitarVaultCard])));
         yield return WindowExhibit.Of<VaultCardPopup>((popup, level) => popup.OpenByFade(level.Get<VaultBuffsService>()[PrefKeys.FlashTrapVaultCard]), "card-unknown");
         yield return WindowExhibit.Of<VaultLootScreen>((screen, level) => With(level, _ => { }, () => screen.OpenByFade(Pack(level.Get<VaultBuffsService>()))));

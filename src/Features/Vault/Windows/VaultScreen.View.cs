@@ -5,6 +5,7 @@ namespace Features;
 partial class VaultScreen
 {
     const float Width = 1320, HeadHeight = 412, LowHeadHeight = 170, BenchRoom = 560;
+    const int Columns = 4;
 
     static readonly VaultBuffRarity[] InTheBox =
         [VaultBuffRarity.Rare, VaultBuffRarity.Common, VaultBuffRarity.Epic, VaultBuffRarity.Legendary, VaultBuffRarity.Epic, VaultBuffRarity.Rare, VaultBuffRarity.Common];
@@ -18,7 +19,8 @@ partial class VaultScreen
     Button _gift, _chances;
     RoundButton _info;
     ScrollView _list;
-    GridLayout _grid;
+    GridLayout _grid, _gaps;
+    UIScaleRewards _sponsors;
     KitButton _one, _ten;
     Amount _onePrice, _tenPrice;
     Image _seal, _darkness, _lamp;
@@ -31,11 +33,9 @@ partial class VaultScreen
         var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
         _onePrice = kit.Amount(Icon.Gem);
         _tenPrice = kit.Amount(Icon.Gem);
-        _grid = kit.Grid(4, VaultParts.CardSize.X, VaultParts.CardSize.Y);
-        _grid.Gap = new(20, 18);
-        _grid.CentersLastRow = false;
-        _grid.Align = Corner.TopLeft;
-        _list = kit.List(kit.Space(6), _grid, kit.Space(BenchRoom)).Fill(new(44, HeadHeight, 44, 0)).Lies(list => list.Fill(new(44, LowHeadHeight, 44, 0)));
+        (_grid, _gaps) = (Wall(kit), Wall(kit));
+        _sponsors = kit.ScaleRewards(isOnDark: true, ScaleRewardsConfig.Hammers, ScaleRewardsConfig.Gems);
+        _list = kit.List(kit.Space(6), _grid, _sponsors, _gaps, kit.Space(BenchRoom)).Fill(new(44, HeadHeight, 44, 0)).Lies(list => list.Fill(new(44, LowHeadHeight, 44, 0)));
         var head = Node.Ui("head").Fill().With(
             _hammers = kit.Balance(RewardId.CurrencyHammer, width: 300).At(Corner.TopLeft, 56, -29).Lies(hammers => hammers.At(Corner.TopRight, -965, -29)),
             _gems = kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 415, -29).Lies(gems => gems.At(Corner.TopRight, -580, -29)),
@@ -69,6 +69,15 @@ partial class VaultScreen
             _lamp = kit.Surface(VaultSurfaces.LampLight).Sized(733, 440).At(Corner.Bottom, Corner.BottomLeft, -183, 257)
                 .Lies(lamp => lamp.At(Corner.Bottom, Corner.BottomLeft, -183 - Width / 2, 257)),
             content)));
+    }
+
+    IEnumerable<Node> Hung => _grid.Node.Children.Concat(_gaps.Node.Children);
+
+    static GridLayout Wall(Kit kit)
+    {
+        var wall = kit.Grid(Columns, VaultParts.CardSize.X, VaultParts.CardSize.Y);
+        (wall.Gap, wall.CentersLastRow, wall.Align) = (new(20, 18), false, Corner.TopLeft);
+        return wall;
     }
 
     Button Gift(Kit kit)
@@ -120,7 +129,12 @@ partial class VaultScreen
             orderby card.Rarity descending, _vault.CanForge(card) descending, HasCopies(card) descending, _vault.CanUpgrade(card) descending, card.Level descending
             select card;
         var missing = _vault.Cards.Where(card => !card.IsOwned && _vault.GetBlueprints(card) == 0).OrderByDescending(card => card.Rarity);
-        _grid.Holding([.. owned.SelectMany(Hang), .. missing.Select(card => Tapped(_kit.VaultGap(card, _pictures), () => ShowCard(card)))]);
+        Node[] mine = [.. owned.SelectMany(Hang)], hung = [.. mine, .. missing.Select(card => Tapped(_kit.VaultGap(card, _pictures), () => ShowCard(card)))];
+        // The sponsors hang below the row in which the player's own things end. An empty wall has nobody to sponsor.
+        _sponsors.Node.ActiveSelf = mine.Length > 0;
+        var above = mine.Length > 0 ? Math.Min(hung.Length, (mine.Length + Columns - 1) / Columns * Columns) : hung.Length;
+        _grid.Holding(hung[..above]);
+        _gaps.Holding(hung[above..]);
 
         IEnumerable<Node> Hang(VaultBuff card)
         {
@@ -160,7 +174,7 @@ partial class VaultScreen
             .Insert(dark, _darkness.FadeTo(0, .35f).FromAtStart(.85f))
             .Insert(dark, _lamp.FadeTo(.75f, .12f).FromAtStart(0).Ease(Ease.OutBounce))
             .Insert(.5, _bench.Hop());
-        foreach (var (place, card) in _grid.Node.Children.Take(16).Index())
+        foreach (var (place, card) in Hung.Take(16).Index())
             motion.Insert(dark + place / 4 * .07, card.TurnTo(default, .7f).FromAtStart(new(0, 0, place % 2 == 0 ? 7 : -7)).Ease(Ease.OutElastic));
     }
 }

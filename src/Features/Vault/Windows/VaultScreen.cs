@@ -28,7 +28,7 @@ sealed partial class VaultScreen : Window
         (_vault, _loot, _stats, _pictures, _tips, _shop, _ads, _analytics, _ui) = (vault, loot, stats, pictures, tips, shops.Only(), ads, analytics, ui);
 
     /// <summary>Where a card hangs now.</summary>
-    public Button? Find(VaultBuff card) => _grid.Node.Children.FirstOrDefault(hung => hung.Name == card.Key)?.Get<Button>();
+    public Button? Find(VaultBuff card) => Hung.FirstOrDefault(hung => hung.Name == card.Key)?.Get<Button>();
 
     protected override void OnAwakeInner()
     {

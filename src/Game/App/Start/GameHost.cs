@@ -79,7 +79,7 @@ public sealed class GameHost : IDisposable
     public void Quit()
     {
         const double patience = 2, glimpse = .002;
-        Runtime.Application.Pause();
+        Runtime.Application.Quit();
         var end = Runtime.Clock.RealTime + patience;
         while (Root?.Find<ProfileUploader>() is { IsSending: true } && Runtime.Clock.RealTime < end)
         {

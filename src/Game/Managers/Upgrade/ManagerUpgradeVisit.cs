@@ -58,7 +58,7 @@ public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stat
         var (cost, isBought) = (upgrades.CostOf(_card), false);
         await ui.ShowModeledWindowByFade<MissingResourcesWindow, MissingResourcesWindowModel>(new(cost, () => isBought = TryBuy())).WaitClosed(level.Token);
         if (!isBought && cost.Currency is { IsEnough: false } need)
-            triggers.TellLacked(upgrades.Currency.Currency, need.Deficit);
+            triggers.TellLacked(upgrades.Currency.Currency, need.Deficit, upgrades.Missing.Least, upgrades.Missing.Most);
     }
 
     bool TryBuy()

@@ -13,9 +13,16 @@ public sealed class ManagerUpgrades(
         new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card), curve.GetMissingCardCoefficient(card.Config.Rarity)),
         new(currency.UpgradeResourceType, currency.CurrencyReactiveProperty.CurrentValue, curve.GetCurrencyToManagerUpgrade(card), currency.MissingCoefficient));
 
-    /// <summary>What stands at least between a manager who has his duplicates and his next level; 0 when none waits for it.</summary>
-    public int LeastMissing => inventory.Cards.Where(card => !card.IsMaxLevel).Select(CostOf)
-        .Where(cost => cost.Duplicates.IsEnough && !cost.Currency.IsEnough).Select(cost => cost.Currency.Deficit).DefaultIfEmpty().Min();
+    /// <summary>What stands at least, and at most, between a manager who has his duplicates and his next level; 0 when none waits for it.</summary>
+    public (int Least, int Most) Missing
+    {
+        get
+        {
+            int[] missing = [.. inventory.Cards.Where(card => !card.IsMaxLevel).Select(CostOf)
+                .Where(cost => cost.Duplicates.IsEnough && !cost.Currency.IsEnough).Select(cost => cost.Currency.Deficit).DefaultIfEmpty()];
+            return (missing.Min(), missing.Max());
+        }
+    }
 
     public bool CanUpgrade(ManagerCard card) => !card.IsMaxLevel && CostOf(card).IsEnough;
 

@@ -19,4 +19,7 @@ public sealed record RewardLook(Sprite Icon, string Name)
 
     /// <summary>Stands in place of the amount, as long as there is only one. A key, or the text itself.</summary>
     public string? Single { get; init; }
+
+    /// <summary>Its number doesn't say how many there are, so that <see cref="Single"/> always stands there.</summary>
+    public bool IsUncounted { get; init; }
 }

@@ -52,7 +52,7 @@ public static class RewardLooks
     public static string GetAmountText(this RewardLook look, Reward reward, float multiplier = 1)
     {
         var amount = reward.GetAmount(multiplier) * look.Worth.AsSafeDouble();
-        return look.Single is { } single && amount <= SafeDouble.One ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
+        return look.Single is { } single && (look.IsUncounted || amount <= SafeDouble.One) ? single.LocalizedOrTerm() : look.Prefix + amount.ToPrettyString(showSmallWhenHundred: true);
     }
 
     /// <summary>"3-8", or one amount where both are the same.</summary>

@@ -34,19 +34,13 @@ public sealed class RewardPreview(Reward reward, float size) : Button
         this.ShrinkWhilePressed(_card, .93f);
     }
 
-    /// <summary>For what is out of the player's reach.</summary>
-    public void SetGrayscale(bool isGrey)
-    {
-        foreach (var picture in _card.Node.All<Image>())
-            picture.Material = isGrey ? Surfaces.Grey : null;
-    }
-
-    /// <summary>For what waits to be taken.</summary>
-    public void SetGlow(uint color)
+    /// <summary>For what the player has to see first.</summary>
+    public RewardPreview Glowing(uint color)
     {
         var glow = new Kit().Surface(Surfaces.Aura(color, size * .15f)).Fill();
         Node.Add(glow);
         glow.Node.MoveToBack();
+        return this;
     }
 
     public Tween Hide() => _card.ScaleTo(0, .5f).Ease(Ease.InCirc).Unscaled();

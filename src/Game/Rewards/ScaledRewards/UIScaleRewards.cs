@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The offers for commercials on a page, laid out as the level's variant says.</summary>
-public sealed class UIScaleRewards(params ScaleRewardsConfig[] offers) : Component
+public sealed class UIScaleRewards(bool isOnDark, params ScaleRewardsConfig[] offers) : Component
 {
     const float Width = 1232, Height = 220;
 
@@ -16,9 +16,9 @@ public sealed class UIScaleRewards(params ScaleRewardsConfig[] offers) : Compone
     {
         var kit = new Kit();
         if (_service.CurrentVariant == ScaleRewardsPlacementVariant.ScrollBanners)
-            this.With(kit.SectionHeader("scale_reward_section"), kit.Carousel(Width, Height, [.. offers.Select(offer => Banner(kit, offer))]));
+            this.With(kit.SectionHeader("scale_reward_section", isOnDark), kit.Carousel(Width, Height, [.. offers.Select(offer => Banner(kit, offer))]));
         else if (_service.CurrentVariant != ScaleRewardsPlacementVariant.None)
-            this.With(kit.SectionHeader("scale_reward_section"), kit.Row([.. offers.Select(offer => Tile(kit, offer))]));
+            this.With(kit.SectionHeader("scale_reward_section", isOnDark), kit.Row([.. offers.Select(offer => Tile(kit, offer))]));
     }
 
     /// <summary>While its amount can still grow, a tap leads to the popup that shows how.</summary>
@@ -43,9 +43,12 @@ public sealed class UIScaleRewards(params ScaleRewardsConfig[] offers) : Compone
 
 partial class Kit
 {
-    public UIScaleRewards ScaleRewards(params ScaleRewardsConfig[] offers)
+    public UIScaleRewards ScaleRewards(params ScaleRewardsConfig[] offers) => ScaleRewards(isOnDark: false, offers);
+
+    /// <param name="isOnDark">The page isn't of paper.</param>
+    public UIScaleRewards ScaleRewards(bool isOnDark, params ScaleRewardsConfig[] offers)
     {
-        var section = new UIScaleRewards(offers);
+        var section = new UIScaleRewards(isOnDark, offers);
         Column().Node.Add(section);
         return section;
     }

@@ -12,15 +12,19 @@ public sealed partial class MAnalytics : IDisposable
     readonly Clock _clock;
     readonly Application _application;
     readonly AnalyticsClient? _client;
+    readonly LiveOpsDiagnostics? _diagnostics;
     string? _gameplayMode, _modeDetail;
+    bool _hasEnded;
 
-    public MAnalytics(Runtime game, AnalyticsClient? client = null)
+    public MAnalytics(Runtime game, AnalyticsClient? client = null, LiveOpsDiagnostics? diagnostics = null)
     {
-        (_clock, _application, _client) = (game.Clock, game.Application, client);
+        (_clock, _application, _client, _diagnostics) = (game.Clock, game.Application, client, diagnostics);
         if (game.Host.Data is { } data)
             Log = new(data.Folder("events"), game.Clock.Provider);
         Logger.Written += OnLogWritten;
         _application.Paused += Flush;
+        _application.Quitting += EndSession;
+        _diagnostics?.Reported += OnReported;
     }
 
     /// <summary>None in a game that leaves no trace.</summary>
@@ -50,8 +54,10 @@ public sealed partial class MAnalytics : IDisposable
     public void Dispose()
     {
         Logger.Written -= OnLogWritten;
-        Send("session_end", ("seconds", Math.Round(_clock.RealTime)));
+        EndSession();
+        _application.Quitting -= EndSession;
         _application.Paused -= Flush;
+        _diagnostics?.Reported -= OnReported;
         Flush();
         // On another thread, because the log may want to go on here, where nothing moves while this waits.
         Task.Run(async () =>
@@ -62,6 +68,17 @@ public sealed partial class MAnalytics : IDisposable
     }
 
     void Flush() => _client?.Flush();
+
+    /// <summary>Once: whoever quits waits a moment for the backend, and the system may not.</summary>
+    void EndSession()
+    {
+        if (!_hasEnded)
+            Send("session_end", ("seconds", Math.Round(_clock.RealTime)));
+        _hasEnded = true;
+    }
+
+    void OnReported(LiveOpsDiagnosticEvent report) =>
+        Send(LiveOpsDiagnosticEvent.EventName, report.Parameters.Select(item => (item.Key, item.Value)));
 
     /// <summary>May be called on any thread.</summary>
     void OnLogWritten(LogEntry entry)

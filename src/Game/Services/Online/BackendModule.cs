@@ -19,7 +19,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
         .Single(process => new ConnectionChecker(backend.Address, process.Get<FrameTime>()));
 
     public void Root(ScopeBuilder services) => services
-        .Single<IFeatureSource>(run => new BackendFeatureSource(backend.Address, GetSettings, cache, run.Get<FrameTime>()))
+        .Single<IFeatureSource>(run => new BackendFeatureSource(backend.Address, GetSettings, cache, run.Get<FrameTime>(), run.Get<LiveOpsDiagnostics>()))
         .Single(run => new AnalyticsClient(backend.Address, GetSettings, GetDevice(run), new(cache), run.Get<FrameTime>()))
         .Single<PurchaseReporter>(typeof(IPurchaseLog))
         .Single<UserLoginHandler>()
@@ -33,7 +33,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
             var login = LogIn(run, download);
             GoOnline(run, login).Detach();
             return backend.Address.IsInProcess ? Task.CompletedTask
-                : PlayerVersionRecorder.IsEmpty ? Task.WhenAny(download, Wait.RealSeconds(WaitForValues, token))
+                : PlayerVersionRecorder.IsEmpty ? run.Get<FeatureStateRepository>().WaitForFirstAsync(download, Wait.RealSeconds(WaitForValues, token))
                 : run.Get<SentGame>().IsUntouched ? Task.WhenAny(login, Wait.RealSeconds(WaitForProgress, token))
                 : Task.CompletedTask;
         });
@@ -83,7 +83,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
 
     LiveOpsSetup GetSetup(Scope run)
     {
-        var (host, time, analytics) = (run.Get<Runtime>().Host, run.Get<FrameTime>(), run.Get<MAnalytics>());
+        var (host, time) = (run.Get<Runtime>().Host, run.Get<FrameTime>());
         return new()
         {
             Settings = GetSettings(),
@@ -97,7 +97,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
             Folder = cache,
             PackagedBalance = new PackagedBalance(time, host.Cache),
             Features = run.Get<FeatureStateRepository>(),
-            Report = report => analytics.Send(LiveOpsDiagnosticEvent.EventName, report.Parameters.Select(item => (item.Key, item.Value))),
+            Diagnostics = run.Get<LiveOpsDiagnostics>(),
             Time = time,
         };
     }

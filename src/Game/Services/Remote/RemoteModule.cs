@@ -8,12 +8,14 @@ sealed class RemoteModule : IGameModule
 {
     static readonly Logger Log = Logger.For<RemoteModule>();
 
+    public void Process(ScopeBuilder services) => services.Single(process => new LiveOpsDiagnostics(process.Get<Runtime>().Clock.Provider));
+
     public void Root(ScopeBuilder services) => services
         .Single<UserAttributeProvider>(typeof(IFeatureAttributes))
         .Single<PersistentExperimentRepository>()
         .Single(run => new FeatureStateRepository(
             new FeatureStorage(new(Log.Error)), run.Get<PersistentExperimentRepository>(), run.Get<IFeatureAttributes>(),
-            run.Get<Runtime>().Clock.Provider, run.Find<IFeatureSource>()))
+            run.Get<Runtime>().Clock.Provider, run.Get<LiveOpsDiagnostics>(), run.Find<IFeatureSource>()))
         .Single<MRemoteConfig>()
         .Wake(RootStep.RemoteConfig, (MRemoteConfig remote, CancellationToken _) => remote.OnAwake())
         .Wake(SwitchStep.FeatureFlagsUpdate, (MRemoteConfig remote) => _ = remote.ApplyUpdate());

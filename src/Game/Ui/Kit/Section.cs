@@ -5,13 +5,15 @@ namespace Game;
 partial class Kit
 {
     /// <summary>Begins a group of a page: its name between two lines.</summary>
-    public Node SectionHeader(string text)
+    /// <param name="isOnDark">Paper has brown letters, a dark wall pale ones.</param>
+    public Node SectionHeader(string text, bool isOnDark = false)
     {
-        var header = Row(Gap, Line(), Text(text, Letters.Value(48, Letters.LightBrown)), Line());
+        var (letters, lines) = isOnDark ? (Letters.Outlined(48, 0x0E2A40), 0xD8F2F0u) : (Letters.Value(48, Letters.LightBrown), 0xDDB980u);
+        var header = Row(Gap, Line(), Text(text, letters), Line());
         header.Node.Add(new LayoutItem { Height = 66, Stretch = true });
         return header;
 
-        static Image Line() => Make("line", new Image { Color = Color.Hex(0xDDB980), TakesTaps = false }, 100, 7).Grow();
+        Image Line() => Make("line", new Image { Color = Color.Hex(lines), TakesTaps = false }, 100, 7).Grow();
     }
 
     /// <summary>A band with folded ends, for the line between head and body.</summary>

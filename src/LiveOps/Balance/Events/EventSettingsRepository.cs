@@ -19,6 +19,9 @@ public sealed class EventSettingsRepository()
 
     public IReadOnlyList<INewbieEventSettings> NewbieEvents { get; private set; } = [];
 
+    /// <summary>On later days of his life, no newbie event begins for a player.</summary>
+    public int MaxNewbieLoginDay { get; private set; }
+
     internal void SetData(EventSettingsContainer? data)
     {
         // All indexes stand before any is changed, so that nobody ever sees half a balance.
@@ -27,6 +30,7 @@ public sealed class EventSettingsRepository()
         (_settings, _groups, Common) = (settings, groups, data?.Common);
         Events = [.. settings.Values];
         NewbieEvents = [.. settings.Values.OfType<INewbieEventSettings>()];
+        MaxNewbieLoginDay = NewbieEvents.Where(item => item.IsEnabled).Select(item => item.LoginDay).DefaultIfEmpty().Max();
         DataChanged.RaiseSafely();
     }
 
@@ -50,12 +54,13 @@ public sealed class EventSettingsRepository()
     /// The runs that begin within the duration: first the newbie events still ahead of the player,
     /// then the dated ones, which wait until those are over. Computed only as far as it is read.
     /// </summary>
+    /// <param name="isDebug">Also those that nobody may join.</param>
     public IEnumerable<EventRun> GetNextSchedule(
-        DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null)
+        DateTime utcNow, TimeSpan duration, int loginDay, bool isNewbieEventsCompleted, string? externalId = null, string? settingsId = null, bool isDebug = false)
     {
         var searchEnd = utcNow + duration;
         var from = utcNow;
-        foreach (var settings in isNewbieEventsCompleted ? [] : NewbieEvents)
+        foreach (var settings in isNewbieEventsCompleted || loginDay >= MaxNewbieLoginDay ? [] : NewbieEvents)
         {
             if (!settings.IsEnabled || settings.LoginDay <= loginDay || !IsWanted(settings))
                 continue;
@@ -72,11 +77,11 @@ public sealed class EventSettingsRepository()
             if (!settings.HasSchedule || !IsWanted(settings))
                 continue;
             foreach (var item in settings.ScheduleItems ?? [])
-                if (item is { IsJoinEnabled: true, IsForceStop: false } && item.StartDate >= from && item.StartDate <= searchEnd)
+                if ((isDebug || item.IsJoinEnabled) && !item.IsForceStop && item.StartDate >= from && item.StartDate <= searchEnd)
                     yield return new(settings, item.StartDate, item.EndDate);
         }
 
-        bool IsWanted(IEventSettings settings) => externalId is null || settings.ExternalId == externalId;
+        bool IsWanted(IEventSettings settings) => (externalId is null || settings.ExternalId == externalId) && (settingsId is null || settings.Id == settingsId);
     }
 
     /// <summary>Newbie events go on at the time of day at which the first one began.</summary>

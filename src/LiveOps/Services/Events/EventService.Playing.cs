@@ -11,15 +11,22 @@ public sealed partial class EventService
 
     public bool CanJoin(EventState state) => state is { IsActive: true, IsJoined: false } && IsJoinConditionMatched(state);
 
-    public async Task<bool> JoinAsync(EventState state)
+    /// <param name="balanceVersion">For developers: what the result shall call the numbers that were played.</param>
+    public async Task<bool> JoinAsync(EventState state, string? balanceVersion = null)
     {
         if (GetEvent(state.EvtId) is not { } held || !CanJoin(held))
             return false;
         var common = _settings.Common;
         if (_time.UtcNow - state.StartDate < common?.StartJoinDelay && common.StartJoinDelayRange is { } range)
             await Task.Delay(_random.Next(range), _clock);
-        if ((await _api.JoinEventAsync(state.EvtId))?.JoinedEvent is null)
+        var response = await (balanceVersion is null ? _api.JoinEventAsync(state.EvtId) : _api.JoinEventWithBalanceVersionAsync(state.EvtId, balanceVersion));
+        if (response?.JoinedEvent is null)
+        {
+            // The calendar has changed since the game asked, and goes on offering what is no longer there.
+            if (response is not null)
+                await _api.GetActiveEventsAsync();
             return false;
+        }
 
         _states.AddCooldown(held.Settings, held.EndDate);
         StateChanged.RaiseSafely();

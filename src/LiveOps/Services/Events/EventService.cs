@@ -78,14 +78,10 @@ public sealed partial class EventService : ITriggerHandler
     /// <summary>The events that would come within the duration, if the player stayed as he is.</summary>
     public IReadOnlyList<EventRun> GetNextSchedule(TimeSpan duration, string? externalId = null)
     {
-        var firstNewbie = GetEvents().FirstOrDefault(state => state.Settings.Behaviour == EventBehaviour.Newbie);
-        var from = EventSettingsRepository.GetNewbieStartUtc(_time.UtcNow, firstNewbie?.StartDate);
-        var loginDay = _users.User?.LoginDay ?? 0;
-        var isCompleted = _users.User?.IsNewbieEventsCompleted ?? false;
         var forecast = new List<EventState>();
         using (_values.BeginPass(TriggerType.None))
         {
-            foreach (var run in _settings.GetNextSchedule(from, duration, loginDay, isCompleted, externalId))
+            foreach (var run in GetRuns(duration, externalId))
             {
                 if (!IsMatch(run.Settings, run.StartDate, run.EndDate, forecast))
                     continue;
@@ -94,6 +90,16 @@ public sealed partial class EventService : ITriggerHandler
             }
         }
         return [.. forecast.Select(state => new EventRun(state.Settings, state.StartDate, state.EndDate))];
+    }
+
+    /// <summary>For developers: all runs to come, whoever they are for, and whether or not one may join.</summary>
+    public IEnumerable<EventRun> GetCalendar(TimeSpan duration, string? settingsId = null) => GetRuns(duration, settingsId: settingsId, isDebug: true);
+
+    IEnumerable<EventRun> GetRuns(TimeSpan duration, string? externalId = null, string? settingsId = null, bool isDebug = false)
+    {
+        var firstNewbie = GetEvents().FirstOrDefault(state => state.Settings.Behaviour == EventBehaviour.Newbie);
+        var from = EventSettingsRepository.GetNewbieStartUtc(_time.UtcNow, firstNewbie?.StartDate);
+        return _settings.GetNextSchedule(from, duration, _users.User?.LoginDay ?? 0, _users.User?.IsNewbieEventsCompleted ?? false, externalId, settingsId, isDebug);
     }
 
     /// <summary>Whether there is room beside the events held, and the player is one of those it is for.</summary>

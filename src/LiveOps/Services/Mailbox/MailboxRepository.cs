@@ -132,7 +132,7 @@ public sealed class MailboxRepository(
         {
             var detail = JsonSerializer.Deserialize<LeaderboardResultDetail>(item.AdditionalInfo ?? "");
             if (detail is { Place: > 0 } && eventSettings.GetSettings(detail.SettingsId) is { } settings)
-                return new(item, settings, detail.EvtId, detail.Place);
+                return new(item, settings, detail.EvtId, detail.Place, detail.BalanceVersion);
         }
         catch (JsonException)
         {

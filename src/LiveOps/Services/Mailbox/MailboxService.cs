@@ -33,7 +33,8 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
             return ResponseError.NotFound;
         if (repository.IsClaimed(item))
             return ResponseError.Duplicate;
-        if (!repository.HasMarks || await api.SetClaimedAsync(reasonId, settings.Localization) is not { } response)
+        var hasGift = item.Reward is not null || item.Type.IsLeaderboard();
+        if (!repository.HasMarks || await (hasGift ? api.SetClaimedAsync(reasonId, settings.Localization) : api.ClaimAsync(reasonId)) is not { } response)
             return ResponseError.NotAvailable;
         if (response.Errors is [var error, ..])
             return error;
@@ -51,10 +52,13 @@ public sealed class MailboxService(MailboxApiService api, MailboxRepository repo
             foreach (var id in deleted)
                 repository.Delete(id);
             pay();
-        }))
+        }) && hasGift)
             _ = api.UpdateAsync([reasonId], deleted);
         return ResponseError.None;
     }
+
+    /// <summary>For developers: no result waits any longer, and none is paid.</summary>
+    public async Task<bool> ClaimAllLeaderboardAsync() => await api.ClaimAllLeaderboardAsync() is { HasErrors: false };
 
     public ResponseError DeleteAllClaimed()
     {

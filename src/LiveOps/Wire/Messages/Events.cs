@@ -5,8 +5,15 @@ namespace LiveOps;
 /// <summary>Joining events, scores and leaderboards.</summary>
 public sealed class EventApiService(RuntimeServiceProvider provider)
 {
+    public Task<ResponseDto?> GetActiveEventsAsync() =>
+        provider.CallAsync<Nil, ResponseDto>("IEventApiService/GetActiveEventsAsync", Nil.Default);
+
     public Task<ResponseDto?> JoinEventAsync(int evtId, CallMode mode = default) =>
         provider.CallAsync<int, ResponseDto>("IEventApiService/JoinEventAsync", evtId, mode);
+
+    /// <summary>The result will name this version.</summary>
+    public Task<ResponseDto?> JoinEventWithBalanceVersionAsync(int evtId, string balanceVersion) =>
+        provider.CallAsync<Arguments<int, string>, ResponseDto>("IEventApiService/JoinEventWithBalanceVersionAsync", new(evtId, balanceVersion));
 
     public Task<ResponseDto?> SkipNewbieEventsAsync() =>
         provider.CallAsync<Nil, ResponseDto>("IEventApiService/SkipNewbieEventsAsync", Nil.Default);

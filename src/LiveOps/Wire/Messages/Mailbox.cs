@@ -5,6 +5,14 @@ namespace LiveOps;
 /// <summary>What the player does with his letters.</summary>
 public sealed class MailboxApiService(RuntimeServiceProvider provider)
 {
+    /// <summary>At once and for good. An answer that gets lost would take the gift along, so this is for letters without one.</summary>
+    public Task<ResponseDto?> ClaimAsync(string reasonId) => provider.CallAsync<string, ResponseDto>("IMailboxApiService/ClaimAsync", reasonId);
+
+    /// <summary>The same for all results of events.</summary>
+    public Task<ResponseDto?> ClaimAllLeaderboardAsync() =>
+        provider.CallAsync<Nil, ResponseDto>("IMailboxApiService/ClaimAllLeaderboardAsync", Nil.Default);
+
+    /// <summary>This machine asks for the gift. It says with <see cref="UpdateAsync"/> that it has paid.</summary>
     public Task<ResponseDto?> SetClaimedAsync(string reasonId, string localization) =>
         provider.CallAsync<Arguments<string, string>, ResponseDto>("IMailboxApiService/SetClaimedAsync", new(reasonId, localization));
 

@@ -20,6 +20,9 @@ public sealed class UserProfileApiService(RuntimeServiceProvider provider)
     public Task<ResponseDto?> ChangeNickAsync(string nick) =>
         provider.CallAsync<string, ResponseDto>("IUserProfileApiService/ChangeNickAsync", nick);
 
+    public Task<ResponseDto?> AddStoreTransactionAsync(string transactionId, float baseCost) =>
+        provider.CallAsync<Arguments<string, float>, ResponseDto>("IUserProfileApiService/AddStoreTransactionAsync", new(transactionId, baseCost));
+
     public Task<ResponseDto?> AddStoreTransactionDetailAsync(ClientTransactionDetailDto transaction) =>
         provider.CallAsync<ClientTransactionDetailDto, ResponseDto>("IUserProfileApiService/AddStoreTransactionDetailAsync", transaction);
 

@@ -24,6 +24,9 @@ public sealed class DailyPass
 
     public int Days => _plan.Days;
 
+    /// <summary>How it is shown among other goods.</summary>
+    internal RewardLook Look => _plan.Look with { Single = "pass_days".Localized(Days), IsUncounted = true };
+
     /// <summary>None: it can be bought.</summary>
     public ReadOnlyReactiveProperty<int> DaysLeft => _daysLeft;
 
@@ -64,4 +67,4 @@ public sealed class DailyPass
 }
 
 /// <param name="Id">The reward with which it begins.</param>
-sealed record PassPlan(RewardId Id, string ProductId, int Days, string DaysKey, string ClaimedKey);
+sealed record PassPlan(RewardId Id, string ProductId, int Days, string DaysKey, string ClaimedKey, RewardLook Look);

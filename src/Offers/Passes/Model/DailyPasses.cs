@@ -4,16 +4,16 @@ using static Game.RewardId;
 namespace Offers;
 
 /// <summary>All that pays every day once it is bought: gem passes and the subscriptions for tickets.</summary>
-public sealed class DailyPasses : IRewardProvider, IClientValueSource
+public sealed class DailyPasses : IRewardProvider, IRewardVisualSource, IClientValueSource
 {
     public DailyPasses(MRemoteConfig remote, FairClock clock, MIAPManager store)
     {
         PassPlan[] plans =
         [
-            new(GemPassWeek, "gem_pass_7", 7, PassKeys.GemWeekDays, PassKeys.GemWeekClaimed),
-            new(GemPassMonth, "gem_pass_30", 30, PassKeys.GemMonthDays, PassKeys.GemMonthClaimed),
-            new(ProgressTicketSubscriptionRegular, "tickets_30", 30, PassKeys.TicketDays, PassKeys.TicketsClaimed),
-            new(ProgressTicketSubscriptionVip, "tickets_vip_30", 30, PassKeys.VipTicketDays, PassKeys.VipTicketsClaimed),
+            new(GemPassWeek, "gem_pass_7", 7, PassKeys.GemWeekDays, PassKeys.GemWeekClaimed, new(PassIcons.Meter, "product_gem_pass") { Rarity = RarityLook.Epic }),
+            new(GemPassMonth, "gem_pass_30", 30, PassKeys.GemMonthDays, PassKeys.GemMonthClaimed, new(PassIcons.GoldenMeter, "product_gem_pass") { Rarity = RarityLook.Legendary }),
+            new(ProgressTicketSubscriptionRegular, "tickets_30", 30, PassKeys.TicketDays, PassKeys.TicketsClaimed, new(Icon.Ticket, "product_ticket_subscription") { Rarity = RarityLook.Epic }),
+            new(ProgressTicketSubscriptionVip, "tickets_vip_30", 30, PassKeys.VipTicketDays, PassKeys.VipTicketsClaimed, new(Icon.Ticket, "product_ticket_subscription") { Rarity = RarityLook.Legendary }),
         ];
         var daily = remote.GetRecord<Dictionary<string, PackedReward[]>>("daily_passes", daily => plans.All(plan => daily.ContainsKey(plan.ProductId)));
         All = [.. plans.Select(plan => new DailyPass(plan, Goods.Of(daily[plan.ProductId], plan.ProductId), clock, store))];
@@ -27,6 +27,8 @@ public sealed class DailyPasses : IRewardProvider, IClientValueSource
 
     public bool Gives(Reward reward) => All.Any(pass => pass.IsFor(reward));
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => All.Single(pass => pass.IsFor(reward)).Extend(reward);
+
+    RewardLook? IRewardVisualSource.GetLook(Reward reward) => All.FirstOrDefault(pass => pass.IsFor(reward))?.Look;
 
     public bool? IsGemPassActive() => GemWeek.IsRunning || GemMonth.IsRunning;
 }

@@ -1,8 +1,16 @@
 namespace Offers;
 
 /// <summary>Makes a VIP of whoever has bought a tier, or has it given back.</summary>
-sealed class VipTierProvider(BigBossController vip) : IRewardProvider
+sealed class VipTierProvider(BigBossController vip) : IRewardProvider, IRewardVisualSource
 {
     public bool Gives(Reward reward) => reward.ID == RewardId.ProgressBigBossBonus;
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => vip.ApplyBonus(reward.GetIntAmount());
+
+    public RewardLook? GetLook(Reward reward)
+    {
+        if (!Gives(reward))
+            return null;
+        var tier = Math.Clamp(reward.GetIntAmount(), 1, 3);
+        return new(VipIcons.Limousine, $"product_vip_{tier}") { Rarity = RarityLook.Legendary, Single = $"vip_tier_{tier}", IsUncounted = true };
+    }
 }

@@ -25,6 +25,21 @@ sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (Bi
 
 static class VipIcons
 {
+    public static Sprite Limousine { get; } = Art.Icon.Draw(canvas =>
+    {
+        using var body = Shape.Path("M-5 65 V58 C-5 52 0 51 14 50 L23 37 H97 L106 50 V65 Z", round: 3);
+        canvas.Part(body, 0x8A6EFA, 0x3A2696, outline: 5, bevel: 2);
+        for (var x = 26; x < 95; x += 14)
+            canvas.Fill(Shape.Box(x, 40, 11.5f, 9, 2), 0xE0F8FF, 0x86CCF8);
+        canvas.Fill(Shape.Box(-4, 54, 109, 3, 1), 0xFFD550);
+        canvas.Fill(Shape.Circle(-1, 60, 2.6f), 0xFFF6C0);
+        foreach (var x in new[] { 14f, 88 })
+        {
+            canvas.Part(Shape.Circle(x, 66, 8), 0x3A4260, 0x20263E, outline: 4, bevel: 2);
+            canvas.Fill(Shape.Circle(x, 66, 4), 0xFFE27A, 0xF0A020);
+        }
+    });
+
     public static Sprite NoCommercials { get; } = Art.Icon.Draw(canvas =>
     {
         canvas.Draw(Art.Icon.Video);

@@ -42,6 +42,20 @@ public class LevelRuleTests
         Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level % Campaign.Levels.Count < 3 ? 0 : 50, balance.GetRenovationLevel(station)));
     }
 
+    /// <summary>A server's document may have forgotten about it.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, .5)]
+    [InlineData(2, 1)]
+    public void The_second_level_begins_at_half_price_whatever_a_document_says_of_it(int level, double share)
+    {
+        var silent = CoreLevelBalanceConfig.Read(Name(level), """{"_level1SoftnessMaxLevel":0}""", Stations(level));
+        var full = CoreLevelBalanceConfig.Read(Name(level), """{"_level1SoftnessMin":1,"_level1SoftnessMaxLevel":1}""", Stations(level));
+
+        Assert.All([1, 10, 20, 21], step => Assert.Equal(Balance(level).GetUpgradePrice(step), silent.GetUpgradePrice(step)));
+        Assert.Equal(share, silent.GetUpgradePrice(1) / full.GetUpgradePrice(1));
+    }
+
     [Fact]
     public void Nothing_is_sold_that_would_do_nothing()
     {

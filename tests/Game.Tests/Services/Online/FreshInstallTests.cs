@@ -25,13 +25,27 @@ public class FreshInstallTests
             string[] values = ["""{ "investor_show_duration": 7 }"""];
             return new(StatusCode.OK, hash.AppendHash(BalanceSerializer.Serialize(values), id), new Dictionary<string, string> { [HeaderName.RequestId] = id });
         }));
-        using (var game = new GameHost(new MemoryStore(), modules: [.. GameModules.In(), new BackendModule(new(backend, Key, Key), new(folder.FullName))], isWatched: false))
+        var save = new MemoryStore();
+        using (var game = Begin())
         {
             game.Play(seconds);
             answers.SetResult();
             game.EnterLevel();
-            Assert.Equal(isInTime, game.Root!.Get<MRemoteConfig>().GetIntValue(RemoteConfigNames.InvestorShowDuration) == 7);
+            Assert.Equal(isInTime, IsServed(game));
+            Assert.InRange(game.Root!.Get<FeatureStateRepository>().InitialWait.TotalSeconds, 1.9, 5.1);
+        }
+        if (isInTime)
+        {
+            // The next start waits for nobody, and has the values of the last.
+            answers = new();
+            using var game = Begin();
+            game.EnterLevel();
+            Assert.True(IsServed(game));
         }
         folder.Delete(recursive: true);
+
+        GameHost Begin() => new(save, modules: [.. GameModules.In(), new BackendModule(new(backend, Key, Key), new(folder.FullName))], isWatched: false);
+
+        static bool IsServed(GameHost game) => game.Root!.Get<MRemoteConfig>().GetIntValue(RemoteConfigNames.InvestorShowDuration) == 7;
     }
 }

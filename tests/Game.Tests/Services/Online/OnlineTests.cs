@@ -139,6 +139,7 @@ public sealed class OnlineTests : IDisposable
             ["app_open", "honk", "session_end", "app_open"],
             events.Select(line => Json.FromText<JsonElement>(line).GetProperty("name").GetString()!).Where(name => name is "app_open" or "honk" or "error" or "session_end"));
         Assert.Contains(events, line => line.Contains(""""name":"honk","parameters":{"times":2,"horn":"Dixie",""""));
+        Assert.Contains(events, line => line.Contains("liveops_diagnostics") && line.Contains("liveops_initialized"));
     }
 
     [Fact]
@@ -187,7 +188,10 @@ public sealed class OnlineTests : IDisposable
         ];
         Assert.Equal([1, Gems(player).CurrentAmount, 2, 3, 0, 0], known);
         var manager = player.Get<MManagersInventory>().AddCard(ManagersConfig.CoreCards[0], 99, RewardSource.Free);
-        Assert.Equal(player.Get<ManagerUpgrades>().CostOf(manager).Currency.Needed, values.GetManagerCurrencyDeficits().Single().Values.Single());
+        var upgrades = player.Get<ManagerUpgrades>();
+        Assert.Equal(upgrades.CostOf(manager).Currency.Needed, values.GetManagerCurrencyDeficits().Single().Values.Single());
+        var dearest = player.Get<MManagersInventory>().AddCard(ManagersConfig.CoreCards.Single(card => card.ID == "manager_epic_vehicular"), 999, RewardSource.Free);
+        Assert.Equal((upgrades.CostOf(manager).Currency.Needed, upgrades.CostOf(dearest).Currency.Needed), upgrades.Missing);
         Assert.Null(values.GetManagerCardBalance(ManagerCardType.Tank1) ?? values.GetCurrencyBalance(ItemType.MadnessShield));
     }
 

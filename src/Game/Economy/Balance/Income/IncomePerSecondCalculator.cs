@@ -6,7 +6,10 @@ namespace Game;
 /// </summary>
 public sealed class IncomePerSecondCalculator(ILevelBalanceConfig balance, IIncomeValueCalculator incomes, IReadOnlyList<StationId> stations, LevelStats stats)
 {
-    /// <summary>Seconds in which a place earns nothing, because one car leaves it and the next one comes.</summary>
+    /// <summary>
+    /// Seconds in which a place earns nothing, because one car leaves it and the next one comes. That one has waited at the driveway, however long
+    /// its way was.
+    /// </summary>
     const float RoadTime = 3;
 
     /// <summary>By how many of its places are busy.</summary>

@@ -88,11 +88,12 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     /// <summary>Makes the first steps of stations cheaper, for players who have only just met managers.</summary>
     double GetSoftness(int level)
     {
-        if (level > _level1SoftnessMaxLevel)
-            return 1;
-        var way = _level1SoftnessMaxLevel == 1 ? 0 : Math.Clamp((level - 1f) / (_level1SoftnessMaxLevel - 1), 0, 1);
-        return float.Lerp(_level1SoftnessMin, _level1SoftnessMax, way);
+        var (min, max, last) = _level1SoftnessMaxLevel > 0 ? (_level1SoftnessMin, _level1SoftnessMax, _level1SoftnessMaxLevel) : HasNewManagers ? (.5f, 1, 20) : (1, 1, 0);
+        return level > last ? 1 : float.Lerp(min, max, last == 1 ? 0 : Math.Clamp((level - 1f) / (last - 1), 0, 1));
     }
+
+    /// <summary>On the second level it is soft also where a document doesn't say how much.</summary>
+    bool HasNewManagers => (_loopIndex, _configLevelIndex) == (0, 1);
 
     static SafeDouble Money(string text) => DoubleConverter.PrettyStringToDouble(text).AsSafeDouble();
 }

@@ -18,8 +18,10 @@ public sealed class OfferTriggerService(LiveOpsService liveOps, ClientValueSourc
     public void Tell(TriggerType trigger, CombinedHash<int>? what = null) => Tell(new Moment(trigger, What: what));
 
     /// <summary>The player wanted something, and this much of a currency was missing.</summary>
-    public void TellLacked(RewardId currency, int amount) =>
-        Tell(new Moment(TriggerType.CurrencyDeficit, Lacked: (BackendIds.Currencies.FirstOrDefault(known => known.Value == currency).Key, amount)));
+    /// <param name="least">What is missing for the cheapest thing of that kind that he can't have yet.</param>
+    /// <param name="most">What is missing for the dearest.</param>
+    public void TellLacked(RewardId currency, int amount, int least = 0, int most = 0) =>
+        Tell(new Moment(TriggerType.CurrencyDeficit, Lacked: (BackendIds.Currencies.FirstOrDefault(known => known.Value == currency).Key, (amount, least, most))));
 
     internal void TellSpent(ItemType currency, int amount) => Tell(new Moment(TriggerType.CurrencySpend, Spent: (currency, amount)));
 
@@ -36,7 +38,7 @@ public sealed class OfferTriggerService(LiveOpsService liveOps, ClientValueSourc
     int? IClientValueSource.GetCurrencySpend(ItemType currency) => _now.Spent is { } spent && spent.Currency == currency ? spent.Amount : null;
 
     (int Last, int Min, int Max)? IClientValueSource.GetCurrencyDeficit(ItemType currency) =>
-        _now.Lacked is { } lacked && lacked.Currency == currency ? (lacked.Amount, lacked.Amount, lacked.Amount) : null;
+        _now.Lacked is { } lacked && lacked.Currency == currency ? lacked.Amounts : null;
 
     void Tell(Moment moment)
     {
@@ -60,5 +62,5 @@ public sealed class OfferTriggerService(LiveOpsService liveOps, ClientValueSourc
 
     readonly record struct Moment(
         TriggerType Trigger, CombinedHash<int>? What = null, int? Received = null, (ItemType Currency, int Amount)? Spent = null,
-        (ItemType Currency, int Amount)? Lacked = null);
+        (ItemType Currency, (int Last, int Min, int Max) Amounts)? Lacked = null);
 }

@@ -23,7 +23,7 @@ sealed class CoreLevelValues(
 
     public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyBalances() => [new(Core, stats.Get(RewardId.CurrencyBourbon).CurrentAmount)];
 
-    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [new(Core, upgrades.LeastMissing)];
+    public IReadOnlyList<CombinedHash<int>> GetManagerCurrencyDeficits() => [new(Core, upgrades.Missing.Least)];
 
     public int? GetStarLevel() => level.Stats.StarsLevelIndex.CurrentValue;
 
