@@ -39,7 +39,7 @@ public sealed class LevelEventGameScreen : GameScreen
     {
         var face = _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face();
         // It may move its eyes, and is always there: finer would be seen by nobody, and be drawn in every frame.
-        face.Detail = 1.4f;
+        face.Detail = 1.5f;
         return Kit.Make("reader", face, 380, 324).At(Corner.Bottom, 0, 312).Lies(reader => reader.Rect.LocalScale = default).Node;
     }
 
