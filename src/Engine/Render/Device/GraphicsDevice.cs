@@ -157,7 +157,8 @@ public sealed class GraphicsDevice : IDisposable
         return copy;
     }
 
-    internal GpuTexture Get(Texture? texture)
+    /// <param name="later">Its smaller sizes are left for the next time, as it isn't shown yet.</param>
+    internal GpuTexture Get(Texture? texture, bool later = false)
     {
         texture ??= _white;
         // Before looking at its rows: a stamp may come from another thread, right after the row that it belongs to.
@@ -173,11 +174,12 @@ public sealed class GraphicsDevice : IDisposable
         }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
-        else if (stamps.Count == 0)
+        else if (stamps.Count == 0 && !copy.LacksMipmaps)
             return copy;
         if (stamps.Count > 0)
             copy.Take(stamps);
-        if (texture.Mipmaps)
+        copy.LacksMipmaps = texture.Mipmaps && later;
+        if (texture.Mipmaps && !later)
             copy.FillMipmaps(_finish);
         return copy;
     }
@@ -188,9 +190,10 @@ public sealed class GraphicsDevice : IDisposable
         foreach (var texture in material.Textures.Values)
         {
             var isPainted = texture is not { Pixels: null, Unpack: null, IsSheet: false, Completing: null };
-            if (!isPainted || _textures.TryGetValue(texture, out var copy) && copy.Rows >= texture.Rows)
+            var isThere = _textures.TryGetValue(texture, out var copy) && copy.Rows >= texture.Rows;
+            if (!isPainted || isThere && !copy!.LacksMipmaps)
                 continue;
-            Get(texture);
+            Get(texture, later: !isThere);
             return true;
         }
         return false;
