@@ -24,7 +24,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         enter.Clicked += () => _onEnterClicked?.Invoke(this);
         _timer = kit.Timer(size: 56);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -29);
-        var title = kit.Text(poster.Title, Letters.Title(180, poster.Dark)).Sized(1130, 230).At(Corner.Top, 0, -125).Lies(title => title.Sized(Lying.Words - 110, 230));
+        var title = kit.Text(poster.Title, Letters.Title(180, poster.Dark)).Sized(1130, 230).At(Corner.Top, 0, -125).Lies(title => title.Sized(Lying.Words - 150, 230).At(Corner.Top, 0, -136));
         var ground = kit.Surface(Surfaces.Panel(poster.Sheet, 60));
         (ground.Rect.AnchorMin, ground.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);
         ground.Rect.Offsets = new(-8, -sheetHeight, -8, -60);

@@ -31,7 +31,7 @@ sealed class Choice : Button
         _card.Sprite = Surfaces.Card(isChosen ? new(0xE2FBC8, 0xB8EC98) : Tones.Paper, isChosen ? Surfaces.LitCardLine : Surfaces.CardLine, 40, shadow: true);
         _veil.Alpha = isLocked ? .45f : 1;
         (_lock.Node.ActiveSelf, _worn.Node.ActiveSelf, _new.ActiveSelf, _price.Node.ActiveSelf) = (isLocked, isWorn, isNew, price > 0);
-        _price.Text = $"{price}";
+        _price.Text = $"{price:N0}";
     }
 
     protected override void OnCreate() => this.ShrinkWhilePressed(_picture, .94f);

@@ -33,7 +33,7 @@ partial class IncomeOfferPopup
             kit.Surface(Surfaces.Sky("noon sky", (0x2F9CF0, 0), (0x8AD4F4, .26f), (0xFFF0C4, .42f), (0xFFD88A, .5f), (0xE29A50, 1))).Fill(),
             _sun = kit.Icon(Surfaces.NoonSun(), 840), _otherSun = kit.Icon(Surfaces.NoonSun(), 840), _view.With(_clock),
             _title = kit.Text("double_income_title", Letters.Title(112, 0x8A3A08)).Sized(1000, 140), _about = kit.Text("", letters).Sized(Column, 130),
-            _offer = kit.AdButton().Sized(1010, 210), _full = kit.Button(Look.Disabled, "double_income_more".Localized(0)).Sized(1010, 210), close);
+            _offer = kit.AdButton().Sized(1010, 210), _full = kit.Button(Look.Disabled, "").Sized(1010, 210), close);
         _full.Interactable = false;
         return kit.GameFrame("high noon", close, front, Arrange, front).Node;
     }
@@ -54,7 +54,7 @@ partial class IncomeOfferPopup
         _sun.At(Corner.Top, -aside / 2 - (shape.Lies ? 640 : 480), -50);
         _otherSun.At(Corner.Top, -aside / 2 + (shape.Lies ? 640 : 480), -50);
         if (shape.Lies)
-            _title.At(Corner.TopRight, -140, -250);
+            _title.At(corner, -140, 930);
         else
             _title.At(Corner.Top, -40, -50);
         _about.At(corner, x, shape.Lies ? 760 : 340);
@@ -72,6 +72,7 @@ partial class IncomeOfferPopup
         _factor.Text = isRunning ? "x" + Strength : "x1";
         _factor.Style = Letters.Title(200, isRunning ? 0x14602Au : 0x5A6484u);
         _left.Text = _boost.Remaining.TotalSeconds.FormatTimeMMSS();
+        _full.Text = (Least - _boost.Room).TotalSeconds.FormatTimeMMSS();
         _left.Style = _left.Style with { Color = Color.Hex(isRunning ? 0xFFF3A0u : 0xFF8A7Au) };
     }
 }

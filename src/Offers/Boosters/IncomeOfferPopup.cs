@@ -5,6 +5,9 @@ namespace Offers;
 /// <summary>Raises the income for a commercial, again and again, and shows how much more there is room for.</summary>
 public sealed partial class IncomeOfferPopup : Window
 {
+    /// <summary>Nobody watches a commercial for a few seconds.</summary>
+    static readonly TimeSpan Least = TimeSpan.FromMinutes(1);
+
     IncomeBoostOffer _boost;
     IncomeCooldownService _cooldown;
     MAudio _audio;
@@ -41,8 +44,7 @@ public sealed partial class IncomeOfferPopup : Window
             Offer();
     }));
 
-    /// <summary>Nobody watches a commercial for a few seconds.</summary>
-    bool HasRoom => _boost.Room >= TimeSpan.FromMinutes(1);
+    bool HasRoom => _boost.Room >= Least;
 
     void Offer()
     {

@@ -7,7 +7,7 @@ public sealed class DiscountsView : Component
 
     public void Show(int price, int discounted)
     {
-        Label.Text = $"{price}";
+        Label.Text = $"{price:N0}";
         Node.ActiveSelf = price != discounted;
     }
 }

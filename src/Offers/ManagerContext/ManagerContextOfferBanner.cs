@@ -60,7 +60,7 @@ sealed class ManagerContextOfferBanner(
     void ShowPrice()
     {
         if (_entry is { GemPrice: var price })
-            _buy.Text = stats.Get(RewardId.CurrencyGem).CurrentAmount >= price ? $"{price}" : $"<color=#FFB0A8>{price}</color>";
+            _buy.Text = stats.Get(RewardId.CurrencyGem).CurrentAmount >= price ? $"{price:N0}" : $"<color=#FFB0A8>{price:N0}</color>";
     }
 
     void Buy()

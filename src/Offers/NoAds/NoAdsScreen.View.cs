@@ -8,7 +8,7 @@ partial class NoAdsScreen
     protected override Node Build(Kit kit)
     {
         _set = LoudTelevision.Shout(kit, Poster.Width, 1260).At(Corner.Top, 0, -372);
-        var card = kit.Card(640, kit.Column(20,
+        var card = kit.Card(640, kit.Column(34,
             Promise(kit, Icon.Done, "no_ads_promise"),
             Promise(kit, Icon.Gift, "no_ads_gifts"),
             (_price = kit.PurchaseButton(Look.Green)).Sized(1100, 212))).Sized(1240, 640).At(Corner.Bottom, 0, 124);

@@ -12,20 +12,22 @@ static class NightShift
         Rim = 1.1f, Surfaces = new(.82f),
     };
 
-    public static Scenery Sky { get; } = PosterParts.Backdrop("night shift", (canvas, hasMoon) =>
+    public static Scenery Sky { get; } = PosterParts.Panorama("night shift", canvas =>
     {
-        const float ground = 1130;
+        const float ground = 1130, wide = Washes.East - Washes.West;
         canvas.Sky((0x12104E, 0), (0x2E2296, .2f), (0x7A4AD0, .36f), (0xE07AB8, .48f), (0x3A2690, .5f), (0x1E1660, 1));
         var random = new Random(12);
-        for (var i = 0; i < 130; i++)
-            canvas.Fill(Shape.Circle(random.NextSingle() * Poster.Width, random.NextSingle() * (ground + Poster.Reach) - Poster.Reach, 2 + random.NextSingle() * 3), 0xFFFFFF, .35f + random.NextSingle() * .6f);
-        // Its light goes on beyond the picture's edge.
+        for (var i = 0; i < 780; i++)
+        {
+            var (x, y) = (Washes.West + random.NextSingle() * wide, random.NextSingle() * (ground + Poster.Reach) - Poster.Reach);
+            canvas.Fill(Shape.Circle(x, y, 2 + random.NextSingle() * 3), 0xFFFFFF, .35f + random.NextSingle() * .6f);
+        }
         canvas.Lamp(1090, 470, 330, 0xFFF3B0, .6f);
-        if (hasMoon)
-            Moon(canvas);
+        Moon(canvas);
         // Mesas, one behind the other.
-        canvas.Fill(Shape.Path($"M-60 {ground} V{ground - 150} L60 {ground - 158} L84 {ground - 250} H250 L282 {ground - 150} L430 {ground - 120} L700 {ground - 130} L760 {ground - 200} H900 L930 {ground - 130} L1380 {ground - 170} V{ground} Z", 10), 0x6A3FB8, 0x9A55C4);
-        canvas.Fill(Shape.Path($"M-60 {ground} V{ground - 60} L180 {ground - 90} L420 {ground - 50} L760 {ground - 70} L980 {ground - 120} L1380 {ground - 90} V{ground} Z", 10), 0x4A2C9A, 0x5A34A8);
+        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V980 L-760 1000 L-720 900 H-500 L-460 990 L60 972 L84 880 H250 L282 980 L430 1010 L700 1000 L760 930 H900 L930 1000 L1700 960 L1740 850 H2010 L2060 980 "
+            + $"L2620 1010 L2660 920 H2840 L2880 1000 L{Washes.East} 970 V{ground} Z", 10), 0x6A3FB8, 0x9A55C4);
+        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V1070 L-300 1060 L180 1040 L420 1080 L760 1060 L980 1010 L1380 1040 L1900 1080 L2400 1030 L2900 1070 L{Washes.East} 1050 V{ground} Z", 10), 0x4A2C9A, 0x5A34A8);
         canvas.Wash(ground - 30, Poster.Height + Poster.Reach, (0x3A2690, 0), (0x1E1660, 1));
         canvas.Lamp(180, 820, 420, 0xFFD25A, .5f);
     });

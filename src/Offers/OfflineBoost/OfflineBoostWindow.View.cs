@@ -6,7 +6,7 @@ partial class OfflineBoostWindow
     Node _packs, _nap, _weekend;
 
     protected override Node Build(Kit kit) => kit.Poster(new("night_shift_title", "night_shift_joke", 0x1A1258) { Style = Letters.Title(128, 0x1A1258) }, NightShift.Sky,
-        kit.Shade(860, 130, .6f).At(Corner.Top, Corner.Center, 30, -1240), NightShift.Sleep(kit, 1300, 760).At(Corner.Top, 0, -500),
+        kit.Shade(860, 130, .6f).At(Corner.Top, Corner.Center, 30, -1240), NightShift.Sleep(kit, 1300, 900).At(Corner.Top, 0, -430),
         Snore(kit, 62, 150, 640), Snore(kit, 88, 214, 580), Snore(kit, 118, 300, 512),
         _packs = Node.Ui("packs").Fill(), (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 44, -270));
 

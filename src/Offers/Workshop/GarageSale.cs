@@ -14,26 +14,30 @@ static class GarageSale
         ToSun = new(-.45f, .8f, 1), Sun = new Vector3(1, .92f, .76f) * 2.7f, Sky = new Vector3(.66f, .8f, 1) * .62f, Bounce = new Vector3(1, .75f, .5f) * .5f, Rim = .7f, Surfaces = new(.88f),
     };
 
-    public static Sprite House { get; } = PosterParts.Backdrop("house on saturday", canvas =>
+    public static Scenery House { get; } = PosterParts.Panorama("house on saturday", canvas =>
     {
+        const float street = Washes.East - Washes.West;
         canvas.Sky((0x4AB8F0, 0), (0xB8ECFF, .205f), (0x2E9C90, .206f), (0x1E7A78, .6f), (0x12504E, 1));
-        canvas.Cloud(220, 130, 1);
-        canvas.Cloud(1120, 80, .8f, .9f);
+        foreach (var (x, y, size) in new[] { (220f, 130f, 1f), (1120, 80, .8f), (-560, 90, .9f), (1690, 120, 1.1f), (2480, 60, .9f), (3200, 140, 1) })
+            canvas.Cloud(x, y, size);
         // Its boards, below the gable.
         for (var y = 490f; y < Poster.Height + Poster.Reach; y += 74)
         {
-            canvas.Fill(Shape.Box(-60, y, 1440, 8), 0x0E5452, .5f);
-            canvas.Fill(Shape.Box(-60, y + 8, 1440, 5), 0x8AE0D0, .35f);
+            canvas.Fill(Shape.Box(Washes.West, y, street, 8), 0x0E5452, .5f);
+            canvas.Fill(Shape.Box(Washes.West, y + 8, street, 5), 0x8AE0D0, .35f);
         }
-        using (var gable = Shape.Path("M-90 470 L660 250 L1410 470 V560 L660 340 L-90 560 Z", 14))
+        // The neighbours have the same.
+        var ridges = Enumerable.Range(-2, 6).Select(house => (house + .5f) * Poster.Width).ToArray();
+        var (above, below) = (string.Concat(ridges.Select(x => $"L{x} 250 L{x + 660} 450 ")), string.Concat(ridges.Reverse().Select(x => $"L{x} 340 L{x - 660} 540 ")));
+        using (var gables = Shape.Path($"M{Washes.West} 450 {above} V540 {below} Z", 14))
         {
-            canvas.Shadow(gable, 20, 26, .4f);
-            canvas.Fill(gable, 0xFFFFFF, 0xD8E6F0);
+            canvas.Shadow(gables, 20, 26, .4f);
+            canvas.Fill(gables, 0xFFFFFF, 0xD8E6F0);
         }
         canvas.Lamp(660, 1000, 900, 0xFFF0B0, .55f);
         // The drive.
         canvas.Wash(1226, Poster.Height + Poster.Reach, (0x9AA4B4, 0), (0x5A6478, .4f), (0x343C50, 1));
-        canvas.Fill(Shape.Box(-60, 1218, 1440, 14), 0xE6EDF8, .6f);
+        canvas.Fill(Shape.Box(Washes.West, 1218, street, 14), 0xE6EDF8, .6f);
     });
 
     static Mesh Garage => Stages.Model("garage", mesh =>

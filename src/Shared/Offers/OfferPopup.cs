@@ -23,6 +23,9 @@ public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
     /// <summary>Puts in place what is for sale.</summary>
     protected abstract void Show(Kit kit, OfferState offer);
 
+    /// <summary>Somebody comes along, where there is room for him.</summary>
+    protected virtual void Take(Node passenger) { }
+
     /// <summary>Something was bought.</summary>
     protected virtual void Refresh() { }
 
@@ -34,8 +37,11 @@ public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
         Show(_kit, Offer);
         if (Node.All<Poster>().FirstOrDefault() is not { } poster)
             return;
-        if (_dresses.Select(dress => dress.Of(Offer)).FirstOrDefault(heading => heading is not null) is { } heading)
-            poster.Rename(heading);
+        if (_dresses.Select(dress => dress.Of(Offer)).FirstOrDefault(costume => costume is not null) is { } costume)
+        {
+            poster.Rename(costume.Heading);
+            Take(costume.Passenger.Standing());
+        }
         poster.Lay();
     }
 

@@ -11,7 +11,7 @@ public sealed class DriverCard(Button card, AvatarView face, Label place, Label 
     /// <param name="score">As it is written.</param>
     public void Show(Driver driver, string score)
     {
-        (place.Text, name.Text, points.Text) = ($"{driver.Place}", driver.Name, score);
+        (place.Text, name.Text, points.Text) = ($"{driver.Place:N0}", driver.Name, score);
         face.Show(driver.Profile);
         flag.Node.ActiveSelf = driver.Profile._ctr.Length > 0;
         if (driver.Profile._ctr.Length > 0)

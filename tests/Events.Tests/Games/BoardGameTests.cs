@@ -232,6 +232,10 @@ public sealed class BoardGameTests
             player.Ui.GetWindow(window).OpenByFade();
         player.Game.Runtime.Step();
         Assert.Equal(3, player.Ui.OpenedWindows.Count(window => window.Node.All<Label>().Any(label => label.Text == "boardgame_title_halloween".Localized())));
+
+        var offer = player.Get<OffersService>().Running.First(offer => offer.Group.EventExternalId == RoadTrip.Definition.ExternalId);
+        var popup = player.Ui.ShowModeledWindowByFade<Offers.BoardgamePopup, OfferPopupModel>(new(offer));
+        Assert.Contains(popup.Node.All<ModelView>(), view => view.Model.Find("ghost on a roof") is not null);
     }
 
     [Fact]

@@ -36,6 +36,23 @@ public class RewardLookTests
     }
 
     [Fact]
+    public void Many_rewards_lie_beside_each_other_in_a_wide_window_and_all_stay_in_sight_when_it_gets_narrow()
+    {
+        using var player = new Newcomer();
+        RewardId[] things = [RewardId.CurrencyGem, RewardId.CurrencyBourbon, RewardId.CurrencyHammer, RewardId.CurrencyAdTicket];
+        var screen = player.Ui.ShowModeledWindow<RewardsScreen, RewardsScreenModel>(new("whats_inside",
+            [.. things.Select(id => new Reward(id, RewardType.Currency, 5)), new(RewardId.ChestEpic, RewardType.Chest, 1)]));
+        foreach (var (width, height, rows) in new[] { (1600, 900, 1), (720, 1280, 2), (1600, 900, 1) })
+        {
+            player.Game.Runtime.Screen.Resize(width, height);
+            player.Game.Play(3);
+            var places = screen.Node.All<RewardCard>(includeInactive: false).Select(card => Hand.PlaceOf(card.Rect)).ToArray();
+            Assert.Equal((5, rows), (places.Length, places.Select(place => MathF.Round(place.Y)).Distinct().Count()));
+            Assert.All(places, place => Assert.InRange(place.X, 0, width));
+        }
+    }
+
+    [Fact]
     public void What_has_a_fixed_amount_adds_up_to_what_its_card_says()
     {
         var hammers = Reward.CreateFixedAmount(RewardId.CurrencyHammer, RewardType.Currency, 10, RewardSource.None);
@@ -47,11 +64,14 @@ public class RewardLookTests
     public void A_long_tip_stays_on_the_screen_and_goes_with_what_it_is_about()
     {
         using var player = new Newcomer();
-        var icon = new Kit().Icon(Icon.Gem).At(Corner.Right, -40).Explaining(string.Join(' ', Enumerable.Repeat("shiny", 20)));
+        var icon = new Kit().Icon(Icon.Gem).At(Corner.TopRight, -40).Explaining(string.Join(' ', Enumerable.Repeat("shiny", 20)));
         player.Ui.Overlay.Add(icon);
         player.Tap(icon);
         var tip = player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single();
-        Assert.InRange(tip.Node.Children[0].Rect.Width, 300, player.Ui.Canvas.Width);
+        var (screen, body) = (player.Ui.Overlay.Rect, tip.Node.Children[0].Rect);
+        Assert.InRange(body.Width, 300, player.Ui.Canvas.Width);
+        // It has flown up since.
+        Assert.InRange(screen.From(body, body.Center).Y + body.Height / 2, 0, screen.Height / 2);
         icon.Node.Destroy();
         player.Game.Play(.1);
         Assert.False(tip.IsRunning);

@@ -26,8 +26,8 @@ static class ClosingSign
     public static Node Make(Kit kit, string title)
     {
         var sign = kit.Surface(Board).Sized(Width, Height).With(
-            kit.Text("closing_closed", Letters.Title(150, 0x8A1420)).Sized(Width - 110, 170).At(Corner.Top, 0, -250),
-            kit.Text(title, Letters.Value(62, 0x8A1420)).Sized(Width - 130, 80).At(Corner.Bottom, 0, 34));
+            kit.Text("closing_closed", Letters.Title(150, 0x8A1420)).Sized(Width - 170, 170).At(Corner.Top, 0, -246),
+            kit.Text(title, Letters.Value(62, 0x8A1420)).Sized(Width - 130, 80).At(Corner.Bottom, 0, 50));
         sign.Node.Rect.Pivot = Corner.Top;
         sign.Node.Add(new Swaying());
         return sign.Node;

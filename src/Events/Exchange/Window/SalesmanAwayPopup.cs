@@ -7,6 +7,6 @@ public sealed class SalesmanAwayPopup : Window
     {
         var ok = kit.Button(Look.Green, "got_it").Large();
         ok.Clicked += CloseByFade;
-        return kit.Popup("exchange_away", kit.Icon(StandIcons.Raccoon, 260), kit.Paragraph("exchange_away_text"), ok).ClosedByBackdrop();
+        return kit.Popup("exchange_away", Make("beach", Deckchairs.View(), 960, 460), kit.Paragraph("exchange_away_text"), ok).ClosedByBackdrop();
     }
 }

@@ -60,8 +60,9 @@ sealed class SaltDesert : FestivalStage
     {
         var scene = new Node("salt desert")
         {
-            Part("salt", Ground), Part("moon", SaltSky.Moon).At(-6.4f, 14.6f, -70), Part("embers", MondayModel.Embers).At(.2f, 0, -8).Scaled(1.25f),
+            Part("salt", Ground), Part("moon", SaltSky.Moon).At(6.4f, 7.6f, -70), Part("embers", MondayModel.Embers).At(.2f, 0, -8).Scaled(1.25f),
             new Guest(Clerk, Mood.Worried).Person.At(-1.5f, 0, -3.4f).Turned(168).Scaled(1.15f), new Guest(Dancer, Mood.Asleep, "Sleep").Person.At(2.1f, 0, -4.2f).Turned(200).Scaled(1.1f),
+            Car("duck car", Parade.Duck, 0xF2558C, 3.8f, 200), Car("snail car", Parade.Snail, 0x6A4AE0, -3.8f, 24),
         };
         return new(scene)
         {
@@ -147,7 +148,7 @@ sealed class SaltDesert : FestivalStage
 
     static void Ground(MeshBuilder mesh)
     {
-        mesh.Box(new(0, -1.6f, -60), new(260, 1.5f, 150), 0x7E78C0, 0).Picture(Side.Lying(new(0, 0, -9), 24, 24), Crust.UpperLeft, Crust.LowerRight, 0xFFFFFF);
+        mesh.Box(new(0, -1.6f, -60), new(260, 1.5f, 150), 0x7E78C0, 0).Picture(Side.Lying(new(0, 0, -8), 26, 26), Crust.UpperLeft, Crust.LowerRight, 0xFFFFFF);
         var random = new Random(8);
         for (var star = 0; star < 220; star++)
             mesh.Ball(new((random.NextSingle() - .5f) * 70, 5 + random.NextSingle() * 24, -72), new(.035f + random.NextSingle() * .06f), Neon(star % 4 == 0 ? 0xFFD8C0 : 0xE8ECFF), 1);

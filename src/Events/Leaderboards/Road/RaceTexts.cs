@@ -12,7 +12,7 @@ static class RaceTexts
         2 => "race_nd",
         3 => "race_rd",
         _ => "race_th",
-    }).Localized(place);
+    }).Localized($"{place:N0}");
 
     public static string Points(double points) => points < LongestPoints ? $"{points:N0}" : points.ToPrettyString();
 }

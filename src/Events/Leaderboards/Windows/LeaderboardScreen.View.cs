@@ -129,7 +129,7 @@ partial class LeaderboardScreen
     {
         var plate = _kit.TapArea().Sized(340, 620).At(Corner.Bottom, x, 0).With(
             _kit.Icon(Surfaces.Disc(metal.Tones, 108, 7), 108).At(Corner.Bottom, Corner.Center, 0, HeadHeight - y)
-                .With(_kit.Value($"{driver.Place}", Letters.Outlined(72, metal.Dark)).Fill(new(8, 6, 8, 0))),
+                .With(_kit.Value($"{driver.Place:N0}", Letters.Outlined(72, metal.Dark)).Fill(new(8, 6, 8, 0))),
             _kit.Value(driver.Name, Letters.Outlined(38, metal.Dark)).Sized(336, 48).At(Corner.Bottom, 0, 68),
             _kit.Value(RaceTexts.Points(driver.Score), Letters.Outlined(36, metal.Dark) with { Color = Color.Hex(0xFFF0B0) }).Sized(336, 44).At(Corner.Bottom, 0, 26));
         plate.Clicked += () => ShowBadges(driver).Detach();

@@ -47,7 +47,7 @@ partial class HandingOver
         _words.Holding(
             _kit.Tag(one.Look.NameKey.Localized(), TagLook.Navy, 42, 78).At(Corner.TopLeft, 40, -50),
             _kit.Value(IsOver ? "all_yours".Localized() : Model.Things[_taken].GetLootName().Localized().InCapitals(), Letters.Title(150, 0x3A1030) with { LowerColor = Color.Hex(0xFFD25A) })
-                .Sized(1200, 180).At(Corner.Top, 0, -136).Lies(title => title.Sized(Lying.Words - 60, 200).At(Corner.Top, 0, -170)));
+                .Sized(1200, 180).At(Corner.Top, 0, -150).Lies(title => title.Sized(Lying.Words - 60, 200).At(Corner.Top, 0, -170)));
         _boot.Holding([_kit.Icon(PrizeCase.Boot).Sized(1240, 620).Node, .. IsOver ? Heap() : Slots()]);
     }
 

@@ -20,6 +20,9 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
     /// <summary>All of it is a door to the event's prizes.</summary>
     protected virtual bool IsDoor => true;
 
+    /// <summary>In the dark nobody reads what is written in the photograph, and the title stands there.</summary>
+    protected virtual bool IsReadable => isLit;
+
     /// <summary>Where it shows only a part of its world: the share of the rest that is above that part.</summary>
     protected virtual float? Above => null;
 
@@ -103,8 +106,7 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         var picture = Node.Ui("picture").Fill(new(ScaffoldSurfaces.FrameWidth * .7f));
         picture.Add(new Mask());
         var front = Node.Ui("front").Fill();
-        // In the dark nobody reads what is written in the photograph, and the title stands there.
-        Node.Add(picture.With(_photo = (isLit ? Poster : Poster with { Words = [] }).View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill());
+        Node.Add(picture.With(_photo = (IsReadable ? Poster : Poster with { Words = [] }).View(Kit)), Kit.Surface(ScaffoldSurfaces.Frame(frame)).Fill());
         if (IsDoor)
         {
             var door = Kit.TapArea().Fill();

@@ -39,7 +39,7 @@ partial class PassScreen
                 Heads(kit),
                 kit.Text(look.Title, Letters.Title(150, one.Poster.Dark) with { LowerColor = Color.Hex(0xFFD25A) }).Sized(1010, 190).At(Corner.TopLeft, 130, -26)
                     .Lies(title => title.Sized(Math.Min(1010, PlaceWidth), 190).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -26)),
-                end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => end.At(Corner.TopRight, -170, -36))),
+                end.At(Corner.TopLeft, Corner.Top, 660, -220).Lies(end => _ = _pass.IsOver ? end.At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -230) : end.At(Corner.TopRight, -170, -36))),
             Bar(kit), close);
         if (look.Toy?.Invoke(kit) is { } toy)
             column.With(toy.At(Corner.TopLeft, 478, -404).Lies(toy => toy.At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth / 2, 40)));
@@ -79,7 +79,7 @@ partial class PassScreen
             kit.Text(look.Free, Letters.Outlined(50, 0x123C8A)).Sized(CellWidth - 44, 70).At(Corner.Center, 0, -8), kit.Tag("pass_free".Localized(), TagLook.Blue, 42, 72).At(Corner.TopRight, Corner.Right, 10, 2));
         var paid = kit.Surface(Surfaces.Block(new(0xFFD84A, 0xFF9416), 26)).Sized(CellWidth, 124).At(Corner.TopLeft, 192 + CellStart + CellStep, -706).With(
             kit.Text(look.Paid, Letters.Outlined(50, 0x8A3E04) with { Wrap = true, LineHeight = .95f }).Sized(236, 108).At(Corner.Left, 14, 0), _price, _bought);
-        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78).At(Corner.BottomRight, Corner.Center, -170, -22);
+        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78).At(Corner.TopRight, Corner.Bottom, -107, -10).Lies(tag => tag.At(Corner.TopRight, Corner.Bottom, -225, 0));
         discount.Node.ActiveSelf = _pass.IsOver;
         return Node.Ui("heads").Fill().Lies(heads => heads.Fill(new(Aside, -ListRise, 0, 0))).With(free, paid.With(discount));
     }

@@ -9,6 +9,9 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
 
     protected override bool IsDoor => false;
 
+    /// <summary>From this close, even a poster that isn't finished.</summary>
+    protected override bool IsReadable => true;
+
     bool IsComing => Detour.State == DetourState.Next;
 
     public static PrizeBoard Of(Detour detour) => Hang(new PrizeBoard(detour));
@@ -27,7 +30,7 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
         else
             picture.With(_person = Kit.Person(Detour.Event.Hosts[0], "Explain").At(Corner.BottomRight, Corner.Bottom, -270, -44));
         front.With(
-            Title(Poster.Title, 124).Sized(780, 160).At(Corner.TopLeft, 60, -46),
+            Title(Poster.Title, 124).Sized(IsComing ? 720 : 780, 160).At(Corner.TopLeft, 60, -46),
             Kit.Text("prizes_text", Letters.Outlined(52, Poster.Dark) with { Align = TextAlign.Left }).Sized(760, 70).At(Corner.TopLeft, 66, -192),
             (Time = Kit.Timer(size: 58)).At(Corner.BottomLeft, 60, 56));
     }

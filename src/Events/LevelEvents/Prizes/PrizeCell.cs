@@ -34,10 +34,9 @@ sealed class PrizeCell(Image ground, Image icon, Label amount, Image done, Image
         icon.Alpha = amount.Alpha = state == TrackPlaceState.Taken ? .5f : 1;
         done.Node.ActiveSelf = state == TrackPlaceState.Taken;
         padlock.Node.ActiveSelf = row > 0 && !isBought && state != TrackPlaceState.Taken;
-        if (claim is null)
-            return;
-        claim.Node.ActiveSelf = state == TrackPlaceState.Ready;
-        amount.At(Corner.Right, -30, state == TrackPlaceState.Ready ? 32 : 2);
+        claim?.Node.ActiveSelf = state == TrackPlaceState.Ready;
+        // Beside its padlock, and above what asks for a tap.
+        amount.At(Corner.Right, padlock.Node.ActiveSelf ? -52 : -30, claim is not null && state == TrackPlaceState.Ready ? 32 : 2);
     }
 
     protected override void OnCreate() => this.ShrinkWhilePressed(this, .96f);

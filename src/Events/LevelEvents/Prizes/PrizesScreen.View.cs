@@ -3,7 +3,7 @@ namespace Events;
 // The billboard from close by. Below it the road that leads there, with what lies beside it; or the stairs for the winners.
 partial class PrizesScreen
 {
-    const float Side = 36, BoardHeight = 620, BoardTop = 92, SignHeight = 128, Foot = 236, LyingList = 1320;
+    const float Side = 36, BoardHeight = 620, BoardTop = 92, SignHeight = 128, Foot = 236, LyingList = 1320, StairsEdge = 14;
 
     readonly Kit _kit = new();
     readonly PrizeSign[] _signs = new PrizeSign[2];
@@ -11,7 +11,8 @@ partial class PrizesScreen
     PrizeBoard _board;
     ScrollView _road;
     Node _frontage, _panel, _ground, _steps, _places, _foot, _posts;
-    Node? _own;
+    Node? _own, _winner;
+    int _stairs;
     KitButton _enter;
 
     protected override Node Build(Kit kit)
@@ -32,7 +33,9 @@ partial class PrizesScreen
         _ground.Holding(_kit.Surface(Surfaces.Panel(one.Poster.Sky, 54)).Fill(), _kit.Pattern(one.Pass.Mark).Fill(new(14)));
         _steps.Holding(PrizeRoad.Heads(_kit, one.Pass).At(Corner.Top, 0, -26), (_road = _kit.List(0, [.. Road(detour)])).Fill(new(24, 148, 24, 14)));
         var place = detour.IsJoined || detour.State == DetourState.Over ? detour.Place : 0;
-        _places.Holding(_kit.List(0, PrizeStairs.Make(_kit, places, place, _portraits)).Fill(new(24, 14)));
+        var stairs = PrizeStairs.Make(_kit, places, place, _portraits);
+        (_winner, _stairs) = (stairs[0], places.Count);
+        _places.Holding(_kit.List(0, stairs).Fill(new(24, StairsEdge)));
         _enter.Text = detour.IsJoined ? "prizes_continue" : "prizes_start";
         _foot.ActiveSelf = detour.State == DetourState.Open;
         _frame.Arrange();
@@ -97,7 +100,10 @@ partial class PrizesScreen
             _foot.Sized(size.X, Foot).At(Corner.Bottom);
         }
         var (x, top, width) = shape.Lies ? (left, 150f, LyingList - 20f) : (Side / 2, BoardTop + BoardHeight + SignHeight + 26, size.X - Side);
-        _panel.Sized(width, size.Y - top - (shape.Lies ? Side : foot)).At(Corner.TopLeft, x, -top);
+        var height = size.Y - top - (shape.Lies ? Side : foot);
+        _panel.Sized(width, height).At(Corner.TopLeft, x, -top);
+        if (_winner is not null)
+            PrizeStairs.Fit(_winner, _stairs, height - 4 * StairsEdge);
         foreach (var (i, sign) in _signs.Index())
             sign.Sized(shape.Lies ? 520 : 590, SignHeight + 20).At(Corner.TopLeft, x + 30 + i * (shape.Lies ? 540 : 614), -(top - SignHeight));
         _posts.DestroyChildren();

@@ -60,7 +60,7 @@ public sealed partial class EventShopScreen : Window
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
         // They fall for whoever buys often.
         foreach (var (chest, button) in _prices)
-            button.Text = $"{_chests.GetCost(chest)}";
+            button.Text = $"{_chests.GetCost(chest):N0}";
         _wait.Text = _gifts.UntilFree.FormatTimeEV4Max2();
         _ground.Crate.ActiveSelf = isFree || isSponsored;
         _end.Node.ActiveSelf = _live.SecondsLeft.CurrentValue > 0;

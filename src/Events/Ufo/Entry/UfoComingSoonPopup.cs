@@ -28,7 +28,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
     {
         var title = Letters.Title(150, 0x1F6A3A) with { LowerColor = Color.Hex(0xC8F8A0) };
         return Lying.Framed(Node.Ui("stop").With(
-            kit.Surface(Sky).Fill(),
+            Firmament.Of(kit, Sky),
             Node.Ui("saucer").Sized(420, 420).At(Corner.Top, Corner.Center, -420, -520).Lies(saucer => saucer.At(Corner.TopLeft, Corner.Center, 420, -420)).With(
                 _glow = kit.Icon(Surfaces.Halo(0xA8FFB8), 200).At(Corner.Center), _saucer = kit.Icon(UfoIcons.Saucer, 200).At(Corner.Center)),
             Make("place", new CloseCompany(new Node("stop with its display") { Place(), Stages.Model("pole of a display", Pole).Placed() }, 305, -1 - Board / 305, Night)).Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),

@@ -75,7 +75,7 @@ partial class UfoPassPage
         foreach (var (row, (name, planet, tones, dark)) in Journeys.Index())
         {
             var head = kit.Surface(Surfaces.Block(tones, 30)).Sized(UfoShelf.CellWidth, HeadsHeight - 16).At(Corner.TopLeft, UfoShelf.CellStart + row * UfoShelf.CellStep, 0).With(
-                kit.Icon(planet, 138).At(Corner.Left, Corner.Center, 62, 4), kit.Text(name, Letters.Outlined(48, dark)).Sized(226, 62).At(Corner.TopRight, -10, -18));
+                kit.Icon(planet, 138).At(Corner.Left, Corner.Center, 62, 4), kit.Text(name, Letters.Outlined(48, dark)).Sized(226, 62).At(Corner.TopRight, -10, -9));
             if (row == 0)
                 head.With(kit.Text("pass_free", Letters.Outlined(42, dark)).Sized(220, 60).At(Corner.BottomRight, -10, 24));
             else
@@ -83,7 +83,7 @@ partial class UfoPassPage
                 var price = kit.PurchaseButton(Look.Green);
                 price.Offer(UfoTickets.DealFor(row));
                 var bought = kit.Icon(Icon.Done, 84).At(Corner.BottomRight, -74, 14);
-                _tickets.Add((price.Button.Sized(216, 94).At(Corner.BottomRight, -10, 14).Node, bought.Node));
+                _tickets.Add((price.Button.Sized(216, 90).At(Corner.BottomRight, -10, 11).Node, bought.Node));
                 head.With(price.Button, bought);
             }
             heads.With(head);

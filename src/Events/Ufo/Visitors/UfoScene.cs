@@ -90,7 +90,7 @@ sealed class UfoScene : Component
         _beam.Sized(1100 * scale, 1300 * scale).At(Corner.TopLeft, Corner.Top, middle.X, -middle.Y - 20 * scale);
     }
 
-    protected override void OnCreate() => Node.Add(new Kit().Surface(Sky).Fill().Node, _beam.Node, _view.Node);
+    protected override void OnCreate() => Node.Add(Firmament.Of(new(), Sky), _beam.Node, _view.Node);
 
     protected override void OnUpdate()
     {

@@ -15,7 +15,7 @@ sealed class HarborLevel : ILevelEventModule
         Numbers = "mafia", Kind = ConcreteCalendarEventType.MafiaLevelEvent, FreeChest = LootBoxType.mafia_free, PassReward = RewardId.ProgressBattlePassMafia, Frame = RewardId.FrameMafia,
         Poster = new("harbor.jpg", new(0x1C2A40, 0x4A6472), new(0xA8323A, 0x5E1A2A), 0x2A1020, "event_harbor", "event_harbor_line", "event_harbor_enter")
         {
-            AboveLow = .15f, AboveFlat = .6f, Words = [new(Ferry.Name, .342f, .3245f, .659f, .3735f, Ferry.NameColors)],
+            AboveLow = .15f, AboveFlat = .72f, Words = [new(Ferry.Name, .342f, .3245f, .659f, .3735f, Ferry.NameColors)],
         },
         Shop = HarborShop.Place,
         Hosts = [JoeyAndLeo.Joey, JoeyAndLeo.Leo],

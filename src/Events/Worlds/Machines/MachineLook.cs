@@ -22,7 +22,7 @@ public sealed record MachineLook(string Name, RewardId Token, string Save)
     public required SoundRecipe Tune { get; init; }
 
     /// <summary>Behind the machine.</summary>
-    public required Sprite Backdrop { get; init; }
+    public required MachineBackdrop Backdrop { get; init; }
 
     /// <summary>Of what lies before it.</summary>
     public required Tones Panel { get; init; }

@@ -21,7 +21,7 @@ sealed class TanksLevel : ILevelEventModule
         Machine = ElephantMachine.Look,
         Pass = new("tanks_pass", PlaygroundIcons.GoldStar,
             () => new(new Node("elephant") { Elephant.Head.Standing(), Elephant.LeftEar.Standing().At(-1.2f, .2f, 0), Elephant.RightEar.Standing().At(1.2f, .2f, 0) }
-                .Swaying(Vector3.UnitY, 17, 6.5f)) { Width = 6.2f, Pitch = 4 },
+                .Swaying(Vector3.UnitY, 17, 6.5f)) { Width = 6.8f, Pitch = 4 },
             new(0x6FA8F0, 0x4A82D0), "tanks_pass_free", "tanks_pass_paid")
         {
             AtBar = new(DucksFirstOpening.Romano, "tanks_pass_bar"),

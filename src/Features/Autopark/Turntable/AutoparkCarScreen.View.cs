@@ -141,7 +141,7 @@ partial class AutoparkCarScreen
             return;
         var cost = _inventory.GetUpgradesCost(_car, levels);
         _next.Text = Format(_car.Balance.GetProfit(_car.Level + levels));
-        _cost.Text = $"{cost}";
+        _cost.Text = $"{cost:N0}";
         var canPay = cost <= _parts.CurrentAmount;
         _upgrade.Look = canPay ? Look.Green : Look.Quiet;
         _upgrade.Interactable = _inventory.GetUpgradeState(_car) is AutoparkCarUpgradeState.Available or AutoparkCarUpgradeState.NotEnoughCurrency && (canPay || CanBuy);

@@ -44,8 +44,8 @@ public sealed class MissingReagentsPopup : Window
         _gift.Earned += _investor.Take;
         _toEvents.Clicked += () =>
         {
-            CloseByFade();
-            _events.Follow();
+            if (_events.Follow(_toEvents.Rect))
+                CloseByFade();
         };
     }
 
@@ -79,7 +79,7 @@ public sealed class MissingReagentsPopup : Window
         foreach (var need in _orders.Missing)
             _missing.With(_kit.RewardPreview(need.Item.AsReward(need.Amount, OrderRewards.Source), 270));
         _toEvents.Node.ActiveSelf = _events.HasMissing;
-        BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice}";
+        BuyButton.Node.All<Amount>().Single().Text = $"{_orders.MissingPrice:N0}";
         ShowHelper();
         if (_investor.Offer is { } gift)
             _gift.Initialize(GiftForCommercial, "orders_missing_gift".Localized(gift.Amount, $"{gift.Item}".Localized()));

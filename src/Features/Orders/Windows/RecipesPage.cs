@@ -100,7 +100,7 @@ sealed class RecipesPage(
         if (ware is null)
             return;
         ChestButton.Text = "recipes_pieces".Localized(ware.Amount * balance.Data.Chests.GetGrade(recipe.Rarity).FragmentCount);
-        ChestButton.Node.All<Amount>().Single().Text = $"{chests.GetCost(ware)}";
+        ChestButton.Node.All<Amount>().Single().Text = $"{chests.GetCost(ware):N0}";
     }
 
     void ShowHero(OrderRecipe recipe)

@@ -46,6 +46,6 @@ public sealed class ShelfUpgradePopup : Window
             var (now, next) = (_storage.GetCapacity(item), _storage.GetNextCapacity(item));
             (row.Now, row.Next, row.Node.ActiveSelf) = (ReagentShelf.Describe(now), ReagentShelf.Describe(next), next > now);
         }
-        BuyButton.Node.All<Amount>().Single().Text = $"{_storage.UpgradePrice}";
+        BuyButton.Node.All<Amount>().Single().Text = $"{_storage.UpgradePrice:N0}";
     }
 }

@@ -34,7 +34,7 @@ partial class CloudSelectPopup
         public void Show(GameSummary game)
         {
             _played.Text = game.Played.MomentText(Runtime.Current.Clock.Now);
-            (_level.Value, _money.Value, _gems.Value) = ($"{game.Level + 1}", $"${game.Money.ToPrettyString()}", $"{game.Gems}");
+            (_level.Value, _money.Value, _gems.Value) = ($"{game.Level + 1}", $"${game.Money.ToPrettyString()}", $"{game.Gems:N0}");
         }
 
         public static implicit operator Node(GameCard card) => card._node;

@@ -93,9 +93,9 @@ partial class VaultScreen
     void ShowPrices()
     {
         var (one, ten) = (_vault.GetPrice(VaultPack.One), _vault.GetPrice(VaultPack.Ten));
-        _onePrice.ShowPrice(one > 0 ? $"{one}" : null);
+        _onePrice.ShowPrice(one > 0 ? $"{one:N0}" : null);
         _one.Look = one > 0 ? Look.Blue : Look.Green;
-        _tenPrice.Text = $"{ten}";
+        _tenPrice.Text = $"{ten:N0}";
         var saved = one > 0 ? 100 - 100 * ten / (one * VaultPack.Ten.Cards) : 0;
         _seal.Node.ActiveSelf = saved > 0;
         _seal.Node.All<Label>().Single().Text = $"-{saved}%";

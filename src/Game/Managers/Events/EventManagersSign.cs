@@ -7,8 +7,11 @@ namespace Game;
 /// <summary>The faces of the two who work at all stations of an event, beside its main building, also while they are still missing. A tap leads to both of them.</summary>
 public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player, MManagersInventory inventory, LevelEventManagersConfig managers, MUI ui, Linker level)
 {
-    /// <summary>From the middle of the building towards the road, and between the middles of the two faces.</summary>
-    const float Aside = 5.2f, Step = 118;
+    /// <summary>From the middle of the building towards the road, or to the left where the road leads around it: whoever runs the business at its right is there.</summary>
+    const float Aside = 5.2f, AsideOnIsland = -4.4f;
+
+    /// <summary>Between the middles of the two faces.</summary>
+    const float Step = 118;
 
     readonly ReactiveProperty<bool> _isStaffed = new();
 
@@ -26,8 +29,7 @@ public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player,
         var faces = new[] { profit, speed }.Select(Face).ToArray();
         Button = faces[0];
         var sign = WorldSign.Of(WorldObjectRenderType.HandCollectionUi, [.. faces.Select((face, place) => face.At(Corner.Center, 0, (.5f - place) * Step).Node)]);
-        var toRoad = building.Middle.X > current.Level.Map.Road.X(building.Middle.Z) + 1 ? -1 : 1;
-        sign.Place = building.Middle + new Vector3(Aside * toRoad, 0, 0);
+        sign.Place = PlaceBeside(building.Middle, current.Level.Map);
         building.Node.Add(sign.Node);
         level.Own(inventory.CollectionUpdated.Prepend(Unit.Default).Subscribe(_ =>
             _isStaffed.Value = inventory.GetManagerCard(profit.ID) is not null || inventory.GetManagerCard(speed.ID) is not null));
@@ -40,6 +42,12 @@ public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player,
                 new(player.Event!.Look.NameKey, profit, speed));
             return face;
         }
+    }
+
+    internal static Vector3 PlaceBeside(Vector3 building, LevelMap map)
+    {
+        var fromRoad = building.X - map.Road.X(building.Z);
+        return building + new Vector3(MathF.Abs(fromRoad) < 1 ? AsideOnIsland : fromRoad > 0 ? -Aside : Aside, 0, 0);
     }
 
     ManagerCardConfig Find(ManagerStationType type) => inventory.AllCards.First(card => card.HasStationType(type));

@@ -33,7 +33,7 @@ public sealed class MissingResourcesWindow : ModeledWindow<MissingResourcesWindo
     protected override void OnOpened()
     {
         base.OnOpened();
-        _buy.Node.All<Amount>().Single().Text = $"{Model.Cost.Gems}";
+        _buy.Node.All<Amount>().Single().Text = $"{Model.Cost.Gems:N0}";
         foreach (var need in Model.Cost.Missing)
             _missing.With(new Kit().RewardCard(ManagersVisualConfig.GetResourceTypeSprite(need.Type), $"{need.Deficit}", size: 340).Node.Require<Image>()
                 .Explaining(need.Type == ManagerResourceType.Duplicates ? "manager_resource_cards_tip" : "manager_resource_tip".Localized(need.Type.GetNeedName().Localized())));

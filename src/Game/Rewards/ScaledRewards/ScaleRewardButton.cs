@@ -31,7 +31,7 @@ partial class Kit
     {
         var (button, attempts) = (AdButton().Sized(width, height), Badge(tones: Tones.Navy));
         var paying = new ScaleRewardButton(offer, button, attempts);
-        button.With(attempts).Node.Add(paying);
+        button.With(attempts.At(Corner.TopRight, Corner.Center, -12, 12)).Node.Add(paying);
         return paying;
     }
 }

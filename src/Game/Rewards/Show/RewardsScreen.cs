@@ -50,10 +50,11 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         _hint.Node.ActiveSelf = true;
         var shown = Model.Rewards.AsCards();
         var size = shown.Count switch { 1 => 560, 2 => 450, 3 => 375, _ => 310 };
-        (_cards.Columns, _cards.Cell) = (shown.Count == 4 ? 2 : Math.Clamp(shown.Count, 1, 3), new(size));
+        _cards.Cell = new(size);
         foreach (var reward in shown)
             _previews.Add(new Kit().RewardPreview(reward, size));
         _cards.With([.. _previews.Select(preview => preview.Node)]);
+        OnRectSizeChanged();
         _panels.With(new Kit().Purse(Model.Rewards));
         _audio.Play(Effects.Reward);
         Runtime.Current.Ui.LayOut(Rect);
@@ -61,6 +62,10 @@ public sealed partial class RewardsScreen : ModeledWindow<RewardsScreenModel>
         for (var i = 0; i < _previews.Count; i++)
             Deal(_previews[i], i);
     }
+
+    /// <summary>In a window that lies there is room beside the cards, but little above the chest.</summary>
+    protected override void OnRectSizeChanged() =>
+        _cards?.Columns = Lying.IsNow ? Math.Max(5, (_previews.Count + 1) / 2) : _previews.Count == 4 ? 2 : 3;
 
     protected override void OnClosed()
     {

@@ -24,5 +24,5 @@ partial class UIBuildingStepWindow
         return popup;
     }
 
-    void ShowGems(int gems) => _gemButton.Node.All<Amount>().First().Text = $"{gems}";
+    void ShowGems(int gems) => _gemButton.Node.All<Amount>().First().Text = $"{gems:N0}";
 }

@@ -33,9 +33,9 @@ partial class Kit
     {
         var row = new StatRow
         {
-            NowLabel = Value(now, Letters.Value(62)), NextLabel = Value(next ?? "", Letters.Value(70, Letters.Green)),
+            NowLabel = Value(now, Letters.Value(isNarrow ? 56 : 62)), NextLabel = Value(next ?? "", Letters.Value(isNarrow ? 60 : 70, Letters.Green)),
         };
-        var arrow = Icon(Art.Icon.Better, 66);
+        var arrow = Icon(Art.Icon.Better, isNarrow ? 56 : 66);
         arrow.Node.ActiveSelf = row.NextLabel.Node.ActiveSelf = next is not null;
         var card = isNarrow
             ? Card(126, Icon(icon, 96), Column(0, Text(caption, Letters.Caption(38, Letters.LightBrown)), Row(18, row.NowLabel, arrow, row.NextLabel).Aligned(Corner.Left)).Aligned(Corner.Left).Grow())

@@ -26,8 +26,8 @@ partial class BourbonProgressOfferScreen
         return kit.Poster(new("very_old_title", "very_old_joke", 0x4A1A08, Aside: 44) { Style = Letters.Title(138, 0x4A1A08) }, Cellar.Vault,
             kit.Shade(1250, 170, .9f).At(Corner.Top, Corner.Center, 0, -1690), _cellar,
             kit.Icon(Icon.Bourbon, 220).At(Corner.Top, Corner.Center, 0, wood + 166),
-            (_usual = kit.Value("", Letters.Value(96, 0xFFF6E0))).Sized(360, 96).At(Corner.Top, Corner.Center, -290, wood + 130),
-            (_line = Picture(Surfaces.Plate(new(0xF8E8D0, 0xF8E8D0), 5), 250, 11)).At(Corner.Top, Corner.Center, -290, wood + 130),
+            (_usual = kit.Value("", Letters.Value(96, 0xFFF6E0))).Sized(300, 96).At(Corner.Top, Corner.Center, -240, wood + 130),
+            (_line = Picture(Surfaces.Plate(new(0xF8E8D0, 0xF8E8D0), 5), 210, 11)).At(Corner.Top, Corner.Center, -240, wood + 130),
             (_amount = kit.Counting("{0:N0}", Letters.Title(220, Burnt))).Sized(900, 260).At(Corner.Top, Corner.Center, 0, wood - 50),
             // Whoever comes back finds a smaller one on top.
             (_refill = kit.Ware(BourbonWares.Keg, 310)).At(Corner.Top, Corner.Bottom, -262, -592).With(

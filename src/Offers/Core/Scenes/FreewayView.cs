@@ -34,6 +34,8 @@ sealed class FreewayView
     {
         _kit = kit;
         Dock = kit.Surface(Surfaces.Dock()).Sized(Shared.Poster.Width, 196).At(Corner.Bottom).With(
+            // In a taller window, there is something below it.
+            kit.Surface(Surfaces.Dock()).Sized(Shared.Poster.Width, 196 + Shared.Poster.Reach).At(Corner.Top),
             (_hint = kit.Text("", Letters.Outlined(40) with { Align = TextAlign.Left })).Sized(800, 54).At(Corner.TopLeft, 52, -26),
             (_bar = kit.Bar(Tones.Gold, width: 800, height: 76)).At(Corner.TopLeft, 48, -92),
             (_loot = kit.Row(16)).Sized(400, 168).At(Corner.TopRight, -24, 6));

@@ -22,8 +22,8 @@ static class OneForTheRoad
         canvas.Fill(Shape.Path($"M{Washes.West} 1400 V1180 L-1500 1190 L-1450 1060 H-1180 L-1130 1180 L-420 1210 L-380 1090 H-130 L-90 1200 L260 1220 L300 1130 H470 L520 1230 L1420 1240 L1460 1080 H1760 L1810 1200 "
             + $"L2500 1190 L2540 1020 H2830 L2880 1180 L{Washes.East} 1210 V1400 Z", 14), 0x8A3478, 0xC85A6A);
         canvas.Wash(1330, Poster.Height + Poster.Reach, (0xC8683A, 0), (0x8A3E3A, .4f), (0x4A2244, 1));
-        canvas.Wash(1470, 1750, (0x565A78, 0), (0x3A3E58, 1));
-        canvas.Wash(1476, 1486, (0xFFE8C8, 0), (0xFFE8C8, 1));
+        canvas.Wash(1390, 1750, (0x565A78, 0), (0x3A3E58, 1));
+        canvas.Wash(1396, 1406, (0xFFE8C8, 0), (0xFFE8C8, 1));
         for (var x = Washes.West; x < Washes.East; x += 260)
             canvas.Fill(Shape.Box(x, 1606, 130, 16), 0xFFC62E);
         Sign(canvas);
@@ -32,7 +32,7 @@ static class OneForTheRoad
     /// <summary>The next pump is 83 miles away.</summary>
     static void Sign(SKCanvas canvas)
     {
-        canvas.Fill(Shape.Box(196, 900, 22, 560), 0x4A4E70);
+        canvas.Fill(Shape.Box(196, 900, 22, 484), 0x4A4E70);
         using var board = Shape.Box(70, 760, 274, 190, 24);
         canvas.Shadow(board, 8, 12, .4f);
         canvas.Fill(board, 0x2E8BFF, 0x1A56B8);

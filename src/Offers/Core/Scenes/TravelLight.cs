@@ -9,15 +9,15 @@ static class TravelLight
 
     public static Scenery Coast { get; } = PosterParts.Panorama("coast", canvas =>
     {
-        canvas.Sky((0x2A8AE8, 0), (0x7ADCF0, .34f), (0xE8FFF0, .5f), (0xF0CB8C, 1));
-        canvas.Lamp(300, 1080, 900, 0xFFFBE0, .9f);
+        canvas.Sky((0x2A8AE8, 0), (0x7ADCF0, .34f), (0xE8FFF0, .48f), (0xF0CB8C, 1));
+        canvas.Lamp(300, 1030, 900, 0xFFFBE0, .9f);
         foreach (var (x, y, size) in new[] { (190f, 560f, 1.1f), (1130, 480, 1.2f), (960, 820, .8f), (-520, 620, 1.2f), (-1290, 420, 1), (1520, 430, 1), (2590, 430, 1.1f), (3200, 640, 1) })
             canvas.Cloud(x, y, size);
-        canvas.Wash(1170, 1420, (0x1C8CC8, 0), (0x3CC8D8, .6f), (0x9AF0E0, 1));
+        canvas.Wash(1110, 1310, (0x1C8CC8, 0), (0x3CC8D8, .6f), (0x9AF0E0, 1));
         for (var i = 0; i < 90; i++)
-            canvas.Fill(Shape.Box(Washes.West + i * 89, 1196 + i * 67 % 190, 46 + i * 31 % 60, 6, 3), 0xFFFFFF, .5f);
-        canvas.Fill(Shape.Path($"M{Washes.West} 1410" + string.Concat(Enumerable.Repeat(" q110 -26 220 0 t220 0", 18)) + " V1460 H-2640 Z"), 0xFFFFFF, .9f);
-        canvas.Wash(1424, Poster.Height + Poster.Reach, (0xFBE0A8, 0), (0xF0C484, .4f), (0xD89A58, 1));
+            canvas.Fill(Shape.Box(Washes.West + i * 89, 1132 + i * 67 % 140, 46 + i * 31 % 60, 6, 3), 0xFFFFFF, .5f);
+        canvas.Fill(Shape.Path($"M{Washes.West} 1296" + string.Concat(Enumerable.Repeat(" q110 -26 220 0 t220 0", 18)) + " V1346 H-2640 Z"), 0xFFFFFF, .9f);
+        canvas.Wash(1310, Poster.Height + Poster.Reach, (0xFBE0A8, 0), (0xF0C484, .4f), (0xD89A58, 1));
         canvas.Wash(1500, 1760, (0x7A8098, 0), (0x5A6078, 1));
         canvas.Wash(1506, 1516, (0xFFFFFF, 0), (0xFFFFFF, 1));
         for (var x = Washes.West; x < Washes.East; x += 260)

@@ -5,18 +5,27 @@ static class WelcomeWagon
 {
     static readonly Lighting Noon = Lighting.Display with { ToSun = new(-.5f, .9f, 1), Surfaces = new(.9f), Rim = .5f };
 
-    public static Sprite Road { get; } = PosterParts.Backdrop("welcome road", canvas =>
+    public static Scenery Road { get; } = PosterParts.Panorama("welcome road", canvas =>
     {
         canvas.Sky((0x1E9CF0, 0), (0x7CD4FA, .36f), (0xFFF0C8, .62f), (0xE8A868, 1));
         canvas.Lamp(660, 1180, 1000, 0xFFF6C0, .9f);
-        foreach (var (x, y, size) in new[] { (170f, 520f, 1.2f), (1150, 470, 1.1f), (980, 760, .8f), (260, 840, .7f), (330, -160, 1.2f), (1010, -290, .9f) })
+        foreach (var (x, y, size) in new[]
+        {
+            (170f, 520f, 1.2f), (1150, 470, 1.1f), (980, 760, .8f), (260, 840, .7f), (330, -160, 1.2f), (1010, -290, .9f),
+            (-480, 640, 1), (-1100, 480, 1.2f), (1560, 420, .8f), (2080, 330, 1.1f), (2560, 760, .9f), (3090, 500, 1.2f),
+        })
             canvas.Cloud(x, y, size);
-        canvas.Fill(Shape.Path("M-60 1330 V1090 L90 1080 L130 960 H330 L370 1090 L520 1130 H820 L900 1100 L940 990 H1120 L1160 1060 H1380 V1330 Z", 14), 0xE88A5A, 0xF8B884);
-        canvas.Fill(Shape.Path("M-60 1400 V1230 L200 1200 L460 1260 L860 1250 L1100 1190 L1380 1230 V1400 Z", 14), 0xF0A868, 0xF8C488);
+        canvas.Fill(Shape.Path($"M{Washes.West} 1330 V1110 L-1240 1090 L-1200 980 H-930 L-890 1090 L90 1080 L130 960 H330 L370 1090 L520 1130 H820 L900 1100 L940 990 H1120 L1160 1060 L1620 1110 L1660 1000 H1950 L2000 1120 "
+            + $"L2460 1090 L2500 930 H2780 L2830 1080 L{Washes.East} 1120 V1330 Z", 14), 0xE88A5A, 0xF8B884);
+        canvas.Fill(Shape.Path($"M{Washes.West} 1400 V1220 L-420 1250 L200 1200 L460 1260 L860 1250 L1100 1190 L1500 1240 L1980 1200 L2500 1260 L{Washes.East} 1210 V1400 Z", 14), 0xF0A868, 0xF8C488);
         canvas.Wash(1340, Poster.Height + Poster.Reach, (0xF8C080, 0), (0xD88848, .6f), (0xB86830, 1));
-        canvas.Fill(Shape.Path("M-200 1500 L1520 1420 V1700 L-200 1760 Z"), 0x6A7088, 0x4A5068);
-        for (var x = -120; x < 1400; x += 260)
-            canvas.Fill(Shape.Path($"M{x} {1622 - x * .042f} l130 -6 v16 l-130 6 Z"), 0xFFC62E);
+        var (from, to) = (Washes.West, Washes.East);
+        canvas.Fill(Shape.Path($"M{from} {Uphill(1470, from)} L{to} {Uphill(1470, to)} V{Uphill(1740, to)} L{from} {Uphill(1740, from)} Z"), 0x6A7088, 0x4A5068);
+        for (var x = from; x < to; x += 260)
+            canvas.Fill(Shape.Path($"M{x} {Uphill(1604, x)} L{x + 130} {Uphill(1604, x + 130)} v16 L{x} {Uphill(1620, x)} Z"), 0xFFC62E);
+
+        // The road climbs a little, as new ones do.
+        static float Uphill(float y, float x) => y - (x - 660) * .02f;
     });
 
     public static ModelView Arrive(Kit kit, float width, float height)

@@ -36,12 +36,14 @@ static class BundleCards
         {
             var (look, y) = (RewardLooks.Of(rewards[i]), -(i + .5f) * step);
             rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y).Telling(rewards[i]);
-            list.With(rows[i], kit.Value(look.GetAmountText(rewards[i]), Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left })
+            // What is sold by amount alone is written out, and so compares with the others.
+            var amount = rewards is [{ Type: RewardType.Currency }] ? $"{rewards[i].GetIntAmount():N0}" : look.GetAmountText(rewards[i]);
+            list.With(rows[i], kit.Value(amount, Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left })
                 .Sized(width - size - 70, size * .7f).At(Corner.TopLeft, new(0, .5f), size + 24, y));
         }
         var card = kit.Surface(Surfaces.Block(Plain.Tones, 44)).Sized(width, height).With(list, price(rows).Sized(width - 36, foot).At(Corner.Bottom, 0, 18));
         if (title.Length > 0)
-            card.With(kit.Text(title, Letters.Outlined(50, Plain.Dark)).Sized(width - 30, 64).At(Corner.Top, 0, -12));
+            card.With(kit.Text(title, Letters.Outlined(50, Plain.Dark)).Sized(width - 60, 64).At(Corner.Top, 0, -12));
         return card.Node;
     }
 

@@ -3,18 +3,24 @@ namespace Offers;
 /// <summary>Shops on a sunny main street, a little out of focus.</summary>
 static class MainStreet
 {
+    const float Block = 1450;
+
     static readonly (float X, float Width, float Top, uint Wall, uint Dark, uint Awning)[] Houses =
     [
         (-60, 360, 640, 0xFFB8A0, 0xE8907A, 0xE8392F), (300, 330, 560, 0xFFE6A8, 0xE8C47A, 0x18A79D),
         (630, 400, 680, 0xB8E6D8, 0x84C8B8, 0x8A4BE0), (1030, 360, 590, 0xF8C8DC, 0xE09AB8, 0x2E7FE8),
     ];
 
-    public static Sprite Picture { get; } = PosterParts.Backdrop("main street", canvas =>
+    public static Scenery Picture { get; } = PosterParts.Panorama("main street", canvas =>
     {
         canvas.Sky((0x2E9CF0, 0), (0x7CD0FA, .33f), (0xE0F6FF, .72f), (0x343A54, 1));
-        foreach (var (x, y, size) in new[] { (170f, 420f, 1.1f), (1130, 360, 1.3f), (640, 500, .7f), (300, -160, 1.2f), (980, -280, .9f) })
+        foreach (var (x, y, size) in new[]
+        {
+            (170f, 420f, 1.1f), (1130, 360, 1.3f), (640, 500, .7f), (300, -160, 1.2f), (980, -280, .9f),
+            (-420, 300, 1), (1620, 230, .9f), (2240, 430, 1.2f), (2840, 270, 1), (3400, 460, .8f),
+        })
             canvas.Cloud(x, y, size);
-        foreach (var (x, width, top, wall, dark, awning) in Houses)
+        foreach (var (x, width, top, wall, dark, awning) in Enumerable.Range(-2, 6).SelectMany(block => Houses.Select(house => house with { X = house.X + block * Block })))
         {
             canvas.Fill(Shape.Box(x, top, width, 1200), wall, dark);
             canvas.Fill(Shape.Box(x - 8, top - 22, width + 16, 40, 8), 0xFFFFFF, dark);

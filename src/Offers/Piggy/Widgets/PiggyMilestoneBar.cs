@@ -12,9 +12,9 @@ public sealed class PiggyMilestoneBar(Bar bar, Node badge, Amount collected, Nod
         var (least, most) = (piggy.Bundle.MinGems, Math.Max(1, piggy.Bundle.MaxGems));
         var isFull = piggy.Gems >= most;
         (bar.Value, bar.Tones) = ((float)piggy.Gems / most, piggy.Gems >= least ? Tones.Green : Pink);
-        collected.Text = piggy.Gems > most ? $"<color=#FFE45C>{piggy.Gems}</color>/{most}" : $"{piggy.Gems}";
-        minimum.Text = $"{least}";
-        capacity.SetText(isFull ? "new_piggy_max" : $"{most}");
+        collected.Text = piggy.Gems > most ? $"<color=#FFE45C>{piggy.Gems:N0}</color>/{most:N0}" : $"{piggy.Gems:N0}";
+        minimum.Text = $"{least:N0}";
+        capacity.SetText(isFull ? "new_piggy_max" : $"{most:N0}");
         threshold.ActiveSelf = !isFull;
         Place(threshold, (float)least / most, margin: 0);
         Place(badge, bar.Value, margin: 130);

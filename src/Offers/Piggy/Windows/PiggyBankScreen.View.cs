@@ -46,7 +46,7 @@ partial class PiggyBankScreen
         var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(piggy.Bundle.MinGems, piggy.Payout), RewardSource.PiggyBankIAP);
         Add("new_piggy_gems", _kit.RewardPreview(gems, CardSize));
         if (piggy.Bundles.FirstOrDefault(bundle => bundle.Level == piggy.Level + 1) is { } next)
-            Add("new_piggy_upgrade", _kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems}", RarityLook.Legendary, CardSize));
+            Add("new_piggy_upgrade", _kit.RewardCard(PiggySkin.Of(next).Icon, $"{next.MaxGems:N0}", RarityLook.Legendary, CardSize));
         foreach (var present in PiggyBankSale.GetPresents(piggy.Bundle))
             Add("new_piggy_level_reward", _kit.RewardPreview(present, CardSize));
 

@@ -75,7 +75,7 @@ public sealed partial class PiggyBankScreen : Window
         _bank.UpdateView(piggy);
         _bar.UpdateView(piggy);
         _level.Text = LevelText(piggy.Level);
-        _hint.SetText(piggy.Gems < piggy.Bundle.MinGems ? "new_piggy_empty" : "new_piggy_can_get_gem", piggy.Payout);
+        _hint.SetText(piggy.Gems < piggy.Bundle.MinGems ? "new_piggy_empty" : "new_piggy_can_get_gem".ForAmount(piggy.Payout), $"{piggy.Payout:N0}");
         var product = _sale.GetProduct(piggy);
         _buy.Look = piggy.CanBuy && product is not null ? Look.Green : Look.Disabled;
         _buy.Text = "piggy_break".Localized(product?.Price);

@@ -83,6 +83,8 @@ sealed class LampRow
         if (BaseLootBoxConfig.Find(reward) is { Look.Model: var chest })
             return kit.Photo(new Trinket(chest.Name, chest.BuildClosed, 18, 16) { Lighting = ChestModel.Light }, size).Telling(reward).Node;
         var look = RewardLooks.Of(reward);
-        return kit.Icon(look.Icon, size).Telling(reward).With(kit.Value(look.GetAmountText(reward), Letters.Outlined(size * .26f, look.Rarity.Dark)).Sized(size, size * .32f).At(Corner.Bottom)).Node;
+        // Beside the face.
+        return kit.Icon(look.Icon, size).Telling(reward).With(kit.Value(look.GetAmountText(reward), Letters.Outlined(size * .26f, look.Rarity.Dark))
+            .Sized(size * .5f, size * .32f).At(Corner.Bottom, Corner.Bottom, size * -.34f, size * .02f)).Node;
     }
 }

@@ -19,7 +19,11 @@ sealed class BannerExhibits : IExhibits
             all.Transform.LocalScale = new(.5f);
             level.Get<MUI>().Overlay.Add(kit.Surface(StoreWalls.Planks).Fill().With(all));
         });
-        yield return new LevelExhibit("shop", "shop-season-tickets", level => level.Get<MUI>().Overlay.Add(
-            new Kit().Surface(StoreWalls.Planks).Fill().With(level.Get<SeasonTicketsSection>().Build(new()).At(Corner.Center))));
+        yield return new LevelExhibit("shop", "shop-season-tickets", level =>
+        {
+            var tickets = level.Get<SeasonTicketsSection>();
+            level.Get<MUI>().Overlay.Add(new Kit().Surface(StoreWalls.Planks).Fill().With(tickets.Build(new()).At(Corner.Center)));
+            tickets.Refresh();
+        });
     }
 }

@@ -41,7 +41,7 @@ sealed class BoostersSection(
         var (buy, use, stock, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Button(Look.Green, "shop_use"), kit.Badge(), kit.OldPrice(36));
         foreach (var button in new[] { buy, use })
             lane.Add(button.Sized(330, 108).At(Corner.Bottom, x, 16));
-        var bay = new Bay(booster, time, buy.With(old.At(Corner.BottomRight, Corner.Center, -30, 18).Free()), use.With(stock), stock, old);
+        var bay = new Bay(booster, time, buy.With(old.At(Corner.BottomRight, Corner.Center, -30, 18).Free()), use.With(stock.At(Corner.TopRight, Corner.Center, 2, 4)), stock, old);
         buy.Clicked += () => Buy(bay);
         use.Clicked += () => Start(bay, bottle);
         lane.Add(bottle, time);
@@ -88,7 +88,7 @@ sealed class BoostersSection(
             var type = bay.Booster.Type;
             var stock = boosters.GetAmountInInventory(type);
             (bay.Use.Node.ActiveSelf, bay.Buy.Node.ActiveSelf, bay.Stock.Count) = (stock > 0, stock == 0, stock);
-            bay.Buy.Text = $"{PriceOf(bay.Booster)}";
+            bay.Buy.Text = $"{PriceOf(bay.Booster):N0}";
             bay.Old.Show(FullPriceOf(bay.Booster), PriceOf(bay.Booster));
             var isRunning = boosters.IsOfferActive(type);
             bay.Time.Text = isRunning ? boosters.GetOfferRemainingDuration(type).TotalSeconds.FormatTimeMMSS() : "shop_minutes".Localized(bay.Booster.Duration.TotalMinutes);

@@ -14,6 +14,7 @@ sealed class StoreCounter : Component
 
     readonly Label _line;
     readonly Node _things, _deals, _keeper;
+    readonly Image _sign, _bubble;
     readonly NamePlate _name;
     bool? _isLily;
     int _visit;
@@ -35,7 +36,7 @@ sealed class StoreCounter : Component
             _things.With(
                 kit.Surface(StoreArt.Lamp).Sized(420, 300).At(Corner.TopLeft, Corner.Top, 777, 0),
                 kit.Photo(StoreArt.Register, 340).At(Corner.TopLeft, Corner.Bottom, 491, -1137), kit.Photo(StoreArt.Bell, 150).At(Corner.TopLeft, Corner.Bottom, 1217, -1129),
-                RingSign(kit), Showcase(kit).At(Corner.BottomLeft, 275, 26), _deals, Bubble(kit)),
+                _sign = RingSign(kit), Showcase(kit).At(Corner.BottomLeft, 275, 26), _deals, _bubble = Bubble(kit)),
             kit.Text("shop", Letters.Title(100, 0x6A2E10) with { Align = TextAlign.Left }).Sized(500, 120).At(Corner.TopLeft, Bar + 40, -18));
         node.Add(this);
     }
@@ -50,6 +51,14 @@ sealed class StoreCounter : Component
     }
 
     public void Take(Node deals) => _deals.Add(deals.At(Corner.Bottom));
+
+    /// <summary>In a narrow place, what stands farthest to the right moves in.</summary>
+    protected override void OnRectSizeChanged()
+    {
+        var cut = Math.Max(0, Width - Rect.Width) / 2;
+        _sign.Rect.AnchoredPosition = _sign.Rect.AnchoredPosition with { X = 1437 - cut };
+        _bubble.Rect.AnchoredPosition = _bubble.Rect.AnchoredPosition with { X = 1000 - cut };
+    }
 
     protected override void OnEnable()
     {
@@ -79,10 +88,10 @@ sealed class StoreCounter : Component
             kit.Text("store_no_deals_joke", Letters.Value(38, 0x4A2E1E)).Fill(new(30, 134, 30, 30))),
         kit.Surface(StoreArt.Pane).Fill(new(34)));
 
-    static Image RingSign(Kit kit) => kit.Surface(StoreArt.Sign).Sized(250, 130).At(Corner.TopLeft, Corner.Bottom, 1437, -1133)
+    static Image RingSign(Kit kit) => kit.Surface(StoreArt.Sign).Sized(250, 130).At(Corner.TopLeft, Corner.Bottom, 0, -1133)
         .With(kit.Text("store_ring", Letters.Value(33, 0x4A2E1E)).Fill(new(20, 24, 20, 62)), kit.Text("store_ring_price", Letters.Value(36, 0xD8343E)).Fill(new(20, 64, 20, 14)));
 
-    Image Bubble(Kit kit) => kit.Surface(Surfaces.Bubble()).Sized(590, 226).At(Corner.TopLeft, 1000, -194).With(
+    Image Bubble(Kit kit) => kit.Surface(Surfaces.Bubble()).Sized(590, 226).At(Corner.TopLeft, 0, -194).With(
         kit.Surface(Surfaces.BubbleTip()).Sized(64, 42).At(Corner.BottomLeft, Corner.TopLeft, 60, 5),
         _name.At(Corner.TopLeft, Corner.Left, 44), _line);
 }

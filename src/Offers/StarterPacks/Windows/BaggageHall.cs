@@ -16,7 +16,11 @@ static class BaggageHall
         for (var i = 0; i < 9; i++)
             canvas.Fill(Shape.Box(212 + i * 100, 594, 92, 400 + i % 3 * 26, 12), i % 2 == 0 ? 0x3A4A6Au : 0x2F3D5Cu, 0x1F2A44);
         foreach (var x in new[] { 250f, 1070 })
-            canvas.Fill(Shape.Circle(x, 520, 26), 0xFFB42A, 0xE8392F);
+        {
+            canvas.Lamp(x, 516, 130, 0xFF8A3A, .7f);
+            canvas.Fill(Shape.Path($"M{x - 30} 544 V516 a30 30 0 0 1 60 0 V544 Z"), 0xFFC84A, 0xE8392F);
+            canvas.Fill(Shape.Box(x - 44, 538, 88, 26, 8), 0x8A96B4, 0x4A5878);
+        }
         canvas.Wash(1440, Poster.Height + Poster.Reach, (0x3E8B98, 0), (0x1A5060, .4f), (0x0A2E3C, 1));
     });
 

@@ -7,12 +7,12 @@ partial class ChestPackWindow
 
     protected override Node Build(Kit kit)
     {
-        const float card = 246;
+        const float card = 232;
         Goods = [.. Offer.Deal.Rewards.Select(reward => kit.RewardPreview(reward, card).Node)];
         _belt = LuggageBelt.Roll(kit, Poster.Width, 1260, out _luggage).At(Corner.Top, 0, -372);
         var label = Picture(BaggageHall.Label, 1244, 654).At(Corner.Bottom, 0, 124).With(
             kit.Text("chest_pack_label", Letters.Value(52, 0x8A3E04)).Sized(460, 62).At(Corner.Top, 0, -73),
-            kit.Row(50, Goods).Sized(1000, card).At(Corner.Bottom, 0, 260),
+            kit.Row(50, Goods).Sized(1000, card).At(Corner.Bottom, 0, 268),
             (Price = kit.PurchaseButton(Look.Green)).Sized(1160, 212).At(Corner.Bottom, 0, 32),
             kit.Worth(Prices.Times(Offer.Deal), "offer_value", 250).At(Corner.Bottom, Corner.Center, 470, 150));
         return kit.Poster(new("chest_pack_title", "chest_pack_joke", 0x0A3A48), BaggageHall.Picture,

@@ -120,7 +120,7 @@ public sealed record Heading(string Title, string Joke, uint Dark, float Aside =
 static partial class PosterParts
 {
     /// <summary>Where a title may begin beside a clock in the upper left corner.</summary>
-    const float ClockRoom = 392;
+    const float ClockRoom = 410;
 
     /// <param name="back">Made with <see cref="Backdrop(string, Action{SkiaSharp.SKCanvas})"/>.</param>
     public static Poster Poster(this Kit kit, Heading heading, Scenery back, params ReadOnlySpan<Node> parts)

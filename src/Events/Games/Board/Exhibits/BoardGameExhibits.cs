@@ -34,6 +34,7 @@ sealed class BoardGameExhibits : IExhibits
                ("soon", ui => ui.ShowWindowByFade<BoardGameComingSoonPopup>().Initialize(() => 40_000)),
                ("rules", ui => ui.ShowWindowByFade<BoardGameInfoPopup>()),
                ("offer", ui => ui.ShowModeledWindowByFade<BoardgamePopup, OfferPopupModel>(new(Truck))),
+               ("luggage", ui => ui.ShowModeledWindowByFade<ThreeBundlePopup, OfferPopupModel>(new(Pack))),
            }
            select new LevelExhibit("games", $"{season}-{shown.Name}".ToLowerInvariant(), level =>
            {

@@ -32,6 +32,9 @@ sealed record BoardGameSeasonTheme(string Name, SoundRecipe Song, HeaderLook Hea
 
     public bool IsDressed => Look is not null;
 
+    /// <summary>Somebody who would like to be elsewhere by dinner.</summary>
+    public Prop? Passenger => Look?.Roofs[0];
+
     public string Title => Say("boardgame_title");
 
     public static BoardGameSeasonTheme Of(SeasonType season) =>

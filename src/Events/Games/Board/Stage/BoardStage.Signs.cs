@@ -17,7 +17,7 @@ partial class BoardStage
     readonly ParticleSystem _gold = new Kit().Effect(Glints.Fountain());
     readonly ChestSign _sign = Make("sign", new ChestSign(), 606, 116);
     readonly BuilderPin _player = Make("player", new BuilderPin(), 134, 169);
-    readonly Button _skip = new Kit().TapArea().Fill();
+    readonly Button _skip = new Kit().TapArea(isBackdrop: true).Fill();
     readonly HashSet<int> _open;
     PartnerSign[] _partners;
     Label _hub;
@@ -58,8 +58,8 @@ partial class BoardStage
         _crossroads.Lay(_lies, _lies ? sight.Middle.X + Rect.Width / 2 / sight.Metre - 2 : 0);
         _guest.Transform.LocalPosition = _lies ? new(12.3f, 0, 2.2f) : new(2.75f, 0, -10.6f);
         // Over the mesas at its upper edge.
-        _sky.Rect.Size = new(Rect.Width, _lies ? 130 : 240);
-        _sky.Rect.AnchoredPosition = new(0, Rect.Height / 2 - (_lies ? 90 : 270));
+        _sky.Rect.Size = new(Rect.Width, 130);
+        _sky.Rect.AnchoredPosition = new(0, Rect.Height / 2 - 90);
         _view.Open(Rect.Size / sight.Metre, BoardSight.Distance);
         _view.Middle = sight.Middle;
         _number.Size = sight.Metre / BoardSight.Drawn;
@@ -79,6 +79,7 @@ partial class BoardStage
         var kit = new Kit();
         _roadSigns.Add(_roadFade);
         Put(_roadSigns, _sign, () => _lies ? new(.3f, 0, -7.3f) : new(-3.78f, 0, -7.05f));
+        _sign.Tap.Clicked += () => Tell(ChestClicked, _sign.Next, _sign.Rect);
         foreach (var (number, stop) in _stops.Index())
         {
             Put(_signs, stop.Tap, () => stop.Top);

@@ -21,6 +21,6 @@ public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
         stage.Miner.Stand(WorkPlace.Of(stage.Field, new(1, 0), new(2, 0)));
         // The title says the same.
         stage.Mine.Find("board")?.Destroy();
-        return new(stage.Scene) { Pitch = 7, Width = 6.4f, Middle = new(-.4f, -1.9f, 0), Lighting = Lighting.GoldenHour };
+        return new(stage.Scene) { Pitch = 7, Width = 6.4f, Middle = new(-.4f, -1.45f, 0), Lighting = Lighting.GoldenHour };
     }
 }

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>Open until the police come, and after. The bottle on the roof still has plans.</summary>
 sealed class LastBourbonModel() : PierModel("last bourbon")
 {
-    static readonly Sign Title = SignPainter.Word("LAST BOURBON", 6.2f, 1.05f, SignColors.Orange);
+    static readonly Sign Title = SignPainter.Word("LAST BOURBON", 5.7f, 1.05f, SignColors.Orange);
     static readonly Finish Gold = Satin(0xFFC24A), Wood = 0x9A6A44;
 
     public override Color Accent => Color.Hex(0xD88A34);
@@ -38,7 +38,8 @@ sealed class LastBourbonModel() : PierModel("last bourbon")
             mesh.Door(0, 0xE0303A, 1.2f, 2.1f);
             foreach (var x in new[] { -2.7f, 2.7f })
                 mesh.Box(new(x, .72f, 0), new(2.6f, 1.3f, .14f), Gold, .04f).Flat(Side.Upright(new(x, .84f, .08f), 2.3f, 1.06f), Neon(0xF0A040));
-            mesh.Board(Title, 0, 2.3f, .3f, 0x20243A, .2f, legs: false).Bulbs(new(0, 2.21f, .38f), 6.5f, 1.22f, 13, 2);
+            // The upgrade's arrow stands before the other end.
+            mesh.Board(Title, -1, 2.3f, .3f, 0x20243A, .2f, legs: false).Bulbs(new(-1, 2.21f, .38f), 6, 1.22f, 12, 2);
         }
         using (mesh.At(.3f, 4.2f, -.1f, roll: -76))
             lot.Emblem(Bottle);

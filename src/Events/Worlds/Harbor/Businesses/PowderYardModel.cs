@@ -31,7 +31,7 @@ sealed class PowderYardModel() : PierModel("powder yard")
         var mesh = lot.Mesh;
         mesh.House(8.2f, 3.6f, 2.7f, 0x7A4A44, Cream, 0x8A6A60, 0x5A4A4C);
         using (mesh.At(z: 1.8f))
-            mesh.Hatch(0, 6.4f, 0x4A2A2A, Cream).Board(Title, 0, 2.5f, .3f, 0x20243A, .2f, legs: false);
+            mesh.Hatch(0, 6.4f, 0x4A2A2A, Cream).Board(Title, -1, 2.5f, .3f, 0x20243A, .2f, legs: false);
         // Sandbags, for the neighbours.
         for (var i = 0; i < 8; i++)
             mesh.Ball(new(i * .85f - 3, 3.1f, -1.3f), new(.5f, .26f, .34f), 0xB8A07A, 1);

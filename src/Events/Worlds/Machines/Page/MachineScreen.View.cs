@@ -11,7 +11,7 @@ partial class MachineScreen
 
     MachineStage _stage;
     Node _sheet;
-    Image _ground;
+    Image _wall, _ground;
     Bar _progress;
     Label _stageName, _next;
     Image _progressPanel;
@@ -33,7 +33,7 @@ partial class MachineScreen
         var front = Node.Ui("front").With(
             kit.Tokens(Look.Token, canBuy: false, width: 300).At(Corner.TopLeft, 40, -30), info, close,
             _scores[0], _scores[1], _progressPanel = Progress(kit), _sheet = Sheet(kit));
-        return kit.GameFrame(Look.Name, close, front, Arrange, kit.Surface(Look.Backdrop).Fill(), _stage, front).Node;
+        return kit.GameFrame(Look.Name, close, front, Arrange, _wall = kit.Surface().Fill(), _stage, front).Node;
     }
 
     /// <summary>How much is still to be done until the machine gets better. It stands on the machine itself.</summary>
@@ -75,12 +75,13 @@ partial class MachineScreen
         for (var i = 0; i < size; i++)
             heap.With(kit.Icon(Look.Coin, 112).At(Corner.Center, Corner.Center, (i - (size - 1) / 2f) * 34, i % 2 * 8));
         return kit.Surface(Surfaces.Tile(tones, Inking.Ink, 40)).Sized(390, 290).With(
-            heap.At(Corner.TopLeft, 8, -18).Telling(new Reward(Look.Token, RewardType.Currency, tokens)), kit.Value($"+{tokens}", Letters.Outlined(62)).Sized(196, 90).At(Corner.TopRight, -12, -38), button.Sized(330, 120).At(Corner.Bottom, 0, 18));
+            heap.At(Corner.TopLeft, 8, -18).Telling(new Reward(Look.Token, RewardType.Currency, tokens)), kit.Value($"+{tokens:N0}", Letters.Outlined(62)).Sized(196, 90).At(Corner.TopRight, -12, -38), button.Sized(330, 120).At(Corner.Bottom, 0, 18));
     }
 
     /// <summary>The sheet lies below the machine, and beside it in a window that lies.</summary>
     void Arrange(PageShape shape)
     {
+        _wall.Sprite = shape.Lies ? Look.Backdrop.Lying : Look.Backdrop.Standing;
         var machine = _stage.Size;
         var sheet = shape.Lies ? Math.Clamp((shape.Size.X - 1000) / SheetWidth, .6f, 1) : 1;
         var room = shape.Lies ? new Vector2(shape.Size.X - SheetWidth * sheet - 40, shape.Size.Y) : new(shape.Size.X, shape.Size.Y - SheetHeight);
@@ -113,7 +114,7 @@ partial class MachineScreen
             (_progress.Value, _progress.Text) = (1, "machine_best".Localized());
         else
             _progress.Set(progress.Done, progress.Of);
-        _price.Text = $"{_machine.Price}";
+        _price.Text = $"{_machine.Price:N0}";
         _play.Interactable = !_isPlaying;
         _choice.Refresh(!_isPlaying);
     }

@@ -23,7 +23,7 @@ sealed class GardenModel() : DishModel("star garden", SignPainter.Word("GARDEN",
                 if (i % 3 == 0)
                     mesh.Ball(new(cos * 3.2f * out_, 1.35f, sin * 1.85f * out_), new(.17f), Neon(i % 2 == 0 ? 0x7CF0FF : 0xFFD86A), 1);
             }
-            mesh.Board(Promise, 0, .1f, 2.35f, Cream, .2f, legs: false);
+            mesh.Board(Promise, -.6f, .1f, 2.35f, Cream, .2f, legs: false);
             using (mesh.At(0, .8f, -.2f, scale: 1.15f))
                 lot.Emblem(Flower);
         }

@@ -14,7 +14,7 @@ sealed class HotelModel() : DishModel("star hotel", SignPainter.Word("HOTEL", 4.
         using (lot.At(0, -4.6f))
         {
             lot.Mesh.Cylinder(default, 2.4f, 1.5f, Steel, 1.9f, 28).Lathe(new(0, 1.5f, 0), [(1.6f, 0), (1.5f, .1f)], [Neon(0xFFB04A)], 24, cap: Neon(0xFFD070));
-            using (lot.Mesh.At(0, 1.75f, 2, scale: .82f))
+            using (lot.Mesh.At(-.4f, 1.75f, 2, scale: .82f))
                 lot.Mesh.Board(Promise, 0, 0, 0, Cream, .3f, legs: false);
             using (lot.Mesh.At(y: 1.6f, scale: .72f))
                 lot.Emblem(Rocket);

@@ -18,7 +18,7 @@ sealed class SaunaModel() : DishModel("sauna", SignPainter.Word("SAUNA", 4, 1.25
         {
             using (lot.Mesh.At(y: 1.95f))
                 Barrel(lot.Mesh);
-            lot.Mesh.Board(Promise, 0, 2.6f, 2.3f, Cream, .2f, legs: false).Lathe(new(0, 3.9f, -.2f), [(.9f, 0), (1.2f, .4f)], [Steel], 18);
+            lot.Mesh.Board(Promise, -.2f, 2.6f, 2.3f, Cream, .2f, legs: false).Lathe(new(0, 3.9f, -.2f), [(.9f, 0), (1.2f, .4f)], [Steel], 18);
             using (lot.Mesh.At(0, 5.3f, -.2f))
                 lot.Emblem(Sun);
         }

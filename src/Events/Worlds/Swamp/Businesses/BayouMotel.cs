@@ -15,7 +15,7 @@ sealed class BayouMotel() : DeckModel("bayou motel", Color.Hex(0xF26D9B), SignPa
                 mesh.Door(i * 2.7f - 3.2f, door, .85f, 1.9f).Window(i * 2.7f - 2, .9f, .8f, .9f, 0xFFF4DC);
         using (mesh.At(-1.9f, 3.1f, 0, scale: .62f))
             mesh.Shack(5, 3.4f, 2.9f, 0xF7C0A0, 0x5FA89A);
-        mesh.Board(Promise, 2, 2.7f, Front + .5f, Deck.DarkWood, .25f, legs: false);
+        mesh.Board(Promise, -.2f, 2.7f, Front + .5f, Deck.DarkWood, .25f, legs: false);
         using (mesh.At(2.4f, 4.2f, .5f, scale: 1.25f, roll: -18))
             lot.Emblem(moon => moon.Extrude([.. Arc(default, 1, -115, 115), .. Arc(new(-.52f, 0, 0), .9f, 84, -84)], -.16f, .16f, Lamp(0xFFCE4A), .06f, Satin(0xF0A81E)));
         mesh.Lamps(new(-5, 3, 2.2f), new(5, 3, 2.2f), 9);

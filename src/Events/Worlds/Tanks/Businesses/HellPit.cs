@@ -22,7 +22,7 @@ sealed class HellPit() : ToyHouse("hell pit", "HELL PIT", Toy.Orange, Toy.Red, S
                 foreach (var side in new[] { -1, 1 })
                     using (lot.Mesh.At(side * 4.2f, .1f, front, scale: scale))
                         Flame(lot.Mesh, finish);
-            lot.Mesh.Board(Title, 0, 1.6f, .8f, 0xFFF4DF, .35f);
+            lot.Mesh.Board(Title, -1, 1.6f, .8f, 0xFFF4DF, .35f);
             using (lot.Mesh.At(0, 3.3f, .2f))
                 lot.Emblem(Devil);
         }

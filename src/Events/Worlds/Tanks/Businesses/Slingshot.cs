@@ -12,7 +12,7 @@ sealed class Slingshot() : ToyHouse("slingshot", "LONG SHOT", Toy.Violet, 0xBCA4
                     .Tube([new(side * 4.9f, 3.1f, -.2f), new(side * 4.9f, 3.5f, -.2f)], .36f, Toy.Pink, sides: 10)
                     .Ball(new(side * 4.9f, 3.6f, -.2f), new(.34f), Toy.Wood, 1);
             lot.Mesh.Tube([new(-4.9f, 3.3f, -.1f), new(0, 2.5f, .6f), new(4.9f, 3.3f, -.1f)], .12f, Toy.Pink, sides: 6)
-                .Board(Title, -1.5f, .3f, 1, 0xFFF4DF, .3f);
+                .Board(Title, -1, .3f, 1, 0xFFF4DF, .3f);
             using (lot.Mesh.At(3.1f, .1f, .6f))
                 lot.Emblem(Fork);
         }

@@ -19,7 +19,7 @@ sealed class ToyBridge() : ToyHouse("toy bridge", "BRIDGE", Toy.Blue, 0x98C8F0, 
                     .Box(new(side * 2.9f, Deck, 1.45f), new(.7f, .9f, .5f), Toy.Mint, .08f)
                     .Box(new(side * 2.9f, Deck, -1.45f), new(.7f, .9f, .5f), Toy.Mint, .08f)
                     .Ball(new(side * 2.9f, Deck + 1.1f, 1.45f), new(.32f), Toy.Yellow, 2);
-            mesh.Box(new(0, Deck - .02f, 0), new(6.2f, .18f, 3), Toy.Cream, .05f).Board(Title, 0, Deck - 1.1f, 1.72f, 0xFFF4DF, .1f, legs: false);
+            mesh.Box(new(0, Deck - .02f, 0), new(6.2f, .18f, 3), Toy.Cream, .05f).Board(Title, -.7f, Deck - 1.1f, 1.72f, 0xFFF4DF, .1f, legs: false);
             using (mesh.At(0, Deck + .16f, 0, turn: 90))
                 lot.Emblem(tank => ToyTanks.Scout.Build(tank, Toy.Orange.Color, Color.White));
         }

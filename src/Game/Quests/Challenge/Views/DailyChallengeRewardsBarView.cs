@@ -60,7 +60,7 @@ sealed class DailyChallengeRewardsBarView : Component
 
         foreach (var (milestone, data) in Milestones.Zip(track.Milestones))
         {
-            milestone.With(new Kit().Value($"{data.TokensRequired}", Letters.Outlined(42, _outline)).Sized(150, 50).At(Corner.Bottom, Corner.Top, 0, -12));
+            milestone.With(new Kit().Value($"{data.TokensRequired:N0}", Letters.Outlined(42, _outline)).Sized(150, 50).At(Corner.Bottom, Corner.Top, 0, -12));
             milestone.Clicked += () => OnClicked(milestone);
         }
 
@@ -72,7 +72,7 @@ sealed class DailyChallengeRewardsBarView : Component
 
     void ShowTokens(int tokens)
     {
-        _tokens.Text = $"{tokens}";
+        _tokens.Text = $"{tokens:N0}";
         this.KillTweens();
         Tween.Between(_bar.Progress, tokens, FillDuration, progress => _bar.Progress = progress, this).Ease(Ease.OutQuad).Unscaled();
         ShowStates();

@@ -76,8 +76,8 @@ sealed class ChestShelf(
         foreach (var (ware, button, badge) in _slots)
         {
             var cost = shop.GetCost(ware);
-            (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) = !freeChests.IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost}" : "free")
-                : cost > 0 ? (Look.Blue, Icon.Gem, $"{cost}")
+            (button.Look, button.Node.All<Amount>().Single().Icon, button.Text) = !freeChests.IsUnlocked ? (Look.Disabled, Icon.Lock, cost > 0 ? $"{cost:N0}" : "free")
+                : cost > 0 ? (Look.Blue, Icon.Gem, $"{cost:N0}")
                 : free > 0 ? (Look.Green, Icon.Gift, "free")
                 : forAds > 0 ? (Look.Green, terms.PictureOf(RewardedPlacement.FreeChest), $"{forAds}/{ManagerFreeChestController.MaxAdChestsAmount}")
                 : (Look.Disabled, Icon.Clock, untilMidnight.FormatTimeEV4Max2());

@@ -24,7 +24,7 @@ public sealed class ChestElement : Component
         var loot = promise.Loot;
         List<Node> lines =
         [
-            Line(promise.Resource.AsLoot(0), loot.BourbonMin == loot.BourbonMax ? $"{loot.BourbonMin}" : $"{loot.BourbonMin} - {loot.BourbonMax}"),
+            Line(promise.Resource.AsLoot(0), loot.BourbonMin == loot.BourbonMax ? $"{loot.BourbonMin:N0}" : $"{loot.BourbonMin:N0} - {loot.BourbonMax:N0}"),
             kit.Stat(Icon.Cards, "loot_cards", $"x{loot.DuplicatesTotal}"),
             .. promise.Extras.Select(extra => Line(extra, extra.Amount)),
         ];

@@ -26,6 +26,6 @@ public sealed class ManagerChestBuyScreen : BaseChestScreen
     protected override void OnOpened()
     {
         base.OnOpened();
-        BuyButton.Text = $"{Model.Price}";
+        BuyButton.Text = $"{Model.Price:N0}";
     }
 }
