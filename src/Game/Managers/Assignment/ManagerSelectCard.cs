@@ -8,7 +8,7 @@ public sealed class ManagerSelectCard : Component
     /// <summary>With its pocket.</summary>
     public const float Height = 338;
 
-    /// <summary>When they came in. To be read once a year.</summary>
+    /// <summary>A joke for those who read the small print: when each manager came to work.</summary>
     static readonly string[] Stamps = ["07:59", "08:00", "03:12", "08:61", "1987", "25:00", "00:07", "11:58", "13:37"];
 
     MManagers _managers;
@@ -47,7 +47,7 @@ public sealed class ManagerSelectCard : Component
         Stamp.SetText("manager_came_in", Stamps[card.Config.Name.Aggregate(0, (mix, letter) => mix * 7 + letter) % Stamps.Length]);
     }
 
-    /// <summary>Whoever looks for work puts up a hand.</summary>
+    /// <summary>Shows what the manager would bring to the station. One who works nowhere waves.</summary>
     public void Show(StationId station, AutomationRequirement asked, bool isSuggested)
     {
         var workplace = _managers.GetStationOf(Card);

@@ -104,7 +104,7 @@ public partial class MManagersInventory
         PrefsManager.ForceSave();
     });
 
-    /// <summary>Those of one event only are nobody else's business.</summary>
+    /// <summary>Tells quests of a manager's new level. Managers of a single event don't count for them.</summary>
     void Tell(ManagerCardConfig manager, int level)
     {
         if (manager.ManagerContext == ManagerContext.Everywhere)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Whether the player has managers yet: from the second level on everybody does, on the first only who is taught them there.</summary>
+/// <summary>Whether the player has managers yet: from the second level on everybody does, on the first only players who are taught about them there.</summary>
 public static class ManagersActivator
 {
     const int Undecided = 0, OnFirstLevel = 1, OnSecondLevel = 2;

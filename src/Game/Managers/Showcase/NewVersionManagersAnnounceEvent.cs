@@ -7,7 +7,7 @@ sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats, PlayerVers
 
     static bool Ended => PrefsManager.GetInt(PrefKeys.NewVersionLegendaryManagersAnnounce) != 0;
 
-    /// <summary>To who began with them, they are no news.</summary>
+    /// <summary>Players who began with these legends need no announcement.</summary>
     public void OnAwake()
     {
         if (MLevelStats.IsNewPlayer || !versions.PlayedEarlierVersion)

@@ -60,6 +60,6 @@ public static class RewardLooks
 
     static RewardLook Manager(RarityLook rarity) => new(Icon.Cards, "reward_manager") { Rarity = rarity, Prefix = "x" };
 
-    /// <summary>The picture says what it does, so that "x5" below it can only mean five of them.</summary>
+    /// <summary>The picture says how strong the booster is, so that "x5" below it can only mean five boosters.</summary>
     static RewardLook Booster(Sprite icon, string name, RarityLook rarity, string single) => new(icon, name) { Rarity = rarity, Prefix = "x", Single = single };
 }

@@ -64,7 +64,7 @@ public sealed class LevelQuestViewContainer : Component
             .Wait(token);
     }
 
-    /// <summary>How that ends.</summary>
+    /// <summary>Puts everything at once where <see cref="AnimateMapTransition"/> ends.</summary>
     public void SetMapCompletedTransition(Node levelUpButton)
     {
         RewardContainer.Transform.LocalScale = Vector3.Zero;
