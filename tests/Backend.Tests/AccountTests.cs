@@ -178,7 +178,7 @@ public sealed class AccountTests
         Assert.Null(mine.Users.EventProfileData);
     }
 
-    /// <summary>What the backend has: it hands that to a machine that calls itself new.</summary>
+    /// <summary>The saved game that the backend has, as a new machine gets it.</summary>
     static byte[] ReadSavedGame(World world, TestGame game)
     {
         new LocalConfig(game.Store).IsNewUser = true;

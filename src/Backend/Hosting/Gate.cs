@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 namespace Backend;
 
 /// <summary>
-/// Takes calls from the network and brings their answers back. However many come, however long or slow: they share a fixed
+/// Takes calls from the network and brings their answers back. However many and however large they are, they share a fixed
 /// room, each for a short time.
 /// </summary>
 sealed class Gate(BackendService service)

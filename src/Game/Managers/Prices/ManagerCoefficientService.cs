@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Balances a level for players who have managers: prices and quest rewards rise by what the managers that its stations ask for multiply the income by.
+/// Balances a level for players who have managers: prices and quest rewards grow with the income that the managers its stations ask for bring.
 /// Without managers nothing changes.
 /// </summary>
 public sealed class ManagerCoefficientService(

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Makes good, once, for what an update has taken from players. A feature registers its own with the level's services.</summary>
+/// <summary>Makes good, once, what an update has taken from players. A feature registers its own with the level's services.</summary>
 public interface ICompensator
 {
     /// <summary>Looks early in each level whether something is owed.</summary>

@@ -20,7 +20,7 @@ public abstract class BaseChestScreen : ModeledWindow<ChestScreenModel>
         return _isAccepted;
     }
 
-    /// <summary>Belongs into the view.</summary>
+    /// <summary>The popup with the chest, from which screens build their view.</summary>
     protected Popup Frame(Kit kit, string title, params ReadOnlySpan<Node> buttons)
     {
         var heading = kit.Text(title, Letters.Value(77));
