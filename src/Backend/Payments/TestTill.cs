@@ -18,7 +18,8 @@ sealed class TestTill(Database database)
             throw new RpcException(new(StatusCode.InvalidArgument, ""));
         DateTime? paid = request.Card switch { TestCard.Good => call.Now, TestCard.Slow => call.Now + SlowPayment, _ => null };
         database.Execute($"""
-            INSERT OR IGNORE INTO payment (usr_id, id, product, cents, paid, is_completed, device_id) VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})
+            INSERT OR IGNORE INTO payment (usr_id, id, product, cents, paid, is_completed, device_id)
+            VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})
             """);
         return GetStatus(call, request.PaymentId);
     }

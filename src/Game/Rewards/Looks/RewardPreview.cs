@@ -43,8 +43,6 @@ public sealed class RewardPreview(Reward reward, float size) : Button
         return this;
     }
 
-    public Tween Hide() => _card.ScaleTo(0, .5f).Ease(Ease.InCirc).Unscaled();
-
     /// <summary>Flies in from a point of the screen, on an arc, and lands with its weight.</summary>
     public Sequence FlyIn(Vector3 from, float duration)
     {
