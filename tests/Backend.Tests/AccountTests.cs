@@ -22,7 +22,7 @@ public sealed class AccountTests
         Assert.False(world.Wait(stranger.Login.LoginAsync(LoginType.Device, [1])).HasRestore);
         world.Wait(stranger.Profile.SaveUserProfileAsync("scribble"u8.ToArray()));
 
-        // With calls of his own making.
+        // The stranger may also make calls that the game never would.
         using var line = RuntimeServiceProvider.Create(world.Address, new(World.ApiKey, World.SecretKey, _game.UserId), world.Time);
         var (users, logins) = (new UserApiService(line), new LoginApiService(line));
         Assert.Null(world.Wait(users.OpenGameAsync(Opening(_game.UserId)))!.User);

@@ -86,7 +86,7 @@ public sealed class HostileTests
         Assert.Equal(2, await OpenGameAsync(Opening()));
         await Task.WhenAll(crowd, unread);
 
-        // It grows by 90 to 160 MB; with room for them all, by some 450.
+        // The memory grows by 90 to 160 MB. If there were room for all calls at once, it would grow by some 450.
         TestContext.Current.TestOutputHelper!.WriteLine($"{before} MB before, {program.PeakMemory} MB at most");
         Assert.InRange(program.PeakMemory - before, 0, 300);
         Assert.Equal(3, await OpenGameAsync(Opening()));

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The time card of a manager who could work at a station: what he would bring there, where he is now, and the button that moves him.</summary>
 public sealed class ManagerSelectCard : Component
 {
-    /// <summary>With its pocket.</summary>
+    /// <summary>The height of a card with the pocket that it stands in.</summary>
     public const float Height = 338;
 
     /// <summary>A joke for those who read the small print: when each manager came to work.</summary>

@@ -73,7 +73,7 @@ public partial class MManagersInventory
         SaveAndTell();
     }
 
-    /// <summary>These take the place of all cards, unless there are none.</summary>
+    /// <summary>Replaces all of the player's cards with these, unless there are none.</summary>
     public void ApplyCompensationUpdate(IReadOnlyList<ManagerCard> cards)
     {
         if (cards.Count == 0)
