@@ -80,7 +80,7 @@ public sealed class BackgroundReloadHandler : IDisposable
         var delay = _commonBalance.Data?.UserReloadDelay > MinReloadDelay ? _commonBalance.Data.UserReloadDelay : MinReloadDelay;
         var processing = _eventSettings.Common?.RewardProcessingTime ?? TimeSpan.Zero;
 
-        // Once for each ended event: when the results were due before the last reload, that one has brought them.
+        // When an event has ended, its results are worth a reload, too. Those that were due before the last reload came with it.
         var results = _events.Events.Where(item => item.IsJoined)
             .Select(item => item.EndDate + processing + _randomDelay)
             .Where(due => due > _lastReload);

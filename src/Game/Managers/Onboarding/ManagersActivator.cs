@@ -13,7 +13,7 @@ public static class ManagersActivator
     /// <summary>The player meets, or has met, his managers on the first level.</summary>
     public static bool IsNewManagerOnboardingFlow => PrefsManager.GetInt(PrefKeys.NewManagerOnboardingAssigned) == OnFirstLevel;
 
-    /// <summary>The player meets his managers only now, or has got them for an old save.</summary>
+    /// <summary>The player meets his managers only now, or was given them as a compensation for an old save.</summary>
     public static bool IsLateOnboarding => !IsFirstLevel && (!IsNewManagerOnboardingFlow || PrefsManager.GetInt(PrefKeys.ManagersCompensated) == 1);
 
     /// <summary>On the first level, the first upgrade of a manager belongs to its lesson, which is still to come.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells players who began before them, once, of the legends who joined later.</summary>
+/// <summary>Announces the legends who were added later, once, to players who began before that.</summary>
 sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats, PlayerVersionRecorder versions) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.NewVersionManagersAnnounce;
