@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Somebody's face in his frame. A hat may reach over its upper edge.</summary>
+/// <summary>A player's face in its frame. A hat may reach over the upper edge.</summary>
 public sealed class AvatarView : Component
 {
     Portraits _portraits;

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class LevelLoadingFader
 {
-    /// <summary>Makes beside the frames what takes longest.</summary>
+    /// <summary>Builds on other threads what takes longest.</summary>
     protected override Task Prepare(CancellationToken token) =>
         Runtime.Current.Display.IsWatched ? Background.Run(() => _models = StateModel.Prepare(stats.LevelNumber)) : Task.CompletedTask;
 
@@ -26,7 +26,7 @@ partial class LevelLoadingFader
                 Node.Ui("drive").Sized(_bar.Rect.Width, _bar.Rect.Height).At(Corner.Bottom, 0, 250).Lies(drive => drive.At(Corner.Center, 0, -170)).With(_bar).With([.. _gems.Select(gem => gem.Node)]))));
     }
 
-    /// <summary>Beside the table, in a window that lies.</summary>
+    /// <summary>Puts the words beside the table, in a window that lies.</summary>
     static void Left(Node words) => (words.Rect.AnchorMin, words.Rect.AnchorMax, words.Rect.Offsets) = (Corner.BottomLeft, Corner.TopLeft, new(0, 0, -Kit.PageWidth, 0));
 }
 

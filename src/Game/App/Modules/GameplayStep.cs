@@ -59,7 +59,7 @@ public enum GameplayStep
     QuestProgressAnnounceSystem,
     GameAchievementService,
 
-    /// <summary>Whoever has to hear from the calendar what has happened meanwhile.</summary>
+    /// <summary>For services that must be awake when the calendar tells what has happened meanwhile.</summary>
     BeforeCalendar,
     BackEndCalendar,
     AvatarService,

@@ -19,7 +19,7 @@ public interface IEventLevel : IPrefKeySource
 
     LevelPlan Plan { get; }
 
-    /// <summary>Does there what June does at home.</summary>
+    /// <summary>Who explains things there, as June does at home.</summary>
     PersonLook Host { get; }
 
     /// <summary>What one sees of the place from a window.</summary>

@@ -66,13 +66,13 @@ public sealed class MSceneLoader(
             EndLevel();
             player.Arrive();
 
-            // Each would hold up a frame of the loading level, and nobody sees them yet.
+            // Nobody sees portraits yet, and drawing each would hold up a frame of the loading level.
             var portraits = root.Get<Portraits>();
             portraits.Enabled = false;
 
             screen.OnProgressUpdated(.6f);
             await WakeOrder.Run<SwitchStep>(root, token);
-            // It is built on another processor while this one makes the services.
+            // The level is built on another processor while this one makes the services.
             var level = levels.PreLoadCurrentLevel(token);
             screen.OnProgressUpdated(.9f);
             Gameplay = new(game, root, modules, player);

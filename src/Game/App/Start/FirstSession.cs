@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Notes when the player first stood in a level, for those who greet newcomers and old friends differently.</summary>
 static class FirstSession
 {
-    /// <summary>Whoever has been in this level before isn't new to the game.</summary>
+    /// <summary>Notes that the player isn't new to the game: an earlier start has reached a level.</summary>
     public static void MarkReturningPlayer()
     {
         if (PrefsManager.HasKey(MGameFirstSession))

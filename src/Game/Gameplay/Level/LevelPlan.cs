@@ -45,7 +45,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>How the lots come before the player's eyes, if they haven't always been there.</summary>
     public Debut? LotsArrive { get; init; }
 
-    /// <summary>One more house, which is for nobody else's business.</summary>
+    /// <summary>A house that no business owns.</summary>
     public Sight? MainBuilding { get; init; }
 
     /// <summary>Landmarks, signs and whatever else makes this place one to remember.</summary>
@@ -54,7 +54,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     internal IEnumerable<Sight> AllSights =>
         Sights.Concat(Attractions.Select(attraction => attraction.Before)).Concat(new[] { Gate?.Landmark, MainBuilding }.OfType<Sight>());
 
-    /// <summary>What one remembers of the place, for its picture on maps.</summary>
+    /// <summary>The landmark of the place, for its picture on maps.</summary>
     public Prop? Emblem { get => field ?? Attractions.FirstOrDefault()?.After.Still; init; }
 
     /// <summary>What the player can buy besides businesses. Saves and prices know them by their places in this list.</summary>

@@ -4,10 +4,10 @@ namespace Game;
 /// <param name="Row">Counts from the south; plots on both sides of the road may share a row.</param>
 public sealed record Plot(StationId Business, RoadSide Side, int Row)
 {
-    /// <summary>For businesses that are named by an id only.</summary>
+    /// <summary>Null where the kind of business already says which house it has.</summary>
     public BuildingModel? Model { get; init; }
 
-    /// <summary>With one, the lot before it or after it, as the cars drive, has to stay free for the track.</summary>
+    /// <summary>The track that served cars take, if any. The neighbouring lot, before or after this one as the cars drive, has to stay free for it.</summary>
     public ActivityKind Activity { get; init; }
 
     /// <summary>

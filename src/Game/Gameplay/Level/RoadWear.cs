@@ -16,7 +16,7 @@ static class RoadWear
         for (var z = from + 6; z < to - 6; z += float.Lerp(9, 19, random.NextSingle()))
         {
             var lane = RoadCourse.Lane * (random.Next(2) * 2 - 1);
-            // Boards aren't mended with tar.
+            // Bridges have boards, which aren't mended with tar.
             if (map.Plan.Gorge?.Inside(road.X(z), z) > -5)
                 continue;
             if (random.Next(3) == 0)

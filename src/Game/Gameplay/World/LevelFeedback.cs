@@ -32,7 +32,7 @@ sealed class LevelFeedback : BaseSystem
 
     void OnPushed(PushableCharacterInfo worker)
     {
-        // Who hurries by luck shouldn't be heard in the middle of a scene.
+        // Workers who are hurried along by chance shouldn't be heard in the middle of a scene.
         if (!_level.Get<QueuedEventsController>().HasCurrentEvent)
         {
             _level.Get<MVibration>().PlayVibro(VibroEvent.Tap);

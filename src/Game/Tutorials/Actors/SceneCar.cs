@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A car that plays in a scene. It is no part of the traffic, and goes where it is driven. It is hidden until it is parked or arrives.</summary>
+/// <summary>A car that plays in a scene. It is no part of the traffic, and hidden until it is parked or arrives.</summary>
 public sealed class SceneCar : Component
 {
     /// <summary>Metres per second, on average: it brakes before it stands, and pulls away.</summary>
@@ -20,7 +20,7 @@ public sealed class SceneCar : Component
 
     SceneCar(SceneRoad road, CarKind kind, FakeCar fakeCar) => (_road, _kind, _fakeCar) = (road, kind, fakeCar);
 
-    /// <summary>What leans and bounces. Loads and lamps are put on it.</summary>
+    /// <summary>The part that leans and bounces. Loads and lamps are put on it.</summary>
     public Node Body => _fakeCar.Body.Node;
 
     public static SceneCar Make(SceneRoad road, CarKind kind, CarPaint paint)
@@ -40,12 +40,12 @@ public sealed class SceneCar : Component
         return this;
     }
 
-    /// <summary>Comes down the road, and stops there.</summary>
+    /// <summary>Comes down the road, and stops at a place.</summary>
     /// <inheritdoc cref="SceneRoad.WayTo"/>
     public Task ArriveAt(Pose stop, float from, CancellationToken token, float speed = Cruising, float? lane = null) =>
         Drive(_road.WayTo(stop, from, lane), speed, Ease.OutQuad, token);
 
-    /// <summary>Into its lane and away. A car that stands the other way round turns back.</summary>
+    /// <summary>Drives into its lane and away. A car that stands the other way round turns back first.</summary>
     /// <inheritdoc cref="SceneRoad.WayFrom"/>
     public async Task DriveOff(float to, CancellationToken token, float speed = Cruising, params (float East, float South)[] by)
     {
@@ -54,7 +54,7 @@ public sealed class SceneCar : Component
         _towed?.Node.ActiveSelf = false;
     }
 
-    /// <summary>Arrives in any case: what a path lacks in length, the time makes up for.</summary>
+    /// <summary>Drives along a path in a time that follows from its length, so the car always arrives.</summary>
     /// <param name="speed">Metres per second, on average.</param>
     /// <param name="pace">How the way is spread over the time: it brakes, or it pulls away.</param>
     public async Task Drive(BezierPath path, float speed, Ease pace, CancellationToken token)
@@ -77,21 +77,21 @@ public sealed class SceneCar : Component
         token.ThrowIfCancellationRequested();
     }
 
-    /// <summary>Only the engine of one that is towed is off.</summary>
+    /// <summary>A car that stands sways with its engine, unless it is towed.</summary>
     protected override void OnUpdate()
     {
         if (!_isDriving && !_isTowed)
             _fakeCar.Idle(Clock.Delta);
     }
 
-    /// <summary>From now on the other car follows this one, wherever it stood.</summary>
+    /// <summary>Takes another car on the rope. From then on it follows this one.</summary>
     public void Tow(SceneCar other)
     {
         (_towed, other._isTowed) = (other, true);
         Pull();
     }
 
-    /// <summary>On the rope from the first metre on, and looking to where it is pulled.</summary>
+    /// <summary>Puts the towed car behind this one, at a rope's length and looking to where it is pulled.</summary>
     void Pull()
     {
         if (_towed is not { } towed)

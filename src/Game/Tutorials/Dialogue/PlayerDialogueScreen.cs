@@ -92,7 +92,7 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
         }
     }
 
-    /// <summary>Nothing is skipped while the speakers come or go.</summary>
+    /// <summary>Plays an entrance or an exit, during which nothing can be skipped.</summary>
     async Task Play(Tween entrance, CancellationToken token)
     {
         Model.SkipButtonHolder?.SetSkipButtonInteractable(false);

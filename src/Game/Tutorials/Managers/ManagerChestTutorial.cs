@@ -13,7 +13,7 @@ public sealed class ManagerChestTutorial(
 
     protected override bool IsMeant => ManagersActivator.IsLateOnboarding && levelStats.Stats.Stations.ContainsKey(GasStation);
 
-    /// <summary>Whoever has put anybody in charge knows how.</summary>
+    /// <summary>A player who has ever put a manager in charge knows how.</summary>
     protected override bool IsLearnt => levelStats.Stats.Stations.Values.Any(stat => stat.AssignedManagers.Count > 0);
 
     protected override void WaitForMoment()

@@ -30,7 +30,7 @@ public sealed class MEmojiShower : BaseSystem
     public void Lock(TrafficCar car) => _locked.Add(car);
     public void UnlockAll() => _locked.Clear();
 
-    /// <summary>So many of the workers who have nothing to do are delighted; 1 is all.</summary>
+    /// <summary>Shows the delight of a share of the idle workers, from 0 to 1.</summary>
     public void Cheer(float share)
     {
         var idle = Infos.All<EmployeeInfo>().Where(employee => employee.CharacterInfo.State.CurrentValue != CharacterState.Processing).ToList();

@@ -40,7 +40,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         return (Least(open.Where(CanTakeCars)) ?? Least(open) ?? _buildings.FirstOrDefault())?.Station.Type ?? StationType.GasStation;
     }
 
-    /// <summary>Others are at work too, so that no car is lost while this one takes none.</summary>
+    /// <summary>Whether a business of another kind takes cars. Then no car is lost while this one takes none.</summary>
     public bool HasOtherAvailableStation(StationType type) =>
         _buildings.Exists(building => building.Station.Type != type && building.Building.IsOpen && building.HasWorkers && !_lockedForCars.Contains(building.Station.Type));
 
@@ -54,7 +54,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
 
     void Assign()
     {
-        // With all businesses full, which is how levels mostly are, the cars that wait out of sight cost nothing.
+        // Most of the time all businesses are full. Then the cars that wait out of sight aren't looked at.
         var hasRoom = _unassigned.Count > 0 && _buildings.Exists(_canTakeCars);
         for (var i = 0; i < _unassigned.Count; i++)
         {
@@ -110,7 +110,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
         _questEvents.OnVisitorServed();
-        // Where everybody sees it.
+        // The car vanishes on the road, where everybody sees it.
         if (car.Kind.Warps)
             await car.Stunts.WarpOutCar(Lifetime.Token);
         car.OnLeaving();

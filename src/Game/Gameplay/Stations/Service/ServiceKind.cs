@@ -8,7 +8,7 @@ namespace Game;
 /// <param name="Work">What the worker does, as a trigger of the animator.</param>
 public sealed partial record ServiceKind(Sprite Icon, string Work)
 {
-    /// <summary>For businesses where drivers leave their cars.</summary>
+    /// <summary>What drivers do on foot, in businesses where they leave their cars.</summary>
     public Errand? Errand { get; init; }
 
     /// <summary>
@@ -21,7 +21,7 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
 
-    /// <summary>What hangs beside the pump that the player holds.</summary>
+    /// <summary>The tool that hangs beside the pump that the player holds.</summary>
     public Trinket Tool
     {
         get => field ?? Work switch
@@ -36,7 +36,7 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
         init;
     }
 
-    /// <summary>What goes on on the roof meanwhile.</summary>
+    /// <summary>What the emblem on the roof does meanwhile.</summary>
     public EmblemAct Emblem { get; init; } = new(EmblemAct.Hop);
 
     /// <summary>Heard when a service begins.</summary>

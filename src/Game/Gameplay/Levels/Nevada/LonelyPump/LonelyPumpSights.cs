@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>What only <see cref="LonelyPump"/> has.</summary>
 static class LonelyPumpSights
 {
-    /// <summary>One pump today, the whole highway tomorrow: somebody has scratched it into the sand already.</summary>
+    /// <summary>The plan that somebody has scratched into the sand: one pump today, the whole highway tomorrow.</summary>
     public static readonly Prop SandPlan = new("sand plan", mesh =>
     {
         Finish groove = 0xA0684A;
@@ -35,7 +35,7 @@ static class LonelyPumpSights
         mesh.Tube([new(4.7f, .08f, -.4f), new(5.2f, .08f, -1.6f), new(5.9f, .1f, -2.4f)], .09f, 0x8A5F3E, .05f, 4);
     });
 
-    /// <summary>It made it to the pump, but no further.</summary>
+    /// <summary>An old pickup that made it to the pump, but no further.</summary>
     public static readonly Prop Wreck = new("wreck", mesh =>
     {
         using (mesh.At(y: -.22f, pitch: -3, roll: 5))

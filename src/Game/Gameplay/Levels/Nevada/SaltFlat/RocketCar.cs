@@ -68,7 +68,7 @@ static class RocketCar
             -MathF.Sin(i * MathF.Tau / steps) * (Lap.Y + aside));
     }
 
-    /// <summary>Its nose is to the north.</summary>
+    /// <summary>The body of the car, with its nose to the north.</summary>
     static void Hull(MeshBuilder mesh, Finish ends, Finish middle, Finish fin)
     {
         using (mesh.At(y: .8f, pitch: 90))

@@ -152,7 +152,7 @@ static class OceanViewSights
             + (Painting.LowerRight - Painting.UpperLeft) * new Vector2((x + Wide / 2) / Wide, 1 - y / High);
     });
 
-    /// <summary>The view. What is behind it costs nothing.</summary>
+    /// <summary>The ocean view: a painted sea before the dump, with a beach in front.</summary>
     public static readonly Prop Sea = new("ocean view", mesh =>
     {
         Finish wood = 0x8A5F3E;
@@ -182,7 +182,7 @@ static class OceanViewSights
             using (mesh.At(11, .7f, 7.2f, turn: turn))
                 mesh.Ball(new(.14f, 0, 0), new(.59f, .66f, .35f), Satin(0xE8392F), 1);
         Plants.Palm(0).AddTo(mesh, 8.2f, 3.6f, 30, .95f);
-        // Twenty-five cents show it larger.
+        // A telescope. Twenty-five cents show the sea larger.
         mesh.Cylinder(new(10.6f, 0, 4), .18f, 1.6f, 0x8A93A6, sides: 8);
         using (mesh.At(10.6f, 1.8f, 4, pitch: 12))
             mesh.Box(new(0, -.25f, 0), new(.9f, .6f, 1.3f), Satin(0x2E8BFF), .14f);
@@ -210,7 +210,7 @@ static class OceanViewSights
         Life = () => [Canvas.Standing().Arriving(Debut.RollsDown(High))],
     };
 
-    /// <summary>The rest of it is in Nevada.</summary>
+    /// <summary>A fish of scrap on a heap. The rest of it is in Nevada.</summary>
     public static readonly Prop FishHeap = new("fish heap", mesh =>
     {
         Heap(mesh, OceanView.Dump, 6, 4.6f, 6, 3);
