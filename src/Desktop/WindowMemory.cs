@@ -3,7 +3,7 @@ using Game;
 
 namespace Desktop;
 
-/// <summary>How the player left his window, beside his save: it belongs to this machine.</summary>
+/// <summary>The size in which the player left the window. It is kept beside the save, because it belongs to this machine.</summary>
 static class WindowMemory
 {
     /// <summary>Null at the first start.</summary>

@@ -46,7 +46,7 @@ public sealed class AvatarView : Component
 
 partial class Kit
 {
-    /// <summary>A player's face in the frame that he has chosen, a fifth higher than wide.</summary>
+    /// <summary>A player's face in the chosen frame, a fifth higher than wide.</summary>
     /// <param name="isAlive">For the one large face of a screen; the others are pictures.</param>
     public AvatarView Avatar(float width, bool isAlive = false)
     {

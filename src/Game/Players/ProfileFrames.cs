@@ -110,7 +110,8 @@ public static class ProfileFrames
 
     /// <summary>The outline of a frame, open at the top, where hats reach over it.</summary>
     static SKPath Sides(float inset) => Path(
-        $"M{inset} 64 V{Height - 58} C{inset} {Height - inset - 14} {inset + 14} {Height - inset} 58 {Height - inset} H{Width - 58} C{Width - inset - 14} {Height - inset} {Width - inset} {Height - inset - 14} {Width - inset} {Height - 58} V64");
+        $"M{inset} 64 V{Height - 58} C{inset} {Height - inset - 14} {inset + 14} {Height - inset} 58 {Height - inset} "
+        + $"H{Width - 58} C{Width - inset - 14} {Height - inset} {Width - inset} {Height - inset - 14} {Width - inset} {Height - 58} V64");
 
     /// <summary>Round studs along both sides, in turning colours.</summary>
     static void Studs(SKCanvas canvas, int count, params (uint Top, uint Bottom)[] colors)

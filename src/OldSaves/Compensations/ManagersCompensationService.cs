@@ -1,7 +1,7 @@
 namespace OldSaves;
 
 /// <summary>
-/// Managers used to collect the income from a fixed level on; now each station asks for its own. Veterans' cards rise to what their
+/// Managers once collected the income from a fixed level on, and today each station asks for its own. Veterans' cards rise to what their
 /// levels were worth, and each brings bourbon.
 /// </summary>
 sealed partial class ManagersCompensationService(MManagersInventory inventory, IManagerLevelCurve curve, GameStats stats) : ICompensator

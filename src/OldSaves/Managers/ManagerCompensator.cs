@@ -3,7 +3,7 @@ using static Game.ManagerStationType;
 
 namespace OldSaves;
 
-/// <summary>Gives a player whose save is older than managers, or has lost them, those that he would have by now.</summary>
+/// <summary>Gives managers to players whose save is older than managers, or has lost them: those that they would have by now.</summary>
 sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, MLevelStats levelStats, CoreLevelBalanceService balance, IManagerLevelCurve curve)
 {
     const int NothingOwed = -1, Compensated = 1, NewPlayer = 2;

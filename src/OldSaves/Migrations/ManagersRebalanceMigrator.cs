@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace OldSaves;
 
-/// <summary>Some levels have a taco stand where they had a laundry. What the player had built there goes over to it.</summary>
+/// <summary>Some levels have a taco stand today where they had a laundry. What the player has built in the laundry goes over to it.</summary>
 static class ManagersRebalanceMigrator
 {
     const StationType OldStation = StationType.Laundry, NewStation = StationType.Taco;

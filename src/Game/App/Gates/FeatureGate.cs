@@ -8,7 +8,7 @@ public sealed class FeatureGate
     readonly ReactiveProperty<GateState> _state;
     readonly Func<bool> _isAllowed;
 
-    /// <param name="isAllowed">Some features are not for every player. For the others, nothing opens them.</param>
+    /// <param name="isAllowed">Whether the feature is for this player at all. If not, nothing opens it.</param>
     internal FeatureGate(string name, FeatureOpening? opening, StationId? business, GateState known, Func<bool> isAllowed) =>
         (Name, Opening, Business, _state, _isAllowed) = (name, opening, business, new(isAllowed() ? known : GateState.Hidden), isAllowed);
 

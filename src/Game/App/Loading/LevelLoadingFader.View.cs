@@ -23,7 +23,8 @@ partial class LevelLoadingFader
             Node.Ui("words").Fill().Lies(Left).With(
                 kit.Text("loading_level_phrase", Letters.Title(88, outline)).Sized(1200, 120).At(Corner.Top, 0, -112).Lies(text => text.At(Corner.Center, 0, 270)),
                 kit.Ribbon(greeting, new(0xFF5A4E, 0xE01F2E), 0x7A1218, 800, 116).At(Corner.Top, 0, -262).Lies(ribbon => ribbon.At(Corner.Center, 0, 110)),
-                Node.Ui("drive").Sized(_bar.Rect.Width, _bar.Rect.Height).At(Corner.Bottom, 0, 250).Lies(drive => drive.At(Corner.Center, 0, -170)).With(_bar).With([.. _gems.Select(gem => gem.Node)]))));
+                Node.Ui("drive").Sized(_bar.Rect.Width, _bar.Rect.Height).At(Corner.Bottom, 0, 250).Lies(drive => drive.At(Corner.Center, 0, -170))
+                    .With(_bar).With([.. _gems.Select(gem => gem.Node)]))));
     }
 
     /// <summary>Puts the words beside the table, in a window that lies.</summary>

@@ -20,7 +20,7 @@ public static class GameModules
     /// <summary>The modules of the campaign and of all that plugs into it. One that has to be told something isn't among them.</summary>
     public static IReadOnlyList<IGameModule> In() => [.. Make<IGameModule>()];
 
-    /// <summary>Those that have to be told something, and that nobody has made.</summary>
+    /// <summary>The modules that have to be told something, and that the given ones don't include.</summary>
     internal static IEnumerable<Type> MissingIn(IEnumerable<IGameModule> modules) =>
         Of<IGameModule>().Where(type => ConstructorOf(type) is null).Except(modules.Select(module => module.GetType()));
 

@@ -17,7 +17,7 @@ public enum GameplayStep
     LevelStats,
     ManagersInventory,
 
-    /// <summary>The player has his managers, and gets those that he is owed.</summary>
+    /// <summary>Players who are owed managers get them.</summary>
     ManagersOwed,
     ManagersScreenPresenter,
     LevelStatsCheckBoundManagers,

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public interface IEventLevel : IPrefKeySource
 {
-    /// <summary>By which the save knows where the player is.</summary>
+    /// <summary>The name by which the save knows that the player is here.</summary>
     string Id { get; }
 
     /// <summary>With another number than at the last visit, the event has come again and begins from nothing.</summary>

@@ -21,7 +21,7 @@ public sealed class MSceneLoader(
     /// <summary>To the level that the player has reached.</summary>
     public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>(), root.Find<IRewardLog>())).Detach();
 
-    /// <summary>Into the level of an event. From now on every start of the game leads there, until the player returns.</summary>
+    /// <summary>Takes the player into the level of an event. Until the return, every start of the game leads there.</summary>
     public void LoadLevelEventLevel(IEventLevel level)
     {
         if (IsSceneLoading)

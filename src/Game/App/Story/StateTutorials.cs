@@ -2,7 +2,7 @@ using static Game.PrefKeys;
 
 namespace Game;
 
-/// <summary>What the player has seen of each state's story. When he comes round again, it is told anew.</summary>
+/// <summary>What the player has seen of each state's story. When the campaign comes round to a state again, its story is told anew.</summary>
 public static class StateTutorials
 {
     /// <summary>For each state, the story that is cleared when the player leaves it: that of the state before, which comes round again after the next.</summary>

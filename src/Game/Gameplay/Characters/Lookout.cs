@@ -35,7 +35,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     readonly Forecast _next = new();
     long _frame = -1;
 
-    /// <summary>Whether somebody may take his next step. He waits if a car would touch him on his way, and less where he stands.</summary>
+    /// <summary>Whether somebody may take the next step. People wait if a car would touch them on their way, unless it comes as close where they stand.</summary>
     public bool MayStep(NavAgent walker)
     {
         if (FindLot(walker.Transform.Position) is not { } site)
@@ -57,7 +57,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     static bool IsInWay(Forecast car, NavAgent walker) =>
         car.Distance(walker, goesOn: true, Apart) is < Close and var onTheWay && car.Distance(walker, goesOn: false, Apart) > onTheWay + Better;
 
-    /// <summary>Whether somebody is on his way across a driveway. Cars count on it that he doesn't turn back there.</summary>
+    /// <summary>Whether somebody is on the way across a driveway. Cars rely on people not turning back there.</summary>
     public bool IsCrossing(CharacterInfo person) => person.Walker is { } walker && walker.Transform.Position is var place && FindLot(place) is { } site
         && (Math.Abs(place.Z - site.Center.Z - site.Parking.North) < Swing || Math.Abs(place.Z - site.Center.Z - site.Parking.South) < Swing);
 
@@ -89,7 +89,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         return isClear;
     }
 
-    /// <summary>Where somebody stands aside of the cars around his post, or in the middle between two.</summary>
+    /// <summary>Where somebody stands clear of the cars around a post, or in the middle between two.</summary>
     public Vector3 FindRoom(Vector3 post, StationId business)
     {
         const int rounds = 8;
@@ -145,7 +145,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         public List<TrafficCar> Cars { get; } = [];
         public List<CharacterInfo> People { get; } = [];
 
-        /// <summary>Of the cars that are on their way over the lot, and of those that had to halt there.</summary>
+        /// <summary>The forecasts of cars that are on their way over the lot, and of those that had to halt there.</summary>
         public List<Forecast> Moving { get; } = [];
         public List<Forecast> Halted { get; } = [];
 

@@ -12,7 +12,7 @@ sealed partial class RoadNetwork
 {
     const float RoadHeight = .06f;
 
-    /// <summary>From where a car begins to turn to the middle of the driveway.</summary>
+    /// <summary>Metres from where a car begins to turn to the middle of the driveway.</summary>
     const float Turn = 5;
 
     /// <summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>What years have done to a road: mended patches, cracks sealed with tar, and land that creeps over its edges.</summary>
 static class RoadWear
 {
-    /// <summary>Above the wheel tracks and below the lines, and above the lines.</summary>
+    /// <summary>Heights of marks that lie between wheel tracks and lines, and of those that lie over both.</summary>
     const float OnTracks = .058f, OnLines = .07f;
 
     public static void Add(MeshBuilder mesh, LevelMap map, float from, float to)

@@ -60,13 +60,13 @@ public sealed class CarKind
     public float TopSpeed { get; init; } = 12.5f;
     public float Acceleration { get; init; } = 18;
 
-    /// <summary>From the middle to the bumpers, and from door to door.</summary>
+    /// <summary>Metres from the middle to the bumpers, and from door to door.</summary>
     public float Front => _measures.Value.Front;
     public float Back => _measures.Value.Back;
     public float Width => _measures.Value.Width;
     public float Height => _measures.Value.Height;
 
-    /// <summary>From the middle to the farthest corner, without a trailer.</summary>
+    /// <summary>Metres from the middle to the farthest corner, without a trailer.</summary>
     public float Reach => _measures.Value.Reach;
     public float FrontOffset => Front - Inside;
     public float BackOffset => Back - Inside;

@@ -25,7 +25,7 @@ sealed class Forecast
 
     /// <param name="from">Where on the road the car is; negative before its start.</param>
     /// <param name="stops">Whether it stops at the end of the road.</param>
-    /// <param name="halts">Whether it can't drive on now.</param>
+    /// <param name="halts">Whether the car can't drive on at present.</param>
     public void Look(TrafficCar car, IReadOnlyList<TravelPathParameter> road, float from, bool stops, bool halts = false)
     {
         (_kind, _steps) = (car.Kind, halts ? Near : Steps);
@@ -72,7 +72,7 @@ sealed class Forecast
         return push;
     }
 
-    /// <summary>Where somebody has so much room while the car passes: he gives way to the side, as if it pushed him.</summary>
+    /// <summary>Where somebody has so much room while the car passes: a place to the side, as if the car had pushed him there.</summary>
     public Vector3 Beside(Vector3 point, float room)
     {
         var reach = _kind.Reach + room;

@@ -134,7 +134,7 @@ partial class TrafficCar
         _roadEnded.OnNext(Unit.Default);
     }
 
-    /// <summary>Place and direction at a distance along the road. Before its start and past its end, those of its ends.</summary>
+    /// <summary>Place and direction at a distance along the road. Before its start and past its end, they are those of the ends.</summary>
     public (Vector3 Position, Quaternion Rotation) GetWorldTargetPose(float distance)
     {
         var (leg, start) = distance >= PathStart ? (ParameterIndex, PathStart) : (0, 0);

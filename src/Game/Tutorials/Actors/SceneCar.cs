@@ -9,16 +9,11 @@ public sealed class SceneCar : Component
     /// <summary>Metres per second, on average: it brakes before it stands, and pulls away.</summary>
     const float Cruising = 13;
 
-    /// <summary>Metres from a car to the hitch of the one that tows it.</summary>
-    const float Rope = 1.2f;
-
     readonly SceneRoad _road;
-    readonly CarKind _kind;
     readonly FakeCar _fakeCar;
-    SceneCar? _towed;
-    bool _isDriving, _isTowed;
+    bool _isDriving;
 
-    SceneCar(SceneRoad road, CarKind kind, FakeCar fakeCar) => (_road, _kind, _fakeCar) = (road, kind, fakeCar);
+    SceneCar(SceneRoad road, FakeCar fakeCar) => (_road, _fakeCar) = (road, fakeCar);
 
     /// <summary>The part that leans and bounces. Loads and lamps are put on it.</summary>
     public Node Body => _fakeCar.Body.Node;
@@ -27,7 +22,7 @@ public sealed class SceneCar : Component
     {
         var look = new Node("body") { new MeshRenderer { Mesh = kind.Model.Mesh(paint), Tint = paint.Body, Material = SignPainter.Material, Moves = true } };
         var body = new FakeCar(kind.Model.Wheels) { Body = look.Transform };
-        var car = new SceneCar(road, kind, body);
+        var car = new SceneCar(road, body);
         _ = new Node(kind.Model.Name) { car, body, new GroundShadow(), new HeadLights(kind), look };
         car.Node.ActiveSelf = false;
         return car;
@@ -51,7 +46,6 @@ public sealed class SceneCar : Component
     {
         await Drive(_road.WayFrom(Pose.Of(Transform), to, by), speed, Ease.InQuad, token);
         Node.ActiveSelf = false;
-        _towed?.Node.ActiveSelf = false;
     }
 
     /// <summary>Drives along a path in a time that follows from its length, so the car always arrives.</summary>
@@ -68,7 +62,6 @@ public sealed class SceneCar : Component
             Transform.SetPose(path.PointAt(distance), path.RotationAt(distance));
             _fakeCar.SetIsNonRoad(!_road.Covers(Transform.Position), allowDust: true);
             _fakeCar.ApplyNewState(current, Clock.Delta);
-            Pull();
         }, this).Ease(pace).Link(Node).OnComplete(() =>
         {
             _fakeCar.SetIsNonRoad(false, allowDust: false);
@@ -77,27 +70,9 @@ public sealed class SceneCar : Component
         token.ThrowIfCancellationRequested();
     }
 
-    /// <summary>A car that stands sways with its engine, unless it is towed.</summary>
     protected override void OnUpdate()
     {
-        if (!_isDriving && !_isTowed)
+        if (!_isDriving)
             _fakeCar.Idle(Clock.Delta);
-    }
-
-    /// <summary>Takes another car on the rope. From then on it follows this one.</summary>
-    public void Tow(SceneCar other)
-    {
-        (_towed, other._isTowed) = (other, true);
-        Pull();
-    }
-
-    /// <summary>Puts the towed car behind this one, at a rope's length and looking to where it is pulled.</summary>
-    void Pull()
-    {
-        if (_towed is not { } towed)
-            return;
-        var hitch = Transform.ToWorld(new(0, 0, _kind.Back));
-        var back = Vector3.Normalize((towed.Transform.Position - hitch) with { Y = 0 });
-        towed.Park(Pose.Facing(hitch + back * (Rope + towed._kind.Front), hitch));
     }
 }

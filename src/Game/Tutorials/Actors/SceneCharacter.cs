@@ -21,13 +21,13 @@ public class SceneCharacter : Component
     public PersonLook Look { get; private set; }
     public CharacterInfo CharacterInfo { get; private set; }
 
-    /// <summary>Over the head, where bubbles and emoji appear.</summary>
+    /// <summary>The place over the head where bubbles and emoji appear.</summary>
     public Transform DialoguePoint => CharacterInfo.DialoguePoint;
 
     /// <summary>Somebody with a part, and a face that the camera may come close to. Add its node to the stage.</summary>
     public static T Make<T>(DialoguePlayerType speaker) where T : SceneCharacter, new() => Dress(new T { Speaker = speaker }, Speakers.Looks[speaker]);
 
-    /// <summary>Somebody who looks in the level as he does in the dialogue.</summary>
+    /// <summary>Somebody who looks the same in the level as in the dialogue.</summary>
     public static SceneCharacter Make(PlayerDialogueConfig voice) => Dress(new SceneCharacter { Speaker = voice.DialoguePlayerType }, voice.Appearance);
 
     /// <summary>Somebody who has nothing to say.</summary>

@@ -19,7 +19,7 @@ public readonly record struct PlayerDialogueConfig(DialogueAlign Align, Dialogue
     /// <summary>Set for somebody who looks different today, or stands in for the part's usual player.</summary>
     public PersonLook? Look { get; init; }
 
-    /// <summary>What stands around the speaker, wherever he calls from.</summary>
+    /// <summary>What stands around the speaker, for somebody who calls from elsewhere.</summary>
     public Prop? Place { get; init; }
 
     /// <summary>A tune that is heard each time before the speaker begins.</summary>

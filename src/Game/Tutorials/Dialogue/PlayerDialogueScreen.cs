@@ -19,7 +19,7 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
     /// <summary>A line begins to be printed.</summary>
     public event Action<DialogueLine>? LineActionStarted;
 
-    /// <summary>Somebody steps forward or aside. Tells who is there from now on.</summary>
+    /// <summary>Somebody steps forward or aside. Tells who is on the screen from then on.</summary>
     public event Action<IReadOnlyCollection<PlayerDialogueConfig>>? Regrouped;
 
     public bool IsPrintingNow => _printing is { IsActive: true };

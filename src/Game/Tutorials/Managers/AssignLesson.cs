@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Leads the player to a business, and has him put a manager in charge of it.</summary>
+/// <summary>Leads the player to a business, and through putting a manager in charge of it.</summary>
 public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, MLevelStats levelStats, SUnpackingV1 boxes)
 {
     /// <summary>How far out the view stands, from 0 to 1.</summary>

@@ -9,7 +9,7 @@ public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui
 {
     TutorialRun? _run;
 
-    /// <summary>Who works at the business.</summary>
+    /// <summary>The managers of the business.</summary>
     protected IEnumerable<string> Crew => levelStats.Stats.GetStat(station).AssignedManagers;
 
     public override void Dispose()

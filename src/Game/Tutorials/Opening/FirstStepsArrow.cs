@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// An arrow shows the first steps of a level: where the first worker is hired, without whom nothing earns, until he stands at his place, and
-/// then where upgrades are. On the first level, the opening does so; whoever was cut off in the middle of it is led to his first worker, too.
+/// An arrow shows the first steps of a level: where the first worker is hired, without whom nothing earns, and once he is at his place, where
+/// upgrades are. On the first level, the opening does so; players who have left in the middle of it are led to their first worker, too.
 /// </summary>
 sealed class FirstStepsArrow(
     ICurrentLevel current, GameStats stats, MLevelQuest quests, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost,

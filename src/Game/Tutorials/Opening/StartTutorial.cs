@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// The opening: the hero arrives, and the player builds her gas station, takes its first money, upgrades it and hires a worker.
-/// It is told once. Whoever leaves in the middle comes back to an ordinary level.
+/// It is told once. Players who leave in the middle come back to an ordinary level.
 /// </summary>
 public sealed partial class StartTutorial(
     BaseTutorialService tutorials, PendingOpening opening, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>June on the last stretch before an event, in whatever drives there. Its landmark stands behind her.</summary>
 sealed class WayIn : Component
 {
-    /// <summary>From the camera to her, and from her to the landmark.</summary>
+    /// <summary>Metres from the camera to June, and from her to the landmark.</summary>
     const float Distance = 15.5f, Behind = 21;
 
     /// <summary>Metres: how high one sees where she is, from where one looks, and how wide her car is.</summary>

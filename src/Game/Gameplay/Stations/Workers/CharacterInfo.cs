@@ -50,7 +50,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         }
     }
 
-    /// <summary>Over the head, where bubbles and emoji appear.</summary>
+    /// <summary>The place over the head where bubbles and emoji appear.</summary>
     public Transform DialoguePoint { get; private init; }
 
     /// <summary>Set while the person walks among cars, which may have to wait for him.</summary>
@@ -112,7 +112,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         Rest();
     }
 
-    /// <summary>Makes a movement that doesn't change what he is busy with: waving, pointing, being startled.</summary>
+    /// <summary>Makes a movement that doesn't change what the person is busy with: waving, pointing, being startled.</summary>
     public void Gesture(string movement)
     {
         if (_state.Value == CharacterState.Sleeping)

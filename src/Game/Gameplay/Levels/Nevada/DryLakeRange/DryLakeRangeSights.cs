@@ -22,7 +22,7 @@ static class DryLakeRangeSights
         }
     });
 
-    /// <summary>It listens to the stars, and sometimes to the laundry.</summary>
+    /// <summary>A dish that listens to the stars, and sometimes to the laundry.</summary>
     public static Prop Dish(float period) => new("radio dish", mesh => mesh
         .Cylinder(default, 1.5f, .5f, 0x9B9F94, sides: 12).Cylinder(new(0, .5f, 0), .7f, 3, Steel, .5f, 12).Box(new(0, 3.3f, 0), new(1.5f, .9f, 1), Olive))
     {

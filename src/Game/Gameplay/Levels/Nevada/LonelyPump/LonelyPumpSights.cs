@@ -43,7 +43,7 @@ static class LonelyPumpSights
         mesh.Rock(new(1.1f, 0, 1.6f), new(.7f, .35f, .9f), 0xEDB27C, 5).Rock(new(-1, 0, -1.4f), new(.6f, .3f, .8f), 0xEDB27C, 8);
     });
 
-    /// <summary>He has tried every car since Tuesday.</summary>
+    /// <summary>A hitchhiker who has tried every car since Tuesday.</summary>
     public static readonly Prop Hitchhiker = new("hitchhiker", mesh => mesh
         .Person(15, Move.Wave, 0, 0, 205).Box(new(1, 0, .3f), new(.95f, .7f, .35f), 0xC8502E, .08f)
             .Box(new(1, .7f, .3f), new(.35f, .1f, .1f), 0x5A3426));
