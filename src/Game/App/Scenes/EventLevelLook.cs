@@ -16,8 +16,8 @@ public sealed record EventRide(CarModel Car, Vector3 Place)
 {
     public CarPaint Paint { get; init; } = CarPaint.All[2];
 
-    /// <summary>The car, and where her feet are then.</summary>
-    /// <param name="width">In metres: all of them are as wide.</param>
+    /// <summary>The car in its size and direction, and where June's feet are in it.</summary>
+    /// <param name="width">Metres that the car is wide, whatever its model.</param>
     internal (Node Car, Vector3 Feet) Standing(float width, float heading)
     {
         var mesh = Car.Mesh(Paint);

@@ -22,7 +22,7 @@ public interface IEventLevel : IPrefKeySource
     /// <summary>Who explains things there, as June does at home.</summary>
     PersonLook Host { get; }
 
-    /// <summary>What one sees of the place from a window.</summary>
+    /// <summary>A picture of the place, for windows of the interface.</summary>
     Node View(Kit kit);
 
     EventLevelLook Look { get; }

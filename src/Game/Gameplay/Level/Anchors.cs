@@ -29,7 +29,7 @@ public sealed class Anchors
     /// <summary>The middle of that open ground.</summary>
     public Vector3 Stage { get; }
 
-    /// <summary>For a pumpkin or a fir tree, across the road from the stage.</summary>
+    /// <summary>Where a pumpkin or a fir tree stands, across the road from the stage.</summary>
     public Pose Seasonal => Roadside(-6.2f, Stage.Z + 1);
 
     /// <summary>Where a speed camera stands. It watches the road beside it.</summary>
@@ -49,7 +49,7 @@ public sealed class Anchors
     /// <summary>Where the saucer takes the cars that have left a lot.</summary>
     public Vector3 UfoStealPoint(Site site) => OnLane(site.Plot.Side, site.Center.Z + site.Exit + 6 * site.Flow);
 
-    /// <summary>Where it takes those that only drive by.</summary>
+    /// <summary>Where it takes the cars that only drive by.</summary>
     public Vector3 UfoStealPoint(RoadSide lane) => OnLane(lane, UfoIntake.Z);
 
     /// <summary>Where an investor waits, by the road beside a house: farther south the quests would hide him.</summary>
@@ -57,13 +57,13 @@ public sealed class Anchors
         ? Roadside(-place.X * _first.ToRoad, place.Z)
         : Roadside(Shoulder * site.ToRoad * _first.ToRoad, site.Center.Z - Lot.Back + 2);
 
-    /// <summary>Whether a thing of some size would be in the way of any of them.</summary>
+    /// <summary>Whether a thing of some size would stand on the stage or on an anchor.</summary>
     internal bool Need(Vector3 place, float radius) =>
         MathF.Abs(place.X - Stage.X) < StageWidth / 2 + radius && MathF.Abs(place.Z - Stage.Z) < StageLength / 2 + radius
         || _map.Sites.Take(2).Select(Investor).Append(Seasonal).Append(FlashTrap).Any(mark => Vector3.Distance(mark.Position, place) < Room + radius);
 
-    /// <summary>Looks south, and a little at the road.</summary>
-    /// <param name="away">From the road's middle, on the side of the first lot.</param>
+    /// <summary>A place beside the road, looking south and a little at the road.</summary>
+    /// <param name="away">Metres from the road's middle, on the side of the first lot.</param>
     Pose Roadside(float away, float z)
     {
         var east = -away * _first.ToRoad;

@@ -71,7 +71,7 @@ public sealed class LevelMap
         ? [.. new Vector3[] { new(-sight.Room, 0, 0), new(sight.Room, 0, 0), new(0, 6, 0) }.Select(corner => sight.PlaceOn(this) + corner)]
         : [];
 
-    /// <summary>The middle of the strip south of the first lots. One follows between all rows.</summary>
+    /// <summary>The middle of the strip of land south of the first lots. More strips lie between the rows.</summary>
     public float EasternGap => Gap(RoadSide.East);
     public float WesternGap => Gap(RoadSide.West);
 

@@ -11,8 +11,8 @@ public sealed record Plot(StationId Business, RoadSide Side, int Row)
     public ActivityKind Activity { get; init; }
 
     /// <summary>
-    /// Metres that a served car is ahead on the track when the next may follow. Otherwise it has to reach the end first, and the business
-    /// serves six cars a minute at most.
+    /// Metres that a served car is ahead on the track when the next may follow. Null: it has to reach the end first, which limits the
+    /// business to six cars a minute.
     /// </summary>
     public float? TrackGap { get; init; }
 }

@@ -69,7 +69,7 @@ sealed class StartTutorialContainer : IDisposable
     {
         var door = Site.At(-.9f, -3.4f);
         await Hero.RunTo(Pose.Facing(door, door - Vector3.UnitZ), token);
-        await Hero.ScaleTo(0, .3f).Ease(Ease.InBack).Link(Hero.Node).Wait(token);
+        await Hero.Vanish(token);
     }
 
     public void Dispose() => _stage.Destroy();

@@ -76,8 +76,8 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         building.HasRoom && !_lockedForCars.Contains(building.Station.Type) && (building.HasWorkers || CanSpareCar(building));
 
     /// <summary>
-    /// A car stays where nobody is hired. Were it the last one, nothing would earn the money for that worker. Only the first
-    /// business can always afford its own.
+    /// Whether a business without workers may get a car, which then waits until somebody is hired. First, each business with workers needs a
+    /// car, or nothing would earn the money for the new worker. With no workers at all, only the first business can afford one.
     /// </summary>
     bool CanSpareCar(WaystallBuilding unstaffed) => _buildings.Exists(static building => building.HasWorkers)
         ? !_buildings.Exists(static building => building is { HasWorkers: true, Visitors: 0 })

@@ -12,9 +12,9 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
     public Errand? Errand { get; init; }
 
     /// <summary>
-    /// Workers stand in the gaps between the cars, two of them in the one in the very middle: so far south of the middle of the gap, around
-    /// which hardly any car swings. Chargers fill all gaps: there, they stay on the side towards the house, or they would have to walk
-    /// around all cars. Where drivers leave their cars, they wait for them at the door.
+    /// Where each worker stands in the gap between two cars: metres south of the middle of the gap, which hardly any car swings across.
+    /// Two workers share the gap in the very middle. Chargers fill the gaps, so workers stay on their side towards the house, or they would
+    /// have to walk around all cars. Where drivers leave their cars, workers wait at the door instead.
     /// </summary>
     public IReadOnlyList<float> Posts { get; init; } = [.25f, -.25f, -.25f, -.25f];
 

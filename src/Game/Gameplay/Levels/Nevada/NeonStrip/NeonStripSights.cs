@@ -36,7 +36,7 @@ static class NeonStripSights
             }
     });
 
-    /// <summary>Married in five minutes, or your money back.</summary>
+    /// <summary>A chapel: married in five minutes, or your money back.</summary>
     public static readonly Prop Chapel = new("chapel", mesh =>
     {
         mesh.Extrude([new(-2, 0), new(2, 0), new(2, 2.4f), new(0, 4), new(-2, 2.4f)], -2, 2, 0xFFF0F4, .06f, 0xF080B0)

@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>Twice the speed of sound, once. With new wheels it will do it again, in very small circles.</summary>
+/// <summary>A car that did twice the speed of sound, once. With new wheels it will do it again, in very small circles.</summary>
 static class RocketCar
 {
     static readonly Vector2 Lap = new(4.1f, 5.1f);

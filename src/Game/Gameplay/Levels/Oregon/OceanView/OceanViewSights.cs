@@ -92,7 +92,7 @@ static class OceanViewSights
         }
     }
 
-    /// <summary>As wide as the land between the hills, and painted on a Tuesday, in good weather.</summary>
+    /// <summary>The size of the painted sea, which fills the land between the hills, and of the gate in it.</summary>
     const float Wide = 36, High = 7.6f, Gate = 4.75f, Lintel = 5;
 
     static readonly Sign Painting = SignPainter.Paint(Wide, High, canvas =>
@@ -161,7 +161,7 @@ static class OceanViewSights
                 mesh.Box(new(x, 0, -.6f), new(.4f, High, .4f), wood, 0).Tube([new(x, High * .8f, -.7f), new(x, 0, -4)], .15f, wood, sides: 5);
         mesh.Board(SignPainter.Word("OCEAN VIEW", 8.4f, 1.7f, SignColors.Blue), 0, High + .35f, .3f, 0xFFC62E, .35f, legs: false);
 
-        // The beach came in a truck.
+        // Sand on both sides: the beach came in a truck.
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * 11.3f, 0, 5.4f))
                 mesh.Loft([Ring.Shape(.02f, 26, i => 6.2f + .3f * MathF.Sin(i * 1.3f), .78f),

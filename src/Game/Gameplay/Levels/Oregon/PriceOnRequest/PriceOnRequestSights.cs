@@ -9,7 +9,7 @@ static class PriceOnRequestSights
 {
     static readonly Finish Marble = 0xF4EEF4, Gold = Satin(0xFFC62E), Hedge = 0x2C8448;
 
-    /// <summary>Mown in two directions, at two prices.</summary>
+    /// <summary>Lawn that is mown in two directions, at two prices.</summary>
     public static readonly Prop Lawn = new("lawn", mesh =>
     {
         const float tile = 4;

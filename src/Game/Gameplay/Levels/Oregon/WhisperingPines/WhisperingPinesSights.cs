@@ -24,7 +24,7 @@ static class WhisperingPinesSights
             Plants.Pine(1).AddTo(mesh, 0, 0);
     });
 
-    /// <summary>A thousand years of growing, and then a highway.</summary>
+    /// <summary>A tree that grew for a thousand years, until a highway came through.</summary>
     public static readonly Prop HollowTree = new("hollow tree", mesh =>
     {
         const int sides = 44, levels = 7;
