@@ -29,7 +29,7 @@ sealed record Options(string Data, string? Shots, BackendAccess? Backend)
         --link CODE      with --backend: go on with the game behind the code, in place of this machine's
         """;
 
-    /// <summary>Null when something was asked for that there isn't.</summary>
+    /// <summary>Null when an option is unknown or incomplete.</summary>
     public static Options? Parse(string[] args)
     {
         // No check yet whether this folder can be used: the player may name another.

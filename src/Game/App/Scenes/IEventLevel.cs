@@ -11,7 +11,7 @@ public interface IEventLevel : IPrefKeySource
     /// <summary>The name by which the save knows that the player is here.</summary>
     string Id { get; }
 
-    /// <summary>With another number than at the last visit, the event has come again and begins from nothing.</summary>
+    /// <summary>The number of the event's present run. After a visit in an earlier run, the level begins from nothing.</summary>
     int Run { get; }
 
     /// <summary>Asked when the game starts, before any server has answered: a player whose event has ended meanwhile wakes up at home.</summary>

@@ -13,7 +13,7 @@ static class FirstSession
             PrefsManager.SetInt(PlayerFirstSession, 1);
     }
 
-    /// <summary>A level starts once, however often the player comes back to it.</summary>
+    /// <summary>Logs that the first level has started, and notes when. Both happen once.</summary>
     public static void MarkLevel(Clock clock, GameStats stats, MAnalytics analytics)
     {
         if (!PrefsManager.HasKey(MGameFirstSession))

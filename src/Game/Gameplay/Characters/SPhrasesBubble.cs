@@ -21,7 +21,7 @@ sealed class SPhrasesBubble : BaseSystem
             .Subscribe(_ => Say(worker.CharacterInfo).Detach()).AddTo(worker.LifetimeDisposables));
     }
 
-    /// <summary>One speaks at a time.</summary>
+    /// <summary>Lets a worker say a phrase. Whoever spoke before falls silent.</summary>
     async Task Say(CharacterInfo worker)
     {
         _bubble?.Dispose();

@@ -72,7 +72,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>A gorge that the road crosses on a bridge.</summary>
     public Gorge? Gorge { get; init; }
 
-    /// <summary>Makes what the air is full of, around the middle of the lots.</summary>
+    /// <summary>Makes what the air is full of, such as rain or embers, around the middle of the lots.</summary>
     public Func<Node[]> Weather { get; init; } = () => [];
 
     /// <summary>Where the investor waits, in metres from the road's middle, if something hides his place beside the first house.</summary>

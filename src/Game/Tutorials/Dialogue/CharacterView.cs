@@ -130,7 +130,7 @@ public sealed class CharacterView : Component
         _ = thing.ScaleTo(1, .5f).Ease(Ease.OutBack).Link(thing);
     }
 
-    /// <summary>On the side towards the middle of the screen, too small to be seen yet.</summary>
+    /// <summary>A picture beside the head, on the side towards the middle of the screen and too small to be seen yet.</summary>
     Node Prop(Sprite picture, float size, float aside, float up)
     {
         var prop = Node.Ui("prop").At(Corner.Center, -_side * aside, up).With(new Kit().Icon(picture, size));

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>June's hat, which the wind takes off her head on the way to an event.</summary>
 static class LooseHat
 {
-    /// <summary>Seconds until it has left her, and from one tumble to the next.</summary>
+    /// <summary>Seconds until the hat has left June's head, and from one tumble to the next.</summary>
     const float Leaving = .7f, Tumble = 3.4f;
 
     static readonly Prop Hat = new("loose hat", mesh => Art.Hat.Cowboy(new(mesh, Cast.June.Head, new(1, 1), fine: true), Cast.June)) { IsCloseUp = true };

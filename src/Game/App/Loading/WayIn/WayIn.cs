@@ -9,12 +9,12 @@ sealed class WayIn : Component
     /// <summary>Metres from the camera to June, and from her to the landmark.</summary>
     const float Distance = 15.5f, Behind = 21;
 
-    /// <summary>Metres: how high one sees where she is, from where one looks, and how wide her car is.</summary>
+    /// <summary>Metres: the height of the picture at June's place, the height of the camera, and the width of her car.</summary>
     const float High = 15.2f, Eye = 8.4f, CarWidth = 3.7f;
 
     const float Pitch = 10, JuneSize = 2.25f, Heading = 194, Speed = 26;
 
-    /// <summary>The meter hides what is below her: metres by which all stands higher.</summary>
+    /// <summary>Metres by which everything stands higher, because the meter hides what is below June.</summary>
     const float Lift = .95f;
 
     readonly ModelView _view;

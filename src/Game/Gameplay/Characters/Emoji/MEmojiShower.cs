@@ -26,7 +26,7 @@ public sealed class MEmojiShower : BaseSystem
             });
     }
 
-    /// <summary>A scene holds the car: it is not the player's fault that it waits.</summary>
+    /// <summary>Keeps a car that a scene holds from getting impatient, for it isn't the player's fault that it waits.</summary>
     public void Lock(TrafficCar car) => _locked.Add(car);
     public void UnlockAll() => _locked.Clear();
 

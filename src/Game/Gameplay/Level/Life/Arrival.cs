@@ -46,7 +46,7 @@ sealed class Arrival(Debut way) : Component
 
 static class Arrivals
 {
-    /// <summary>Has a way of its own to come to its place, be it alone or a part of something larger.</summary>
+    /// <summary>Lets a thing come to its place in a way of its own, be it alone or a part of something larger.</summary>
     /// <param name="way">Without one it has always been there.</param>
     public static Node Arriving(this Node thing, Debut? way)
     {

@@ -48,10 +48,10 @@ public sealed record Debut(float Seconds, Ease Ease)
     /// <summary>Whether the thing is seen before it moves.</summary>
     public bool IsThere { get; init; }
 
-    /// <summary>In shares of its own.</summary>
+    /// <summary>Compared with the thing's own size.</summary>
     Vector3 Size { get; init; } = Vector3.One;
 
-    /// <summary>Metres from its place, as it sees them.</summary>
+    /// <summary>Metres from the thing's place, in its own directions.</summary>
     Vector3 Offset { get; init; }
 
     /// <summary>Pitch, yaw and roll in degrees.</summary>

@@ -60,7 +60,7 @@ static class AfterYouSights
         }
     });
 
-    /// <summary>A round part, leaf by leaf.</summary>
+    /// <summary>A round part of a clipped hedge, leaf by leaf.</summary>
     static MeshBuilder Clipped(this MeshBuilder mesh, Vector3 center, Vector3 radii, int seed)
     {
         mesh.Ball(center, radii * .95f, 0x2C7C3C, 2);

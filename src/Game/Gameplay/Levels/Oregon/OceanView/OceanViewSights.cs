@@ -69,7 +69,7 @@ static class OceanViewSights
             }
     }
 
-    /// <summary>Where other places have mountains.</summary>
+    /// <summary>A heap of rubbish, which stands where other places have mountains.</summary>
     public static void Heap(MeshBuilder mesh, Land land, float radiusX, float radiusZ, float height, int seed)
     {
         var random = new Random(seed * 31);
