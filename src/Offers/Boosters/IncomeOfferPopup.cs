@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>Raises the income for a commercial, again and again, and shows how much more there is room for.</summary>
 public sealed partial class IncomeOfferPopup : Window
 {
-    /// <summary>Nobody watches a commercial for a few seconds.</summary>
+    /// <summary>The least that a commercial is offered for: nobody watches one for a few seconds.</summary>
     static readonly TimeSpan Least = TimeSpan.FromMinutes(1);
 
     IncomeBoostOffer _boost;

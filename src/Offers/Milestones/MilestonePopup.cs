@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Offers;
 
-/// <summary>Each bundle drives the car on by a mark. At the stones there is something on top.</summary>
+/// <summary>Each bundle drives the car on by a mark. Where a stone stands, the player gets something on top.</summary>
 public sealed class MilestonePopup : OfferPopup
 {
     const uint Dusk = 0x6A1A3A;

@@ -3,10 +3,10 @@ using static Engine.Finish;
 
 namespace Offers;
 
-/// <summary>A stretch of highway with a mark for each purchase, and a stone wherever there is something on top.</summary>
+/// <summary>A stretch of highway with a mark for each purchase, and a stone wherever a purchase brings something on top.</summary>
 sealed class MilestoneRoad
 {
-    /// <summary>The last stone is seen whole.</summary>
+    /// <summary>The road ends a little before the picture, so that the last stone is seen whole.</summary>
     const float Start = -4.6f, Length = 8.7f, Metre = 118;
 
     readonly int _marks;
@@ -23,7 +23,7 @@ sealed class MilestoneRoad
         var scene = new Node("milestones")
         {
             Stages.Model($"road of {marks}", mesh => Pave(mesh, marks)).Placed(), Stages.Model("desert", Grow).Placed(),
-            // He joined first, and has one stamp.
+            // The tortoise travels the same road, slowly.
             Stages.Model(Tortoise.Ware).Placed(-2.1f, 0, 2.5f, .5f, 12), _car,
         };
         foreach (var stone in stones)

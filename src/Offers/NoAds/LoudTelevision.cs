@@ -29,7 +29,7 @@ static class LoudTelevision
             canvas.Fill(Shape.Path($"M{728 - i * 6} {ground + 20 + i * i * 22} h{5 + i * 4} l{3 - i} {14 + i * 13} h-{7 + i * 4} Z"), 0xFFD25A);
     });
 
-    /// <summary>What it shows once somebody has paid for its silence.</summary>
+    /// <summary>The screen that promises double income to players who buy silence.</summary>
     static readonly Art.Sign Double = SignPainter.Paint(1.6f, 1.2f, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 160, 120), 0x2E9A5A, 0x0E4A3A);
@@ -63,7 +63,7 @@ static class LoudTelevision
         }
     }
 
-    /// <summary>Alone with its money.</summary>
+    /// <summary>The television without June, beside a pile of money.</summary>
     public static ModelView Quiet(Kit kit, float width, float height) => kit.Stage(QuietSet.Placed(), width, height, new(0, 1.55f, 0), 3.9f * width / height, 8, 16, 16, Dusk);
 
     public static ModelView Shout(Kit kit, float width, float height)

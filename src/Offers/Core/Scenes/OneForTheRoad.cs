@@ -56,7 +56,7 @@ static class OneForTheRoad
         var june = People.MakeCloseUp(Cast.June);
         june.Transform.SetPose(new(-3.5f, 0, -.95f), Rotations.Euler(22, -66 + 180, 0));
         june.Transform.LocalScale = new(1.24f);
-        // As if she held something, but it is the truck.
+        // Her pose is that of somebody who holds something: here it is the truck.
         june.Require<ToolBelt>().Enabled = false;
         var scene = new Node("fuel") { truck, june, Cellar.Canister.Placed(2.6f, 0, 2.4f, .74f, 14), Cellar.Canister.Placed(-1.7f, 0, 2.7f, .74f, -12) };
         return kit.Stage(scene, width, height, new(0, 2, 0), 8.8f, 9, 0, 14, Dusk).Posing(june, "Hold");

@@ -24,7 +24,7 @@ static class WelcomeWagon
         for (var x = from; x < to; x += 260)
             canvas.Fill(Shape.Path($"M{x} {Uphill(1604, x)} L{x + 130} {Uphill(1604, x + 130)} v16 L{x} {Uphill(1620, x)} Z"), 0xFFC62E);
 
-        // The road climbs a little, as new ones do.
+        // The road climbs a little to the right.
         static float Uphill(float y, float x) => y - (x - 660) * .02f;
     });
 

@@ -27,7 +27,7 @@ public sealed class BourbonPopup : OfferPopup
             kit.Effect(Ambience.Twinkles(new(900, 500))).At(Corner.Top, 0, -800).Free(), _deal = Node.Ui("deal").Sized(Poster.Width, 430).At(Corner.Bottom), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
     }
 
-    /// <summary>The middle one is on the barrel; a smaller and a larger one stand beside its price.</summary>
+    /// <summary>The middle bundle is written on the barrel; a smaller and a larger one stand beside its price.</summary>
     protected override void Show(Kit kit, OfferState offer)
     {
         if (offer.BundleStates is not [var small, var barrel, var large])

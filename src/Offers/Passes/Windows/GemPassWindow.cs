@@ -6,7 +6,7 @@ namespace Offers;
 /// <summary>Two parking meters that pay the player every day, for a week or for a month.</summary>
 public sealed partial class GemPassWindow : Window
 {
-    /// <summary>What rules call it.</summary>
+    /// <summary>The name of this window in the backend's rules.</summary>
     const string Context = "GemPass";
 
     DailyPasses _passes;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Sells a pass. While it runs, it hands out today's share in place of that.</summary>
+/// <summary>Sells a pass. While the pass runs, the same place hands out today's share.</summary>
 public sealed class PassTill(DailyPass pass, PurchaseButton price, KitButton claim) : Component
 {
     RewardService _rewards;

@@ -20,7 +20,7 @@ sealed class ChestsSection(
     public bool IsAvailable => freeChests.IsUnlocked;
     public bool HasGift => freeChests.IsFreeChestAvailable;
 
-    /// <summary>Of the chest that is free once a day.</summary>
+    /// <summary>The button of the chest that is free once a day.</summary>
     public Node FreeButton => _slots[0].Button.Node;
 
     public Node Build(Kit kit)

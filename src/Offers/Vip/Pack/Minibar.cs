@@ -42,7 +42,7 @@ static class Minibar
         Surfaces = new(.9f), Rim = .9f,
     };
 
-    /// <param name="ice">For whoever drops it into its bucket.</param>
+    /// <param name="ice">A piece of ice, so that the caller can drop it into its bucket.</param>
     public static ModelView Open(Kit kit, float width, float height, out Node ice)
     {
         const float top = 1.02f;
