@@ -4,7 +4,7 @@ namespace Shared;
 
 partial class WhileAway
 {
-    /// <summary>The height of the counter, and of what one sees above it from a phone.</summary>
+    /// <summary>The height of the counter, and that of the view above it in a window that stands.</summary>
     const float Desk = 690, Sill = 1660;
 
     /// <summary>Friends of the highway, from the middle outwards.</summary>
@@ -24,7 +24,7 @@ partial class WhileAway
         var (people, cards, names) = (new Node("callers"), Node.Ui("prizes").Sized(1200, 340), Node.Ui("names").Sized(1200, 100));
         foreach (var ((part, look, mood, gesture), prize) in Friends.Zip(prizes))
         {
-            // One stands in the middle, and two beside each other.
+            // A single friend stands in the middle, two stand beside each other.
             var place = part == DialoguePlayerType.Girl ? 0 : part == DialoguePlayerType.Visitor ? -1 : 1;
             var x = prizes.Length == 2 ? place + .5f : place;
             people.Add(kit.Actor(look, new(x * .84f, place == 0 ? .1f : 0, place == 0 ? -.1f : 0), 180 - x * 8, 1, gesture, mood));
@@ -34,7 +34,7 @@ partial class WhileAway
             _brought.Add((prize, card.Node));
             names.Add(kit.Tag(Speakers.NameOf(part).Localized(), TagLook.Brown, 50, 92, 330).At(Corner.Center, x * 384, 0).Node);
         }
-        // Whoever brought more has put it on the counter.
+        // Prizes beyond the first three lie on the counter.
         var more = kit.Row(20, [.. prizes.Skip(Friends.Length).Select(prize =>
         {
             var counter = kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Telling(prize).Node;
@@ -83,7 +83,7 @@ partial class WhileAway
         canvas.Fill(Shape.Box(-5, 8, 1010, 5), 0x3A1C0A, .4f);
     }) { Detail = 2 });
 
-    /// <summary>It hung on the door all the time.</summary>
+    /// <summary>The sign on the door.</summary>
     static Sprite Board { get; } = new("door sign", new(1140, 500, canvas =>
     {
         canvas.Line(Shape.Path("M570 0 L220 150 M570 0 L920 150"), 9, 0x6E4A2A);
