@@ -22,7 +22,7 @@ sealed class DustysTruck(bool isWashed) : StockCarModel(isWashed ? "washed truck
             mesh.Box(new(side * .85f, .95f, middle + Length / 2), new(.34f, .16f, .08f), Lamp(0xFF2A2A), .02f);
         if (isWashed)
             return;
-        // It comes out at every seam.
+        // Oil comes out at every seam.
         Finish oil = Satin(0x15101E);
         for (var i = 0; i < 11; i++)
             foreach (var side in new[] { -1, 1 })

@@ -22,7 +22,7 @@ sealed class CaliforniaFaces : IExhibits
         yield return new("california", "california-figures", Gather);
     }
 
-    /// <summary>From head to foot, at a party of theirs.</summary>
+    /// <summary>Shows them from head to foot, as at a party.</summary>
     static void Gather(Runtime game)
     {
         var plan = Campaign.Levels[16];

@@ -2,10 +2,10 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>There's a place on it for something.</summary>
+/// <summary>A cushion with a place for June's hat.</summary>
 static class Cushion
 {
-    /// <summary>As it is carried before a hat.</summary>
+    /// <summary>Placed for somebody who carries it before him.</summary>
     public static Mesh Mesh => field ??= Build();
 
     static Mesh Build()

@@ -19,7 +19,7 @@ static class Picnic
         }
     });
 
-    /// <summary>Under a cloth from somebody's picnic.</summary>
+    /// <summary>The picnic table, with a cloth over it.</summary>
     public static readonly Trinket Table = new("picnic table", (mesh, decals) =>
     {
         var cloth = decals.Board(2.4f, 1.2f, canvas =>
@@ -37,12 +37,12 @@ static class Picnic
         }
     });
 
-    /// <summary>June's, with the lining pulled out and the stitches cut.</summary>
+    /// <summary>June's hat with the lining pulled out and the stitches cut.</summary>
     public static readonly Prop OpenHat = new("open hat", mesh =>
     {
         using (mesh.At(0, -.2f, 0, pitch: 7))
             Art.Hat.Cowboy(new(mesh, new HeadShape(1, .1f), new TorsoShape(1, 1), true), Cast.June with { HatColor = Felt });
-        // The lining has come out on Lily's side.
+        // The lining hangs out on Lily's side.
         Finish silk = Satin(0x3C8CF0);
         using (mesh.Soft(70))
             for (var i = 0; i < 10; i++)

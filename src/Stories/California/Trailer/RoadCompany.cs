@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>Marrowgate Road Company, back in five minutes: what stood there for forty years, and what stays.</summary>
+/// <summary>The Marrowgate Road Company, back in five minutes: the trailer that stood there for forty years, and what is left of it.</summary>
 static class RoadCompany
 {
     static readonly Finish Cream = Satin(0xFFF0D4), Yellow = Satin(0xFFB82A), White = Satin(0xFFFFFF), Dark = 0x3A2A44, Ivy = 0x5CA84C;
@@ -26,7 +26,7 @@ static class RoadCompany
         SignPainter.Text(canvas, "5 MINUTES", 88, 64, 160, 34, Red);
     });
 
-    /// <summary>The door is on the side that looks to +Z; it isn't there any more.</summary>
+    /// <summary>The trailer without its door. The hole is on the side that looks to +Z.</summary>
     public static readonly Prop Trailer = new("road company", mesh =>
     {
         Vector2[] Ham(float half, float high, float from) =>
@@ -43,7 +43,7 @@ static class RoadCompany
             foreach (var side in (int[])[-1, 1])
                 mesh.Panel(Side.Upright(new(x + side * width * .36f, 1.89f, 1.22f), width * .26f, .64f), 0xFF8A6A, .05f, .015f);
         }
-        // On the roof, where the next trailer could read it.
+        // The company's sign on the roof.
         mesh.Box(new(.95f, 2.92f, .3f), new(.1f, .5f, .1f), 0x8A5F3E).Box(new(2.05f, 2.82f, .3f), new(.1f, .5f, .1f), 0x8A5F3E);
         using (mesh.At(1.5f, 3.12f, .36f, roll: -3))
         {
@@ -52,7 +52,7 @@ static class RoadCompany
         }
         using (mesh.At(-.6f, .45f, 1.02f, turn: 90))
             mesh.Axle(default, .46f, .34f, 0x33343C, 18, cap: 0xE6EAF0);
-        // Forty years of it.
+        // Forty years of ivy.
         foreach (var (x, length) in new[] { (-2.5f, 1.5f), (-2.1f, .8f), (.35f, 1.1f), (2.72f, 1.6f) })
             for (var i = 0; i < 9 * length; i++)
                 mesh.Rock(new(x + Sin(i * 2.3f) * .1f, 2.95f - Abs(x) * .12f - i * .12f, 1.18f), new(.19f, .15f, .1f), Ivy.Shade(.85f + i % 3 * .14f), i, .25f, 1);
@@ -61,7 +61,7 @@ static class RoadCompany
         mesh.Tube([new(-.9f, 3, .2f), new(-.85f, 3.5f, .2f), new(-.95f, 3.9f, .25f)], .07f, 0x8A5F3E, .05f).Ball(new(-.95f, 4.15f, .25f), new(.5f, .42f, .5f), Ivy, 1).Ball(new(-.6f, 3.95f, .4f), new(.3f, .26f, .3f), Ivy.Shade(1.15f), 1);
     });
 
-    /// <summary>It stays.</summary>
+    /// <summary>The door, which is left behind.</summary>
     public static readonly Prop Door = new("trailer door", mesh =>
     {
         mesh.Box(new(0, .1f, 0), new(1.08f, 2, .12f), Yellow, .1f).Panel(Side.Upright(new(0, 1.42f, .06f), .5f, .5f), White, .25f, .02f).Panel(Side.Upright(new(0, 1.47f, .08f), .4f, .4f), Glass(0x3A6C9C), .2f, .012f)
@@ -73,11 +73,11 @@ static class RoadCompany
         }
     });
 
-    /// <summary>Up to where the door was.</summary>
+    /// <summary>The steps that led to the door.</summary>
     public static readonly Prop Steps = new("trailer steps", mesh =>
         mesh.Box(default, new(1.1f, .5f, .5f), 0xC8604A, .04f).Box(new(0, 0, .42f), new(1.1f, .25f, .4f), 0xC8604A, .04f));
 
-    /// <summary>Everything that was due this week, forty years ago.</summary>
+    /// <summary>Papers that were due this week, forty years ago.</summary>
     public static readonly Prop Papers = new("papers", mesh =>
     {
         foreach (var (x, y, z, turn, pitch, roll) in new[] { (2.9f, 3.7f, -1.4f, 20f, 30f, 24f), (-.6f, 4.4f, -2.4f, 12, 40, 40), (3.1f, 2.3f, 1.4f, -16, 24, -30), (-2.3f, 3.7f, -1, 30, -10, 14), (.9f, 1.2f, 2.6f, 8, 62, 12) })
@@ -87,7 +87,7 @@ static class RoadCompany
                         mesh.Flat(Side.Upright(new(0, 0, .004f), .34f, .44f), 0xFFFDF4).Flat(Side.Upright(new(0, .3f, .008f), .24f, .03f), 0x5A6AA8).Flat(Side.Upright(new(0, .22f, .008f), .24f, .03f), 0xA8B4D8).Flat(Side.Upright(new(0, .14f, .008f), .24f, .03f), 0xA8B4D8);
     });
 
-    /// <summary>It has never been anywhere before.</summary>
+    /// <summary>A wheel of the trailer, which has never rolled before.</summary>
     public static readonly Prop Wheel = new("trailer wheel", mesh =>
     {
         mesh.Axle(default, .5f, .34f, 0x2E3244, 26, .09f, cap: 0x2E3244).Axle(default, .34f, .37f, Satin(0xF4F6FA), 22, .04f, cap: Satin(0xF4F6FA)).Axle(default, .13f, .42f, Satin(0xE8392F), 16, .04f, cap: Satin(0xE8392F));
@@ -95,7 +95,7 @@ static class RoadCompany
             mesh.Tube([new(0, y, z), new(0, y, z - length)], .035f, Lamp(0xFFFFFF), .008f, 6);
     });
 
-    /// <summary>Still warm.</summary>
+    /// <summary>A mug that is still warm.</summary>
     public static readonly Prop Mug = new("mug", mesh =>
     {
         mesh.Cylinder(default, .15f, .3f, Satin(0xE8392F), sides: 18, bevel: .02f, cap: 0x5A3420).Tube([new(.13f, .23f, 0), new(.25f, .2f, 0), new(.25f, .1f, 0), new(.13f, .07f, 0)], .025f, Satin(0xE8392F), sides: 8);
@@ -103,7 +103,7 @@ static class RoadCompany
             mesh.Tube([.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(t => new Vector3(side * .05f + Sin(t * 6 + side) * .05f, .34f + t * .4f, 0))], .028f, Lamp(0xFFFFFF), .004f, 6);
     });
 
-    /// <summary>Where no sun has come for forty years, and what lies there.</summary>
+    /// <summary>The ground under the trailer, where no sun has come for forty years, and what lies there.</summary>
     public static readonly Prop Patch = new("trailer patch", mesh =>
     {
         mesh.Loft([Ring.Rectangle(0, -2.9f, 2.9f, -1.2f, 1.2f, .5f), Ring.Rectangle(.012f, -2.8f, 2.8f, -1.1f, 1.1f, .5f)], [0xD8B088], Caps.Top, 0xC89C78);
@@ -114,7 +114,7 @@ static class RoadCompany
             mesh.Tube([new(x - .12f, -.1f, .15f), new(x + .12f, -.1f, .15f)], .36f, Satin(0xF08A1E), sides: 14);
     });
 
-    /// <summary>The rest of it, on both sides of the patch, up to where nobody looks.</summary>
+    /// <summary>The rest of the pipe, on both sides of the patch, until it is out of the picture.</summary>
     public static readonly Prop Pipe = new("pipe", mesh =>
     {
         foreach (var (from, to) in new[] { (3.3f, 30f), (-6f, -3.3f) })

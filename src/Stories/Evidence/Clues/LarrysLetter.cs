@@ -6,7 +6,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>On a tiny parachute.</summary>
+    /// <summary>A letter on a tiny parachute.</summary>
     public static readonly Trinket LarrysLetter = new("larry's letter", (mesh, decals) =>
     {
         const int panels = 12;

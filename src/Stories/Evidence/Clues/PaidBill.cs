@@ -40,7 +40,7 @@ partial class Clues
                 .Ball(new(side * .13f, 1.05f, .345f), new(.02f), Lamp(0xFFFFFF)).Ball(new(side * .15f, .06f, .24f), new(.12f, .07f, .18f), fur);
             mesh.Tube([new(side * .26f, .6f, .12f), new(side * .1f, .52f, .36f)], .06f, fur);
         }
-        // His share.
+        // The squirrel's acorn.
         mesh.Ball(new(0, .5f, .42f), new(.1f, .13f, .1f), Satin(0xC88A3A)).Ball(new(0, .6f, .42f), new(.12f, .06f, .12f), Satin(0x7A4A22));
     }
 }

@@ -5,11 +5,11 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>A napkin: truck, hats, arrow, pie.</summary>
+    /// <summary>The plan on a napkin: truck, hats, arrow, pie.</summary>
     public static readonly Trinket Plan = new("plan", (mesh, decals) =>
         mesh.Sheet(decals.Board(4.6f, 4.3f, PaintNapkin), (x, y) => new((x - .5f) * 2.3f, (.5f - y) * 2.15f, .03f * Sin(x * 9 + y * 5)), 14, 14), 0, 4);
 
-    /// <summary>On a canvas of 460 x 430.</summary>
+    /// <summary>Draws on a canvas of 460 x 430.</summary>
     public static void PaintNapkin(SKCanvas canvas)
     {
         const uint pen = 0x2456C8;

@@ -5,7 +5,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Yellow and warm, and in tune.</summary>
+    /// <summary>A piece of the yellow pipe that whistles.</summary>
     public static readonly Trinket WhistlingPipe = new("whistling pipe", mesh =>
     {
         Finish pipe = Satin(0xFFC01E), rim = Satin(0xE8920E);

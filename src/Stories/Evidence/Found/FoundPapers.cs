@@ -37,7 +37,7 @@ static class FoundPapers
         canvas.Fill(Shape.Circle(92, 220, 24), 0x2A1838);
     }) { Bleed = new(60), Detail = 1.5f });
 
-    /// <summary>From the stand to the tag.</summary>
+    /// <summary>The string from the stand to the tag.</summary>
     public static readonly Sprite String = new("evidence string", new Drawing(420, 620, canvas =>
     {
         using var way = Shape.Path("M50 566 C-30 470 -10 330 120 250 S330 130 350 40");
@@ -45,7 +45,7 @@ static class FoundPapers
         canvas.Line(way, 7, 0xF04A50);
     }) { Bleed = new(20) });
 
-    /// <summary>As the police put them beside things.</summary>
+    /// <summary>A numbered marker, as the police put them beside things.</summary>
     public static readonly Sprite Marker = new("evidence marker", new Drawing(210, 260, canvas =>
     {
         using var card = Shape.Path("M8 6 H202 L210 254 H0 Z", 12);

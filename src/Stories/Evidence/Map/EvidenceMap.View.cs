@@ -4,7 +4,7 @@ partial class EvidenceMap
 {
     const float ModelTop = 114, ModelHeight = 1700, BubbleWidth = 800;
 
-    /// <summary>In a window that lies: how much larger the model is, its width, and that of all that stands beside it then.</summary>
+    /// <summary>In a window that lies: how much larger the model is, its width, and that of the parts beside it.</summary>
     const float Near = 1.13f, LyingModel = 1530, Beside = 870;
 
     MapPoint[] _points;
@@ -22,7 +22,7 @@ partial class EvidenceMap
         _car.Transform.LocalScale = new(.44f);
         var view = Make("model", new ModelView(new("model") { _land, _car }) { Pitch = 54, FieldOfView = 16, Lighting = StateModel.Showroom, Middle = new(.05f, 0, 0), Width = 17.5f, Detail = 1.5f }, BackRoom.Width, ModelHeight);
         _points = [.. State.Clues.Select(kit.MapPoint)];
-        // Those further south lie over their neighbours.
+        // Photographs further south lie over their neighbours.
         var points = Node.Ui("points").Fill().With([.. State.Clues.Zip(_points).OrderBy(pair => pair.First.Place.Y).Select(pair =>
         {
             var place = view.Seen(StateRelief.OnModel(pair.First.Place));
@@ -35,15 +35,15 @@ partial class EvidenceMap
             model, Sign(kit), Bubble(kit), NextClue(kit), Portrait(kit), rewards.Sized(316, 206).Lies(rewards => Stand(rewards, 225, 1510)), execute.Sized(800, 206).At(Corner.BottomRight, -26, 30).Lies(execute => execute.Sized(Math.Min(800, Place - 50), 206).At(Corner.BottomLeft, Corner.Bottom, Spare + Place / 2, 37)));
     }
 
-    /// <summary>Of a window wider than 16:9, at either side.</summary>
+    /// <summary>What a window wider than 16:9 has to spare, at either side.</summary>
     static float Spare => Math.Max(0, (Lying.Width - Lying.Height * 16 / 9) / 2);
 
-    /// <summary>Left of the model, in a window that lies.</summary>
+    /// <summary>The width left of the model, in a window that lies.</summary>
     static float Place => Lying.Width - 2 * Spare - LyingModel;
 
-    /// <summary>Puts a part there, smaller where there is less room.</summary>
-    /// <param name="x">Of its middle, from that of the place.</param>
-    /// <param name="y">From above.</param>
+    /// <summary>Puts a part left of the model, smaller where there is less room.</summary>
+    /// <param name="x">The middle of the part, from the middle of the place.</param>
+    /// <param name="y">The middle of the part, from the upper edge.</param>
     static void Stand<T>(T part, float x, float y, float near = 1) where T : IPlaced
     {
         var scale = Math.Min(1, Place / Beside);
@@ -58,7 +58,7 @@ partial class EvidenceMap
             .With(kit.Value($"state_{Evidence.Case.State}".Localized().InCapitals(), Letters.Title(124, 0x0A4A38)).Fill(new(44, 76, 44, 30)), sticker.At(Corner.BottomRight, Corner.Center, -10, 24)).Node;
     }
 
-    /// <summary>Looking isn't free.</summary>
+    /// <summary>The portrait of the state's owner. A tag says what a look at it costs.</summary>
     Node Portrait(Kit kit)
     {
         _portrait = kit.Surface().Sized(420, 420).At(Corner.Bottom, 0, -6);

@@ -22,7 +22,7 @@ sealed class MapPoint(Node photo, Image disc, Label number, Node glow, Node done
         photo.Transform.LocalScale = new(step == found - 1 ? Latest : 1);
     }
 
-    /// <summary>Pops up where it was found.</summary>
+    /// <summary>The photograph pops up.</summary>
     public Tween Enter() => photo.ScaleTo(photo.Transform.LocalScale, .32f).From(Vector3.Zero).Ease(Ease.OutBack).Unscaled();
 
     public void Stir() => _ = this.PunchRotation(new(0, 0, 8), .5f, 4).Unscaled().Link(Node);
@@ -30,7 +30,7 @@ sealed class MapPoint(Node photo, Image disc, Label number, Node glow, Node done
 
 static class MapParts
 {
-    /// <summary>The tip of its pin is its pivot.</summary>
+    /// <summary>The tip of the pin is at the point's own position.</summary>
     public static MapPoint MapPoint(this Kit kit, Clue clue)
     {
         const float width = 142, height = 199;

@@ -41,10 +41,10 @@ partial class ClueCabinet
             ], spreads: true);
     }
 
-    /// <summary>Left of the cabinet, in a window that lies.</summary>
+    /// <summary>The width left of the cabinet, in a window that lies.</summary>
     static float PlaceWidth => Lying.Width - Kit.PageWidth;
 
-    /// <param name="width">It is made smaller where there is less room.</param>
+    /// <param name="width">The part's width. The part is scaled down where there is less room.</param>
     static void Beside<T>(T part, float y, float width) where T : IPlaced
     {
         var scale = Math.Min(1, (PlaceWidth - 60) / width);
@@ -68,7 +68,7 @@ partial class ClueCabinet
         return Node.Ui("row").Sized(Inside, TrackParts.RowHeight).With(photo.With(found, missing), _pins[^1], drawers[0].At(Corner.TopLeft, 282, 0), drawers[1].At(Corner.TopLeft, 768, 0));
     }
 
-    /// <summary>The first that can be emptied, or else the next to come.</summary>
+    /// <summary>Scrolls to the first drawer that can be emptied, or else to the next clue.</summary>
     void ScrollToFirst()
     {
         var step = _evidence.Ready.Select(drawer => drawer.Step).DefaultIfEmpty(_evidence.Found).First();

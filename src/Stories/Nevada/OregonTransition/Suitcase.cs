@@ -6,7 +6,7 @@ namespace Stories;
 /// <summary>What June takes along to a road without a pump.</summary>
 static class Suitcase
 {
-    /// <summary>For both hands.</summary>
+    /// <summary>Placed for somebody who holds it in both hands.</summary>
     public static Mesh Mesh
     {
         get
@@ -21,14 +21,14 @@ static class Suitcase
         }
     }
 
-    /// <summary>Seen from the front.</summary>
+    /// <summary>The suitcase seen from the front.</summary>
     public static readonly Trinket Packed = new("packed suitcase", mesh =>
     {
         using (mesh.At(turn: 180))
             Build(mesh);
     });
 
-    /// <summary>What doesn't go in sticks out.</summary>
+    /// <summary>The suitcase, and what sticks out of it.</summary>
     static void Build(MeshBuilder mesh)
     {
         Finish leather = 0xC8762E, strap = 0x7A4220, brass = Paint(0xF5AC2A), red = Satin(0xE8392F), steel = Paint(0xD5DCE8), rubber = 0x2B2C33;

@@ -2,12 +2,12 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>A forest on its way out. All who lived there come along.</summary>
+/// <summary>The forest that is driven away, with the animals that lived there.</summary>
 static class ForestLoad
 {
     static readonly Finish Snow = 0xF8FAFF;
 
-    /// <summary>For each truck. Who stands on the last one looks back.</summary>
+    /// <summary>The load of each truck. The deer on the last one looks back.</summary>
     public static readonly IReadOnlyList<Prop> Pieces = [.. Enumerable.Range(0, 8).Select(Piece)];
 
     static Prop Piece(int truck) => new("piece of forest", mesh =>
@@ -25,7 +25,7 @@ static class ForestLoad
         }
     });
 
-    /// <summary>A pine that has been told to hold on.</summary>
+    /// <summary>A pine in its ball of earth.</summary>
     static void Passenger(MeshBuilder mesh, float x, float z, float size, int variant)
     {
         using (mesh.At(x, 1.2f, z, variant * 50, size, roll: variant % 3 * 3 - 3))
@@ -44,7 +44,7 @@ static class ForestLoad
         }
     }
 
-    /// <summary>She has packed.</summary>
+    /// <summary>A deer with luggage.</summary>
     static void Deer(MeshBuilder mesh, float x, float z, float turn, float size)
     {
         Finish coat = 0xC8824A, pale = 0xFFF0D8, dark = 0x2E2220;
