@@ -45,7 +45,8 @@ public class BourbonOfferTests
         player.Level.SetStationLevel(GasStation, 1);
         Assert.True(offer.IsDue);
         offer.Begin();
-        foreach (var (hours, state, isThere) in new[] { (11.9, ProgressOfferState.Base, true), (.2, ProgressOfferState.Sale, true), (11.8, ProgressOfferState.Sale, true), (.2, ProgressOfferState.Sale, false) })
+        foreach (var (hours, state, isThere) in new[] { (11.9, ProgressOfferState.Base, true),
+            (.2, ProgressOfferState.Sale, true), (11.8, ProgressOfferState.Sale, true), (.2, ProgressOfferState.Sale, false) })
         {
             player.Pass(TimeSpan.FromHours(hours));
             Assert.Equal((state, isThere), (offer.State, offer.IsOnSale));

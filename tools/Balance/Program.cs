@@ -25,7 +25,8 @@ var events = new EventFolder(folder);
 foreach (var target in EventTarget.All)
     events.Write(target);
 // Documents of events that are played beside the campaign. Each feature has a file for them in the folder Events, and its place in this line.
-foreach (var (name, document) in new[] { Exchanges.All, QuestsBeside.All, SaucerPass.All, FestivalSteps.All, BoardGame.All, CardDecks.All, GoldMines.All, VictorsBeds.All }.SelectMany(documents => documents))
+foreach (var (name, document) in new[] { Exchanges.All, QuestsBeside.All, SaucerPass.All, FestivalSteps.All,
+    BoardGame.All, CardDecks.All, GoldMines.All, VictorsBeds.All }.SelectMany(documents => documents))
     folder.Write(name, document);
 folder.WritePriceFactors();
 foreach (var level in LevelTarget.All)

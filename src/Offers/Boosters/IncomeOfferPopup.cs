@@ -17,8 +17,6 @@ public sealed partial class IncomeOfferPopup : Window
 
     string Strength => _boost.Strength.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture);
 
-    public KitButton OfferButton => _offer.Button;
-
     void Construct(IncomeBoostOffer boost, IncomeCooldownService cooldown, MAudio audio) => (_boost, _cooldown, _audio) = (boost, cooldown, audio);
 
     protected override void OnAwakeInner() => _offer.Earned += () =>

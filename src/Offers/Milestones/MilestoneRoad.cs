@@ -47,7 +47,8 @@ sealed class MilestoneRoad
     static Mesh Stone => Stages.Model("milestone", mesh =>
     {
         var top = Enumerable.Range(0, 13).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 12) * .62f, 1.1f + MathF.Sin(i * MathF.PI / 12) * .62f));
-        mesh.Extrude([new(-.66f, 0), new(.66f, 0), .. top], -.22f, .22f, Satin(0xF4EEE0), .08f).Extrude([new(-.63f, .02f), new(.63f, .02f), new(.62f, .5f), new(-.62f, .5f)], .2f, .25f, Satin(0xE8392F), .01f);
+        mesh.Extrude([new(-.66f, 0), new(.66f, 0), .. top], -.22f, .22f, Satin(0xF4EEE0), .08f)
+            .Extrude([new(-.63f, .02f), new(.63f, .02f), new(.62f, .5f), new(-.62f, .5f)], .2f, .25f, Satin(0xE8392F), .01f);
     });
 
     static void Grow(MeshBuilder mesh)

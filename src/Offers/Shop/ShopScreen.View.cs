@@ -46,7 +46,8 @@ partial class ShopScreen
     /// <summary>The player's balances of all that the page sells or takes.</summary>
     Node Purse(Kit kit) => kit.Row(34,
         kit.Balance(RewardId.CurrencyGem, canBuy: false, 296), _bourbon = kit.Balance(RewardId.CurrencyBourbon, canBuy: false, 284),
-        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), _parts = kit.Balance(RewardId.CurrencyAutoparkParts, canBuy: false, 230), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
+        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212),
+        _parts = kit.Balance(RewardId.CurrencyAutoparkParts, canBuy: false, 230), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
         .Sized(1110, 92).Aligned(Corner.Left);
 
     /// <summary>It hangs in place while the page is scrolled, as wide as the screen.</summary>

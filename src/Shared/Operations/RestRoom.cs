@@ -80,7 +80,8 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
 
     void Sleep()
     {
-        _pane.With(kit.Surface(Night).Fill(), operation.Guest(kit, OperationState.Resting).Fill(), Blanket(-34), kit.Icon(Emoji.Snore, 56).At(Corner.Top, -6, -94), kit.Icon(Emoji.Snore, 82).At(Corner.Top, 40, -12));
+        _pane.With(kit.Surface(Night).Fill(), operation.Guest(kit, OperationState.Resting).Fill(), Blanket(-34),
+            kit.Icon(Emoji.Snore, 56).At(Corner.Top, -6, -94), kit.Icon(Emoji.Snore, 82).At(Corner.Top, 40, -12));
         _words.With(Headline("operation_asleep", 0x2A1C78), Pay(),
             kit.Text("operation_up_in", Letters.Outlined(48, 0x2A1C78)).Sized(480, 60).At(Corner.Center, 0, -6), _time = kit.Timer(size: 56).At(Corner.Bottom, 0, 104));
     }
@@ -89,7 +90,9 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     void Free()
     {
         _pane.With(kit.Surface(Night).Fill(), kit.Icon(Icon.Question, 220).At(Corner.Center, 0, 40), Blanket(-10));
-        _words.With(Headline("operation_vacancy", 0x0E6A5C), kit.Text(_collection.IsCars ? "operation_missing_prize" : "operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(450, 200).At(Corner.Center, 0, -40));
+        _words.With(Headline("operation_vacancy", 0x0E6A5C),
+            kit.Text(_collection.IsCars ? "operation_missing_prize" : "operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true })
+                .Sized(450, 200).At(Corner.Center, 0, -40));
     }
 
     Label Headline(string text, uint dark) => kit.Text(text, Letters.Outlined(78, dark)).Sized(410, 100).At(Corner.Top, 0, -34);

@@ -48,7 +48,8 @@ partial class RestStop
             kit.Prop(NightWatch.Dale, 480).At(Corner.BottomLeft, 130, 170),
             kit.Text("operation_night_desk", Letters.Outlined(62, 0x5A2408) with { Wrap = true }).Sized(620, 300).At(Corner.Right, -80, 40)));
 
-    static Sprite Evening { get; } = new("evening at the rest stop", new(64, 1200, canvas => canvas.Wash(0, 1200, (0x1A1450, 0), (0x5A3AA0, .16f), (0xF27A8A, .34f), (0xFFB86A, .5f), (0x5A2A4A, 1))) { Detail = 1 });
+    static Sprite Evening { get; } = new("evening at the rest stop",
+        new(64, 1200, canvas => canvas.Wash(0, 1200, (0x1A1450, 0), (0x5A3AA0, .16f), (0xF27A8A, .34f), (0xFFB86A, .5f), (0x5A2A4A, 1))) { Detail = 1 });
 
     static Sprite Yard { get; } = new("motel yard", new(64, 240, canvas => canvas.Wash(0, 240, (0x7A4A5A, 0), (0x4A2440, 1))) { Detail = 1 });
 

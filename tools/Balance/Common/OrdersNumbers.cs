@@ -91,7 +91,8 @@ static class OrdersNumbers
         },
         Chests = new
         {
-            Grades = new[] { Chest("Common", 2, ("Common", 100, 0, 2)), Chest("Rare", 3, ("Common", 30, 0, 3), ("Rare", 70, 1, 3)), Chest("Epic", 5, ("Common", 15, 0, 5), ("Rare", 25, 1, 5), ("Epic", 60, 1, 5)) },
+            Grades = new[] { Chest("Common", 2, ("Common", 100, 0, 2)), Chest("Rare", 3, ("Common", 30, 0, 3), ("Rare", 70, 1, 3)),
+                Chest("Epic", 5, ("Common", 15, 0, 5), ("Rare", 25, 1, 5), ("Epic", 60, 1, 5)) },
             PityMultiplier = 3,
             CompleteGems = new[] { 25, 50, 100 },
             Tutorial = new { RecipeId = LessonRecipe, FragmentsCount = 2 },

@@ -27,7 +27,8 @@ static class QuestsBeside
         _codeVersion = 0,
         _quests = quests.Select(quest => new
         {
-            Pref = $"{name}_{quest.Type}", Type = (int)quest.Type, Value = quest.Amount, BigBossValue = quest.Type == watch_ad ? quest.Amount / 2 : (int?)null, Par1 = "True", Par5 = loops > 0 ? $"{loops}" : null,
+            Pref = $"{name}_{quest.Type}", Type = (int)quest.Type, Value = quest.Amount,
+            BigBossValue = quest.Type == watch_ad ? quest.Amount / 2 : (int?)null, Par1 = "True", Par5 = loops > 0 ? $"{loops}" : null,
         }),
         _rewards = quests.Select(quest => Rewards.Currency(currency, quest.Reward)),
     };

@@ -17,7 +17,9 @@ sealed record TextFile(string English)
     string Folder => English[..^".json".Length];
 
     /// <summary>All text files, in the order in which a player meets them.</summary>
-    public static IReadOnlyList<TextFile> All() => [.. Find("*.texts.json").Select(path => new TextFile(path)).OrderBy(file => ReadingOrder.Of(file.English)).ThenBy(file => file.English, StringComparer.Ordinal)];
+    public static IReadOnlyList<TextFile> All() =>
+        [.. Find("*.texts.json").Select(path => new TextFile(path))
+            .OrderBy(file => ReadingOrder.Of(file.English)).ThenBy(file => file.English, StringComparer.Ordinal)];
 
     /// <summary>Translations that no English file or no language of the game belongs to.</summary>
     public static IEnumerable<string> Strays()

@@ -42,7 +42,8 @@ public static class CardDrill
         using var game = new GameHost(new MemoryStore(), seed: 1, modules: GameModules.In(), isWatched: false);
         game.EnterLevel();
         var (remote, collection) = (game.Root!.Get<MRemoteConfig>(), game.Root!.Get<CollectionChoice>());
-        return [Play("follows the cards", Cards.Length, follows: true), Play("guesses to the end", Cards.Length, follows: false), .. Enumerable.Range(1, 4).Select(rounds => Play($"guesses {rounds}", rounds, follows: false))];
+        return [Play("follows the cards", Cards.Length, follows: true), Play("guesses to the end", Cards.Length, follows: false),
+            .. Enumerable.Range(1, 4).Select(rounds => Play($"guesses {rounds}", rounds, follows: false))];
 
         CardRecord Play(string name, int rounds, bool follows)
         {

@@ -29,7 +29,8 @@ public sealed class Bruises
             return false;
         (Deepest, Seconds) = (Math.Max(Deepest, depth), Seconds + seconds);
         var offset = person.Transform.Position - site.Center;
-        var place = FormattableString.Invariant($"{site.Plot.Business} {site.Plot.Side}, {person.State.CurrentValue} at {offset.X * site.ToRoad:0} {offset.Z:0}, {car.CurrentRoadType} {car.CarMotionType}");
+        var place = FormattableString.Invariant($"{site.Plot.Business} {site.Plot.Side}, {person.State.CurrentValue} at {offset.X * site.ToRoad:0} {offset.Z:0}")
+            + $", {car.CurrentRoadType} {car.CarMotionType}";
         var (longer, deepest) = _places.GetValueOrDefault(place);
         _places[place] = (longer + seconds, Math.Max(deepest, depth));
         return depth > Accident;

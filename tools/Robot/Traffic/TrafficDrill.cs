@@ -134,7 +134,8 @@ public sealed class TrafficDrill : BusinessDrill
     static string Describe(TrafficCar car)
     {
         var place = car.MovableTransform.Position;
-        return FormattableString.Invariant($"{car.Node.Name} ({car.Kind.Model.Name}, {car.CurrentRoadType} {car.Station}, leg {car.ParameterIndex} at {car.CurrentTravelledPathDistance:0.0}, {place.X:0.0} {place.Z:0.0})");
+        return $"{car.Node.Name} ({car.Kind.Model.Name}, {car.CurrentRoadType} {car.Station}, "
+            + FormattableString.Invariant($"leg {car.ParameterIndex} at {car.CurrentTravelledPathDistance:0.0}, {place.X:0.0} {place.Z:0.0})");
     }
 
     static bool Touch(TrafficCar a, TrafficCar b)

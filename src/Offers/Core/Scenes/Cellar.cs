@@ -69,7 +69,8 @@ static class Cellar
         for (var i = 0; i < 12; i++)
             mesh.Ball(new(MathF.Sin(i * MathF.Tau / 12) * .47f, .74f + MathF.Cos(i * MathF.Tau / 12) * .47f, .3f), new(.035f, .035f, .02f), 0x2B2C33, 1);
         // The hands show twelve minutes: the age of this bourbon.
-        mesh.Tube([new(0, .74f, .32f), new(.4f, .86f, .32f)], .035f, 0xE8392F, sides: 8).Tube([new(0, .74f, .33f), new(0, 1.04f, .33f)], .05f, 0x2B2C33, sides: 8).Ball(new(0, .74f, .34f), new(.07f, .07f, .05f), gold, 2);
+        mesh.Tube([new(0, .74f, .32f), new(.4f, .86f, .32f)], .035f, 0xE8392F, sides: 8)
+            .Tube([new(0, .74f, .33f), new(0, 1.04f, .33f)], .05f, 0x2B2C33, sides: 8).Ball(new(0, .74f, .34f), new(.07f, .07f, .05f), gold, 2);
     });
 
     public static readonly Lighting Candle = Lighting.Display with

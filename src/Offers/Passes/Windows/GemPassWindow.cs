@@ -18,9 +18,6 @@ public sealed partial class GemPassWindow : Window
 
     void Construct(DailyPasses passes, OfferTriggerService triggers) => (_passes, _triggers) = (passes, triggers);
 
-    public PassTill Week => _week.Till;
-    public PassTill Month => _month.Till;
-
     protected override void OnOpened()
     {
         base.OnOpened();

@@ -22,7 +22,8 @@ static class BellasTent
             foreach (var side in new[] { -1, 1 })
             {
                 var (outer, inner) = (660 + side * (760 - fold * 62), 660 + side * (700 - fold * 62));
-                canvas.Fill(Shape.Path($"M{outer} -500 H{inner} Q{660 + side * (430 - fold * 44)} 700 {inner + side * 60} 2000 V2850 H{outer + side * 60} Q{660 + side * (500 - fold * 44)} 700 {outer} -500 Z"),
+                canvas.Fill(Shape.Path($"M{outer} -500 H{inner} Q{660 + side * (430 - fold * 44)} 700 {inner + side * 60} 2000 V2850 H{outer + side * 60} "
+                    + $"Q{660 + side * (500 - fold * 44)} 700 {outer} -500 Z"),
                     fold % 2 == 0 ? 0xC8307Au : 0x8A1E6Au, .92f);
             }
         foreach (var (x, y, size) in new[]
@@ -87,7 +88,8 @@ static class BellasTent
     }) { Bleed = new(30) });
 
     static SKPath Star(float x, float y, float size) => Shape.Path(
-        $"M{x} {y - size} L{x + size * .28f} {y - size * .28f} L{x + size} {y} L{x + size * .28f} {y + size * .28f} L{x} {y + size} L{x - size * .28f} {y + size * .28f} L{x - size} {y} L{x - size * .28f} {y - size * .28f} Z");
+        $"M{x} {y - size} L{x + size * .28f} {y - size * .28f} L{x + size} {y} L{x + size * .28f} {y + size * .28f} L{x} {y + size} "
+            + $"L{x - size * .28f} {y + size * .28f} L{x - size} {y} L{x - size * .28f} {y - size * .28f} Z");
 
     /// <summary>A crystal ball for a lamp. It is dark until its day has come.</summary>
     static Sprite Crystal(bool isLit) => new($"crystal {isLit}", new(396, 396, canvas =>

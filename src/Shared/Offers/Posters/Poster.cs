@@ -145,7 +145,8 @@ static partial class PosterParts
         var edges = Node.Ui("edges").Fill().With(Edge(Corner.BottomLeft, Corner.TopLeft), Edge(Corner.BottomRight, Corner.TopRight));
         sheet.Add(stage, edges);
         var dim = kit.Dim();
-        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread, Title = name, Joke = line, Aside = heading.Aside, CloseButton = close }).Fill().With(dim, sheet);
+        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread,
+            Title = name, Joke = line, Aside = heading.Aside, CloseButton = close }).Fill().With(dim, sheet);
     }
 
     /// <summary>A picture in the poster's size whose drawing goes on beyond its upper and lower edge.</summary>

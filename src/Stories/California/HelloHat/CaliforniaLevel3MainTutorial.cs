@@ -29,7 +29,8 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
             ClearRoad();
             Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
             Clear(thing => thing.Get<BuildingView>()?.Site.Number is 1 or 3);
-            foreach (var (number, (x, z, turn)) in new[] { (-2.3f, -1.2f, 164f), (.05f, -1.5f, 180), (2.6f, -1.7f, 198), (-3.5f, -4.6f, 160), (1.35f, -4.3f, 186), (3.7f, -5.4f, 200), (-1.3f, -4.9f, 170), (5, -8.4f, 200), (-5, -7.6f, 160) }.Index())
+            foreach (var (number, (x, z, turn)) in new[] { (-2.3f, -1.2f, 164f), (.05f, -1.5f, 180), (2.6f, -1.7f, 198), (-3.5f, -4.6f, 160),
+                (1.35f, -4.3f, 186), (3.7f, -5.4f, 200), (-1.3f, -4.9f, 170), (5, -8.4f, 200), (-5, -7.6f, 160) }.Index())
             {
                 friends[number].TeleportTo(clearing.Mark(x, z, turn));
                 friends[number].Act("HoldTorch");

@@ -31,7 +31,8 @@ partial class EvidenceBoard
             Note(kit, clues[2], 3, -3, new(250, -62), new(227, 1107), new(-600, lower)), Note(kit, clues[3], 4, 3, new(-232, -70), new(1093, 1118), new(600, lower)),
             Note(kit, clues[4], 5, 2, new(248, -238), new(233, 1536), new(-Outer, lower)),
         ];
-        _badges = [kit.PlanBadge(6, 8, aside: -36).Pinned(974, 1430).Lies(badge => Hang(badge, Outer, upper, 1.8f)), kit.PlanBadge(7, -8).Pinned(1170, 1562).Lies(badge => Hang(badge, Outer, lower, 1.8f))];
+        _badges = [kit.PlanBadge(6, 8, aside: -36).Pinned(974, 1430).Lies(badge => Hang(badge, Outer, upper, 1.8f)),
+            kit.PlanBadge(7, -8).Pinned(1170, 1562).Lies(badge => Hang(badge, Outer, lower, 1.8f))];
         _speaker = kit.Speaker(SpeakerWidth).At(Corner.BottomLeft, 18, 22);
         var (rewards, execute) = BuildButtons(kit);
         // The button stands between the speaker and the rewards.

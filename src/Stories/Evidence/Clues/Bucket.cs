@@ -17,7 +17,8 @@ partial class Clues
         foreach (var (x, length) in new[] { (-.62f, .66f), (-.36f, .36f), (.7f, .48f) })
         {
             var z = Sqrt(1.02f - x * x);
-            mesh.Tube([new(x * .9f, .55f, z * .9f), new(x, .54f, z + .03f), new(x * .97f, .5f - length, z - .04f)], .09f, oil, .07f, 12).Ball(new(x * .97f, .48f - length, z - .03f), new(.1f, .13f, .08f), oil, 3);
+            mesh.Tube([new(x * .9f, .55f, z * .9f), new(x, .54f, z + .03f), new(x * .97f, .5f - length, z - .04f)], .09f, oil, .07f, 12)
+                .Ball(new(x * .97f, .48f - length, z - .03f), new(.1f, .13f, .08f), oil, 3);
         }
         mesh.Tube([.. Enumerable.Range(0, 17).Select(i => i * PI / 16).Select(t => new System.Numerics.Vector3(Cos(t) * 1.02f, .5f + Sin(t) * .74f, -.1f - Sin(t) * .3f))], .045f, Steel, sides: 10);
         using (mesh.At(.16f, -.38f, .95f, pitch: -9, roll: -8))

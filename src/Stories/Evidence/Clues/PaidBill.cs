@@ -33,7 +33,8 @@ partial class Clues
         Finish fur = Satin(0xD8703A), light = Satin(0xFFE6C4);
         mesh.Ball(new(0, .42f, 0), new(.32f, .42f, .3f), fur, 3).Ball(new(0, .4f, .16f), new(.2f, .3f, .18f), light, 3).Ball(new(0, .98f, .08f), new(.29f, .27f, .28f), fur, 3)
             .Ball(new(0, .9f, .3f), new(.13f, .1f, .1f), light, 3).Ball(new(0, .95f, .4f), new(.04f), Dark);
-        mesh.Tube([new(.1f, .1f, -.2f), new(.42f, .24f, -.4f), new(.58f, .7f, -.42f), new(.46f, 1.16f, -.36f), new(.66f, 1.36f, -.3f)], .17f, fur, .22f, 14).Ball(new(.66f, 1.36f, -.3f), new(.23f), fur, 3);
+        mesh.Tube([new(.1f, .1f, -.2f), new(.42f, .24f, -.4f), new(.58f, .7f, -.42f), new(.46f, 1.16f, -.36f), new(.66f, 1.36f, -.3f)], .17f, fur, .22f, 14)
+            .Ball(new(.66f, 1.36f, -.3f), new(.23f), fur, 3);
         foreach (var side in Sides)
         {
             mesh.Ball(new(side * .18f, 1.25f, .02f), new(.07f, .14f, .05f), fur).Ball(new(side * .14f, 1.02f, .3f), new(.065f, .085f, .05f), Glass(Ink), 3)

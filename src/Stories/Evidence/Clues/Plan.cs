@@ -20,7 +20,8 @@ partial class Clues
         canvas.Line(Shape.Circle(100, 264, 22), 9, pen);
         canvas.Line(Shape.Circle(248, 264, 22), 9, pen);
         foreach (var (x, y) in new[] { (84f, 140f), (140, 140), (196, 140), (112, 104), (168, 104), (140, 68) })
-            canvas.Line(Shape.Path($"M{x - 30} {y} Q{x} {y + 8} {x + 30} {y} M{x - 17} {y - 1} Q{x - 16} {y - 26} {x - 6} {y - 22} Q{x} {y - 18} {x + 6} {y - 22} Q{x + 16} {y - 26} {x + 17} {y - 1}"), 7, pen);
+            canvas.Line(Shape.Path($"M{x - 30} {y} Q{x} {y + 8} {x + 30} {y} M{x - 17} {y - 1} Q{x - 16} {y - 26} {x - 6} {y - 22} "
+                + $"Q{x} {y - 18} {x + 6} {y - 22} Q{x + 16} {y - 26} {x + 17} {y - 1}"), 7, pen);
         canvas.Line(Shape.Path("M352 206 Q400 190 404 250 M386 238 L404 256 L422 234"), 9, 0xD8343E);
         canvas.Line(Shape.Path("M330 352 L438 318 Q446 346 434 372 L330 376 Z M330 352 L434 348", 5), 8, pen);
         canvas.Text("900 HATS", 140, 346, 46, pen);

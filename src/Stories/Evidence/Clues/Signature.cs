@@ -8,7 +8,8 @@ partial class Clues
     /// <summary>The corner of the map, under a lens that shows who has signed it.</summary>
     public static readonly Trinket Signature = new("signature", (mesh, decals) =>
     {
-        mesh.Extrude([new(-1.3f, -1), new(1.35f, -1), new(1.35f, .95f), new(1, 1.02f), new(.5f, .8f), new(.1f, .98f), new(-.4f, .72f), new(-.8f, .86f), new(-1.3f, .6f)], -.04f, 0, 0xF6D49C, .01f, 0xD8A868);
+        mesh.Extrude([new(-1.3f, -1), new(1.35f, -1), new(1.35f, .95f), new(1, 1.02f), new(.5f, .8f),
+            new(.1f, .98f), new(-.4f, .72f), new(-.8f, .86f), new(-1.3f, .6f)], -.04f, 0, 0xF6D49C, .01f, 0xD8A868);
         decals.Paint(mesh, Side.Upright(new(.02f, -.9f, .01f), 2.5f, 1.4f), canvas =>
         {
             canvas.Fill(Shape.Box(0, 0, 250, 140), 0xF6D49C);

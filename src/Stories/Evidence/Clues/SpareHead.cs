@@ -16,7 +16,8 @@ partial class Clues
             mesh.Ball(new(x, y, z), new(size, size * 1.1f, .16f), White, 3).Ball(new(x * .9f, y - .02f, z + .12f), new(size * .46f, size * .52f, .07f), Glass(Ink), 3)
                 .Ball(new(x * .9f - .05f, y + .06f, z + .18f), new(.045f), Lamp(0xFFFFFF));
         }
-        mesh.Tube([.. Enumerable.Range(0, 15).Select(i => (i / 14f - .5f) * 1.9f).Select(t => new System.Numerics.Vector3(Sin(t) * .74f, -.22f - Cos(t) * .26f, .18f + Cos(t) * .82f))], .065f, Satin(0xC8402E), sides: 12);
+        mesh.Tube([.. Enumerable.Range(0, 15).Select(i => (i / 14f - .5f) * 1.9f)
+            .Select(t => new System.Numerics.Vector3(Sin(t) * .74f, -.22f - Cos(t) * .26f, .18f + Cos(t) * .82f))], .065f, Satin(0xC8402E), sides: 12);
         foreach (var side in Sides)
             mesh.Ball(new(side * .76f, -.16f, .62f), new(.17f, .12f, .08f), 0xFF9A5A, 3);
         // The label: one size fits all.

@@ -9,9 +9,11 @@ static class FoundPapers
     public static readonly Sprite Spotlight = new("spotlight", new Drawing(660, 1174, canvas =>
     {
         using var paint = new SKPaint { IsDither = true };
-        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1174), [Inking.Tone(0x1A1650), Inking.Tone(0x2A1E6A), Inking.Tone(0x1C1450), Inking.Tone(0x0E0A2C)], [0, .35f, .7f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1174),
+            [Inking.Tone(0x1A1650), Inking.Tone(0x2A1E6A), Inking.Tone(0x1C1450), Inking.Tone(0x0E0A2C)], [0, .35f, .7f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(330, 410), 490, [Inking.Tone(0xFFD27A), Inking.Tone(0xFF9E4C, .92f), Inking.Tone(0xC8407A, .62f), Inking.Tone(0x5A2A9A, 0)], [0, .3f, .62f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(330, 410), 490,
+            [Inking.Tone(0xFFD27A), Inking.Tone(0xFF9E4C, .92f), Inking.Tone(0xC8407A, .62f), Inking.Tone(0x5A2A9A, 0)], [0, .3f, .62f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
         using var light = SKShader.CreateRadialGradient(new(330, 50), 850, [Inking.Tone(0xFFF3C0, .55f), Inking.Tone(0xFFE9A0, .22f), Inking.Tone(0xFFE9A0, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var beams = new SKPaint { IsAntialias = true, Shader = light };

@@ -35,11 +35,14 @@ static class MapParts
     {
         const float width = 142, height = 199;
         var (done, gems) = (kit.Icon(Icon.Done, 52).At(Corner.TopRight, Corner.Center, -4, -4), kit.GemTag().At(Corner.Center, Corner.Left, 62, 150));
-        var photo = Picture(MapPapers.PhotoPin, width, height).With(kit.Surface(Surfaces.Card(clue.Ground, 0xD8CCB8, 7)).Sized(122, 122).At(Corner.Top, 0, -10).With(kit.Photo(clue.Thing, 116).At(Corner.Center)), done);
+        var photo = Picture(MapPapers.PhotoPin, width, height)
+            .With(kit.Surface(Surfaces.Card(clue.Ground, 0xD8CCB8, 7)).Sized(122, 122).At(Corner.Top, 0, -10)
+                .With(kit.Photo(clue.Thing, 116).At(Corner.Center)), done);
         photo.At(Corner.Center, Corner.Bottom);
         gems.Rect.LocalScale = new(.86f);
         var number = kit.Value("", Letters.Outlined(50, 0x33406A)).Fill(new(4, 0, 4, 2));
-        var (disc, glow, tap) = (kit.Surface().Sized(92, 92).At(Corner.Center).With(number), kit.Surface(Surfaces.Aura(0xFFF3A0, 50)).Sized(100, 100).At(Corner.Center), kit.TapArea().Sized(150, 230).At(Corner.Center, new Vector2(.5f, .2f)));
+        var (disc, glow, tap) = (kit.Surface().Sized(92, 92).At(Corner.Center).With(number),
+            kit.Surface(Surfaces.Aura(0xFFF3A0, 50)).Sized(100, 100).At(Corner.Center), kit.TapArea().Sized(150, 230).At(Corner.Center, new Vector2(.5f, .2f)));
         return Make(clue.Name, new MapPoint(photo.Node, disc, number, glow.Node, done.Node, gems) { Button = tap }, 10, 10).With(glow, disc, photo, tap, gems);
     }
 }

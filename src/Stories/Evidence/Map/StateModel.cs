@@ -35,7 +35,8 @@ static class StateModel
         Layer(-.8f, -.34f, 1.012f, 0xB98458, 0xB07A50, .02f);
         Layer(-.34f, 0, 1.02f, state.Ground, state.Ground.Shade(.74f), .12f);
         using (mesh.At(pitch: 90))
-            mesh.Extrude([new(-7.9f, 8.4f), new(-7.9f, -8.5f), .. state.Border.TakeLast(state.Coast).Append(state.Border[0]).Select(StateRelief.OnModel).Select(point => new Vector2(point.X + .1f, -point.Z))],
+            mesh.Extrude([new(-7.9f, 8.4f), new(-7.9f, -8.5f),
+                .. state.Border.TakeLast(state.Coast).Append(state.Border[0]).Select(StateRelief.OnModel).Select(point => new Vector2(point.X + .1f, -point.Z))],
                 -1.6f, -.5f, Paint(0x35B4DC), .1f, 0x1C86C8);
         mesh.Highway(state);
         foreach (var (x, y, size) in state.Peaks)

@@ -51,7 +51,8 @@ static class Papers
     public static readonly Sprite LampLight = new("lamplight", new Drawing(660, 800, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20);
-        using var fade = SKShader.CreateLinearGradient(new(0, 20), new(0, 780), [Inking.Tone(0xFFDC90, .4f), Inking.Tone(0xFFC060, .16f), Inking.Tone(0xFFC060, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var fade = SKShader.CreateLinearGradient(new(0, 20), new(0, 780),
+            [Inking.Tone(0xFFDC90, .4f), Inking.Tone(0xFFC060, .16f), Inking.Tone(0xFFC060, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = fade, MaskFilter = soft };
         using var cone = Shape.Path("M230 10 L-40 800 H700 L430 10 Z");
         canvas.DrawPath(cone, paint);
@@ -113,7 +114,8 @@ static class Papers
         foreach (var (x, from, alpha) in new[] { (40f, 200f, .5f), (72, 180, .62f), (98, 204, .42f) })
         {
             using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
-            using var fade = SKShader.CreateLinearGradient(new(0, 10), new(0, 210), [Inking.Tone(0xFFF6E6, 0), Inking.Tone(0xFFF6E6, alpha), Inking.Tone(0xFFF6E6, 0)], [0, .7f, 1], SKShaderTileMode.Clamp);
+            using var fade = SKShader.CreateLinearGradient(new(0, 10), new(0, 210),
+                [Inking.Tone(0xFFF6E6, 0), Inking.Tone(0xFFF6E6, alpha), Inking.Tone(0xFFF6E6, 0)], [0, .7f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = fade, MaskFilter = soft, Style = SKPaintStyle.Stroke, StrokeWidth = 15, StrokeCap = SKStrokeCap.Round };
             using var wisp = Shape.Path($"M{x} {from} C{x - 26} {from - 50} {x + 26} {from - 84} {x} {from - 126} S{x + 12} {from - 170} {x + 4} {from - 186}");
             canvas.DrawPath(wisp, paint);
@@ -158,7 +160,8 @@ static class Papers
             canvas.Fill(Shape.Oval(random.NextSingle() * width, random.NextSingle() * BoardHeight, size * 1.5f, size),
                 random.Next(3) switch { 0 => 0xA8703Eu, 1 => 0xF0C494, _ => 0x9A6234 }, .4f);
         }
-        using (var light = SKShader.CreateRadialGradient(new(width / 2, 420), width * .72f, [Inking.Tone(0xFFD68A, .6f), Inking.Tone(0xFFB45A, .28f), Inking.Tone(0xFFB45A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
+        using (var light = SKShader.CreateRadialGradient(new(width / 2, 420), width * .72f,
+            [Inking.Tone(0xFFD68A, .6f), Inking.Tone(0xFFB45A, .28f), Inking.Tone(0xFFB45A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = light, IsDither = true })
             canvas.DrawRect(0, 0, width, BoardHeight, paint);
         // The frame's own shadow on the cork.

@@ -56,7 +56,8 @@ static class RoomParts
         var sign = Picture(Surfaces.Panel(new(0xFFF6E6, 0xE8D2AC), 22, width: 6), width, height).With(kit.Surface(Surfaces.Card(new(0xF04A40, 0xC8242E), 0xFFE9C4, 14)).Fill(new(12)));
         return joke == ""
             ? sign.With(kit.Text(text, Letters.Outlined(height * .42f, 0x7A1218)).Fill(new(40, 10, 40, 14)))
-            : sign.With(kit.Text(text, Letters.Outlined(height * .42f, 0x7A1218)).Fill(new(40, 10, 40, 56)), kit.Text(joke, Letters.Outlined(38, 0x7A1218)).Sized(width - 80, 48).At(Corner.Bottom, 0, 20));
+            : sign.With(kit.Text(text, Letters.Outlined(height * .42f, 0x7A1218)).Fill(new(40, 10, 40, 56)),
+                kit.Text(joke, Letters.Outlined(38, 0x7A1218)).Sized(width - 80, 48).At(Corner.Bottom, 0, 20));
     }
 
     /// <summary>A thing on the desk, in its own shadow.</summary>

@@ -66,7 +66,8 @@ public sealed partial class ClueCabinet : Window
     void Refresh()
     {
         foreach (var view in _drawers)
-            view.Show(_evidence[view.Drawer], view.Drawer.Step == 0 ? DrawerState.Closed : _evidence[view.Drawer with { Step = view.Drawer.Step - 1 }], _evidence.GetReward(view.Drawer).GetIntAmount(), view.Drawer.IsSecret && !_evidence.HasPass);
+            view.Show(_evidence[view.Drawer], view.Drawer.Step == 0 ? DrawerState.Closed : _evidence[view.Drawer with { Step = view.Drawer.Step - 1 }],
+                _evidence.GetReward(view.Drawer).GetIntAmount(), view.Drawer.IsSecret && !_evidence.HasPass);
         foreach (var (i, pin) in _pins.Index())
             pin.Found(i < _evidence.Found);
         foreach (var (i, photo) in _photos.Index())

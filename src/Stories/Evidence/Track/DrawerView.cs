@@ -51,7 +51,8 @@ static class TrackParts
     {
         var outline = drawer.IsSecret ? 0x7A3A04u : 0x123C8A;
         var amount = kit.Value("", Letters.Outlined(72, outline) with { Align = TextAlign.Left });
-        var writing = Make("amount", new Group { BlocksTaps = false }, 300, 110).At(Corner.Center, 0, 14).With(kit.Icon(Icon.Gem, 92).At(Corner.Left, 16, 0), amount.Sized(180, 100).At(Corner.Left, 124, 0));
+        var writing = Make("amount", new Group { BlocksTaps = false }, 300, 110).At(Corner.Center, 0, 14)
+            .With(kit.Icon(Icon.Gem, 92).At(Corner.Left, 16, 0), amount.Sized(180, 100).At(Corner.Left, 124, 0));
         var claim = kit.Button(Look.Green, "claim").Sized(206, 106).At(Corner.Right, -14, 6);
         var (done, padlock) = (kit.Icon(Icon.Done, 74).At(Corner.TopRight, -14, 8), kit.Icon(Icon.Lock, 74).At(Corner.TopRight, -12, -2));
         var front = kit.Surface().Sized(DrawerWidth, DrawerHeight).At(Corner.Top);

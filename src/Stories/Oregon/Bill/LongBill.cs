@@ -56,7 +56,8 @@ static class LongBill
             // The text's last line is at the end of the paper.
             var (from, step) = (1 - (at[^1] - at[i - 1]) * scale, (at[i] - at[i - 1]) * scale);
             float Row(float share) => float.Lerp(Invoice.UpperLeft.Y, Invoice.LowerRight.Y, share);
-            mesh.Picture(new(points[i] - two, points[i] + two, points[i - 1] + one, points[i - 1] - one), Invoice.UpperLeft with { Y = Row(from) }, Invoice.LowerRight with { Y = Row(from + step) }, 0xFFFFFF);
+            mesh.Picture(new(points[i] - two, points[i] + two, points[i - 1] + one, points[i - 1] - one),
+                Invoice.UpperLeft with { Y = Row(from) }, Invoice.LowerRight with { Y = Row(from + step) }, 0xFFFFFF);
             mesh.Quad(points[i - 1] - one, points[i - 1] + one, points[i] + two, points[i] - two, 0xE8E0D0);
         }
     });

@@ -16,14 +16,16 @@ static class Wildlife
         // The napkin.
         using (mesh.At(0, .74f, .17f, pitch: -14))
             mesh.Lathe(default, [(.2f, -.03f), (.215f, .01f), (.19f, .05f)], [red], 22).Extrude([new(-.17f, 0), new(0, -.3f), new(.17f, 0)], .2f, .235f, red, .012f)
-                .Ball(new(-.05f, -.06f, .235f), new(.022f, .022f, .008f), white, 1).Ball(new(.05f, -.06f, .235f), new(.022f, .022f, .008f), white, 1).Ball(new(0, -.14f, .235f), new(.022f, .022f, .008f), white, 1);
+                .Ball(new(-.05f, -.06f, .235f), new(.022f, .022f, .008f), white, 1).Ball(new(.05f, -.06f, .235f), new(.022f, .022f, .008f), white, 1)
+                .Ball(new(0, -.14f, .235f), new(.022f, .022f, .008f), white, 1);
         foreach (var side in new[] { -1, 1 })
         {
             using (mesh.At(side * .25f, .54f, -.12f, turn: side * 8, pitch: -20))
                 mesh.Ball(default, new(.07f, .2f, .42f), grey, 2).Ball(new(0, -.02f, -.36f), new(.05f, .09f, .2f), dark, 2);
             // The eyes, half closed.
             using (mesh.At(side * .125f, .985f, .335f, turn: -side * 24))
-                mesh.Ball(default, new(.07f, .075f, .035f), 0xFFF6D8, 2).Ball(new(side * -.008f, -.008f, .03f), new(.032f, .036f, .015f), dark, 2).Box(new(0, .02f, .005f), new(.15f, .06f, .06f), white, .02f);
+                mesh.Ball(default, new(.07f, .075f, .035f), 0xFFF6D8, 2).Ball(new(side * -.008f, -.008f, .03f), new(.032f, .036f, .015f), dark, 2)
+                    .Box(new(0, .02f, .005f), new(.15f, .06f, .06f), white, .02f);
             mesh.Tube([new(side * .1f, .3f, 0), new(side * .11f, .03f, .02f)], .028f, yellow, sides: 8);
             for (var toe = -1; toe <= 1; toe++)
                 mesh.Tube([new(side * .11f, .025f, .02f), new(side * .11f + toe * .07f, .02f, .16f)], .026f, yellow, sides: 6);
@@ -69,7 +71,8 @@ static class Wildlife
         {
             var at = middle + up * (.13f + i * .12f);
             var reach = .2f - i * .045f;
-            mesh.Tube([at + new Vector3(-reach, .07f, .02f), at + new Vector3(-reach * .5f, .015f, .02f), at, at + new Vector3(reach * .5f, .015f, .02f), at + new Vector3(reach, .07f, .02f)], .026f, bone, sides: 8);
+            mesh.Tube([at + new Vector3(-reach, .07f, .02f), at + new Vector3(-reach * .5f, .015f, .02f), at,
+                at + new Vector3(reach * .5f, .015f, .02f), at + new Vector3(reach, .07f, .02f)], .026f, bone, sides: 8);
         }
         // Scales, fins, and the tail on which it stands.
         for (var row = 0; row < 5; row++)
@@ -86,6 +89,7 @@ static class Wildlife
             mesh.Extrude([new(-.06f, .42f), new(-.5f, .02f), new(-.16f, .12f), new(0, .03f), new(.16f, .12f), new(.5f, .02f), new(.06f, .42f)], -.05f, .05f, fin, .03f, 0x14509C)
                 .Extrude([new(.38f, 1.0f), new(.66f, 1.12f), new(.7f, 1.36f), new(.6f, 1.5f), new(.44f, 1.62f)], -.035f, .035f, fin, .02f, 0x14509C);
         using (mesh.At(-.02f, 1.24f, .3f, turn: 10, roll: 28))
-            mesh.Extrude([new(0, .05f), new(.16f, .12f), new(.3f, .13f), new(.27f, .055f), new(.33f, .02f), new(.27f, -.025f), new(.27f, -.1f), new(.14f, -.09f), new(0, -.05f)], -.015f, .035f, fin, .02f, 0x14509C);
+            mesh.Extrude([new(0, .05f), new(.16f, .12f), new(.3f, .13f), new(.27f, .055f), new(.33f, .02f),
+                new(.27f, -.025f), new(.27f, -.1f), new(.14f, -.09f), new(0, -.05f)], -.015f, .035f, fin, .02f, 0x14509C);
     });
 }

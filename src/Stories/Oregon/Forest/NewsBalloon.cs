@@ -32,13 +32,15 @@ static class NewsBalloon
         mesh.Loft([Ring.Rectangle(0, -.62f, .62f, -.5f, .5f, .16f), Ring.Rectangle(.85f, -.72f, .72f, -.6f, .6f, .18f)], [wicker], Caps.Bottom)
             .Loft([Ring.Rectangle(.85f, -.62f, .62f, -.5f, .5f, .15f), Ring.Rectangle(.1f, -.55f, .55f, -.43f, .43f, .13f)], [dark], Caps.None);
         for (var row = 0; row < 4; row++)
-            mesh.Loft([Ring.Rectangle(.1f + row * .19f, -.645f - row * .02f, .645f + row * .02f, -.525f - row * .02f, .525f + row * .02f, .17f), Ring.Rectangle(.17f + row * .19f, -.65f - row * .02f, .65f + row * .02f, -.53f - row * .02f, .53f + row * .02f, .17f)], [dark], Caps.None);
+            mesh.Loft([Ring.Rectangle(.1f + row * .19f, -.645f - row * .02f, .645f + row * .02f, -.525f - row * .02f, .525f + row * .02f, .17f),
+                Ring.Rectangle(.17f + row * .19f, -.65f - row * .02f, .65f + row * .02f, -.53f - row * .02f, .53f + row * .02f, .17f)], [dark], Caps.None);
         var rim = Ring.Rectangle(.88f, -.72f, .72f, -.6f, .6f, .18f);
         mesh.Tube([.. rim, rim[0]], .07f, Satin(0x8A4E2C), sides: 10);
         foreach (var x in new[] { -1, 1 })
             foreach (var z in new[] { -1, 1 })
                 mesh.Tube([new(x * .66f, .9f, z * .54f), new(x * .5f, middle - 2.3f, z * .4f)], .028f, rope, sides: 6);
-        mesh.Cylinder(new(0, 2.42f, 0), .12f, .16f, Paint(0x9AA4B8), sides: 14).Ball(new(0, 2.82f, 0), new(.13f, .3f, .13f), Neon(0xFFB62E), 2).Ball(new(0, 2.76f, 0), new(.07f, .18f, .07f), Neon(0xFFF6C0), 2);
+        mesh.Cylinder(new(0, 2.42f, 0), .12f, .16f, Paint(0x9AA4B8), sides: 14)
+            .Ball(new(0, 2.82f, 0), new(.13f, .3f, .13f), Neon(0xFFB62E), 2).Ball(new(0, 2.76f, 0), new(.07f, .18f, .07f), Neon(0xFFF6C0), 2);
         // A rope ladder that ends a little early.
         foreach (var side in new[] { -1, 1 })
             mesh.Tube([new(.34f + side * .14f, .9f, .66f), new(.34f + side * .14f, -.72f, .7f)], .022f, rope, sides: 6);
