@@ -50,7 +50,7 @@ partial class ShopScreen
         _parts = kit.Balance(RewardId.CurrencyAutoparkParts, canBuy: false, 230), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
         .Sized(1110, 92).Aligned(Corner.Left);
 
-    /// <summary>It hangs in place while the page is scrolled, as wide as the screen.</summary>
+    /// <summary>Hangs in place while the page is scrolled, as wide as the screen.</summary>
     static Node Awning(Kit kit)
     {
         const float flaps = 293;

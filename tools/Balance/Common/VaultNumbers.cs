@@ -76,7 +76,7 @@ static class VaultNumbers
         new(PrefKeys.FlashTrapVaultCard, FlashTrap, Unique, "flash_trap_income"),
     ];
 
-    /// <summary>The chances of each rarity, in percent, from common to ultimate. Each row belongs to a level of the vault.</summary>
+    /// <summary>The chances of each rarity, in percent, from common to ultimate: a row for each step of the vault.</summary>
     static readonly int[][] Chances =
     [
         [75, 25], [72, 26, 2], [68, 28, 4], [64, 30, 6], [60, 31, 8, 1], [56, 33, 10, 1], [52, 34, 12, 2], [48, 35, 14, 2, 1], [45, 36, 15, 3, 1],

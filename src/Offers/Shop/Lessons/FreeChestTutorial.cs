@@ -7,7 +7,7 @@ sealed class FreeChestTutorial(
     BaseTutorialService tutorials, ManagerFreeChestController chests, ChestsSection shelf, ShopButton way, ClocksService clocks, MUI ui)
     : QueuedTutorial(tutorials, ShopKeys.FreeChestLessonEnded, Urgency.Scene)
 {
-    /// <summary>Lily is the first manager whom the player hires by himself. From then on, he knows what chests are good for.</summary>
+    /// <summary>Lily is the first manager whom the player hires for her skills. From then on, he knows what chests are good for.</summary>
     static bool KnowsLily => PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 || PrefsManager.GetInt(PrefKeys.ManagerLilyAssignedToPawnShop) != 0;
 
     ManagerChestOpenFreeScreen? Offer => ui.Open<ManagerChestOpenFreeScreen>();
