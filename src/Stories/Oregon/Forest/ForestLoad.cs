@@ -7,7 +7,7 @@ static class ForestLoad
 {
     static readonly Finish Snow = 0xF8FAFF;
 
-    /// <summary>The load of each truck. The deer on the last one looks back.</summary>
+    /// <summary>The load of each truck, from the last to the first. The deer on the last one looks back.</summary>
     public static readonly IReadOnlyList<Prop> Pieces = [.. Enumerable.Range(0, 8).Select(Piece)];
 
     static Prop Piece(int truck) => new("piece of forest", mesh =>
