@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A patch pocket. Its buttons are the stock: one comes off with each purchase, and its thread stays.</summary>
+/// <summary>A patch pocket. Its buttons are the stock: with each purchase one comes off, and its thread stays.</summary>
 sealed class Pocket(Finish trim) : Component
 {
     const float Width = 2.74f, Height = 1.78f;
@@ -19,7 +19,7 @@ sealed class Pocket(Finish trim) : Component
     readonly MeshRenderer _cloth = new() { Material = SignPainter.Material };
     readonly Node _good = new("good");
 
-    /// <param name="good">None: there is no pocket.</param>
+    /// <param name="good">Null hides the pocket.</param>
     public void Show(ExchangeGood? good)
     {
         _cloth.Mesh = good is null ? null : Meshes.Get((trim, good.Left, good.Stock, good.State), () => Build(good));

@@ -8,7 +8,7 @@ sealed class PackNote : Component
     readonly Image _paper;
 
     /// <param name="discount">In percent.</param>
-    /// <param name="tilt">He can't see back there.</param>
+    /// <param name="tilt">In degrees: the salesman can't see what he pins to his back.</param>
     public PackNote(Kit kit, Deal pack, int discount, float tilt)
     {
         Node[] goods = [.. pack.Rewards.Select(reward => Good(kit, reward))];

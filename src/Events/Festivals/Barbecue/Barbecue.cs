@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The barbecue: sausages are grilled, and the guests pay in plates.</summary>
+/// <summary>The barbecue festival: its coins are sausages for the grill.</summary>
 public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : Festival<BarbecuePage>(Plan, desk, trade, current, guests)
 {
     public static new readonly FestivalPlan Plan = new(

@@ -64,7 +64,7 @@ static class GrillModel
                 mesh.Extrude([.. Enumerable.Range(0, steps + 1).Select(i => new Vector2(Cos(PI * i / steps), -Sin(PI * i / steps)) * Radius)], -.03f, .03f, Iron, .02f);
 
         static Vector3 Bowl(int side, float turn) => new(side * Length / 2, Height + Sin(turn) * Radius, Cos(turn) * Radius);
-        // Swung up behind.
+        // A point of the open lid, behind the barrel.
         static Vector3 Lid(int side, float turn) => new(side * Length / 2, Height + .5f + Sin(turn) * Radius * .92f, -1.5f + Cos(turn) * Radius * .92f);
     }
 

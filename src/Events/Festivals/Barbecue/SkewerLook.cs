@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>The ladder is a skewer, and rewards are served on boards. What isn't reached yet is frozen.</summary>
+/// <summary>The barbecue's ladder: a skewer, with rewards on cutting boards. Steps that aren't reached yet are frozen.</summary>
 sealed class SkewerLook : LadderLook
 {
     static readonly Tones Wood = new(0xF8D098, 0xE2A662), Driftwood = new(0xC9B49E, 0xA98E78);

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The second festival: a wooden alarm clock in the salt desert, and everybody brings matches.</summary>
+/// <summary>The second festival: in the salt desert, a wooden alarm clock is burned, and its coins are the matches.</summary>
 public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : Festival<BurningFestPage>(Plan, desk, trade, current, guests)
 {
     public static new readonly FestivalPlan Plan = new(

@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Events;
 
-/// <summary>The heads of the parade. No two that follow each other are alike.</summary>
+/// <summary>The figures on the parade cars. No two cars in a row have the same one.</summary>
 static class Parade
 {
     static readonly Lighting Night = Lighting.Display with { ToSun = new(-.5f, .9f, 1), Surfaces = new(.85f), Rim = .7f, ContactShadows = false };
@@ -11,7 +11,7 @@ static class Parade
     static readonly Action<MeshBuilder, Func<int, Finish>>[] Kinds = [Duck, Cupcake, Shark, Snail];
     static readonly Trinket[] Lit = [.. Kinds.Select(kind => Make(kind, isLit: true))], Dark = [.. Kinds.Select(kind => Make(kind, isLit: false))];
 
-    /// <param name="number">Of the step, from 1 on.</param>
+    /// <param name="number">The step's number, from 1 on.</param>
     public static Trinket Of(int number, bool isLit) => (isLit ? Lit : Dark)[number % Kinds.Length];
 
     public static void Duck(MeshBuilder mesh, Func<int, Finish> of)

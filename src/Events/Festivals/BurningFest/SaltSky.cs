@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>What hangs over the salt.</summary>
+/// <summary>What flies over the salt desert.</summary>
 static class SaltSky
 {
     public static void Moon(MeshBuilder mesh)
@@ -14,7 +14,7 @@ static class SaltSky
             mesh.Ball(new(x, y, 1.72f), new(size, size, .3f), shade, 3);
     }
 
-    /// <summary>Somebody has thrown it up there, with its loop still tied.</summary>
+    /// <summary>A tie that somebody has thrown into the air, with its loop still tied.</summary>
     public static void Tie(MeshBuilder mesh)
     {
         Finish red = Satin(0xE8392F), dark = Satin(0xB01E2E), stripe = Satin(0xFFD23A);

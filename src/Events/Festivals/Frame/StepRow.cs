@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>One step of the ladder: what it brings, and what it still wants.</summary>
+/// <summary>One step of the ladder: its reward, and what is still needed for it.</summary>
 sealed class StepRow : Component
 {
     public const float Width = 1086;
 
-    /// <summary>From the left edge of the list to the boards.</summary>
+    /// <summary>The room between the left edge of the list and the boards.</summary>
     public const float Aside = 190;
 
     /// <param name="step">Counted from 0.</param>
@@ -17,7 +17,7 @@ sealed class StepRow : Component
         var (isWarm, isTaken) = (State == TrackPlaceState.Ready, State == TrackPlaceState.Taken);
         Height = isTaken ? 110 : isWarm ? 254 : 196;
         var look = plan.Look.Rows;
-        // Several plates have to share the place of one and a half.
+        // Several rewards get smaller plates, so that all fit on the board.
         var size = (isTaken ? 96 : isWarm ? 232 : 182f) * (wanted.Rewards.Count > 1 ? .8f : 1);
         var board = Picture(look.Board(Width, Height, State, step + 1), Width, Height).At(Corner.Left, Aside);
         if (!isTaken && look.Head(kit, step + 1, isWarm) is { } head)
@@ -47,10 +47,10 @@ sealed class StepRow : Component
     public TrackPlaceState State { get; }
     public float Height { get; }
 
-    /// <summary>Where the rewards fly from.</summary>
+    /// <summary>The plates with the rewards, where these fly from.</summary>
     public List<Node> Plates { get; } = [];
 
-    /// <summary>Gives the player what is his, or sells it.</summary>
+    /// <summary>Takes the step's reward, or buys it; null while the step can't be had.</summary>
     public KitButton? Button { get; }
 
     Node[] Parts { get; }
@@ -77,7 +77,7 @@ sealed class StepRow : Component
         return claim;
     }
 
-    /// <summary>A commercial can be offered only once its button is there.</summary>
+    /// <summary>Sets up the button of a commercial as soon as it is in the window, which is its earliest moment.</summary>
     sealed class Videos(UIRewardedButton video, RewardedPlacement placement) : Component
     {
         protected override void OnEnable() => video.Initialize(placement, "claim");
