@@ -42,7 +42,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
     }
 }
 
-/// <summary>Apart from the festivals themselves, for games without lessons.</summary>
+/// <summary>Apart from the festivals themselves, since some games run without lessons.</summary>
 sealed class FestivalLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<FestivalLesson>(TutorialOrder.Festival);

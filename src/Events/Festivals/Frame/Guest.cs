@@ -6,7 +6,7 @@ sealed class Guest
     readonly Animator _body;
 
     /// <param name="habit">What he does all evening: a trigger of a person's animator.</param>
-    /// <param name="isEating">He has a sausage on a fork, and doesn't cheer.</param>
+    /// <param name="isEating">He eats a sausage from a fork instead.</param>
     public Guest(PersonLook look, Emotion mood, string habit = "Idle", bool isEating = false)
     {
         Person = new(look.Name) { new Animator(People.Controller), new Figure(look, fine: true).Build(), new FaceEmotionController(), new BlinkController() };

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The man on the ladder, who pastes on.</summary>
+/// <summary>The man on the ladder, who pastes posters.</summary>
 static class BillPoster
 {
     static readonly PersonLook Look = new("bill poster") { Skin = SkinTone.Caramel, Hair = Hair.Short, HairColor = 0x2A1A14, Hat = Hat.Cap, HatColor = 0x2E9BFF, Outfit = Outfit.Overalls, Top = 0xFFFFFF, Accent = 0x2E6FE0 };

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The event that comes next. Its poster isn't finished yet, and some of its prizes are on it already.</summary>
+/// <summary>The board of the event that comes next: a half-pasted poster, with some of the prizes.</summary>
 sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96), 1, isLit: false)
 {
     const float Words = 224, Foot = 36, PrizeSize = 150;
@@ -24,11 +24,11 @@ sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96
 
     protected override void OnEnable() => OnRectSizeChanged();
 
-    /// <summary>A low board has no room for them: smaller ones couldn't be read.</summary>
+    /// <summary>On a low board, the prizes are hidden, since they would be too small to be recognised.</summary>
     protected override void OnRectSizeChanged() => _prizes?.Transform.LocalScale = new(Rect.Height - Words - Foot is var room and >= 110 ? Math.Min(1, room / PrizeSize) : 0);
 }
 
-/// <summary>One that comes later still: small, dim, and with nothing but its time.</summary>
+/// <summary>The board of an event that comes later: small and dark, with its name and its time.</summary>
 sealed class LaterBoard(Detour detour) : Billboard(detour, detour.Event.Poster.Sheet, 2, isLit: false)
 {
     public override float Share => 370;

@@ -4,10 +4,10 @@ partial class PassScreen
 {
     internal const float CellWidth = 472, CellStep = 489, CellStart = 112, ShelfWidth = CellStart + CellStep + CellWidth;
 
-    /// <summary>Heights from the upper edge: where the list begins, and from where on something grows down beside it.</summary>
+    /// <summary>The heights from the upper edge at which the list begins, and what grows beside it.</summary>
     const float ListTop = 850, GrowthTop = 410;
 
-    /// <summary>In a window that lies: the list with what grows beside it, how far the list stands from there, and how much higher both begin.</summary>
+    /// <summary>In a landscape window: the width of list and growth together, the room that the growth takes, and how much higher both begin.</summary>
     const float ListWidth = Kit.PageWidth + Aside, Aside = 270, ListRise = 550, GrowthRise = 130;
 
     const float Lane = 100, StepHeight = 104, BarHeight = 220, GrowthLength = 1800;
@@ -29,7 +29,7 @@ partial class PassScreen
         _timer = kit.Timer(size: 48);
         var column = Bands.Column().Lies(column => column.AtRight(ListWidth));
         var end = _pass.IsOver ? kit.Tag("announce_over".Localized(), TagLook.Navy, 48, 84).Node : _timer.Node;
-        // In a window that lies, the event is beside the list, and who sells the pass stands there.
+        // In a landscape window, the event's world is beside the list, with the host who sells the pass.
         whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
             column.With(
                 _host = kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
@@ -46,7 +46,7 @@ partial class PassScreen
         return kit.GameFrame("pass", close, whole, _ => Reach(), whole).Node;
     }
 
-    /// <summary>Between the bar and the list of a window that lies.</summary>
+    /// <summary>The width between the bar and the list in a landscape window.</summary>
     static float PlaceWidth => Lying.Width - SideBar.Thick - ListWidth;
 
     static float HostWidth => Math.Min(760, PlaceWidth * 1.05f);
@@ -84,7 +84,7 @@ partial class PassScreen
         return Node.Ui("heads").Fill().Lies(heads => heads.Fill(new(Aside, -ListRise, 0, 0))).With(free, paid.With(discount));
     }
 
-    /// <summary>It ends where the player is, and holds one of the things there that he collects.</summary>
+    /// <summary>What grows down to the step that the player has reached, and holds the event's mark there.</summary>
     Node Growth(Kit kit)
     {
         var look = _pass.Event.Pass;
@@ -118,7 +118,7 @@ partial class PassScreen
         return (button, label);
     }
 
-    /// <summary>Out of the face, over to the lane beside the cupboard, and down.</summary>
+    /// <summary>The drawing of what grows: out of the face, aside, and down beside the shelves.</summary>
     static Sprite Grown(PassLook look) => new($"growth of {look.Title}", new Drawing(340, GrowthLength, canvas =>
     {
         using var way = Shape.Path("M235 56 C244 250 96 250 94 460 C92 610 112 660 110 800 C108 950 86 1000 90 1140 C94 1290 114 1340 108 1480 C102 1620 92 1680 100 1840");

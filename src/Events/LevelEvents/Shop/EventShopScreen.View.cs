@@ -4,13 +4,15 @@ namespace Events;
 
 partial class EventShopScreen
 {
-    /// <summary>Of the boxes, in canvas units: a wide one for the offer, and six below it. In a window that lies, there are two columns of three.</summary>
+    /// <summary>
+    /// The measures of the boxes, in canvas units: a wide one for the offer, and six below it. In a landscape window, there are two columns of three.
+    /// </summary>
     const float Step = 424, BoxHeight = 430, OfferTop = 282, OfferHeight = 378, BoxesTop = OfferTop + OfferHeight + 4, RackHeight = 1260;
 
     const float StepLying = 646, BoxHeightLying = 470, BoxesTopLying = 164, OfferTopLying = 176;
     const int Offer = 6;
 
-    /// <summary>Where the boxes end, and the ledge begins that they stand on.</summary>
+    /// <summary>The height at which the boxes end, and the ledge under them begins.</summary>
     const float Floor = BoxesTop + 2 * (BoxHeight + 4);
 
     readonly List<(LootBoxPurchaseInfo Chest, KitButton Button)> _prices = [];
@@ -46,10 +48,10 @@ partial class EventShopScreen
         return kit.GameFrame("shop", close, whole, _ => { }, whole).Node;
     }
 
-    /// <summary>Beside the wares, in a window that lies.</summary>
+    /// <summary>The width beside the wares, in a landscape window.</summary>
     static float PlaceWidth => Lying.Width - Kit.PageWidth;
 
-    /// <summary>A board with lamps at both ends.</summary>
+    /// <summary>The title on a board with lamps at both ends.</summary>
     Node Title(Kit kit)
     {
         var title = Node.Ui("title").Sized(960, 122).At(Corner.Top, 0, -142).Lies(title => title.Sized(Math.Min(960, PlaceWidth - 80), 122).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -30)).With(
@@ -61,7 +63,7 @@ partial class EventShopScreen
         return title;
     }
 
-    /// <summary>The boxes themselves; what lies in them is drawn over them.</summary>
+    /// <summary>The boxes. What lies in them is drawn over them.</summary>
     ShopRack Rack(bool lies, float height)
     {
         ShopBox[] boxes = [.. Enumerable.Range(0, 6).Select(place => lies
@@ -71,7 +73,7 @@ partial class EventShopScreen
             Kit.PageWidth, height);
     }
 
-    /// <summary>His best offer. In a window that lies, it hangs from a crane.</summary>
+    /// <summary>The shop's best offer. In a landscape window, its box hangs from a crane.</summary>
     Node Pack(Kit kit)
     {
         _end = kit.Timer(isOffer: true);
@@ -98,7 +100,7 @@ partial class EventShopScreen
         return Node.Ui("chest").Fill().With(Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76).Telling(chest.LootBoxType.AsReward(RewardSource.None)), buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
     }
 
-    /// <summary>Their number tells how much it is.</summary>
+    /// <summary>The crates of an offer: the more there are, the more is in it.</summary>
     Node Crates(Kit kit, CurrencyOffer offer)
     {
         var icon = RewardLooks.Of(offer.Currency).Icon;
@@ -116,7 +118,7 @@ partial class EventShopScreen
         return crates;
     }
 
-    /// <summary>Goods stand on the floor of their box.</summary>
+    /// <summary>The shadow under goods, which stand on the floor of their box.</summary>
     static Image Shade(Kit kit)
     {
         var shade = kit.Icon(Surfaces.Halo(0x140A28)).Sized(380, 90).At(Corner.Bottom, 0, 62);
@@ -134,7 +136,7 @@ partial class EventShopScreen
         return _ground = Kit.Make("ground", new ShopGround(_event, _giver = Node.Ui("catch").Sized(240, 200), remark));
     }
 
-    /// <summary>What the one with the free chest has to say about the next one.</summary>
+    /// <summary>The host with the free chest, and what he says about the next one.</summary>
     Node Gifts(Kit kit)
     {
         _free = kit.Button(Look.Green, "pass_free", kit.Text("event_shop_free", Letters.Outlined(40))).Sized(620, 196).At(Corner.Bottom, 0, 40).Lies(free => free.At(Corner.Bottom, 0, 24));
