@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Ways to more shovels: watching, money, work, and somebody who has borrowed some.</summary>
+/// <summary>Offers ways to more shovels: commercials, money, quests, and the backend's offers.</summary>
 public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
 {
     static readonly Tones Ground = new(0xFFB0A0, 0xE8604E);

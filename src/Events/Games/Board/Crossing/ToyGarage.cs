@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where a car that has built all roads may rest. It pops up in the middle of the crossing, and looks to the board.</summary>
+/// <summary>The garage in which the car rests when all roads are built. It pops up in the middle of the crossing, and faces the board.</summary>
 sealed class ToyGarage : Component
 {
     const float Wide = 1.5f, Deep = 2.3f, High = 1.15f;
@@ -16,7 +16,7 @@ sealed class ToyGarage : Component
             mesh.Box(new(0, slat * .19f, 0), new(Wide - .3f, .17f, .06f), Satin(slat % 2 == 0 ? 0xFFFFFF : 0xFFD24A), .02f);
     });
 
-    /// <summary>0 is a closed door, 1 an open one.</summary>
+    /// <summary>How far the door is open, from 0 to 1.</summary>
     public float Open { set => _door.Transform.LocalScale = new(1, Math.Max(.001f, 1 - value), 1); }
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The toy road by night. Nobody has put it away.</summary>
+/// <summary>Says that the board game is over: the toy road by night.</summary>
 public sealed class BoardGameClosingPopup : ClosingPopup
 {
     BoardGameSeasonTheme _theme;

@@ -3,7 +3,7 @@ using Offers;
 
 namespace Events;
 
-/// <summary>What all mini-games show.</summary>
+/// <summary>The windows that all mini-games share.</summary>
 sealed class GamesExhibits : IExhibits
 {
     static readonly Reward[] Won =
@@ -20,7 +20,7 @@ sealed class GamesExhibits : IExhibits
         WindowExhibit.Of<GameOverPopup>(), Offer("[GoldRush]_Vip"), Offer("[GoldRush]_Drills", "offer-drills"), Offer("[Backyard]_Borrowed", "offer-backyard"), Offer("[CardMadness]_Chances", "offer-cards"),
     ];
 
-    /// <param name="prizes">That the player has won there.</param>
+    /// <param name="prizes">How many prizes the player has won there.</param>
     static Exhibit Closing<T>(string name, EventDefinition ended, int prizes, bool hasLetter = false) where T : ClosingPopup => new WindowExhibit(typeof(T), name, level =>
     {
         EventDiary.Note(diary => diary.Won[ended.ExternalId] = [.. Won.Take(prizes)]);
