@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>What lies between the viewer and the mountain: the dark away from the lantern, and the glitter of what he came for.</summary>
+/// <summary>What is drawn in front of the mountain: the dark away from the miner's lamp, and a glitter over the main reward.</summary>
 sealed class MineAir : Component
 {
-    /// <summary>What the upper strip needs to be read on stone.</summary>
+    /// <summary>The height of the dark strip at the upper edge, on which the bar can be read.</summary>
     const float Head = 300;
 
     readonly Image _shade, _glow, _gleam, _head;
@@ -21,9 +21,9 @@ sealed class MineAir : Component
         (_glow.Alpha, _gleam.Alpha) = (.22f, .26f);
     }
 
-    /// <summary>All places count from the middle of the picture.</summary>
-    /// <param name="ground">The height of the ground. Above it is the evening.</param>
-    /// <param name="prize">The main prize, while it lies there.</param>
+    /// <summary>Moves the light and the glitter. All places are counted from the middle of the picture.</summary>
+    /// <param name="ground">The height of the ground, above which it isn't dark.</param>
+    /// <param name="prize">The main reward; null once it is taken.</param>
     public void Follow(Vector2 miner, float ground, Vector2? prize)
     {
         var top = Math.Min(0, ground - Rect.Height / 2);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Asks whoever goes on to the next mine whether he knows that something is left in this one. If only the pass would open it, that is for sale.</summary>
+/// <summary>Asks players who go on to the next mine while blocks are left in this one. If only the golden pass would open those, the popup sells it.</summary>
 public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
 {
     GoldMine _mine;
