@@ -3,14 +3,14 @@ using Features;
 namespace Events.Tests;
 
 /// <summary>
-/// Documents of somebody who knows their format, and nothing of the game's own: once with what must be there, once with everything, set to
-/// unusual values. All of it holds, and nobody complains.
+/// Documents as a server would send them, with nothing of the game's own: once with only the required values, and once with all of them set to
+/// unusual ones. All values are read, and no warning is logged.
 /// </summary>
 public sealed class ServedDocumentTests : IDisposable
 {
     const string Gem = """{"RewardTypes":-1,"Value":0,"Source":"","Par0":"CurrencyGem","Par1":"Currency","Par2":"5","Par3":""}""", Octane = """{"RewardTypes":42,"Par0":"reagent_octane","Value":15}""";
 
-    /// <summary>What each kind of document shows of itself.</summary>
+    /// <summary>What each kind of document is read as.</summary>
     static readonly Dictionary<string, Func<MRemoteConfig, object>> Readers = new()
     {
         ["core_level_balance_0_0"] = remote => new CoreLevelBalanceService(new([], []), remote) is { BalanceConfig: var level } service
@@ -38,7 +38,7 @@ public sealed class ServedDocumentTests : IDisposable
 
     public void Dispose() => _runtime.Dispose();
 
-    /// <summary>The game takes them as they are.</summary>
+    /// <summary>The game's own documents are read without a warning.</summary>
     [Fact]
     public void The_games_own_documents_are_sound()
     {
@@ -134,14 +134,14 @@ public sealed class ServedDocumentTests : IDisposable
         document = document.Replace("@gem", Gem).Replace("@octane", Octane).Replace("@mine", Mine);
         var (key, others) = (name.Split(' ')[0], name.Split(' ')[1..].Select(other => other.Split('=') is [var with, var text] ? (with, int.TryParse(text, out var number) ? number : (object)text) : default));
         var read = Readers[key];
-        // Without anything to show, it comes to the game's own numbers.
+        // Without values to compare, the result has to equal the game's own numbers.
         if (shows == "")
             shows = $"{read(RemoteValues.With())}";
         Assert.Equal(shows, $"{read(RemoteValues.With([(key, document), .. others]))}");
         Assert.Equal(isSilent, log.Errors.Count == 0);
     }
 
-    /// <summary>Three places wide: a block, a stranger and an open place, then a double tree and a block, and last of all the end.</summary>
+    /// <summary>A mine that is three cells wide: a block, an unknown material and an open cell; then a double tree and a block; and the last row.</summary>
     const string Mine = """
         {"_x":[0,1,2,0],"_y":[0,0,1,2],"_m":[0,2,3,1],"_v":[0,0,0,0],"_t":[2,2,2,2],"_tg":[1,1,1,1],"_d":[1,1,1,1],"_dg":[1,1,1,1],"_n":[1,0,0,0],"_r":[0,-1,-1,-1],"_a":[2,0,0,0],"_ex":[0],"_ey":[1],"_ek":[0]}
         """;

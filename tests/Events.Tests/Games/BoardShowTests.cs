@@ -1,6 +1,6 @@
 namespace Events.Tests;
 
-/// <summary>What the board game shows is what has been decided, however it is watched.</summary>
+/// <summary>After its show, the board game looks as it was decided, even if the show was skipped or cancelled.</summary>
 public sealed class BoardShowTests : IDisposable
 {
     readonly Runtime _game = new();
@@ -53,10 +53,10 @@ public sealed class BoardShowTests : IDisposable
         var scene = stage.Node.All<ModelView>().First().Model;
         Assert.Equal((3, StopColor.Blue), (scene.All<BoardCar>(includeInactive: true).Single().Stop, scene.All<FortuneWheel>().Single().Shown));
         Assert.Equal(Roads(80, 30) with { Played = 1 }, scene.All<Crossroads>().Single().Roads);
-        // With the grand prize, it has gone home.
+        // After the grand prize, the car is in its garage.
         Assert.False(scene.All<BoardCar>(includeInactive: true).Single().Node.ActiveSelf);
 
-        // A tap on a stop asks about it, unless something plays.
+        // A tap on a stop asks about it, unless an act is playing.
         var asked = 0;
         stage.StopClicked += (stop, _) => asked += stop;
         var stops = stage.Node.All<Button>().Where(button => button.Node.All<Label>().Any()).ToArray();

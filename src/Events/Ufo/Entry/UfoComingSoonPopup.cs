@@ -4,10 +4,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Before the visitors come: a stop in the night, its display, and somebody who has packed already. The light that she looks at is nearer every day.</summary>
+/// <summary>Announces the visitors: a bus stop in the night, and somebody who waits there with her luggage. The saucer in the sky is larger every day.</summary>
 public sealed class UfoComingSoonPopup : ComingSoonPopup
 {
-    /// <summary>Of the timetable with what is around it.</summary>
+    /// <summary>The width of the timetable with what is around it.</summary>
     const float Board = 690;
 
     static readonly Lighting Night = Lighting.Portrait with
@@ -15,7 +15,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
         ToSun = new(-.5f, .8f, 1), Sun = new Vector3(.96f, .92f, 1) * 2.5f, Sky = new Vector3(.6f, .56f, 1) * .9f, Bounce = new Vector3(.6f, 1, .7f) * .6f, Surfaces = new(.9f), Rim = 1.2f,
     };
 
-    /// <summary>From where one sees them first, in seconds.</summary>
+    /// <summary>How long before the visitors come their light is seen for the first time, in seconds.</summary>
     const double Horizon = 4 * 86_400;
 
     KitButton _close;
@@ -44,7 +44,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
 
     protected override void OnAwakeInner() => _close.Clicked += CloseByFade;
 
-    /// <summary>They are larger and nearer each day.</summary>
+    /// <summary>The nearer the beginning, the larger and lower is the saucer.</summary>
     protected override void ShowLeft(string text, double seconds)
     {
         var size = 90 + 260 * (float)(1 - Math.Clamp(seconds / Horizon, 0, 1));
@@ -53,7 +53,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
         _glow.Sized(size * 2.6f, size * 2.6f);
     }
 
-    /// <summary>The three journeys of the pass, as any line has them.</summary>
+    /// <summary>The timetable with the three journeys of the pass.</summary>
     static Node Timetable(Kit kit)
     {
         var table = Node.Ui("timetable").Sized(1240, 640).With(
@@ -70,7 +70,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
         return table;
     }
 
-    /// <summary>For whoever shows the stop at another hour.</summary>
+    /// <summary>The stop without the display, for other popups.</summary>
     internal static Node Place() => new("stop")
     {
         Stages.Model("stop in the night", Stop).Placed(), Stages.Model("cow abroad", Cow.Build).Placed(-.1f, 0, .7f, 1.12f, yaw: -14), Stages.Model("neck pillow", Pillow).Placed(-.1f, 0, .7f, 1.12f, yaw: -14),
@@ -92,7 +92,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
             mesh.Box(new(x, 0, -.9f), new(.12f, .62f, .5f), steel, .03f);
     }
 
-    /// <summary>It's a long flight.</summary>
+    /// <summary>A travel pillow around the neck.</summary>
     static void Pillow(MeshBuilder mesh)
     {
         const int parts = 22;

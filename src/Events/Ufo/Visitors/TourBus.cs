@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The visitors' open saucer. They come in peace, and have put it on the bumper.</summary>
+/// <summary>The visitors' saucer, which is an open tour bus.</summary>
 static class TourBus
 {
     const int Lamps = 18;
@@ -16,7 +16,7 @@ static class TourBus
         canvas.Text("WE BRAKE FOR COWS", 150, 38, 27, 0x3A1A7E);
     }, fillsScreen: true);
 
-    /// <summary>Where its passengers stand in it.</summary>
+    /// <summary>The height on which its passengers stand.</summary>
     public const float Floor = -.62f;
 
     public static void Build(MeshBuilder mesh)

@@ -14,7 +14,7 @@ static class UfoIcons
             canvas.Fill(Circle(x, y, 5.4f), 0xFFE45A);
     });
 
-    /// <summary>What the quests pay: a picture for the album.</summary>
+    /// <summary>The picture of a photo, with which the quests pay.</summary>
     public static Sprite Photo { get; } = Icon.Draw(canvas => canvas.Turned(-8, 50, 50, () =>
     {
         canvas.Part(Box(10, 4, 80, 92, 6), 0xFFFFFF, 0xDCE4F4, bevel: 3);
@@ -43,7 +43,7 @@ static class UfoIcons
 
     public static Sprite Saturn { get; } = Icon.Draw(canvas => canvas.Turned(-14, 50, 50, () =>
     {
-        // The ring needs the room.
+        // The rings need some room.
         canvas.Scale(.86f, .86f, 50, 50);
         canvas.Line(Oval(50, 54, 62, 15), 12, 0x8A4A0E);
         canvas.Line(Oval(50, 54, 62, 15), 7, 0xFFE9B0);
