@@ -35,7 +35,8 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         if (hasPrizes)
             sheet.Add(
                 kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130).Lies(title => title.At(Corner.Bottom, 0, 830)),
-                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262).Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(Math.Min(1.2f, (Lying.Words - 60) / (200 * poster.Prizes.Count)))));
+                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262)
+                    .Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(Math.Min(1.2f, (Lying.Words - 60) / (200 * poster.Prizes.Count)))));
         // In a landscape window, all words stand beside the event's world, and its landmark keeps its own sign.
         var whole = Node.Ui("poster").Fill().With(
             kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),

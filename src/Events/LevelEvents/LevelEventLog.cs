@@ -54,7 +54,8 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
         for (; all.FirstOrDefault(known => known.PrefsKey == first.LinkedQuest) is { } before; number++)
             first = before;
         var line = all.Where(known => known.LinkedQuest.Length == 0).ToList().IndexOf(first);
-        Send(here, "lte_quest_finished", ("quest_id", quests.Quests.First(known => known.PrefsKey == quest).Name), ("quest_pipeline", Lines.ElementAtOrDefault(line) ?? Lines[0]), ("quest_number", number));
+        Send(here, "lte_quest_finished",
+            ("quest_id", quests.Quests.First(known => known.PrefsKey == quest).Name), ("quest_pipeline", Lines.ElementAtOrDefault(line) ?? Lines[0]), ("quest_number", number));
     }
 
     void Send(Func<LevelEvent, bool> isMeant, string name, (string, object?) detail)

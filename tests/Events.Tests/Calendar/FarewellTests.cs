@@ -96,7 +96,8 @@ public sealed class FarewellTests
         player.Begin(Kind);
         Assert.Contains(RewardId.CurrencyBbq, Open());
 
-        IEnumerable<RewardId> Open() => player.Get<LootGenerator>().GenerateLootData(LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.None, player.Get<GameStats>())).Select(loot => loot.Reward.ID);
+        IEnumerable<RewardId> Open() => player.Get<LootGenerator>().GenerateLootData(LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.None, player.Get<GameStats>()))
+            .Select(loot => loot.Reward.ID);
     }
 
     /// <summary>The game was killed while a prize was shown.</summary>

@@ -110,7 +110,8 @@ public sealed class ExchangeTests
         const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_rvRewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"} """;
         var server = new RemoteServer();
         server.Values["gold_rush_shop"] = $$"""
-            {"_version":9,"_swapPrice":15,"_keepConfigOrder":false,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[{{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
+            {"_version":9,"_swapPrice":15,"_keepConfigOrder":false,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[
+            {{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
             {{{gems}},"_price":20,"_haveRequiredLevel":true,"_requiredLevel":9,"_uniqueID":"b"},{{{gems}},"_limitedAmount":true,"_availableAmount":1,"_uniqueID":"{{Exchange.First}}"}]}
             """;
         using var backend = new OwnBackend();

@@ -203,7 +203,10 @@ public sealed class FestivalTests
         object gems = new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "5" }, hammers = new { Par0 = "CurrencyHammer", Par1 = "Currency", Par2 = "2" };
         using var player = backend.Open(Newcomer.SaveOn(2), new RemoteServer { Values =
         {
-            ["festival_ladder"] = new { _version = 9, _steps = new object[] { new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } }, _restHours = 8 },
+            ["festival_ladder"] = new
+            {
+                _version = 9, _steps = new object[] { new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } }, _restHours = 8,
+            },
         } });
         PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
         player.Begin(Kind);

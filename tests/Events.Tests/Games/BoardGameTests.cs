@@ -340,7 +340,9 @@ public sealed class BoardGameTests
         Assert.Equal((0, 4), (trip.Road, trip.Ready.Count()));
         trip.Build(3700);
         Assert.Equal(Enumerable.Range(1, 12), pieces.Select(piece => piece.Number));
-        Assert.Equal([(0, 1000), (0, 1000), (0, 1000), (0, 1000), (940, 60), (1000, 0), (1000, 0), (960, 40), (700, 300), (1000, 0), (1000, 0), (1000, 0)], pieces.Select(piece => (piece.Player, piece.Partner)));
+        Assert.Equal(
+            [(0, 1000), (0, 1000), (0, 1000), (0, 1000), (940, 60), (1000, 0), (1000, 0), (960, 40), (700, 300), (1000, 0), (1000, 0), (1000, 0)],
+            pieces.Select(piece => (piece.Player, piece.Partner)));
 
         int[] Built()
         {

@@ -70,7 +70,8 @@ public sealed class BoardShowTests : IDisposable
     BoardStage Stage()
     {
         var stops = Enumerable.Range(0, 12).Select(i => new BoardStop((StopColor)(i % 4), 5, i % 4 == 2)).ToArray();
-        var stage = Kit.Make("stage", new BoardStage(new(stops, [new(0, 2, ChestModel.Blue), new(1, 4, ChestModel.Blue), new(2, 8, ChestModel.Red)], Roads(0, 0)) { Multiplier = 2, Player = Cast.June }, Portraits.Open(_game))).Fill();
+        RoadChest[] chests = [new(0, 2, ChestModel.Blue), new(1, 4, ChestModel.Blue), new(2, 8, ChestModel.Red)];
+        var stage = Kit.Make("stage", new BoardStage(new(stops, chests, Roads(0, 0)) { Multiplier = 2, Player = Cast.June }, Portraits.Open(_game))).Fill();
         var canvas = Node.Ui("canvas");
         canvas.Add<Canvas>();
         canvas.Add(stage.Node);

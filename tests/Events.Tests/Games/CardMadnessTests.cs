@@ -299,7 +299,9 @@ public sealed class CardMadnessTests
     public void A_server_can_bring_other_decks_for_a_run()
     {
         using var player = new Newcomer();
-        var remote = RemoteValues.With(("other_decks", BalanceDocument.Packaged("card_madness_balance").Replace("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": 7")), ("bad_decks", """{ "Decks": [] }"""));
+        var remote = RemoteValues.With(
+            ("other_decks", BalanceDocument.Packaged("card_madness_balance").Replace("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": 7")),
+            ("bad_decks", """{ "Decks": [] }"""));
         Assert.Equal([7, 10], new[] { "other_decks", "bad_decks" }.Select(key => CardMadnessGameConfig.Load(remote, ["", "", key]).Decks[0].EnterPriceInTokens));
     }
 

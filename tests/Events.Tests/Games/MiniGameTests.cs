@@ -121,8 +121,10 @@ public sealed class MiniGameTests
     {
         Func<object>[] all =
         [
-            () => BackyardScreen.Rehearse(new(3, [], new Dictionary<Cell, Turf>())), CardMadnessGameScreen.Rehearse, () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
-            () => BoardGameScreen.Rehearse(new([new(StopColor.Blue, 2, HoldsMiles: false)], [new(0, 2, ChestModel.Blue)], new([new(0, 300, null), new(0, 300, null), new(0, 300, null)], 0)) { Player = Cast.June }),
+            () => BackyardScreen.Rehearse(new(3, [], new Dictionary<Cell, Turf>())), CardMadnessGameScreen.Rehearse,
+            () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
+            () => BoardGameScreen.Rehearse(new(
+                [new(StopColor.Blue, 2, HoldsMiles: false)], [new(0, 2, ChestModel.Blue)], new([new(0, 300, null), new(0, 300, null), new(0, 300, null)], 0)) { Player = Cast.June }),
         ];
         foreach (var rehearse in all)
             await Task.Run(rehearse, TestContext.Current.CancellationToken);

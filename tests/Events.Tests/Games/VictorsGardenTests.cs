@@ -71,7 +71,8 @@ public sealed class VictorsGardenTests
     {
         using var player = new Newcomer();
         const string Round = """{"_reward":{"Par0":"DiggingDetailRound","Par1":"DiggingDetail","Par2":"1"},"_sizeX":2,"_sizeY":2}""";
-        var bed = Engine.Records.FromText<DiggingLevelConfig>("{\"_mode\":2,\"_fieldSize\":3,\"_rewards\":[" + Round + "," + Round + "," + """{"_reward":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}}]}""");
+        var bed = Engine.Records.FromText<DiggingLevelConfig>(
+            "{\"_mode\":2,\"_fieldSize\":3,\"_rewards\":[" + Round + "," + Round + "," + """{"_reward":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}}]}""");
         Assert.Equal([4, 0, 1, 4], FieldMaker.Make(bed).Select(entry => entry._cells.Count));
     }
 

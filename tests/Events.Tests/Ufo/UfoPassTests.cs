@@ -133,7 +133,8 @@ public sealed class UfoPassTests
         {
             ["space_invaders_quests"] = new
             {
-                _version = 9, _quests = new[] { new { Pref = "space_invaders_watch_ad", Type = 24, Value = 3, Par1 = "True" } }, _rewards = new[] { new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "7" } },
+                _version = 9, _quests = new[] { new { Pref = "space_invaders_watch_ad", Type = 24, Value = 3, Par1 = "True" } },
+                _rewards = new[] { new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "7" } },
             },
         } });
         PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
@@ -151,7 +152,8 @@ public sealed class UfoPassTests
         Play(player.Game, 5);
         Assert.Equal(score, pass.Track.Score);
         Assert.Equal(hasBeenThere, player.Open<UfoClosingPopup>() is not null);
-        Assert.Equal(hasBeenThere ? [RewardId.CurrencyGem] : [], EventDiary.Saved.Won.GetValueOrDefault(UfoPass.Definition.ExternalId, []).Where(won => won.ID == RewardId.CurrencyGem).Select(won => won.ID));
+        Assert.Equal(hasBeenThere ? [RewardId.CurrencyGem] : [],
+            EventDiary.Saved.Won.GetValueOrDefault(UfoPass.Definition.ExternalId, []).Where(won => won.ID == RewardId.CurrencyGem).Select(won => won.ID));
         Assert.Equal(!hasBeenThere, player.Get<ILocalLetters>().TryAdd(new($"ufo-pass_{pass.Event.LastRun}", "", "", [])));
     }
 

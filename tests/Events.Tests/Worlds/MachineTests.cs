@@ -144,7 +144,9 @@ public sealed class MachineTests
     [Fact]
     public void The_first_tokens_lead_to_the_machine()
     {
-        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MachineLessonModule)], isWatched: false, withTutorials: true);
+        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1,
+            modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MachineLessonModule)],
+            isWatched: false, withTutorials: true);
         game.EnterLevel();
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
         game.EnterLevel();

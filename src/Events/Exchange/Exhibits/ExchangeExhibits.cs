@@ -26,7 +26,8 @@ sealed class ExchangeExhibits : IExhibits
     static RemoteLteSoftShopConfig Many => new(1, 30, 0, "", [.. Enumerable.Range(1, 9).Select(number =>
         new PlacementConfigOptimized(new() { Par0 = nameof(RewardId.CurrencyGem), Par1 = nameof(RewardType.Currency), Par2 = $"{number}" }, number * 5, 3, 0, $"{number}"))]);
 
-    static Exhibit Of(string name, EventDefinition definition, bool hasPresent = false, bool isLast = false, bool showsBack = false, bool isAway = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
+    static Exhibit Of(
+        string name, EventDefinition definition, bool hasPresent = false, bool isLast = false, bool showsBack = false, bool isAway = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
     {
         var live = new LiveEvent(definition, level.Get<FeatureGates>().Of("sample-exchange"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
         live.Show(CalendarEventState.Active, null, 93_784);
@@ -34,7 +35,8 @@ sealed class ExchangeExhibits : IExhibits
         var exchange = new Exchange(live, new ReactiveProperty<int>(5), level.Get<ExchangeDesk>()) { IsLastChance = isLast };
         exchange.Coins.SetAtLeast(500);
         // In a game that has been played for a while, the present is taken already.
-        string[] bought = hasPresent || isAway ? [] : [.. exchange.Present is { } present ? [present.Id] : Array.Empty<string>(), .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
+        string[] bought = hasPresent || isAway ? []
+            : [.. exchange.Present is { } present ? [present.Id] : Array.Empty<string>(), .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
         foreach (var good in bought)
             exchange.Buy(good)?.Detach();
         exchange.Coins.Spend(exchange.Coins.CurrentAmount - 58);

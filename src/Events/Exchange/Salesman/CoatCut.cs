@@ -13,7 +13,10 @@ sealed record CoatCut(float Reach, float Hem, int Widths, params IReadOnlyList<V
 
     public static readonly CoatCut
         Long = new(4.72f, -6.75f, 1, new(-Near, Upper), new(Near, Upper), new(-Near, Middle), new(Near, Middle), new(-Near, Lower), new(Near, Lower)),
-        Broad = new(8.2f, -3.5f, 2, new(-Near, Upper), new(Near, Upper), new(-Near, Middle), new(Near, Middle), new(-Far, .45f), new(Far, .45f)) { Pins = [new(-3.95f, 1.9f), new(3.95f, 1.9f), new(0, -1.2f)] };
+        Broad = new(8.2f, -3.5f, 2, new(-Near, Upper), new(Near, Upper), new(-Near, Middle), new(Near, Middle), new(-Far, .45f), new(Far, .45f))
+        {
+            Pins = [new(-3.95f, 1.9f), new(3.95f, 1.9f), new(0, -1.2f)],
+        };
 
     /// <summary>Where the packs are pinned to the coat's back.</summary>
     public IReadOnlyList<Vector2> Pins { get; private init; } = [new(0, 2.5f), new(0, -.55f), new(0, -3.6f)];

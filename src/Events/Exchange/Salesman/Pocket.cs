@@ -40,7 +40,11 @@ sealed class Pocket(Finish trim) : Component
         var isOpen = good.State is GoodState.OnSale or GoodState.OneMore;
         var (cloth, edge) = isOpen ? (0xFFF6E6, trim) : (0xB9A2C0, (Finish)0x6A5A94);
         const float half = Width / 2;
-        mesh.Extrude([new(-half, .04f), new(half, .04f), new(half - .05f, .4f - Height), new(half - .2f, .12f - Height), new(half - .5f, -Height), new(.5f - half, -Height), new(.2f - half, .12f - Height), new(.05f - half, .4f - Height)],
+        mesh.Extrude(
+            [
+                new(-half, .04f), new(half, .04f), new(half - .05f, .4f - Height), new(half - .2f, .12f - Height), new(half - .5f, -Height),
+                new(.5f - half, -Height), new(.2f - half, .12f - Height), new(.05f - half, .4f - Height),
+            ],
             -.9f, .36f, cloth, .14f);
         mesh.Picture(Side.Upright(new(0, .1f - Height, .367f), Width - .34f, Height - .2f), Front.UpperLeft, Front.LowerRight, isOpen ? 0xFFFFFF : 0xB8ACC8);
         mesh.Box(new(0, -.3f, 0), new(Width + .1f, .42f, .9f), edge, .1f);

@@ -46,7 +46,9 @@ partial class ExchangeWindow
         (_trade, _packs) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Gift, "exchange_packs"));
         _foot = kit.BottomBar(null, [_trade], [_packs]);
         _rowsOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
-        var front = Node.Ui("front").With(_foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
+        var front = Node.Ui("front").With(
+            _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)),
+            _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front)).Node;
     }
 

@@ -19,7 +19,11 @@ sealed class BarbecueStage : FestivalStage
     readonly Guest _cook;
     readonly Guest[] _guests;
 
-    public BarbecueStage() : this(new(Otis, Mood.Grin), [new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true), new(Cast.Gus, Mood.Happy, isEating: true), new(Cast.Dottie, Mood.Happy, isEating: true)]) { }
+    public BarbecueStage() : this(new(Otis, Mood.Grin),
+    [
+        new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true), new(Cast.Gus, Mood.Happy, isEating: true),
+        new(Cast.Dottie, Mood.Happy, isEating: true),
+    ]) { }
 
     BarbecueStage(Guest cook, Guest[] guests) : base(Dusk, Scene(cook), Air(), Growth(guests)) => (_cook, _guests) = (cook, guests);
 
@@ -43,7 +47,9 @@ sealed class BarbecueStage : FestivalStage
         return new(scene)
         {
             Pitch = -1, Width = 5.8f, Middle = new(0, 2.9f, 0), Detail = 1,
-            Lighting = ClosingTime.Night(new NearLamp(new(0, 1.9f, 1), 3.4f, new(3.2f, 1.7f, .8f)), new NearLamp(new(1.8f, 2.1f, 1.9f), 3, new(2f, 1.35f, .8f)), new NearLamp(new(0, 3.4f, -2), 5, new(1.6f, .9f, .5f))),
+            Lighting = ClosingTime.Night(
+                new NearLamp(new(0, 1.9f, 1), 3.4f, new(3.2f, 1.7f, .8f)), new NearLamp(new(1.8f, 2.1f, 1.9f), 3, new(2f, 1.35f, .8f)),
+                new NearLamp(new(0, 3.4f, -2), 5, new(1.6f, .9f, .5f))),
         };
     }
 

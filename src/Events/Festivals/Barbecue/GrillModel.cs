@@ -80,7 +80,8 @@ static class GrillModel
     static void Chimney(MeshBuilder mesh)
     {
         const float x = -Length / 2 - .34f;
-        mesh.Tube([new(-Length / 2 - .05f, Height - .05f, -.1f), new(x + .02f, Height + .1f, -.1f), new(x, Height + 1.15f, -.1f)], .12f, Dark, sides: 14).Cylinder(new(x, Height + 1.12f, -.1f), .19f, .1f, Red, .15f, 16);
+        mesh.Tube([new(-Length / 2 - .05f, Height - .05f, -.1f), new(x + .02f, Height + .1f, -.1f), new(x, Height + 1.15f, -.1f)], .12f, Dark, sides: 14)
+            .Cylinder(new(x, Height + 1.12f, -.1f), .19f, .1f, Red, .15f, 16);
         for (var i = 0; i < 6; i++)
             mesh.Ball(new(x - Sin(i * .9f) * .12f, Height + 1.42f + i * .2f, -.1f), new(.12f + i * .035f), Lamp(0xE8C8D8));
     }

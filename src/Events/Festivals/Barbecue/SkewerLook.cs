@@ -49,7 +49,8 @@ sealed class SkewerLook : LadderLook
         for (var i = 0; i < 9; i++)
         {
             var y = height * (i + .5f) / 9 + random.Next(-5, 5);
-            canvas.Line(Shape.Path(FormattableString.Invariant($"M{random.Next(-200, 300)} {y} C{width * .3f} {y - 9} {width * .6f} {y + 9} {width - random.Next(-100, 400)} {y}")), 3, Inking.Shaded(tones.Bottom, .86f));
+            canvas.Line(Shape.Path(FormattableString.Invariant($"M{random.Next(-200, 300)} {y} C{width * .3f} {y - 9} {width * .6f} {y + 9} {width - random.Next(-100, 400)} {y}")),
+                3, Inking.Shaded(tones.Bottom, .86f));
         }
         canvas.Restore();
         canvas.Line(Shape.Box(14, 14, width - 28, height - 28, 34), 3.5f, Inking.Shaded(tones.Bottom, .82f));

@@ -105,7 +105,9 @@ static class MondayModel
     /// <summary>One side of the clock: an eye with its brow, a bell, and the bell's holder.</summary>
     static void Side(MeshBuilder mesh, int side)
     {
-        mesh.Ball(new(side * .37f, .26f, .3f), new(.29f, .34f, .14f), 0xFFFFFF, 3).Ball(new(side * .34f, .08f, .42f), new(.13f, .15f, .05f), 0x2A1A2E).Ball(new(side * .34f - .04f, .14f, .47f), new(.04f), Lamp(0xFFFFFF), 1);
+        mesh.Ball(new(side * .37f, .26f, .3f), new(.29f, .34f, .14f), 0xFFFFFF, 3)
+            .Ball(new(side * .34f, .08f, .42f), new(.13f, .15f, .05f), 0x2A1A2E)
+            .Ball(new(side * .34f - .04f, .14f, .47f), new(.04f), Lamp(0xFFFFFF), 1);
         mesh.Tube([new(side * .12f, .78f, .36f), new(side * .38f, .7f, .36f), new(side * .64f, .54f, .34f)], .06f, Ink, sides: 8);
         using (mesh.At(side * .82f, 1.2f, -.1f, roll: side * -34))
             mesh.Lathe(default, [(.62f, 0), (.6f, .16f), (.44f, .42f), (.16f, .54f)], [Plank, Dark, Plank], 30).Ball(new(0, .58f, 0), new(.1f), Pale);

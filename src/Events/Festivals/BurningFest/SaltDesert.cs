@@ -8,7 +8,8 @@ sealed class SaltDesert : FestivalStage
 {
     static readonly Lighting Night = Lighting.GoldenHour with
     {
-        ToSun = new(-.6f, .8f, .9f), Sun = new Vector3(.7f, .72f, 1) * 1.1f, Sky = new Vector3(.42f, .4f, 1) * .62f, Bounce = new Vector3(.8f, .5f, .9f) * .34f, Surfaces = new(.95f), Rim = 1.1f, ContactShadows = false,
+        ToSun = new(-.6f, .8f, .9f), Sun = new Vector3(.7f, .72f, 1) * 1.1f, Sky = new Vector3(.42f, .4f, 1) * .62f,
+        Bounce = new Vector3(.8f, .5f, .9f) * .34f, Surfaces = new(.95f), Rim = 1.1f, ContactShadows = false,
         HazeAmount = .5f, HazeStart = 40, HazeEnd = 110, Haze = new(.2f, .1f, .5f),
         Lamps =
         [
@@ -24,7 +25,8 @@ sealed class SaltDesert : FestivalStage
 
     static readonly PersonLook Clerk = new("Clerk")
     {
-        Skin = SkinTone.Rose, Head = new(1.03f, .08f), Hair = Hair.Short, HairColor = 0x5A3A28, Extras = [Extra.Glasses], Outfit = Outfit.Suit, Top = 0xF4F1EA, Accent = 0xE8392F, Pants = 0x39404F, Shoes = 0x2A2230,
+        Skin = SkinTone.Rose, Head = new(1.03f, .08f), Hair = Hair.Short, HairColor = 0x5A3A28, Extras = [Extra.Glasses],
+        Outfit = Outfit.Suit, Top = 0xF4F1EA, Accent = 0xE8392F, Pants = 0x39404F, Shoes = 0x2A2230,
     };
 
     static readonly PersonLook[] Crowd = [Cast.Ziggy, Cast.Pilar, Cast.Marlo, Cast.Wren, Cast.Dottie, Cast.Gus, Cast.Mabel];
@@ -91,7 +93,8 @@ sealed class SaltDesert : FestivalStage
 
     static IReadOnlyList<(int Step, Node Thing)> Growth(Guest[] guests) =>
     [
-        (1, guests[0].Person.At(-2.24f, 0, -3.4f).Turned(162).Scaled(1.17f)), (2, Wood(0)), (3, guests[1].Person.At(2.38f, 0, -3.4f).Turned(194).Scaled(1.15f)), (3, Part("career", Papers)), (4, Lamps(-1)), (5, Lamps(1)),
+        (1, guests[0].Person.At(-2.24f, 0, -3.4f).Turned(162).Scaled(1.17f)), (2, Wood(0)), (3, guests[1].Person.At(2.38f, 0, -3.4f).Turned(194).Scaled(1.15f)),
+        (3, Part("career", Papers)), (4, Lamps(-1)), (5, Lamps(1)),
         (6, Car("duck car", Parade.Duck, 0xF2558C, 3.7f, 200)), (7, Wood(1)), (9, Car("snail car", Parade.Snail, 0x6A4AE0, -3.5f, 24)), (12, Wood(2)), (16, Wood(3)),
         .. Fires.Select((flames, i) => (8 + i * 5, new Node($"fire {i}") { new Fire(flames) }.At(0, 0, -18.2f))),
         .. Crowd.Select((look, i) => (2 + i * 2, Fan(look, i))),

@@ -5,7 +5,8 @@ namespace Events;
 /// <summary>The button of the festival that is on, or comes next. The festival's coins fly to it.</summary>
 sealed class FestivalButton(IEnumerable<IFestival> festivals, ClocksService clocks, TipController tips, MUI ui) : ISideButton, IStarGain, IQuestGuide
 {
-    readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, (Func<Sprite>)(() => RewardLooks.Of(festival.Plan.Coin).Icon)))]);
+    readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold,
+        [.. festivals.Select(festival => (festival.Event, (Func<Sprite>)(() => RewardLooks.Of(festival.Plan.Coin).Icon)))]);
 
     public GameScreenScrollElementType Type => _button.Type;
     public FeatureGate? Gate => _button.Gate;

@@ -40,8 +40,10 @@ partial class FestivalPage
         (_shop, _rules) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Question, "festival_rules"));
         _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, ""));
         var front = Node.Ui("front").With(
-            _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(), _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
-        return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), _air = Node.Ui("air").Fill().With(_sparks.At(Corner.Center)), front)).Node;
+            _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(),
+            _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
+        return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie),
+            _place = Node.Ui("place").Fill(), _air = Node.Ui("air").Fill().With(_sparks.At(Corner.Center)), front)).Node;
     }
 
     void Stand(PageShape shape)

@@ -24,7 +24,8 @@ sealed class StepRow : Component
             board.With(head.At(Corner.BottomLeft, -10, Height * .42f));
         foreach (var (place, reward) in wanted.Rewards.Index())
         {
-            var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, 28 + (isTaken ? 0 : look.HeadWidth) + place * size * .92f, isTaken ? 0 : 8).With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
+            var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, 28 + (isTaken ? 0 : look.HeadWidth) + place * size * .92f, isTaken ? 0 : 8)
+                .With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
             if (!isTaken)
                 plate.With(kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
             board.With(plate.Telling(reward));
@@ -35,7 +36,9 @@ sealed class StepRow : Component
         else if (isWarm)
             board.With((Button = Claim(kit, festival, wanted)).Sized(420, 176).At(Corner.Right, -34));
         else
-            board.With(kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -126), kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4))
+            board.With(
+                kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -126),
+                kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4))
                 .Explaining(() => "exchange_missing".Localized(wanted.From - track.Score));
         Parts = [board.Node, look.Mark(kit, step + 1, State != TrackPlaceState.Closed).At(Corner.Left, Corner.Center, 100)
             .With(kit.Value($"{step + 1}", Letters.Outlined(70, look.Dark(State != TrackPlaceState.Closed))).Sized(130, 90).At(Corner.Center, 0, -4)).Node];

@@ -52,6 +52,9 @@ public sealed class LevelEventRace : IRace
     static RaceLook LookOf(LevelEvent one)
     {
         var (car, paint) = (one.Plan.Visitors.Pairs[0].Kind.Model, CarPaint.All[0]);
-        return new(one.Look.NameKey, new("racer", mesh => car.Build(mesh, Finish.Paint(paint.Body), paint.Accent))) { Ground = one.Poster.Sheet, Hosts = one.Hosts, Place = one.Poster, Finale = one.Finale };
+        return new(one.Look.NameKey, new("racer", mesh => car.Build(mesh, Finish.Paint(paint.Body), paint.Accent)))
+        {
+            Ground = one.Poster.Sheet, Hosts = one.Hosts, Place = one.Poster, Finale = one.Finale,
+        };
     }
 }

@@ -18,7 +18,8 @@ sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96
         front.With(
             Title(Poster.Title, 100).Sized(710, 130).At(Corner.TopLeft, 62, -42),
             Line(48).Sized(710, 64).At(Corner.TopLeft, 66, -156),
-            _prizes = Kit.Row(14, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, PrizeSize).Node)]).Sized(3 * PrizeSize + 28, PrizeSize).At(Corner.BottomLeft, 62, Foot).Node,
+            _prizes = Kit.Row(14, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, PrizeSize).Node)])
+                .Sized(3 * PrizeSize + 28, PrizeSize).At(Corner.BottomLeft, 62, Foot).Node,
             (Time = Kit.Timer(size: 48)).At(Corner.TopRight, Corner.Right, -40, -4));
     }
 

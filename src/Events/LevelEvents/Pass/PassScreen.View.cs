@@ -32,7 +32,8 @@ partial class PassScreen
         // In a landscape window, the event's world is beside the list, with the host who sells the pass.
         whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
             column.With(
-                _host = kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
+                _host = kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136)
+                    .Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
                 kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
                 Growth(kit),
                 Cupboard(kit),
@@ -76,10 +77,12 @@ partial class PassScreen
         _price = _buy.Button.Sized(194, 104).At(Corner.Right, -10, 0).Node;
         _bought = kit.Icon(Icon.Done, 84).At(Corner.Right, -26, 0).Node;
         var free = kit.Surface(Surfaces.Block(new(0x6FB4FF, 0x2E6FE0), 26)).Sized(CellWidth, 124).At(Corner.TopLeft, 192 + CellStart, -706).With(
-            kit.Text(look.Free, Letters.Outlined(50, 0x123C8A)).Sized(CellWidth - 44, 70).At(Corner.Center, 0, -8), kit.Tag("pass_free".Localized(), TagLook.Blue, 42, 72).At(Corner.TopRight, Corner.Right, 10, 2));
+            kit.Text(look.Free, Letters.Outlined(50, 0x123C8A)).Sized(CellWidth - 44, 70).At(Corner.Center, 0, -8),
+            kit.Tag("pass_free".Localized(), TagLook.Blue, 42, 72).At(Corner.TopRight, Corner.Right, 10, 2));
         var paid = kit.Surface(Surfaces.Block(new(0xFFD84A, 0xFF9416), 26)).Sized(CellWidth, 124).At(Corner.TopLeft, 192 + CellStart + CellStep, -706).With(
             kit.Text(look.Paid, Letters.Outlined(50, 0x8A3E04) with { Wrap = true, LineHeight = .95f }).Sized(236, 108).At(Corner.Left, 14, 0), _price, _bought);
-        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78).At(Corner.TopRight, Corner.Bottom, -107, -10).Lies(tag => tag.At(Corner.TopRight, Corner.Bottom, -225, 0));
+        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78)
+            .At(Corner.TopRight, Corner.Bottom, -107, -10).Lies(tag => tag.At(Corner.TopRight, Corner.Bottom, -225, 0));
         discount.Node.ActiveSelf = _pass.IsOver;
         return Node.Ui("heads").Fill().Lies(heads => heads.Fill(new(Aside, -ListRise, 0, 0))).With(free, paid.With(discount));
     }

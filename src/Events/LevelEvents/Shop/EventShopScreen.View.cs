@@ -59,7 +59,9 @@ partial class EventShopScreen
             kit.Text($"{_event.Look.NameKey}_shop", Letters.Value(92, _event.Poster.Sheet.Bottom)).Fill(new(40, 4, 40, 4)));
         foreach (var side in new[] { Corner.Left, Corner.Right })
             for (var i = -1; i <= 1; i++)
-                title.With(kit.Icon(Surfaces.Halo(0xFFD87A), 60).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38), kit.Icon(Surfaces.Disc(new(0xFFFDE8, 0xFFD070), 24, 0), 24).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38));
+                title.With(
+                    kit.Icon(Surfaces.Halo(0xFFD87A), 60).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38),
+                    kit.Icon(Surfaces.Disc(new(0xFFFDE8, 0xFFD070), 24, 0), 24).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38));
         return title;
     }
 
@@ -69,8 +71,8 @@ partial class EventShopScreen
         ShopBox[] boxes = [.. Enumerable.Range(0, 6).Select(place => lies
             ? new ShopBox(place, (place / 3 - 1) * StepLying, height / 2 - BoxesTopLying - (place % 3 + 1) * (BoxHeightLying + 14) + 14, StepLying - 6, BoxHeightLying)
             : new ShopBox(place, (place % 3 - 1.5f) * Step, height / 2 + OfferTop - 10 - BoxesTop - (place / 3 + 1) * (BoxHeight + 4) + 4, Step - 2, BoxHeight))];
-        return Kit.Make("rack", lies ? new ShopRack(_event, lies, boxes) : new ShopRack(_event, lies, [new(Offer, -1.5f * Step, height / 2 - 10 - OfferHeight, 3 * Step - 2, OfferHeight), .. boxes]) { Seller = _event.Hosts[0] },
-            Kit.PageWidth, height);
+        var offer = new ShopBox(Offer, -1.5f * Step, height / 2 - 10 - OfferHeight, 3 * Step - 2, OfferHeight);
+        return Kit.Make("rack", lies ? new ShopRack(_event, lies, boxes) : new ShopRack(_event, lies, [offer, .. boxes]) { Seller = _event.Hosts[0] }, Kit.PageWidth, height);
     }
 
     /// <summary>The shop's best offer. In a landscape window, its box hangs from a crane.</summary>
@@ -97,7 +99,9 @@ partial class EventShopScreen
         var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, ""));
         buy.Clicked += () => _chests.Offer(ware).Detach();
         _prices.Add((ware, buy));
-        return Node.Ui("chest").Fill().With(Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76).Telling(chest.LootBoxType.AsReward(RewardSource.None)), buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
+        return Node.Ui("chest").Fill().With(
+            Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76).Telling(chest.LootBoxType.AsReward(RewardSource.None)),
+            buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
     }
 
     /// <summary>The crates of an offer: the more there are, the more is in it.</summary>
@@ -109,7 +113,9 @@ partial class EventShopScreen
         for (var row = rows - 1; row >= 0; row--)
             for (var i = 0; i < rows - row; i++)
                 pile.Add(kit.Icon(icon, 196 - rows * 30).At(Corner.Bottom, (i - (rows - row - 1) / 2f) * (184 - rows * 30), row * (128 - rows * 22)));
-        var (amount, buy) = (kit.Value("", Letters.Outlined(66)).Sized(340, 90).At(Corner.Top, 0, -30), kit.PriceButton(Look.Blue, Icon.Gem, $"{offer.Price}").Sized(330, 116).At(Corner.Bottom, 0, -6));
+        var (amount, buy) = (
+            kit.Value("", Letters.Outlined(66)).Sized(340, 90).At(Corner.Top, 0, -30),
+            kit.PriceButton(Look.Blue, Icon.Gem, $"{offer.Price}").Sized(330, 116).At(Corner.Bottom, 0, -6));
         var crates = Node.Ui("crates").Fill().With(Shade(kit), pile, amount, buy);
         var sale = new CurrencyOfferButton(offer, pile.Children[0].Require<Image>(), amount, buy);
         sale.Bought += _ => _triggers.Tell(TriggerType.PurchaseManagerCurrency);

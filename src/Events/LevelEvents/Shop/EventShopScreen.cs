@@ -21,7 +21,9 @@ public sealed partial class EventShopScreen : Window
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
-    void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, OfferTriggerService triggers, ClocksService clocks) =>
+    void Construct(
+        LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers,
+        EventGifts gifts, LootBoxUIMediator chests, OfferTriggerService triggers, ClocksService clocks) =>
         (_event, _balance, _managers, _gifts, _chests, _triggers, _clocks, _live) = (events.Here!, balance, managers, gifts, chests, triggers, clocks, events.Of(events.Here!));
 
     /// <summary>The currency for upgrades of the event's managers.</summary>

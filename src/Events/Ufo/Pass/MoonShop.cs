@@ -28,7 +28,9 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
                 262, .62f, Lighting.Portrait with { Rim = 1 })).Fill());
             // The next souvenirs are shown, so that the player sees how rare they are.
             _stock.Holding(kit.Row(14, [.. Enumerable.Range(0, isOpen ? 3 : 0).Select(pass.SouvenirAfter).Select(gift => kit.Icon(RewardLooks.Of(gift).Icon, 128).Telling(gift).Node)]).Fill());
-            _offer.Holding(kit.Text(hasTicket ? "ufo_shop_wrapped" : "ufo_shop_delivery", Letters.Outlined(44, 0x2A1C78)).Sized(690, 64).At(Corner.Top), Offer(hasTicket, isOpen, gifts).Sized(600, 170).At(Corner.Bottom, 0, 14));
+            _offer.Holding(
+                kit.Text(hasTicket ? "ufo_shop_wrapped" : "ufo_shop_delivery", Letters.Outlined(44, 0x2A1C78)).Sized(690, 64).At(Corner.Top),
+                Offer(hasTicket, isOpen, gifts).Sized(600, 170).At(Corner.Bottom, 0, 14));
         }
         _rest?.Text = pass.SouvenirsRest.FormatTimeEV4Max2();
     }
@@ -51,7 +53,9 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
             ticket.Offer(UfoTickets.DealFor(1));
             return ticket.Button.Node;
         }
-        var plate = Node.Ui("ready").With(kit.Surface(Surfaces.Plate(isOpen && gifts > 0 ? new(0x3AC85A, 0x1F9A44) : new(0x4A3AA8, 0x34267E), 40)).Fill(), kit.Icon(isOpen ? Icon.Cards : Icon.Hourglass, 150).At(Corner.Left, 24, 4));
+        var plate = Node.Ui("ready").With(
+            kit.Surface(Surfaces.Plate(isOpen && gifts > 0 ? new(0x3AC85A, 0x1F9A44) : new(0x4A3AA8, 0x34267E), 40)).Fill(),
+            kit.Icon(isOpen ? Icon.Cards : Icon.Hourglass, 150).At(Corner.Left, 24, 4));
         var words = kit.Value(isOpen ? $"x{gifts}" : "", Letters.Outlined(84, 0x14602A)).Sized(380, 110).At(Corner.Right, -20, 0);
         if (!isOpen)
             _rest = words;
@@ -61,7 +65,8 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     static Sprite Awning { get; } = new("moon awning", new(500, 130, canvas =>
     {
         for (var i = 0; i < 6; i++)
-            canvas.Part(Shape.Path($"M{10 + i * 80} 6 H{90 + i * 80} V90 Q{50 + i * 80} 150 {10 + i * 80} 90 Z"), i % 2 == 0 ? 0xFF5AB0u : 0xFFFFFF, i % 2 == 0 ? 0xE0308Au : 0xE8DCF8, outline: 5, bevel: 3);
+            canvas.Part(Shape.Path($"M{10 + i * 80} 6 H{90 + i * 80} V90 Q{50 + i * 80} 150 {10 + i * 80} 90 Z"),
+                i % 2 == 0 ? 0xFF5AB0u : 0xFFFFFF, i % 2 == 0 ? 0xE0308Au : 0xE8DCF8, outline: 5, bevel: 3);
     }) { Bleed = new(12) });
 
     static Sprite Ground { get; } = new("moon by night", new(1240, Height, canvas =>

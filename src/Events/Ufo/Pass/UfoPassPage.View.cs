@@ -11,7 +11,9 @@ partial class UfoPassPage
 
     static readonly (string Name, Sprite Planet, Tones Tones, uint Dark)[] Journeys =
     [
-        ("ufo_earth", UfoIcons.Earth, new(0x5AA4FF, 0x2A66D8), 0x123C8A), ("ufo_moon", UfoIcons.Moon, new(0xA58CF4, 0x7654D0), 0x3A1F8A), ("ufo_saturn", UfoIcons.Saturn, new(0xFFB23E, 0xEE7E1A), 0x8A3E04),
+        ("ufo_earth", UfoIcons.Earth, new(0x5AA4FF, 0x2A66D8), 0x123C8A),
+        ("ufo_moon", UfoIcons.Moon, new(0xA58CF4, 0x7654D0), 0x3A1F8A),
+        ("ufo_saturn", UfoIcons.Saturn, new(0xFFB23E, 0xEE7E1A), 0x8A3E04),
     ];
 
     GameFrame _frame;
@@ -53,7 +55,8 @@ partial class UfoPassPage
         return _levels = Node.Ui("levels").Sized(1100, 126).With(
             _bar = kit.Bar(Tones.Green, width: 900, height: 72).At(Corner.Center),
             kit.Surface(Surfaces.Disc(green, 126)).Sized(126, 126).At(Corner.Left).With(_level = kit.Value("", Letters.Outlined(62, 0x1F6A3A)).Fill(new(10))),
-            kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right).With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92).Telling(() => _pass.Souvenir)));
+            kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right)
+                .With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92).Telling(() => _pass.Souvenir)));
     }
 
     Node Shelves(Kit kit)
@@ -96,7 +99,8 @@ partial class UfoPassPage
         _tasks = kit.List();
         _tasks.Content.Node.Add(_quests = EventQuests.List(() => _pass.Quests, _ui));
         return _day = Node.Ui("day").Fill().With(
-            kit.Surface(Surfaces.Card(new(0x6E5AD0, 0x4A38A4), 0x2A1C78, 40)).Fill(new(24, 0, 24, 0)), kit.Text("ufo_quests", Letters.Outlined(54, 0x2A1C78) with { Align = TextAlign.Left }).Sized(720, 80).At(Corner.TopLeft, 76, -28),
+            kit.Surface(Surfaces.Card(new(0x6E5AD0, 0x4A38A4), 0x2A1C78, 40)).Fill(new(24, 0, 24, 0)),
+            kit.Text("ufo_quests", Letters.Outlined(54, 0x2A1C78) with { Align = TextAlign.Left }).Sized(720, 80).At(Corner.TopLeft, 76, -28),
             _newDay = kit.Timer(size: 42).At(Corner.TopRight, -66, -32), _tasks);
     }
 

@@ -18,7 +18,9 @@ public sealed partial class UfoPassPage : GamePage
     protected override SoundRecipe Song => Songs.TaxiMeter;
 
     /// <summary>For lessons: the first free reward that can be taken, the first quest that is done, and the tabs.</summary>
-    public Node? ReadyCell => _list.Visible.Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready).OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();
+    public Node? ReadyCell => _list.Visible
+        .Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready)
+        .OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();
     public Node? ReadyQuest => _quests.Ready;
     public BottomTab PassTab => _passTab;
     public BottomTab QuestsTab => _questsTab;

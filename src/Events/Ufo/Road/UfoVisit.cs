@@ -8,7 +8,10 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
     /// <summary>How near to a place a car has to be to be taken, in metres.</summary>
     const float Reach = 2.5f;
 
-    static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015) { Report = "ufo_card_activation" };
+    static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015)
+    {
+        Report = "ufo_card_activation",
+    };
 
     /// <summary>Only made for players whom the visitors can visit.</summary>
     RoadSaucer? _saucer;
@@ -29,7 +32,10 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
         ? Node.Ui("saucer").With(kit.Icon(UfoIcons.Saucer, 360).At(Corner.Center))
         : Make("guests", new CloseCompany(Visitors.AtHome(kit, isAsleep: state == OperationState.Resting), 270, .62f, LightOf(state))).Node;
 
-    public override Node Vehicle() => Make("saucer", new ModelView(Stages.Model("tour bus", TourBus.Build).Placed(roll: -3)) { Lighting = LightOf(OperationState.Resting), Pitch = 7, Width = 7.6f, Middle = new(0, .4f, 0), Detail = 1.5f }).Node;
+    public override Node Vehicle() => Make("saucer", new ModelView(Stages.Model("tour bus", TourBus.Build).Placed(roll: -3))
+    {
+        Lighting = LightOf(OperationState.Resting), Pitch = 7, Width = 7.6f, Middle = new(0, .4f, 0), Detail = 1.5f,
+    }).Node;
 
     protected override void Show(bool isAtWork)
     {

@@ -27,7 +27,10 @@ static class UfoIcons
 
     public static Sprite Earth { get; } = Planet(0x6AC8FF, 0x1A6AD8, canvas =>
     {
-        canvas.Fill(Path("M12 30 C24 14 44 12 52 20 C58 28 46 34 44 42 C42 50 30 50 26 44 C20 40 12 40 12 30 Z M56 50 C66 42 84 46 88 54 C90 66 76 82 66 84 C60 78 62 70 56 64 C52 58 52 54 56 50 Z M30 66 C36 62 44 68 42 76 C40 84 34 86 30 80 Z", 4), 0x7CE05A, 0x3AA83A);
+        canvas.Fill(Path(
+            "M12 30 C24 14 44 12 52 20 C58 28 46 34 44 42 C42 50 30 50 26 44 C20 40 12 40 12 30 Z " +
+            "M56 50 C66 42 84 46 88 54 C90 66 76 82 66 84 C60 78 62 70 56 64 C52 58 52 54 56 50 Z " +
+            "M30 66 C36 62 44 68 42 76 C40 84 34 86 30 80 Z", 4), 0x7CE05A, 0x3AA83A);
         canvas.Fill(Oval(66, 27, 15, 5), 0xFFFFFF, .9f);
         canvas.Fill(Oval(30, 58, 13, 4), 0xFFFFFF, .9f);
     });

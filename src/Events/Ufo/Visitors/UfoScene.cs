@@ -60,7 +60,8 @@ sealed class UfoScene : Component
     public static ModelView Alone() => new(new("visit")
     {
         Stages.Model("pasture", Pasture.Build).Placed(), Fx.Ray(Color.Hex(0xB8FFA8), 2.1f, .9f, 4.2f, .9f).At(0, Pasture.Height, 0), new Visitors().Ship,
-        new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().At(0, -1, 0) }.At(0, -2.3f, .5f).Turned(20), Stages.Model("cow abroad", Cow.Build).Placed().At(-3, Pasture.Height, -3).Turned(-50).Scaled(.8f),
+        new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().At(0, -1, 0) }.At(0, -2.3f, .5f).Turned(20),
+        Stages.Model("cow abroad", Cow.Build).Placed().At(-3, Pasture.Height, -3).Turned(-50).Scaled(.8f),
     })
     {
         Pitch = 6, Width = 8, Middle = new(0, .1f, 0), Detail = 1, Lighting = Night,

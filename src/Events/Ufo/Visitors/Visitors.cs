@@ -5,12 +5,14 @@ sealed class Visitors
 {
     static readonly PersonLook He = new("visitor")
     {
-        Skin = 0x6CD83A, Head = new(1.14f, .18f), Eyes = Color.Hex(0x3A7A2A), Mood = Mood.Grin, Extras = [Extra.Antennae], Outfit = Outfit.Overalls, Top = 0xFF9A2E, Accent = 0xFF7A1E, Pants = 0xFF7A1E,
+        Skin = 0x6CD83A, Head = new(1.14f, .18f), Eyes = Color.Hex(0x3A7A2A), Mood = Mood.Grin, Extras = [Extra.Antennae],
+        Outfit = Outfit.Overalls, Top = 0xFF9A2E, Accent = 0xFF7A1E, Pants = 0xFF7A1E,
     };
 
     public static readonly PersonLook Companion = new("companion")
     {
-        Skin = 0x3AD0BC, Head = new(1.1f, .18f), Feminine = true, Eyes = Color.Hex(0x7A3AC8), Mood = Mood.Starry, Extras = [Extra.Antennae, Extra.RoundGlasses], Outfit = Outfit.Tee, Top = 0xF0409A, Accent = 0xFFE24A,
+        Skin = 0x3AD0BC, Head = new(1.1f, .18f), Feminine = true, Eyes = Color.Hex(0x7A3AC8), Mood = Mood.Starry,
+        Extras = [Extra.Antennae, Extra.RoundGlasses], Outfit = Outfit.Tee, Top = 0xF0409A, Accent = 0xFFE24A,
         Pants = 0x6A3AC8,
     };
 

@@ -73,7 +73,8 @@ partial class BackyardGame
     void Lay()
     {
         var (field, level) = (_digs.Field, _digs.Level);
-        Garden.Show(field, ChestOf(level), WantedIn(level), [.. _digs.Treasures.Where(treasure => level.IsWanted(treasure.What) && field.IsFree(treasure.Lying)).Select(treasure => treasure.What.Relic)]);
+        Garden.Show(field, ChestOf(level), WantedIn(level),
+            [.. _digs.Treasures.Where(treasure => level.IsWanted(treasure.What) && field.IsFree(treasure.Lying)).Select(treasure => treasure.What.Relic)]);
         if (_digs.IsOver)
             Garden.ShowEnd();
         Refresh();
@@ -142,7 +143,9 @@ partial class BackyardGame
             return;
         }
         if (last.HasChest)
-            await Task.WhenAll(last.MainReward is null ? Task.CompletedTask : Garden.OpenChestAsync(token), Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
+            await Task.WhenAll(
+                last.MainReward is null ? Task.CompletedTask : Garden.OpenChestAsync(token),
+                Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
         await LayNextAsync(token);
     }
 

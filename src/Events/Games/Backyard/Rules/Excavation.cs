@@ -45,7 +45,8 @@ public sealed class Excavation
     public DiggingLevelConfig Level => Numbers.Levels[Math.Min(Number, Numbers.Levels.Count - 1)];
 
     public BackyardField Field => new(Level.FieldSize, [.. Treasures.Select(treasure => treasure.Lying)],
-        _saved._allSavedData.SelectMany(entry => entry._cells.Select((cell, index) => (cell, Cover: GetCover(entry, index)))).ToDictionary(cell => new Cell(cell.cell.x, cell.cell.y), cell => cell.Cover));
+        _saved._allSavedData.SelectMany(entry => entry._cells.Select((cell, index) => (cell, Cover: GetCover(entry, index))))
+            .ToDictionary(cell => new Cell(cell.cell.x, cell.cell.y), cell => cell.Cover));
 
     /// <summary>All things of the bed, including those that were found.</summary>
     public IEnumerable<(BuriedRelic Lying, Treasure What)> Treasures => IsOver ? [] :
@@ -91,7 +92,8 @@ public sealed class Excavation
         var rest = covered.Except(found).ToList();
         var hit = new Hit(cell, after, found, [])
         {
-            Before = before[cell], Stage = stage, Number = Hits, Below = covered.Where(treasure => treasure.Lying.Place.Cells.Contains(cell)).Select(treasure => treasure as (BuriedRelic, Treasure)?).FirstOrDefault(),
+            Before = before[cell], Stage = stage, Number = Hits,
+            Below = covered.Where(treasure => treasure.Lying.Place.Cells.Contains(cell)).Select(treasure => treasure as (BuriedRelic, Treasure)?).FirstOrDefault(),
         };
         if (rest.Exists(treasure => level.IsWanted(treasure.What)))
             return hit;

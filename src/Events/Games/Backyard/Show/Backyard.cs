@@ -34,7 +34,8 @@ public sealed partial class Backyard : Component
     /// <summary>Builds the garden, its owners, and what lies in a field.</summary>
     public static object Rehearse(BackyardField field) => new object[]
     {
-        Garden.Make(), FlowerBed.Rehearse(field), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian), Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
+        Garden.Make(), FlowerBed.Rehearse(field), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian),
+        Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
     };
 
     /// <summary>The player has tapped a cell.</summary>

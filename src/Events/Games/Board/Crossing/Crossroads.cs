@@ -109,7 +109,8 @@ sealed class Crossroads : Component
         Vector3[] way =
         [
             .. Enumerable.Range(0, backwards).Select(i => here.At(float.Lerp(ShareOf(roads.All[roads.Played]), 0, i / (float)backwards))),
-            .. Enumerable.Range(0, around + 1).Select(i => float.Lerp(left, left + turn, i / (float)around)).Select(angle => _middle + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (Plaza - .3f)),
+            .. Enumerable.Range(0, around + 1).Select(i => float.Lerp(left, left + turn, i / (float)around))
+                .Select(angle => _middle + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (Plaza - .3f)),
             .. Enumerable.Range(0, out_ + 1).Select(i => there.At(float.Lerp(0, share, i / (float)out_))),
         ];
         return Tween.Between(0, way.Length - 1.001f, 1.9f, at =>
@@ -133,7 +134,8 @@ sealed class Crossroads : Component
             : Upright;
         _asphalt = [.. _trails.Select(trail => new RoadWorks(trail))];
         _ground.DestroyChildren();
-        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", mesh => Build(mesh, _trails))) } });
+        var crossing = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", mesh => Build(mesh, _trails)));
+        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = crossing } });
         _ground.Add([.. _asphalt.Select(road => new Node("road") { road })]);
         foreach (var (road, standIn) in _standIns.Index())
             standIn.Node.Transform.LocalPosition = EndOf(road);

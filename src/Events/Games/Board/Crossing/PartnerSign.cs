@@ -50,6 +50,7 @@ sealed class PartnerSign : Component
         _pieces = [.. Enumerable.Range(0, BoardRoad.Pieces).Select(_ => kit.Surface(Surfaces.Card(Mine, 0x10183A, 10)).Sized(Smallest, CellHeight).At(Corner.Left))];
         _shown.Add(kit.Surface(Surfaces.Panel(isPlayed ? Mine : partner is null ? Free : Other, 30)).Sized(Width, 126).At(Corner.Bottom).With(
             kit.Value(partner?.Name ?? "boardgame_partner_wanted".Localized(), Letters.Outlined(partner is null ? 42 : 46, dark)).Sized(Width - 24, 56).At(Corner.Top, 0, -8),
-            kit.Row(6, [.. _pieces.Select(piece => kit.Surface(Surfaces.Card(new(0x1B2545, 0x2A3560), 0x10183A, 10)).Sized(Cell, CellHeight).With(piece).Node)]).Sized(Width, CellHeight).At(Corner.Bottom, 0, 16)).Node);
+            kit.Row(6, [.. _pieces.Select(piece => kit.Surface(Surfaces.Card(new(0x1B2545, 0x2A3560), 0x10183A, 10)).Sized(Cell, CellHeight).With(piece).Node)])
+                .Sized(Width, CellHeight).At(Corner.Bottom, 0, 16)).Node);
     }
 }

@@ -28,7 +28,10 @@ sealed class ToyGarage : Component
                 mesh.Box(new(side * (Wide / 2 - .07f), 0, 0), new(.14f, High, Deep), Satin(0xFF8A5A), .03f);
             mesh.Box(new(0, 0, -Deep / 2 + .07f), new(Wide, High, .14f), Satin(0xE8703A), .03f).Box(new(0, 0, -.05f), new(Wide - .2f, .03f, Deep - .2f), 0x3A4058)
                 .Box(new(0, High, 0), new(Wide + .22f, .16f, Deep + .24f), Satin(0x2A86F4), .06f).Box(new(0, High + .14f, 0), new(Wide - .1f, .04f, Deep - .1f), Satin(0x6AB4FF), .02f)
-                .Cylinder(new(0, High + .17f, 0), .5f, .05f, Satin(0xFFF4DF), sides: 32).Cylinder(new(0, High + .2f, 0), .38f, .05f, Satin(0xE8392F), sides: 32).Cylinder(new(0, High + .23f, 0), .2f, .05f, Satin(0xFFD24A), sides: 24).Box(new(0, High - .16f, Deep / 2 - .05f), new(Wide, .2f, .14f), Satin(0xFFF4DF), .03f);
+                .Cylinder(new(0, High + .17f, 0), .5f, .05f, Satin(0xFFF4DF), sides: 32)
+                .Cylinder(new(0, High + .2f, 0), .38f, .05f, Satin(0xE8392F), sides: 32)
+                .Cylinder(new(0, High + .23f, 0), .2f, .05f, Satin(0xFFD24A), sides: 24)
+                .Box(new(0, High - .16f, Deep / 2 - .05f), new(Wide, .2f, .14f), Satin(0xFFF4DF), .03f);
         }));
     }
 

@@ -1,7 +1,8 @@
 namespace Events;
 
 /// <summary>Reminds players who have closed the game that a chest is near, or that the board game ends soon, but never at night.</summary>
-sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, BoardGameThemeService themes, MobileNotification notifications) : ICalendarListener, IDisposable
+sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, BoardGameThemeService themes, MobileNotification notifications)
+    : ICalendarListener, IDisposable
 {
     /// <summary>The hours between which no reminder is sent.</summary>
     const int Night = 22, Morning = 10;

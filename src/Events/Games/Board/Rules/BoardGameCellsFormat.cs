@@ -23,7 +23,8 @@ static class BoardGameCellsFormat
             var amount = isMiles ? cell : cell[1..].Trim();
             if (amount.Length == 0)
                 throw new FormatException($"{address}'{cell}' has no number after the multiplier sign.");
-            if (!decimal.TryParse(amount.Replace(" ", "").Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) || value != (int)Math.Clamp(value, int.MinValue, int.MaxValue))
+            if (!decimal.TryParse(amount.Replace(" ", "").Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var value)
+                || value != (int)Math.Clamp(value, int.MinValue, int.MaxValue))
                 throw new FormatException($"{address}'{amount}' is not a whole number.");
             stops.Add(new(isMiles ? StopColor.Yellow : Multiplying[multiplying++ % Multiplying.Length], (int)value, isMiles));
         }

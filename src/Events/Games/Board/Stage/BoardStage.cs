@@ -45,7 +45,8 @@ sealed partial class BoardStage : Component
     /// <summary>Builds all models that take long to build.</summary>
     public static object Rehearse(BoardGameTable table) => new object[]
     {
-        DesertModel.Ground(), new Crossroads(table.Roads), new FortuneWheel(), BoardModel.Half(), BoardModel.Lid(), BoardModel.Lines(table.Stops.Count), BoardGameSeasonTheme.Of(table.Season).Corners().ToArray(),
+        DesertModel.Ground(), new Crossroads(table.Roads), new FortuneWheel(), BoardModel.Half(), BoardModel.Lid(), BoardModel.Lines(table.Stops.Count),
+        BoardGameSeasonTheme.Of(table.Season).Corners().ToArray(),
         table.Chests.Select(chest => chest.Model.Closed).ToArray(),
     };
 

@@ -22,7 +22,8 @@ sealed class DriftingClouds : Component
         var random = new Random(3);
         // At first, there is one cloud in each quarter of the way.
         _clouds = [.. Enumerable.Range(0, Count).Select(number => new Drift(
-            new Kit().Icon(Shapes[number % Shapes.Length], Width * Between(.6f, .78f)), (number + random.NextSingle()) / Count, random.NextSingle(), Between(18, 38), Between(20, 30), Between(4, 6), Between(1.5f, 3)))];
+            new Kit().Icon(Shapes[number % Shapes.Length], Width * Between(.6f, .78f)), (number + random.NextSingle()) / Count, random.NextSingle(),
+            Between(18, 38), Between(20, 30), Between(4, 6), Between(1.5f, 3)))];
 
         float Between(float least, float most) => float.Lerp(least, most, random.NextSingle());
     }

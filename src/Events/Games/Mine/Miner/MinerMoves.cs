@@ -62,7 +62,8 @@ static class MinerMoves
 
     static readonly (string Name, Clip Clip, float Speed)[] All =
     [
-        (Rest, Move.Idle, 1), (Walk, Move.Walk, WalkingSpeed / Move.Walking.Speed), (Climb, Climbing, 1), (Strike, Striking, 1), (Stoop, Move.Pick, 1), (Drill, Drilling(Drill, 0), 1), (DrillDown, Drilling(DrillDown, 18), 1),
+        (Rest, Move.Idle, 1), (Walk, Move.Walk, WalkingSpeed / Move.Walking.Speed), (Climb, Climbing, 1), (Strike, Striking, 1),
+        (Stoop, Move.Pick, 1), (Drill, Drilling(Drill, 0), 1), (DrillDown, Drilling(DrillDown, 18), 1),
         (Cheer, Move.Cheer, 1), (Fall, Falling, 1),
     ];
 

@@ -18,7 +18,8 @@ sealed class FoundTag(Pill amount) : Component
         (Block, amount.Text, Node.ActiveSelf) = (block, text, true);
         Transform.KillTweens();
         this.ScaleTo(1, .3f).From(new(.4f)).Ease(Ease.OutBack).Unscaled();
-        Tween.Between(0, 1, Seconds, share => (_risen, _fade.Alpha) = (share, Math.Min(1, 4 - 4 * share)), Transform).Ease(Ease.OutQuad).Unscaled().OnComplete(() => (Block, Node.ActiveSelf) = (null, false));
+        Tween.Between(0, 1, Seconds, share => (_risen, _fade.Alpha) = (share, Math.Min(1, 4 - 4 * share)), Transform)
+            .Ease(Ease.OutQuad).Unscaled().OnComplete(() => (Block, Node.ActiveSelf) = (null, false));
     }
 
     /// <param name="block">The block's middle, from the middle of the picture.</param>

@@ -46,7 +46,8 @@ partial class MineScreen
         _dock = kit.Surface(Surfaces.Dock());
         _dock.TakesTaps = true;
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
-            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96), PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
+            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96),
+            PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
         return kit.GameFrame("gold rush", close, front, Arrange, _mine, front).Node;
     }
 

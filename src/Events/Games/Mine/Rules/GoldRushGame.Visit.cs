@@ -184,7 +184,8 @@ partial class GoldRushGame
     void ReportLack(string action, BundleState bundle)
     {
         if (_lack is var (cause, lacking) && IsOwn(bundle.OfferState))
-            Event.Report("gold_rush_drill_deficit", ("action_type", action), ("cause", cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lacking), ("level", _mine.Plan.Number));
+            Event.Report("gold_rush_drill_deficit",
+                ("action_type", action), ("cause", cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lacking), ("level", _mine.Plan.Number));
     }
 
     void ShowDrills() => Desk.Ui.ShowWindowByFade<DrillsPopup>(WindowOpenSource.Manual);

@@ -42,7 +42,8 @@ sealed class MineAir : Component
 
     static readonly Sprite Shade = new("mine shade", new Drawing(180, 260, canvas =>
     {
-        using var shader = SKShader.CreateRadialGradient(new(90, 100), 190, [Inking.Tone(0x140A34, 0), Inking.Tone(0x140A34, .1f), Inking.Tone(0x140A34, .62f)], [.3f, .55f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new(90, 100), 190,
+            [Inking.Tone(0x140A34, 0), Inking.Tone(0x140A34, .1f), Inking.Tone(0x140A34, .62f)], [.3f, .55f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsDither = true };
         canvas.DrawPaint(paint);
     }) { Detail = 1 });

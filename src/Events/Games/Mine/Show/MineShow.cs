@@ -131,7 +131,8 @@ sealed partial class MineShow : Component, IMineShow, IPressable
         if (_stage.Light.At(_camera.Height, _stage.Scene.Parent?.Transform.Position ?? default) is { } light)
             _view.Lighting = light;
         var miner = _stage.Miner.Transform.LocalPosition;
-        _air.Follow(_view.Seen(miner + new Vector3(.3f, 1.2f, 0)), _view.Seen(default).Y, _stage.Lunch is { } lunch && lunch.Parent == _stage.Mine ? _view.Seen(lunch.Transform.LocalPosition + new Vector3(0, .3f, .4f)) : null);
+        _air.Follow(_view.Seen(miner + new Vector3(.3f, 1.2f, 0)), _view.Seen(default).Y,
+            _stage.Lunch is { } lunch && lunch.Parent == _stage.Mine ? _view.Seen(lunch.Transform.LocalPosition + new Vector3(0, .3f, .4f)) : null);
     }
 
     void Place(Cell miner)

@@ -24,7 +24,8 @@ partial class MineStage
             return;
         // The main reward is what the fossil has swallowed: a chest, or gems.
         var isGems = Field[Field.Last].Prize is { Chest: null };
-        Lunch = new("lunch") { new MeshRenderer { Mesh = isGems ? Stages.Model("swallowed gems", mesh => mesh.Heap(default, 1, .5f, 3)) : Fossils.Chest(Field.Number).Closed, Material = SignPainter.Material } };
+        var lunch = isGems ? Stages.Model("swallowed gems", mesh => mesh.Heap(default, 1, .5f, 3)) : Fossils.Chest(Field.Number).Closed;
+        Lunch = new("lunch") { new MeshRenderer { Mesh = lunch, Material = SignPainter.Material } };
         (Lunch.Transform.LocalPosition, Lunch.Transform.LocalRotation, Lunch.Transform.LocalScale) = (middle + Fossils.Lunch, Rotations.Yaw(4), new(isGems ? .62f : .27f));
         Mine.Add(Lunch);
     }

@@ -58,7 +58,8 @@ static class Fossils
 
     static void Dinosaur(MeshBuilder mesh)
     {
-        Spine(mesh, new(4.75f, .1f, .1f), new(4.1f, -.2f, .1f), new(3.3f, -.12f, .1f), new(2.4f, .32f, .1f), new(1.3f, .72f, .1f), new(.1f, .78f, .1f), new(-1, .62f, .1f), new(-1.9f, .42f, .1f), new(-2.5f, .4f, .1f));
+        Spine(mesh, new(4.75f, .1f, .1f), new(4.1f, -.2f, .1f), new(3.3f, -.12f, .1f), new(2.4f, .32f, .1f),
+            new(1.3f, .72f, .1f), new(.1f, .78f, .1f), new(-1, .62f, .1f), new(-1.9f, .42f, .1f), new(-2.5f, .4f, .1f));
         Ribs(mesh, 7);
         mesh.Tube([new(1.9f, .5f, .3f), new(2.5f, -.2f, .55f), new(1.95f, -.72f, .5f), new(2.2f, -.95f, .5f), new(1.8f, -.98f, .55f)], .12f, Bone, .08f, 10)
             .Tube([new(-1.35f, .42f, .35f), new(-1.7f, 0, .6f), new(-1.95f, .1f, .6f), new(-2.1f, -.05f, .6f)], .07f, Bone, .05f, 10);
@@ -116,7 +117,8 @@ static class Fossils
         mesh.Ball(new(-2.6f, .1f, .22f), new(.66f, .48f, .38f), Bone, 3);
         using (mesh.At(-3.1f, -.06f, .22f, roll: 90))
             mesh.Cylinder(default, .3f, .95f, Bone, .1f, 14);
-        mesh.Ball(new(-4.08f, -.06f, .22f), new(.13f), 0xF2A0A8).Ball(new(-2.45f, .45f, .22f), new(.6f, .34f, .46f), Satin(0xFFC62E), 3).Cylinder(new(-2.5f, .36f, .22f), .72f, .06f, Satin(0xFFC62E), sides: 24);
+        mesh.Ball(new(-4.08f, -.06f, .22f), new(.13f), 0xF2A0A8).Ball(new(-2.45f, .45f, .22f), new(.6f, .34f, .46f), Satin(0xFFC62E), 3)
+            .Cylinder(new(-2.5f, .36f, .22f), .72f, .06f, Satin(0xFFC62E), sides: 24);
         mesh.Ball(new(-2.9f, .62f, .56f), new(.13f), Neon(0xFFF3B0), 2);
         Eye(mesh, new(-2.85f, .14f, .54f));
     }
