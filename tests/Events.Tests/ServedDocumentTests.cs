@@ -74,7 +74,7 @@ public sealed class ServedDocumentTests : IDisposable
         static void Read<T>(string name) where T : IVersionedConfig, new() => BalanceDocument.Read<T>(BalanceDocument.Packaged(name), (document, report) => document.Check(report));
     }
 
-    /// <param name="name">Of the document; behind it others that are sent with it.</param>
+    /// <param name="name">The document's name, followed by other values that are sent with it.</param>
     [Theory]
     [InlineData("core_level_balance_0_0 level_balance_version=5", """{"_fileStructureVersion":2}""", "")]
     [InlineData("core_level_balance_0_0 level_balance_version=5 money_price_coefficients={\"List\":[3]}", """

@@ -35,8 +35,13 @@ public sealed class LevelEventGameScreen : GameScreen
     }
 
     /// <summary>The face of the event's machine, which looks over the edge of the middle quest.</summary>
-    Node QuestReader(Kit kit) => Kit.Make("reader", _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face(), 380, 324)
-        .At(Corner.Bottom, 0, 312).Lies(face => face.Rect.LocalScale = default).Node;
+    Node QuestReader(Kit kit)
+    {
+        var face = _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face();
+        // The face is small and may be drawn anew in every frame, so it gets fewer pixels than other pictures.
+        face.Detail = 1.5f;
+        return Kit.Make("reader", face, 380, 324).At(Corner.Bottom, 0, 312).Lies(reader => reader.Rect.LocalScale = default).Node;
+    }
 
     /// <summary>The tokens of the machine, and the money for the managers.</summary>
     protected override IReadOnlyList<CurrencyPanel> Others(Kit kit) =>

@@ -40,9 +40,6 @@ sealed class RoadRow : Component
             ShowSign(prize, standings);
     }
 
-    /// <summary>Somebody has passed it.</summary>
-    public void Jump() => _promised.PunchScale(.25f, .4f, 3).Unscaled();
-
     void Show(Driver driver, LeaderboardPrize? prize)
     {
         _driver.Show(driver, RaceTexts.Points(driver.Score));
