@@ -27,7 +27,7 @@ sealed class ProfileRow(UserProfileService profile, NameGift gift, GameAchieveme
         return row;
     }
 
-    /// <summary>The player may change himself while the settings are open.</summary>
+    /// <summary>Follows the player's name and face, which may change while the settings are open.</summary>
     sealed class Follower(Observable<PublicProfile> player, Action<PublicProfile> show) : Component
     {
         protected override void OnCreate() => Own(player.Subscribe(show));

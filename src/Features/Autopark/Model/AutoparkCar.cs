@@ -13,7 +13,7 @@ public sealed class AutoparkCar
     public string Id => Config.Id;
     public AutoparkCarRarity Rarity => Balance.Rarity;
 
-    /// <summary>Found. Until then it has neither level nor stars, but may have copies.</summary>
+    /// <summary>The player has found the car. Until then it has neither level nor stars, but may have copies.</summary>
     public bool IsUnlocked => _saved._lv > 0;
 
     /// <summary>From 1. A newer balance may allow less than the player has reached: then this is what it allows.</summary>

@@ -30,7 +30,7 @@ static class TurntableArt
         canvas.DrawCircle(128, 128, 112, ring);
     }) { Detail = 1 });
 
-    /// <summary>What stands on it is seen in it, dimly.</summary>
+    /// <summary>The polished disc, which dimly reflects whatever stands on it.</summary>
     public static Node Disc() => new("disc")
     {
         new MeshRenderer
@@ -56,7 +56,7 @@ static class TurntableArt
         new MeshRenderer { Mesh = Meshes.Get("hall", BuildHall), Material = SignPainter.Material },
     };
 
-    /// <summary>One of those around the turntable, by its number.</summary>
+    /// <summary>The lamps around the turntable.</summary>
     public static IEnumerable<Node> Bulbs()
     {
         var bulb = Meshes.Get("bulb", () => new MeshBuilder { CloseUp = true }.Ball(default, BulbSize, Lamp(Color.White) with { Tinted = true }, 1).Build("bulb"));

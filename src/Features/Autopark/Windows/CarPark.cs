@@ -54,7 +54,7 @@ sealed class CarPark : Component
             bay.Refresh(inventory);
     }
 
-    /// <summary>From the cars that are still missing up to the rarest.</summary>
+    /// <summary>The camera rides from the cars that are still missing up to the rarest.</summary>
     public void RideUp()
     {
         const float floor = .17f;

@@ -44,7 +44,7 @@ sealed class ProgramPage(
         return "";
     }
 
-    /// <summary>The game that is being played isn't harmed.</summary>
+    /// <summary>Only sets the mark of a lost save: the game itself isn't harmed.</summary>
     [DebugAction("Pretend that the save was lost", "The player is told at the next start, which comes at once.")]
     void LoseSave()
     {

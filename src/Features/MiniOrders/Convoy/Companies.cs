@@ -1,11 +1,11 @@
 namespace Features;
 
-/// <summary>Somebody who sends convoys. One knows him by what he has on the roof.</summary>
-/// <param name="Key">Of his name, and what he does.</param>
-/// <param name="Dark">Outlines letters on his colour.</param>
+/// <summary>A company that sends convoys. Players know it by what its cars have on the roof.</summary>
+/// <param name="Key">Of the company's name, and of what it does.</param>
+/// <param name="Dark">Outlines letters on the company's colour.</param>
 sealed record Company(string Key, CarKind Car, CarSubtype Paint, Prop Load, PersonLook Face, Tones Tones, uint Dark)
 {
-    /// <summary>For where his own cars don't fit in.</summary>
+    /// <summary>For businesses that the company's own cars are too tall for.</summary>
     static readonly CarKind Low = new(Cars.Hatchback);
 
     public VisitorKind Driver { get; } = new(Face);

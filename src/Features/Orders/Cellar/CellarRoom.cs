@@ -101,7 +101,7 @@ static class CellarRoom
             mesh.Box(new(x + side * .86f, -2.4f, -.02f), new(.2f, 5.4f, .34f), DarkWood, .05f);
     }
 
-    /// <summary>With what nobody has labelled.</summary>
+    /// <summary>A shelf with things that nobody has labelled.</summary>
     static MeshBuilder Shelf(this MeshBuilder mesh, float x, float y, params Trinket[] things)
     {
         mesh.Box(new(x, y - .1f, .22f), new(2.5f, .1f, .7f), Wood, .03f);

@@ -9,7 +9,7 @@ static class Luggages
 {
     static readonly int[] Sides = [-1, 1];
 
-    /// <summary>Two of forty tons.</summary>
+    /// <summary>The truckers' pillows: two of their forty tons.</summary>
     public static readonly Trinket Pillows = new("pillows", mesh =>
     {
         foreach (var (y, size, turn, tone) in new[] { (-.75f, 1.15f, 4f, 0xDCE8FF), (-.12f, 1, -12, 0xFFFFFF), (.42f, .9f, 8, 0xFFD8E4) })
@@ -22,7 +22,7 @@ static class Luggages
             }
     }, -16, 14) { Stands = true };
 
-    /// <summary>In the same leather.</summary>
+    /// <summary>The biker's dog, in the same leather.</summary>
     public static readonly Trinket Dog = new("leather dog", mesh =>
     {
         Finish fur = 0xD89A5A, leather = Satin(0x2A2F45);
@@ -37,7 +37,7 @@ static class Luggages
             mesh.Ball(new(.04f, -.9f + i * .26f, .55f), new(.05f), PaleGold);
     }, -18, 8) { Stands = true };
 
-    /// <summary>Nobody asks.</summary>
+    /// <summary>Nobody asks what is in it.</summary>
     public static readonly Trinket GlowingBag = new("glowing bag", mesh =>
     {
         mesh.Loft([Level(-.8f, 1.05f, .48f), Level(-.7f, 1.12f, .54f), Level(-.1f, 1.08f, .5f), Level(.42f, .86f, .2f)], [Satin(0x6A3A22)], cap: Neon(0x9CFF6A))

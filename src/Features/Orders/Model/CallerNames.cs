@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>It is never the same trucker twice.</summary>
+/// <summary>Names for the people who come for fuel: it is never the same trucker twice.</summary>
 static class CallerNames
 {
     static readonly string[] Men = ["Clyde", "Dwayne", "Dwayne2", "Floyd", "Hank", "Merle", "Otto", "Virgil", "Walt"];

@@ -36,7 +36,7 @@ sealed class VaultExhibits : IExhibits
         open();
     }
 
-    /// <summary>Half of everything, at all sorts of levels.</summary>
+    /// <summary>Gives the player half of all cards, at all sorts of levels.</summary>
     static void Collection(VaultBuffsService vault)
     {
         foreach (var (place, card) in vault.Cards.Index().Where(card => card.Index % 5 != 3))
@@ -56,7 +56,7 @@ sealed class VaultExhibits : IExhibits
         new[] { PrefKeys.OldTiresVaultCard, PrefKeys.AntiqueRadioVaultCard, PrefKeys.OldTiresVaultCard, PrefKeys.SheriffsBadgeVaultCard, PrefKeys.MuscleCarVaultCard,
             PrefKeys.PhoenixFeatherVaultCard, PrefKeys.HotDogVaultCard }.Select(key => vault[key]), vault.Standing, new HashSet<VaultBuff>());
 
-    /// <summary>All of them on one sheet.</summary>
+    /// <summary>All cards on one sheet.</summary>
     static Node Cards(Scope level)
     {
         var (kit, pictures) = (new Kit(), level.Get<Portraits>());

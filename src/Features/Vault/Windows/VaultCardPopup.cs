@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>One card: what it does, what its next level adds, and what that takes. One that the player lacks can be looked at, too.</summary>
+/// <summary>One card: what it does, what its next level adds, and what that takes. Cards that the player lacks can be looked at, too.</summary>
 sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
 {
     VaultBuffsService _vault;

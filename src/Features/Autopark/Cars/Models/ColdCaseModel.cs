@@ -40,7 +40,7 @@ sealed class ColdCaseModel() : ShowCarModel("Cold Case",
         Body.Lips(mesh, Chrome, .02f);
         Body.Door(mesh, 1.0f, 1.66f, Mint);
         Body.Trim(mesh, Chrome, .016f, t => (float.Lerp(-2.1f, 2.05f, t), 1.75f), 30);
-        // Do not cross.
+        // Police tape along the sides.
         for (var i = 0; i < 17; i++)
             if (-2 + i * .24f is var ahead && Body.Arches.All(arch => Abs(ahead + .06f - arch.Ahead) > .1f))
                 Body.Patch(mesh, Black, ahead, ahead + .16f, at => 1.17f + Math.Clamp((at - ahead - .06f) / .1f, 0, 1) * .56f, at => 1.17f + Math.Clamp((at - ahead) / .1f, 0, 1) * .56f, 12, 1);

@@ -33,7 +33,7 @@ sealed class HoneyBunModel() : ShowCarModel("Honey Bun",
             mesh.HeadLamp(new(side * .54f, .8f, -1.46f), .2f);
         mesh.Bumper(1.6f, .38f, .86f, 1);
         mesh.Bumper(1.6f, .4f, .86f, -1);
-        // Luggage for two sandwiches.
+        // A suitcase on the roof, for two sandwiches.
         mesh.Box(new(0, 1.82f, .2f), new(.9f, .24f, .62f), Leather, .07f);
         if (!mesh.CloseUp)
             return;

@@ -5,7 +5,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Twelve inches of blower, and flames where other cars have manners.</summary>
+/// <summary>A hot rod with twelve inches of blower, and flames where other cars have manners.</summary>
 sealed class HotSauceModel() : ShowCarModel("Hot Sauce",
     new ShowWheel(1.32f, .89f, .4f, .28f) { Wall = Tyre, Disc = Black, Cap = Yellow, Spokes = 5 },
     new(-1.25f, .9f, .47f, .38f) { Wall = Tyre, Disc = Black, Cap = Yellow, Spokes = 5 })

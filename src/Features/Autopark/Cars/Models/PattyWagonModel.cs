@@ -5,7 +5,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Medium rare. Extremely rare, in fact.</summary>
+/// <summary>A burger on wheels. Medium rare; extremely rare, in fact.</summary>
 sealed class PattyWagonModel() : ShowCarModel("Patty Wagon",
     new ShowWheel(1.25f, .96f, .44f, .3f) { Disc = Ketchup }, new(-1.25f, .96f, .44f, .3f) { Disc = Ketchup })
 {
@@ -69,7 +69,7 @@ sealed class PattyWagonModel() : ShowCarModel("Patty Wagon",
                 for (var j = 0; j < cells; j++)
                 {
                     Vector3 a = At(i, j), b = At(i + 1, j), c = At(i + 1, j + 1), d = At(i, j + 1);
-                    // Under the tomato nobody sees it.
+                    // The tomato covers this piece of the cheese.
                     if (Covered(a) && Covered(b) && Covered(c) && Covered(d))
                         continue;
                     mesh.Quad(a, b, c, d, Cheese).Quad(d, c, b, a, Cheese);
