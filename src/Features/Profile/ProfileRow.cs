@@ -6,7 +6,8 @@ namespace Features;
 sealed class ProfileRow(UserProfileService profile, NameGift gift, GameAchievementService achievements, FeatureGates gates, MUI ui, Linker level) : ISettingsRow
 {
     public ReadOnlyReactiveProperty<int> News => field ??= level.Own(
-        Gate.State.CombineLatest(gift.IsWaiting, achievements.HasNews, (state, isWaiting, hasBadges) => state != GateState.Open ? 0 : (isWaiting ? 1 : 0) + (hasBadges ? 1 : 0)).ToReadOnlyReactiveProperty());
+        Gate.State.CombineLatest(gift.IsWaiting, achievements.HasNews, (state, isWaiting, hasBadges) =>
+            state != GateState.Open ? 0 : (isWaiting ? 1 : 0) + (hasBadges ? 1 : 0)).ToReadOnlyReactiveProperty());
 
     FeatureGate Gate => gates.Of("profile");
 

@@ -114,7 +114,8 @@ partial class AutoparkChestScreen
         var from = _view.Rect.ToWorld(new(_view.Rect.Center, 0));
         var motion = Burst();
         if (Model.Chests > 0)
-            motion.Insert(.22f, Box.MoveLocalYTo(-2, .42f).Ease(Sinking)).Insert(.22f, Box.ScaleTo(.72f, .42f).Ease(Sinking)).Insert(.22f, _view.FadeTo(0, .42f).Ease(Sinking)).Insert(.22f, _shade.FadeTo(0, .42f));
+            motion.Insert(.22f, Box.MoveLocalYTo(-2, .42f).Ease(Sinking)).Insert(.22f, Box.ScaleTo(.72f, .42f).Ease(Sinking))
+                .Insert(.22f, _view.FadeTo(0, .42f).Ease(Sinking)).Insert(.22f, _shade.FadeTo(0, .42f));
         foreach (var (number, card) in _cards.Index())
             motion.Insert(number * FlyDelay, card.Fly(from, 61, FlySeconds))
                 .Call(WordsAt + number * FlipDelay, () => Audio.Play(Effects.Card, number))

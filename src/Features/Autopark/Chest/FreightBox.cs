@@ -97,7 +97,8 @@ sealed class FreightBox
     {
         using var paint = new SKPaint
         {
-            Shader = SKShader.CreateRadialGradient(new(100, 88), 120, [Inking.Tone(0xFFFFFF), Inking.Tone(0xFFF0B0), Inking.Tone(0xFF9E2A), Inking.Tone(0xD8451E)], [0, .3f, .7f, 1], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateRadialGradient(
+                new(100, 88), 120, [Inking.Tone(0xFFFFFF), Inking.Tone(0xFFF0B0), Inking.Tone(0xFF9E2A), Inking.Tone(0xD8451E)], [0, .3f, .7f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawPaint(paint);
     });

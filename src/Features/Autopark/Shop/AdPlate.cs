@@ -12,8 +12,6 @@ sealed class AdPlate(AutoparkAdOffer offer, UIRewardedButton button, Game.Badge 
     /// <summary>The player was paid, and has seen the show. Names the cars that he got.</summary>
     public event Action<IReadOnlyList<AutoparkCar>>? Rewarded;
 
-    public UIRewardedButton Button => button;
-
     void Construct(AutoparkAdOffers offers, AutoparkInventory inventory, ClocksService clocks) => (_offers, _inventory, _clocks) = (offers, inventory, clocks);
 
     protected override void OnCreate()

@@ -45,7 +45,8 @@ partial class AutoparkCarScreen
             kit.Balance(RewardId.CurrencyAutoparkParts, width: 340).At(Corner.TopLeft, 56, -29),
             _position = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
             _back = Arrow(-1), _forth = Arrow(1),
-            _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150).Lies(hint => Beside(hint, Corner.BottomLeft, 0, 110)),
+            _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150)
+                .Lies(hint => Beside(hint, Corner.BottomLeft, 0, 110)),
             _sheet = Sheet(kit),
             _stars = kit.StarSheet(),
             _close);
@@ -56,7 +57,8 @@ partial class AutoparkCarScreen
 
         KitButton Arrow(int side)
         {
-            var arrow = kit.IconButton(Look.Blue, Icon.Next, 118).At(side < 0 ? Corner.BottomLeft : Corner.BottomRight, side * -30, SheetHeight + 122).Lies(arrow => Beside(arrow, Corner.BottomLeft, side * Math.Min(560, (Lying.Width - SheetWidth) / 2 - 90), 82));
+            var arrow = kit.IconButton(Look.Blue, Icon.Next, 118).At(side < 0 ? Corner.BottomLeft : Corner.BottomRight, side * -30, SheetHeight + 122)
+                .Lies(arrow => Beside(arrow, Corner.BottomLeft, side * Math.Min(560, (Lying.Width - SheetWidth) / 2 - 90), 82));
             if (side < 0)
                 arrow.Node.Find("face")!.Children[0].Transform.LocalRotation = Rotations.Euler(0, 0, 180);
             return arrow;

@@ -14,7 +14,6 @@ partial class StarSheet
 
     /// <summary>For lessons.</summary>
     public KitButton AddButton => _add;
-    public Rect Slots => _slotGrid.Rect;
 
     internal static StarSheet Make(Kit kit)
     {

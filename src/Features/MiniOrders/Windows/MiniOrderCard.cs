@@ -48,7 +48,10 @@ sealed class MiniOrderCard : Component
         var open = isOffered && order.Type != MiniOrderType.Vip ? kit.Button(Look.Green, "mini_orders_open") : null;
         var ad = !isOffered || order.Type == MiniOrderType.SpecialDeal ? null : kit.AdButton();
 
-        var card = Kit.Make(company.Key, new MiniOrderCard { _reward = reward, _surplus = surplus, Pay = pay.Node, OpenButton = open, AdButton = ad, _placement = isSpecial ? Vip : Double }, width, isOffered ? height : 480);
+        var card = Kit.Make(company.Key, new MiniOrderCard
+        {
+            _reward = reward, _surplus = surplus, Pay = pay.Node, OpenButton = open, AdButton = ad, _placement = isSpecial ? Vip : Double,
+        }, width, isOffered ? height : 480);
         if (isSpecial)
             card.With(kit.Surface(Surfaces.Aura(0xFFE27A, 44)).Fill());
         card.With(kit.Surface(Surfaces.Panel(Tones.Paper, 44)).Fill(),

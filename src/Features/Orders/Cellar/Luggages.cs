@@ -9,7 +9,7 @@ static class Luggages
 {
     static readonly int[] Sides = [-1, 1];
 
-    /// <summary>The truckers' pillows: two of their forty tons.</summary>
+    /// <summary>The trucker's pillows: a small part of his forty tons.</summary>
     public static readonly Trinket Pillows = new("pillows", mesh =>
     {
         foreach (var (y, size, turn, tone) in new[] { (-.75f, 1.15f, 4f, 0xDCE8FF), (-.12f, 1, -12, 0xFFFFFF), (.42f, .9f, 8, 0xFFD8E4) })

@@ -26,5 +26,7 @@ sealed class WayToEvents(OrdersActivator activator, OrdersProgress orders, FuelO
 
     /// <summary>Whether the event's pass pays something that the order in the making lacks, or pieces of recipes if there is no order.</summary>
     bool Pays(LevelEventType type) => balance.Data.LevelEvent.Find(type) is { } pass
-        && (orders.Current is null ? pass.RecipeShowcase : orders.Missing.Any(need => pass.Rewards.Any(reward => reward.ToReward(OrderRewards.Source).ID == need.Item.AsReward(1, OrderRewards.Source).ID)));
+        && (orders.Current is null
+            ? pass.RecipeShowcase
+            : orders.Missing.Any(need => pass.Rewards.Any(reward => reward.ToReward(OrderRewards.Source).ID == need.Item.AsReward(1, OrderRewards.Source).ID)));
 }

@@ -19,7 +19,6 @@ public sealed partial class OrdersScreen : Window
     public override bool IsFullScreen => true;
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
 
-    public KitButton CloseButton => _close;
     public BottomTab RecipesTab => _bar.Tabs[1];
 
     public bool ShowsRecipes => _showsRecipes;

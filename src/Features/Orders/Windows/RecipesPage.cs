@@ -21,7 +21,6 @@ sealed class RecipesPage(
     public Node Front { get; } = Node.Ui("recipes").Fill();
     public KitButton UpgradeButton { get; private set; }
     public KitButton ChestButton { get; private set; }
-    public IReadOnlyList<RecipeCard> Cards => _cards;
     public Node Hero => _hero;
 
     public void Build(Kit kit)

@@ -13,7 +13,11 @@ sealed class VaultExhibits : IExhibits
         yield return WindowExhibit.Of<VaultCardPopup>((popup, level) => popup.OpenByFade(level.Get<VaultBuffsService>()[PrefKeys.FlashTrapVaultCard]), "card-unknown");
         yield return WindowExhibit.Of<VaultLootScreen>((screen, level) => With(level, _ => { }, () => screen.OpenByFade(Pack(level.Get<VaultBuffsService>()))));
         yield return WindowExhibit.Of<VaultForgeScreen>((screen, level) => With(level, Collection, () => screen.OpenByFade(level.Get<VaultBuffsService>()[PrefKeys.ChariotOfTheGodsVaultCard])));
-        yield return WindowExhibit.Of<VaultMeltPopup>((popup, level) => popup.AskAsync(level.Get<VaultBuffsService>().GetIngredients(level.Get<VaultBuffsService>()[PrefKeys.ChariotOfTheGodsVaultCard]), default).Detach());
+        yield return WindowExhibit.Of<VaultMeltPopup>((popup, level) =>
+        {
+            var vault = level.Get<VaultBuffsService>();
+            popup.AskAsync(vault.GetIngredients(vault[PrefKeys.ChariotOfTheGodsVaultCard]), default).Detach();
+        });
         yield return WindowExhibit.Of<VaultEvolutionPopup>((popup, _) => popup.OpenByFade(new()));
         yield return WindowExhibit.Of<VaultEvolutionPopup>((popup, level) => With(level, Collection, () => popup.OpenByFade(new(0))), "workshop-evolved");
         yield return WindowExhibit.Of<VaultStatsPopup>((popup, level) => With(level, Collection, popup.OpenByFade));

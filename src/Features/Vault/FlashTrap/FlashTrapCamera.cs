@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>The speed camera as it stands beside the road.</summary>
 sealed class FlashTrapCamera(Node body, Level level) : Component
 {
-    /// <summary>Metres within which the camera sees a car, and beyond which a car has left. The road that it watches is so wide.</summary>
+    /// <summary>Metres along the road within which a car is seen, and beyond which it has left; and metres to each side of the camera.</summary>
     const float Reach = 3.5f, Gone = 12, Width = 7;
 
     static readonly Vector3 Lens = new(0, 1.9f, 0);

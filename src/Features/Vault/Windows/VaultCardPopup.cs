@@ -19,9 +19,6 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
 
     public KitButton UpgradeButton => _upgrade;
 
-    /// <summary>What the next level takes.</summary>
-    internal Node Needs => _needs.Node;
-
     void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, CardUpgrade upgrade, AdBreaks ads, MAnalytics analytics, MAudio audio, MUI ui) =>
         (_vault, _stats, _pictures, _cardUpgrade, _ads, _analytics, _audio, _ui) = (vault, stats, pictures, upgrade, ads, analytics, audio, ui);
 

@@ -47,8 +47,10 @@ partial class VaultScreen
             _gift = Gift(kit).At(Corner.TopRight, -44, -262).Lies(gift => gift.At(Corner.BottomRight, -40, 56)),
             close);
         var front = Node.Ui("buttons").Fill().Lies(front => front.Fill(new(0, 0, Lying.Spare, 0))).With(
-            _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44).Lies(one => one.At(Corner.BottomRight, Corner.BottomLeft, -Width - 594, 33).Sized(238, 169)),
-            _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36).Lies(ten => ten.At(Corner.BottomRight, Corner.BottomLeft, -Width - 333, 26).Sized(359, 191))
+            _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44)
+                .Lies(one => one.At(Corner.BottomRight, Corner.BottomLeft, -Width - 594, 33).Sized(238, 169)),
+            _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36)
+                .Lies(ten => ten.At(Corner.BottomRight, Corner.BottomLeft, -Width - 333, 26).Sized(359, 191))
                 .With(_seal = kit.Seal("", 132).At(Corner.TopRight, Corner.Center, -30, -6).Lies(seal => seal.At(Corner.TopRight, Corner.Center, 6, 26))));
         _seal.Transform.LocalRotation = Rotations.Euler(0, 0, 10);
         var content = Node.Ui("content").With(head, front);

@@ -72,7 +72,9 @@ sealed class BigBerthaModel() : ShowCarModel("Big Bertha",
             mesh.Axle(new(0, .7f, -ahead), .11f, 1.5f, Steel, mesh.Steps(16, 5, 4));
             if (mesh.CloseUp)
                 foreach (var side in new[] { 1, -1 })
-                    mesh.Tube([.. Enumerable.Range(0, 49).Select(i => new Vector3(side * .52f + MathF.Cos(i * .9f) * .09f, .74f + i * .0095f, MathF.Sin(i * .9f) * .09f - ahead))], .022f, Lacquer(0xFFD02E), sides: 6);
+                    mesh.Tube(
+                        [.. Enumerable.Range(0, 49).Select(i => new Vector3(side * .52f + MathF.Cos(i * .9f) * .09f, .74f + i * .0095f, MathF.Sin(i * .9f) * .09f - ahead))],
+                        .022f, Lacquer(0xFFD02E), sides: 6);
         }
     }
 }

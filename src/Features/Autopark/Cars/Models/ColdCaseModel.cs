@@ -10,7 +10,9 @@ namespace Features;
 sealed class ColdCaseModel() : ShowCarModel("Cold Case",
     new ShowWheel(1.35f, .9f, .39f, .25f) { Disc = Pink }, new(-1.3f, .9f, .39f, .25f) { Disc = Pink })
 {
-    static readonly Finish Mint = Lacquer(0x6FD8C4), Cream = Lacquer(0xFFF6E0), Pink = Lacquer(0xFF8AB0), Tape = Satin(0xFFCB1E), Wafer = Satin(0xE0A050), Ice = Lacquer(0xFFF3E4), Cherry = Lamp(0xFF2A3A);
+    static readonly Finish
+        Mint = Lacquer(0x6FD8C4), Cream = Lacquer(0xFFF6E0), Pink = Lacquer(0xFF8AB0), Tape = Satin(0xFFCB1E),
+        Wafer = Satin(0xE0A050), Ice = Lacquer(0xFFF3E4), Cherry = Lamp(0xFF2A3A);
 
     static readonly Shell Body = new()
     {
