@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Where the list of badges finds what it counts.</summary>
+/// <summary>Gives badges access to everything that they count.</summary>
 public sealed class BadgeCounts(
     QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, IEnumerable<ICompensatedVault> vaults,
     IEnumerable<IEvidenceCount> evidence, PromoCodeController promos, Linker scene)

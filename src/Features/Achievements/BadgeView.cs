@@ -86,7 +86,7 @@ static class BadgeView
         canvas.Fill(Shape.Letters(Numeral(tier), X, 287, 46), deep);
     }
 
-    /// <summary>On the last badges of each metal.</summary>
+    /// <summary>The wings on the last badges of each metal.</summary>
     static void Wings(SKCanvas canvas, uint light, uint dark)
     {
         foreach (var side in new[] { -1, 1 })

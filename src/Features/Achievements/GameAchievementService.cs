@@ -33,7 +33,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     /// <summary>How far the player has come towards the next tier.</summary>
     public int AmountOf(Badge badge) => _counts[badge].Value();
 
-    /// <summary>It has a tier that the player hasn't looked at.</summary>
+    /// <summary>The badge has a tier that the player hasn't looked at.</summary>
     public bool IsNew(Badge badge) => _progress._nSn.Exists(badge.Owns);
 
     public void OnAwake()

@@ -61,7 +61,7 @@ sealed class DebugLine : Component
         return isRight;
     }
 
-    /// <param name="page">Where it stands, if that isn't clear.</param>
+    /// <param name="page">The page that the command stands on, for lists from several pages.</param>
     /// <param name="back">The field that gets the keyboard back when the command has run.</param>
     public static Node Of(DebugCommand command, string page, float width, TextInput back)
     {

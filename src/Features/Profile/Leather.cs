@@ -37,7 +37,7 @@ static class Leather
         }) { Detail = 1 });
     }
 
-    /// <summary>Where a card stands in, and looks out of.</summary>
+    /// <summary>A pocket for a card, which looks out of it.</summary>
     public static Sprite Pocket(uint color, Vector2 size)
     {
         size = new(size.X, MathF.Ceiling(size.Y / Step) * Step);
@@ -72,7 +72,7 @@ static class Leather
         }
     }
 
-    /// <summary>It bends away towards the fold.</summary>
+    /// <summary>The leather bends away towards the fold.</summary>
     static void Crease(SKCanvas canvas, Vector2 size, Vector2 fold)
     {
         const float width = 60;

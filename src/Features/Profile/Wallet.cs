@@ -56,7 +56,7 @@ sealed class Wallet : WindowFrame
         (_whole.Alpha, _whole.Transform.LocalScale, _card.Rect.AnchoredPosition) = (1, Vector3.One, CardRest);
     }
 
-    /// <summary>It lands before the player, and the card slips a little out of its pocket.</summary>
+    /// <summary>The wallet lands before the player, and the card slips a little out of its pocket.</summary>
     internal override Tween Open()
     {
         Rest();

@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>The player has parts, and no car has got any yet: he puts them into one, which he chooses.</summary>
+/// <summary>The player has parts that he has never used: he chooses a car, and puts them into it.</summary>
 sealed class AutoparkUpgradeTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)

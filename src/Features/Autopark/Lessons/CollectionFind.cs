@@ -8,7 +8,7 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
 
     static readonly RewardSource Lesson = new("tutorial");
 
-    /// <summary>Parts for one step: whoever looks at his first car can do something for it.</summary>
+    /// <summary>Parts for one step, so that the player can do something for his first car.</summary>
     const int FirstParts = 30;
 
     /// <summary>A first car is saved together with the decision for cars: wherever the game is broken off, the player has both or neither.</summary>

@@ -75,7 +75,7 @@ public sealed partial class AutoparkInventory
         return isNew;
     }
 
-    /// <summary>How many levels the player means with a mode: as many as ten, as his parts buy, or one.</summary>
+    /// <summary>How many levels a tap buys: ten at the most, as many as the parts pay for, or one.</summary>
     public int GetUpgradeLevels(AutoparkCar car, AutoparkUpgradeMode mode) => mode switch
     {
         AutoparkUpgradeMode.Max => Math.Max(1, GetAffordableLevels(car)),

@@ -18,7 +18,7 @@ public sealed class AutoparkTraffic(
     public Observable<TrafficCar> Came => _came;
     public Observable<TrafficCar> Left => _left;
 
-    /// <summary>From 0 up to 1.</summary>
+    /// <summary>Random numbers from 0 up to 1.</summary>
     internal Func<double> Draw { get; set; } = () => Runtime.Current.Random.Next();
 
     CarKind? ICarCollection.TryPickCar(StationType station) => choice.IsCars ? Pick(station)?.Config.Kind : null;

@@ -1,8 +1,8 @@
 namespace Features;
 
 /// <summary>
-/// Whoever collects cars has no use for the vault's hammers and cards: he is given gems, or parts for a finished level. What he pays for is exchanged
-/// by <see cref="CollectorsGoods"/>, before he sees it.
+/// Players who collect cars have no use for the vault's hammers and cards. They are given gems, or parts for a finished level. What they pay for is exchanged
+/// by <see cref="CollectorsGoods"/>, before they see it.
 /// </summary>
 sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, GameStats stats, GameBalanceService game) : IRewardInterceptor
 {

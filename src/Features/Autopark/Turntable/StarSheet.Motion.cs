@@ -83,7 +83,7 @@ partial class StarSheet
         _audio.Play(Effects.Suspense);
     }
 
-    /// <summary>Up, over the car, and down, growing and shrinking, with two that follow it.</summary>
+    /// <summary>The new star flies up, over the car, and down, growing and shrinking, with two that follow it.</summary>
     void Soar()
     {
         _add.Node.ActiveSelf = false;

@@ -50,7 +50,7 @@ static class TurntableArt
         },
     };
 
-    /// <summary>All that never moves. Its ring takes the tint of whoever shows it.</summary>
+    /// <summary>All of the garage that never moves. Its ring takes the tint of the renderer.</summary>
     public static Node Hall() => new("hall")
     {
         new MeshRenderer { Mesh = Meshes.Get("hall", BuildHall), Material = SignPainter.Material },
@@ -100,7 +100,7 @@ static class TurntableArt
         return mesh.Build("hall");
     }
 
-    /// <summary>As in a diner, on both sides of the turntable and before it.</summary>
+    /// <summary>The diner's floor, on both sides of the turntable and before it.</summary>
     static void Floor(MeshBuilder mesh)
     {
         const float tile = 1.1f;
@@ -110,7 +110,7 @@ static class TurntableArt
                 mesh.Flat(Side.Lying(new((x + .5f) * tile, -.14f, (z + .5f) * tile), tile, tile), (x + z) % 2 == 0 ? dark : light);
     }
 
-    /// <summary>From the days when gas had a face.</summary>
+    /// <summary>A gas pump from the days when gas had a face.</summary>
     static void OldPump(MeshBuilder mesh)
     {
         Finish red = Lacquer(0xA8222E), cream = Lacquer(0xC9A890);

@@ -24,7 +24,7 @@ sealed class ParkBay(AutoparkCar car)
     /// <summary>The bay as it stands in the tower.</summary>
     public Node Model { get; private init; } = new(car.Id);
 
-    /// <summary>Where the player taps it.</summary>
+    /// <summary>The button over the bay.</summary>
     public Button Button { get; private set; }
 
     /// <param name="size">From the middle of the beam to the ceiling.</param>

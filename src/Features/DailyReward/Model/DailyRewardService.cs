@@ -65,8 +65,8 @@ sealed class DailyRewardService
         (int)(Enumerable.Range(page.FirstDay, page.LastDay - page.FirstDay + 1).Select(DailyPage.EntryOf)
             .Sum(entry => _table.PriceInGems[entry] * (IsRaised(_table.AllRewards[entry]) ? PerkFactor : 1)) + 5) / 10 * 10;
 
-    /// <summary>Each day pays once. From here on the rewards are promised; whoever called shows and gives them.</summary>
-    /// <returns>Nothing if there is nothing to claim.</returns>
+    /// <summary>Claims the day's reward, once. The rewards are saved as promised; the caller shows and gives them.</summary>
+    /// <returns>Empty when there is nothing to claim.</returns>
     public IReadOnlyList<Reward> Claim(int multiplier)
     {
         if (!CanClaim)

@@ -8,7 +8,7 @@ sealed class ProgramPage(
 {
     public string Name => "Game";
 
-    /// <summary>Also languages that are still being written.</summary>
+    /// <summary>All languages, also those that are still being written.</summary>
     public IEnumerable<DebugCommand> More => from code in LocalizationService.AllLanguages where Texts.Knows(code) select DebugCommand.Of($"Speak {code}", () =>
     {
         languages.CacheLangCode();

@@ -29,6 +29,6 @@ static class Companies
 
     static CarKind Tall(CarModel model) => new(model) { IsTooTallForTheWash = true };
 
-    /// <summary>One of those who drive by anyway, in the company's hat.</summary>
+    /// <summary>A driver as they come by anyway, in the company's hat.</summary>
     static PersonLook Driver(string name, int who, Wear hat, int color) => Crowd.Drivers[who] with { Name = name, Hat = hat, HatColor = color, Mood = Mood.Grin };
 }

@@ -8,7 +8,7 @@ public sealed class MiniOrdersCarSpawner(MiniOrdersService orders, SCarsSpawner 
     /// <summary>Metres between two cars of a convoy as they come.</summary>
     const float SpawnGap = 2;
 
-    /// <summary>On a real roof, that much of a load keeps clear of what is built above the lots.</summary>
+    /// <summary>Loads are smaller on the road than at the gates, to keep clear of what is built above the lots.</summary>
     const float LoadScale = .5f;
 
     readonly HashSet<TrafficCar> _underway = [];

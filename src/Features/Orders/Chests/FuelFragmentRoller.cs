@@ -4,7 +4,7 @@ namespace Features;
 public sealed class FuelFragmentRoller(FuelOrdersChestGradeEntry chest, float pity)
 {
     /// <param name="recipes">Each with how many the player has of its pieces.</param>
-    /// <returns>Nothing where no recipe takes pieces of this chest any more.</returns>
+    /// <returns>Empty when no recipe can use pieces of this chest.</returns>
     public IReadOnlyList<FuelFragment> Roll(IEnumerable<(OrderRecipe Recipe, IReadOnlyList<int> Fragments)> recipes)
     {
         var cells = (

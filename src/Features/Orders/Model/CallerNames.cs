@@ -6,7 +6,7 @@ static class CallerNames
     static readonly string[] Men = ["Clyde", "Dwayne", "Dwayne2", "Floyd", "Hank", "Merle", "Otto", "Virgil", "Walt"];
     static readonly string[] Women = ["Bernice", "Darlene", "Pearl", "Thelma", "Wanda"];
 
-    /// <param name="taken">By those who are here, or have just left. The new name joins them.</param>
+    /// <param name="taken">The names of those who are here, or have just left. The new name is added.</param>
     public static string Draw(OrderRequester requester, HashSet<string> taken)
     {
         var names = Caller.Of(requester).Look.Feminine ? Women : Men;

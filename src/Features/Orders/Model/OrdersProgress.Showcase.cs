@@ -3,7 +3,7 @@ namespace Features;
 // One caller in a while wants what the player can't brew yet.
 partial class OrdersProgress
 {
-    /// <summary>From the left, counted from 0.</summary>
+    /// <summary>The place of the advertised recipe among the offers, from the left, counted from 0.</summary>
     const int ShowcasePlace = 2;
 
     /// <summary>

@@ -30,7 +30,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     /// <summary>Seconds that he still waits.</summary>
     public double SecondsLeft => Numbers.LifetimeSeconds - (HasBeenSeen ? _save.Seconds : 0);
 
-    /// <summary>He has come, and the player doesn't know yet.</summary>
+    /// <summary>He has come, and the player hasn't seen him yet.</summary>
     public bool IsNews => Offer is not null && !HasBeenSeen;
 
     FuelOrdersInvestorSection Numbers => balance.Data.Investor;

@@ -44,7 +44,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _people = Node.Ui("people").Fill();
         Ground.Add(
             kit.Cellar(CellarRoom.Counter, Edge, LyingEdge, pitch: 3),
-            // Where there is little room, whoever has come stands in its middle, and what he brought is cut off.
+            // Where there is little room, the caller stands in its middle, and what he brought is cut off.
             Node.Ui("counter").Sized(Kit.PageWidth, 760).At(Corner.Bottom, 0, Edge)
                 .Lies(counter => counter.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + (Lying.Folds ? 0 : 350), LyingEdge)).With(
                     kit.Surface(Surfaces.Halo(0xFFD98A)).Sized(1300, 1100).At(Corner.Bottom, Corner.Center, -100, 650).Faint(.34f),
@@ -83,7 +83,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _others.Earned += () => orders.RerollAvailableOffers();
     }
 
-    /// <summary>Whoever has come waits on the stairs until this ends: the counter belongs to others, who talk.</summary>
+    /// <summary>The caller waits on the stairs until the returned object is disposed: the counter belongs to others, who talk.</summary>
     public IDisposable ClearCounter()
     {
         Show(false);

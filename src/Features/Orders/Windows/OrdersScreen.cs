@@ -23,7 +23,7 @@ public sealed partial class OrdersScreen : Window
 
     public bool ShowsRecipes => _showsRecipes;
 
-    /// <summary>Also while an order is brewing.</summary>
+    /// <summary>The button of the shelf that is seen now, with the offers or with the order in the making.</summary>
     public KitButton LargerShelfButton => _orders.Current is null ? Offers.LargerShelfButton : Craft.LargerShelfButton;
 
     internal OffersPage Offers { get; private set; }

@@ -66,7 +66,7 @@ sealed class HotSauceModel() : ShowCarModel("Hot Sauce",
         }
     }
 
-    /// <summary>It stands out of the bonnet and breathes.</summary>
+    /// <summary>The blower, which stands out of the bonnet and breathes.</summary>
     static void Blower(MeshBuilder mesh)
     {
         mesh.Box(new(0, .98f, -1.15f), new(.52f, .2f, .78f), Chrome, .05f).Box(new(0, 1.16f, -1.15f), new(.6f, .13f, .7f), DarkChrome, .04f)
