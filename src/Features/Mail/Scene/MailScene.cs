@@ -35,7 +35,7 @@ sealed class MailScene(ModelView view, Node letters, Node lid, Node flag, Node m
             .Insert(.2, lid.RotateLocalTo(Rotations.Euler(-104, 0), .4f).Ease(Ease.OutBounce));
     }
 
-    /// <summary>The letter is read: the flag drops, and the coyote trots off.</summary>
+    /// <summary>All gifts are taken out: the flag drops, and the coyote trots off.</summary>
     public void Leave()
     {
         Gait = 3;

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Describes the cards to those who repair saves and compensate players.</summary>
+/// <summary>Describes the cards to compensations, badges and quests.</summary>
 sealed class CompensatedVault(VaultBuffsService vault) : ICompensatedVault
 {
     public IReadOnlyList<VaultCardStanding> Cards =>
