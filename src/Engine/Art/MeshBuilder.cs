@@ -87,7 +87,7 @@ public sealed partial class MeshBuilder
     {
         foreach (var part in tree.All<MeshRenderer>().Where(part => !part.Material.Transparent))
         {
-            var (mesh, pose, tint) = (part.Mesh!, part.Transform.WorldMatrix * _pose, part.Tint);
+            var (mesh, pose, tint) = (FromAfar && part.Mesh!.FromAfar is { } plain ? plain : part.Mesh!, part.Transform.WorldMatrix * _pose, part.Tint);
             foreach (var i in mesh.Indices)
             {
                 var (uv, color) = (mesh.Uv[i], mesh.Colors[i]);

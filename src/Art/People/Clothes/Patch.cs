@@ -7,7 +7,7 @@ partial class Sculptor
     /// <summary>A stripe around the body.</summary>
     public void Band(Finish color, float bottom, float top, float lift = .01f)
     {
-        var sides = fine ? 28 : 10;
+        var sides = Corners(28, 10);
         mesh.Loft([torso.Ring(bottom, sides), torso.Ring(bottom, sides, lift), torso.Ring(top, sides, lift), torso.Ring(top, sides)], [color], Caps.None);
     }
 

@@ -19,7 +19,7 @@ partial record Outfit
     /// <summary>The road runs on to the feet, over a stripe that shines at night.</summary>
     static void RobeHem(Sculptor on, PersonLook look)
     {
-        var sides = on.IsFine ? 32 : 10;
+        var sides = on.Corners(32, 10);
         (float Y, float Out)[] fall = [(-.52f, .245f), (-.4f, .2f), (-.25f, .14f), (-.1f, .07f), (.085f, .006f)];
         on.Mesh.Loft([.. fall.Select(ring => on.Torso.Ring(0, sides, ring.Out, ring.Y))], [look.Top], Caps.None, smoothing: 60);
         on.Mesh.Loft([Around(-.47f, 0), Around(-.47f, .012f), Around(-.385f, .012f), Around(-.385f, 0)], [0xF4F8E8], Caps.None);

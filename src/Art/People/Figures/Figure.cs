@@ -168,13 +168,15 @@ sealed class Figure(PersonLook look, bool fine)
         var mesh = fine ? FineMeshes.Get((name, form), Build) : Meshes.GetOrAdd((name, form), _ => Build());
         return new() { Mesh = mesh, Tint = new(color.Color.R / Plain, color.Color.G / Plain, color.Color.B / Plain), Moves = true };
 
-        Mesh Build()
+        Mesh Build() => Sculpt(new() { CloseUp = fine }).Build($"{name} of {look.Name}",
+            fine ? null : Sculpt(new() { FromAfar = true }).Build($"{name} of {look.Name} from afar"));
+
+        MeshBuilder Sculpt(MeshBuilder builder)
         {
-            var builder = new MeshBuilder { CloseUp = fine };
             // Shapes are seen from the front, and people look to -z.
             using (builder.At(y: y, turn: 180, scale: HeadHeight))
                 shape(new(builder, look.Head, _torso, fine), form);
-            return builder.Build($"{name} of {look.Name}");
+            return builder;
         }
     }
 }

@@ -12,7 +12,7 @@ static class Limbs
     /// <summary>The body from the waist to the neck, and what is worn on it.</summary>
     public static void Shirt(Sculptor on, PersonLook look)
     {
-        var sides = on.IsFine ? 28 : 10;
+        var sides = on.Corners(28, 10);
         var levels = on.IsFine ? TorsoShape.Levels : TorsoShape.Levels.Where((_, i) => i is not (1 or 3 or 5));
         // Tucked in, so that it stays in the trousers when its owner bows.
         on.Mesh.Loft([on.Torso.Ring(0, sides, -.05f), .. levels.Select(up => on.Torso.Ring(Math.Max(up, .07f), sides))], [look.Top], smoothing: 60);
@@ -23,7 +23,7 @@ static class Limbs
     /// <summary>With a belt in close-up, unless trousers and bib are one.</summary>
     public static void Hips(Sculptor on, Finish color, bool belt)
     {
-        var sides = on.IsFine ? 28 : 10;
+        var sides = on.Corners(28, 10);
         // Round at the bottom, so that it shows neither between straight legs nor behind bent ones.
         on.Mesh.Loft(
             [
@@ -41,7 +41,7 @@ static class Limbs
 
     public static void Skirt(Sculptor on, Finish color)
     {
-        var sides = on.IsFine ? 28 : 10;
+        var sides = on.Corners(28, 10);
         on.Mesh.Loft([on.Torso.Ring(0, sides, .13f, -.36f), on.Torso.Ring(0, sides, .06f, -.12f), on.Torso.Ring(0, sides, .006f, .085f)],
             [color], smoothing: 60);
     }

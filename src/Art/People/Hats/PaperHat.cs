@@ -14,7 +14,7 @@ partial class Hat
 
         Vector3[] Fold(float y, float width, float depth, float lift)
         {
-            var points = new Vector3[on.IsFine ? 24 : 10];
+            var points = new Vector3[on.Corners(24, 10)];
             for (var i = 0; i < points.Length; i++)
             {
                 var (sin, cos) = SinCos(i * Tau / points.Length);

@@ -34,7 +34,7 @@ partial class Hat
     /// <summary>A little wavy, and frayed where it ends.</summary>
     static Vector3[] Woven(Sculptor on, float share, float y)
     {
-        var sides = on.IsFine ? 56 : 12;
+        var sides = on.Corners(56, 12);
         var points = new Vector3[sides];
         for (var i = 0; i < sides; i++)
         {
@@ -45,5 +45,5 @@ partial class Hat
         return points;
     }
 
-    static Vector3[] Round(Sculptor on, float y, float radius) => Ring.Circle(y, radius, on.IsFine ? 36 : 12, .95f);
+    static Vector3[] Round(Sculptor on, float y, float radius) => Ring.Circle(y, radius, on.Corners(36, 12), .95f);
 }

@@ -16,7 +16,7 @@ static class Heads
     /// <summary>The round of the head, with the face's picture on its front.</summary>
     public static void Skull(Sculptor on, Finish color)
     {
-        int around = on.IsFine ? 44 : 12, levels = on.IsFine ? 26 : 8;
+        int around = on.Corners(44, 12), levels = on.Corners(26, 8);
         using (on.Mesh.Soft(120))
             for (var level = 0; level < levels; level++)
                 for (var i = 0; i < around; i++)
@@ -51,8 +51,9 @@ static class Heads
     {
         foreach (var side in Physique.Sides)
         {
-            Spot(on, Dark, side * .19f, .01f, .072f, .115f, 10, .012f);
-            Spot(on, 0xFFFFFF, side * .19f - .025f, .05f, .026f, .032f, 6, .02f);
+            Spot(on, Dark, side * .19f, .01f, .072f, .115f, on.Corners(0, 10), .012f);
+            if (!on.Mesh.FromAfar)
+                Spot(on, 0xFFFFFF, side * .19f - .025f, .05f, .026f, .032f, 6, .02f);
             Line(on, Dark, .05f, (side * .19f - .09f, side > 0 ? .185f : .175f), (side * .19f, .215f), (side * .19f + .09f, side > 0 ? .175f : .185f));
         }
         Line(on, 0x8A3B32, .035f, (-.12f, -.235f), (-.06f, -.275f), (.06f, -.275f), (.12f, -.235f));
@@ -73,9 +74,10 @@ static class Heads
 
     static void Line(Sculptor on, Finish color, float width, params ReadOnlySpan<(float X, float Y)> points)
     {
-        for (var i = 1; i < points.Length; i++)
+        var step = on.Mesh.FromAfar ? points.Length - 1 : 1;
+        for (var i = step; i < points.Length; i += step)
         {
-            var (a, b) = (points[i - 1], points[i]);
+            var (a, b) = (points[i - step], points[i]);
             on.Mesh.Quad(At(a, -width / 2), At(b, -width / 2), At(b, width / 2), At(a, width / 2), color);
         }
 

@@ -20,6 +20,9 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
     public TorsoShape Torso => torso;
     public bool IsFine => fine;
 
+    /// <summary>Corners around something round. Whoever walks far away needs the fewest.</summary>
+    public int Corners(int close, int street) => fine ? close : mesh.FromAfar ? Math.Max(4, street * 2 / 3) : street;
+
     /// <summary>Everything above a line around the head, as a shell on its surface.</summary>
     /// <param name="thickness">Share of the head's size.</param>
     /// <param name="locks">How far single locks stand out, and how many there are.</param>
@@ -28,7 +31,7 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
     public void Shell(Finish finish, Hairline edge, float thickness, (float Depth, float Count) locks = default, float hang = -1,
         float flare = .12f, float smoothing = 42)
     {
-        int around = fine ? 54 : 12, levels = fine ? 11 : 4;
+        int around = Corners(54, 12), levels = fine ? 11 : mesh.FromAfar ? 3 : 4;
         var rings = new Vector3[levels + 2][];
         for (var level = 0; level < rings.Length; level++)
             rings[level] = new Vector3[around];
@@ -67,7 +70,7 @@ public sealed partial class Sculptor(MeshBuilder mesh, HeadShape head, TorsoShap
         if (!fine && Largest(radii) < Visible / 2)
             return;
         int steps = fine ? 5 : 1, count = (points.Length - 1) * steps + 1;
-        sides = fine ? sides : 5;
+        sides = Corners(sides, 5);
         var path = new Vector3[count];
         var thickness = new float[count];
         for (var i = 0; i < count; i++)
