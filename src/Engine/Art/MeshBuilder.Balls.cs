@@ -17,7 +17,7 @@ partial class MeshBuilder
     /// <summary>The steps after which the outline of a ball that is small on the screen is less than a pixel off.</summary>
     int Enough(Vector3 radii)
     {
-        const float tiny = .15f, small = .4f;
+        const float tiny = .25f, small = .8f;
         return (Vector3.TransformNormal(Vector3.UnitY, _pose).Length() * Max(radii.X, Max(radii.Y, radii.Z))) switch { < tiny => 0, < small => 1, _ => 2 };
     }
 

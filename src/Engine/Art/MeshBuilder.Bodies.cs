@@ -22,7 +22,7 @@ partial class MeshBuilder
     {
         var half = size / 2;
         var smallest = Min(half.X, Min(half.Y, half.Z));
-        bevel = FromAfar && bevel < SmallBevel || !CloseUp && smallest * 2 < Thin ? 0 : Min(bevel, smallest * .9f);
+        bevel = !CloseUp && smallest * 2 < Thin ? 0 : Min(Shown(bevel), smallest * .9f);
         var scale = taper ?? Vector2.One;
 
         Vector3[] Level(float height, float inset)
@@ -57,13 +57,14 @@ partial class MeshBuilder
         int sides = 14, float bevel = .03f, Finish? cap = null)
     {
         var end = topRadius ?? radius;
-        bevel = Min(bevel, Min(end * .5f, height * .4f));
+        bevel = Min(Shown(bevel), Min(end * .5f, height * .4f));
         return Lathe(foot, [(radius, 0), (end, height - bevel), (end - bevel, height)], [finish, cap ?? finish], sides, cap: cap);
     }
 
     /// <summary>A cylinder that lies along X, as wheels and rolls do, around its middle.</summary>
     public MeshBuilder Axle(Vector3 center, float radius, float width, Finish finish, int sides = 16, float bevel = .04f, Finish? cap = null)
     {
+        bevel = Shown(bevel);
         using (At(center.X, center.Y, center.Z, roll: -90))
             return Lathe(default,
                 [(radius - bevel, -width / 2), (radius, bevel - width / 2), (radius, width / 2 - bevel), (radius - bevel, width / 2)],
@@ -74,7 +75,7 @@ partial class MeshBuilder
     public MeshBuilder Lathe(Vector3 foot, ReadOnlySpan<(float Radius, float Height)> profile, ReadOnlySpan<Finish> bands,
         int sides = 18, Caps caps = Caps.Both, float depthScale = 1, Finish? cap = null, float smoothing = DefaultSmoothing)
     {
-        sides = FromAfar && profile[0].Radius < Narrow ? Math.Max(6, sides * 2 / 3) : sides;
+        sides = FromAfar && profile[0].Radius < Narrow ? Math.Min(sides, Math.Max(6, sides * 2 / 3)) : sides;
         var rings = new Vector3[profile.Length][];
         for (var i = 0; i < rings.Length; i++)
             rings[i] = Ring.Circle(profile[i].Height, profile[i].Radius, sides, depthScale);
@@ -100,6 +101,8 @@ partial class MeshBuilder
         return Smooth(first, smoothing);
     }
 
+    float Shown(float bevel) => FromAfar && bevel < SmallBevel ? 0 : bevel;
+
     void Cap(Vector3[] ring, Finish finish, bool up)
     {
         var corners = ring.Distinct().ToArray();
@@ -118,7 +121,7 @@ partial class MeshBuilder
     /// <summary>A round bar along a path: wires, hoses, braids. The radius runs from start to end.</summary>
     public MeshBuilder Tube(ReadOnlySpan<Vector3> path, float radius, Finish finish, float? endRadius = null, int sides = 6)
     {
-        sides = FromAfar && radius < Narrow ? Math.Max(4, sides * 2 / 3) : sides;
+        sides = FromAfar && radius < Narrow ? Math.Min(sides, Math.Max(4, sides * 2 / 3)) : sides;
         var rings = new Vector3[path.Length][];
         var across = Vector3.Zero;
         for (var i = 0; i < rings.Length; i++)

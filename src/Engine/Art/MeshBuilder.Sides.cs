@@ -42,6 +42,7 @@ partial class MeshBuilder
     /// <summary>Cuts a shape, drawn in X and Y, out of a board from back to front, with a bevel round the front.</summary>
     public MeshBuilder Extrude(ReadOnlySpan<Vector2> outline, float back, float front, Finish finish, float bevel = .05f, Finish? side = null)
     {
+        bevel = Shown(bevel);
         var shape = outline.ToArray();
         if (SignedArea(shape) < 0)
             Array.Reverse(shape);

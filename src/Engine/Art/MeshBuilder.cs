@@ -24,6 +24,9 @@ public sealed partial class MeshBuilder
     /// <summary>Leaves out what a few pixels can't show: small bevels, undersides, and some of the sides of what is round.</summary>
     public bool FromAfar { get; init; }
 
+    /// <summary>It turns over, as wheels do, and its underside belongs to it from afar, too.</summary>
+    public bool TurnsOver { get; init; }
+
     /// <summary>Where what is built now will stand.</summary>
     public Matrix4x4 Pose => _pose;
 
@@ -172,7 +175,7 @@ public sealed partial class MeshBuilder
         if (normal.LengthSquared() < 1e-12f)
             return this;
         normal = Vector3.Normalize(normal);
-        if (FromAfar && normal.Y < -.9f)
+        if (FromAfar && !TurnsOver && normal.Y < -.9f)
             return this;
         var color = finish.Packed;
         // The tint flag travels in the sign of u, which no picture uses.

@@ -7,7 +7,9 @@ public sealed class MeshShelf<TKey> where TKey : notnull
 {
     readonly ConcurrentDictionary<TKey, WeakReference<Mesh>> _meshes = [];
 
-    public Mesh Get(TKey key, Func<Mesh> build)
+    public Mesh Get(TKey key, Func<Mesh> build) => MeshTray.Note(Find(key, build));
+
+    Mesh Find(TKey key, Func<Mesh> build)
     {
         if (_meshes.TryGetValue(key, out var kept) && kept.TryGetTarget(out var shared))
             return shared;

@@ -23,7 +23,7 @@ public abstract class StockCarModel(string name) : CarModel(name)
         {
             using (mesh.At(scale: Scale, roll: -90))
                 CarParts.Wheel(mesh, Shape);
-        });
+        }) { IsLively = true, TurnsOver = true };
         return new([.. from ahead in axles.OrderDescending() select new CarAxle(ahead * Scale, Shape.HalfWidth * Scale, Shape.WheelRadius * Scale, wheel)]);
     }
 

@@ -36,6 +36,9 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     /// <summary>It moves in almost every frame, and so is worth a plainer mesh for when it is small on the screen.</summary>
     public bool IsLively { get; init; }
 
+    /// <summary>From <see cref="MeshBuilder.TurnsOver"/>.</summary>
+    public bool TurnsOver { get; init; }
+
     /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>
     public Func<Node[]> Life { get; init; } = () => [];
 
@@ -64,7 +67,7 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
 
     Mesh Plain()
     {
-        var builder = new MeshBuilder { FromAfar = true };
+        var builder = new MeshBuilder { FromAfar = true, TurnsOver = TurnsOver };
         build(builder);
         return builder.Build($"{name} from afar");
     }

@@ -6,14 +6,22 @@ namespace Art;
 /// </summary>
 sealed partial class Tool
 {
+    readonly Lazy<Mesh> _mesh;
+
     Tool(Action<MeshBuilder> build, bool between = false, bool level = false)
     {
-        var mesh = new MeshBuilder { CloseUp = true };
-        build(mesh);
-        (Mesh, IsBetweenHands, IsLevel) = (mesh.Build("tool"), between, level);
+        _mesh = new(() =>
+        {
+            var mesh = new MeshBuilder { CloseUp = true };
+            build(mesh);
+            return mesh.Build("tool");
+        });
+        (IsBetweenHands, IsLevel) = (between, level);
     }
 
-    public Mesh Mesh { get; }
+    /// <summary>Built for the first person who needs it.</summary>
+    public Mesh Mesh => _mesh.Value;
+
     public bool IsBetweenHands { get; }
     public bool IsLevel { get; }
 

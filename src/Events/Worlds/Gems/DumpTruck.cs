@@ -14,7 +14,7 @@ sealed class DumpTruck(int load) : CarModel("dump truck")
     {
         using (mesh.At(scale: Size))
             mesh.Axle(default, Radius, .5f, Rubber, 14, .1f, Satin(0xFFC62E)).Axle(new(.04f, 0, 0), .3f, .5f, Cream, 8, .03f);
-    });
+    }) { IsLively = true, TurnsOver = true };
 
     /// <summary>Its place among the colours of the stones.</summary>
     public int Load => load;

@@ -8,7 +8,7 @@ static class Buoys
 {
     static readonly Prop Buoy = new("buoy", mesh => mesh
         .Lathe(new(0, -.3f, 0), [(.7f, 0), (.7f, .5f), (.3f, 1.3f), (.12f, 1.7f)], [Satin(0xE0303A), 0xFFF8E8, Satin(0xE0303A)], 12)
-        .Ball(new(0, 1.6f, 0), new(.24f), Lamp(0xFFC24A), 1));
+        .Ball(new(0, 1.6f, 0), new(.24f), Lamp(0xFFC24A), 1)) { IsLively = true };
 
     static readonly Prop Anchored = new("chain", mesh => mesh.Box(new(0, -1, 0), new(.1f, .5f, .1f), 0x2A2E44, 0))
     {

@@ -48,7 +48,7 @@ static class JoeyAndLeo
             for (var arm = 0; arm < 5; arm++)
                 using (mesh.At(turn: arm * 72))
                     mesh.Ball(new(0, 0, -.5f), new(.26f, .16f, .56f), Satin(0xFF7A3C), 1);
-    });
+    }) { IsLively = true };
 
     static readonly Prop Rings = new("rings", mesh =>
     {

@@ -31,7 +31,7 @@ sealed class Limousine() : CarModel("limousine")
         {
             using (mesh.At(scale: Size))
                 Wheel(mesh);
-        });
+        }) { IsLively = true, TurnsOver = true };
         return new([.. Axles.Select(ahead => new CarAxle(ahead * Size, Track * Size, WheelRadius * Size, wheel))]);
     }
 

@@ -12,7 +12,7 @@ static class OneArmedBandit
         .Tube([default, new(.85f, -.3f, .2f), new(1.05f, .4f, .45f), new(1, 1.2f, .6f)], .42f, Suit, .34f, 12)
         .Tube([new(1.01f, 1.1f, .58f), new(.99f, 1.35f, .62f)], .4f, Shirt, .4f, 12)
         .Ball(new(.98f, 1.6f, .66f), new(.4f), Satin(0xFFFFFF), 2).Cylinder(new(.98f, 1.8f, .66f), .12f, .5f, Gold, sides: 10)
-        .Ball(new(.98f, 2.5f, .66f), new(.46f), Red, 2));
+        .Ball(new(.98f, 2.5f, .66f), new(.46f), Red, 2)) { IsLively = true };
 
     static readonly Prop Hat = new("bandit's hat", mesh => mesh
         .Lathe(new(0, .52f, 0), [(1.95f, -.02f), (2, .06f), (1.3f, .16f)], [Suit], 32, Caps.Both, .92f)

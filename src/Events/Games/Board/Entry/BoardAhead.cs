@@ -4,5 +4,5 @@ namespace Events;
 sealed class BoardAhead(RoadTrip trip, BoardGameThemeService themes) : IPlaceAhead
 {
     public bool IsOpen => trip.Event is { State.CurrentValue: CalendarEventState.Active, IsAnnounced: false };
-    public IEnumerable<Mesh> Build() => BoardGameActiveAnnouncePopup.Place(themes.CurrentTheme).All<MeshRenderer>().Select(part => part.Mesh).OfType<Mesh>();
+    public IEnumerable<Mesh> Build() => MeshTray.Collect(() => BoardGameActiveAnnouncePopup.Place(themes.CurrentTheme));
 }

@@ -10,7 +10,7 @@ sealed class FortuneWheel : Component
 
     static readonly Color Lit = Color.Hex(0xFFF3C4), Dim = Color.Hex(0xE8A02A);
 
-    readonly Node _disc = WheelModel.Disc(), _flap = WheelModel.Flap();
+    readonly Node _rim = WheelModel.Rim(), _disc = WheelModel.Disc(), _flap = WheelModel.Flap();
     readonly MeshRenderer[] _lamps;
     readonly WheelFlap _swing;
     float _angle, _seen;
@@ -52,7 +52,7 @@ sealed class FortuneWheel : Component
 
     protected override void OnCreate()
     {
-        Node.Add(WheelModel.Rim(), _disc, _flap);
+        Node.Add(_rim, _disc, _flap);
         Node.Add([.. _lamps.Select(lamps => lamps.Node)]);
     }
 

@@ -22,7 +22,7 @@ static class Clerk
     /// <summary>The stamp is the lever.</summary>
     static readonly Prop Arm = new("clerk's arm", mesh => mesh
         .Tube([default, new(1.1f, .3f, .1f), new(1.2f, 1.8f, .2f)], .26f, Suit, sides: 10).Ball(new(1.2f, 2, .2f), new(.42f), Skin, 2)
-        .Cylinder(new(1.2f, 2.3f, .2f), .22f, .8f, Wood, sides: 12).Box(new(1.2f, 1.45f, .2f), new(1.2f, .4f, .8f), Coral, .08f).Ball(new(1.2f, 3.2f, .2f), new(.4f), Wood, 2));
+        .Cylinder(new(1.2f, 2.3f, .2f), .22f, .8f, Wood, sides: 12).Box(new(1.2f, 1.45f, .2f), new(1.2f, .4f, .8f), Coral, .08f).Ball(new(1.2f, 3.2f, .2f), new(.4f), Wood, 2)) { IsLively = true };
 
     public static readonly Prop Desk = new("clerk", mesh =>
     {

@@ -28,7 +28,7 @@ sealed class ToyTank(string name, Action<MeshBuilder> onTop) : CarModel(name)
     {
         using (mesh.At(scale: Size))
             Dome(mesh, Any, onTop);
-    }), Barrel, Neck, Muzzle - Neck);
+    }) { IsLively = true }, Barrel, Neck, Muzzle - Neck);
 
     public override void Build(MeshBuilder mesh, Finish body, Finish accent, bool withWheels = true)
     {
@@ -64,7 +64,7 @@ sealed class ToyTank(string name, Action<MeshBuilder> onTop) : CarModel(name)
         {
             using (mesh.At(scale: Size))
                 Wheel(mesh, default);
-        });
+        }) { IsLively = true, TurnsOver = true };
         return new([.. Axles.Select(ahead => new CarAxle(ahead * Size, Track * Size, Hub * Size, wheel))]);
     }
 
