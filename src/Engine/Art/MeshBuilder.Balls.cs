@@ -18,7 +18,7 @@ partial class MeshBuilder
     int Enough(Vector3 radii)
     {
         const float tiny = .25f, small = .8f;
-        return (Vector3.TransformNormal(Vector3.UnitY, _pose).Length() * Max(radii.X, Max(radii.Y, radii.Z))) switch { < tiny => 0, < small => 1, _ => 2 };
+        return (PoseScale * Max(radii.X, Max(radii.Y, radii.Z))) switch { < tiny => 0, < small => 1, _ => 2 };
     }
 
     MeshBuilder Sphere(Vector3 center, Vector3 radii, Finish finish, int detail, int seed, float roughness, float smoothing)

@@ -14,8 +14,8 @@ partial class MeshBuilder
     /// <summary>Bevels and round corners that are smaller are plain ones from afar.</summary>
     const float SmallBevel = .06f, SmallCorner = .1f;
 
-    /// <summary>What is round and narrower has fewer sides from afar.</summary>
-    const float Narrow = .45f;
+    /// <summary>What is round and narrower has fewer sides from afar, and what is slim, as arms and legs are, needs no more than four.</summary>
+    const float Narrow = .45f, Slim = .12f;
 
     /// <summary>A bevelled box standing on the middle of its base. Taper scales the top's width and depth.</summary>
     public MeshBuilder Box(Vector3 foot, Vector3 size, Finish finish, float bevel = .06f, Vector2? taper = null, Finish? top = null)
@@ -75,7 +75,7 @@ partial class MeshBuilder
     public MeshBuilder Lathe(Vector3 foot, ReadOnlySpan<(float Radius, float Height)> profile, ReadOnlySpan<Finish> bands,
         int sides = 18, Caps caps = Caps.Both, float depthScale = 1, Finish? cap = null, float smoothing = DefaultSmoothing)
     {
-        sides = FromAfar && profile[0].Radius < Narrow ? Math.Min(sides, Math.Max(6, sides * 2 / 3)) : sides;
+        sides = FromAfar && profile[0].Radius < Narrow ? Math.Min(sides, Math.Max(profile[0].Radius * PoseScale < Slim ? 4 : 6, sides * 2 / 3)) : sides;
         var rings = new Vector3[profile.Length][];
         for (var i = 0; i < rings.Length; i++)
             rings[i] = Ring.Circle(profile[i].Height, profile[i].Radius, sides, depthScale);

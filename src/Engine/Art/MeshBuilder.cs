@@ -32,6 +32,8 @@ public sealed partial class MeshBuilder
 
     public int Triangles => _corners.Count / 3;
 
+    float PoseScale => Vector3.TransformNormal(Vector3.UnitY, _pose).Length();
+
     /// <summary>
     /// Moves, turns and scales what is built until the result is disposed; poses nest. Degrees as in a scene:
     /// turn is clockwise from above, pitch lowers the far end, roll is counter-clockwise seen from the front.

@@ -244,6 +244,20 @@ public sealed class BoardGameTests
     }
 
     [Fact]
+    public void Nothing_large_is_left_to_build_when_the_invitation_opens()
+    {
+        using var player = new Newcomer(Newcomer.SaveOn(2));
+        var built = new BoardAhead(player.Get<RoadTrip>(), player.Get<BoardGameThemeService>()).Build().ToHashSet();
+        var invitation = player.Ui.GetWindow<BoardGameActiveAnnouncePopup>();
+        invitation.OpenByFade();
+        player.Game.Runtime.Step();
+        var shown = invitation.Node.All<ModelView>().SelectMany(view => view.Model.All<MeshRenderer>()).Select(part => part.Mesh).OfType<Mesh>().ToArray();
+        Assert.Contains(shown, mesh => mesh.Name == "disc");
+        // Cars are kept for good, whoever has them built.
+        Assert.Equal(["convertible 0"], shown.Where(mesh => mesh.Indices.Length > 3 * 1000 && !built.Contains(mesh)).Select(mesh => mesh.Name));
+    }
+
+    [Fact]
     public void A_tap_on_a_partner_goes_to_his_road_as_long_as_there_is_work()
     {
         using var backend = new OwnBackend();

@@ -116,6 +116,10 @@ public sealed class ModelView : Graphic
 
     void Prepare()
     {
+        // Some are shrunk to nothing in a window that lies, or in one that stands.
+        _camera.Enabled = Rect.LocalScale != default;
+        if (!_camera.Enabled)
+            return;
         var size = Rect.Size * Node.GetInParents<Canvas>()!.PixelsPerUnit;
         var seen = size.X;
         size *= Math.Min(Detail, Math.Max(1, LargestDetailed / Math.Max(size.X, size.Y)));
