@@ -16,7 +16,7 @@ static class TrafficFigures
         foreach (var cars in new[] { 60, 200, 600 })
         {
             using var drill = new TrafficDrill(Long(rows: cars / 10), visitors: cars);
-            // Until the road is full.
+            // Long enough for the road to fill up.
             drill.Game.Play(120 + cars / 2);
             // Each run is the same amount of work, so that a busy machine interrupts all of them equally often.
             var seconds = 60d / cars;
@@ -31,7 +31,7 @@ static class TrafficFigures
         }
     }
 
-    /// <summary>One business beside the other as far as the eye can see.</summary>
+    /// <summary>A road with that many rows of businesses, one beside the other.</summary>
     static LevelPlan Long(int rows)
     {
         StationType[] types = [.. Campaign.Levels.SelectMany(level => level.Plots).Select(plot => plot.Business.Type).Distinct()];

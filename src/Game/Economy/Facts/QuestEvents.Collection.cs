@@ -7,7 +7,7 @@ public sealed partial class QuestEvents
     public event Action? BuffActivated;
     public void OnBuffActivated() => BuffActivated?.Invoke();
 
-    /// <summary>With the number of cards.</summary>
+    /// <summary>Raised with the number of cards.</summary>
     public event Action<int>? CardAdding;
     public void OnCardAdding(int cardsCount) => CardAdding?.Invoke(cardsCount);
 
@@ -17,11 +17,11 @@ public sealed partial class QuestEvents
     public event Action? VaultCardUpgraded;
     public void OnVaultCardUpgraded() => VaultCardUpgraded?.Invoke();
 
-    /// <summary>The first copies of a card that the player didn't have.</summary>
+    /// <summary>The player has got a card that he didn't have yet.</summary>
     public event Action? VaultCardAmountIncreased;
     public void OnVaultCardAmountIncreased() => VaultCardAmountIncreased?.Invoke();
 
-    /// <summary>With the number of copies.</summary>
+    /// <summary>Raised with the number of copies.</summary>
     public event Action<int>? ManagerSummoned;
     public void OnManagerSummoned(int amount) => ManagerSummoned?.Invoke(amount);
 

@@ -3,19 +3,19 @@ namespace Game;
 /// <summary>Quests, scenes and daily visits.</summary>
 public sealed partial class QuestEvents
 {
-    /// <summary>With the quest's save key, before the reward is given.</summary>
+    /// <summary>Raised with the quest's save key, before the reward is given.</summary>
     public event Action<string>? LevelQuestRewardClaiming;
     public void OnLevelQuestRewardClaiming(string pref) => LevelQuestRewardClaiming?.Invoke(pref);
 
-    /// <summary>With the quest's save key.</summary>
+    /// <summary>Raised with the quest's save key, after the reward was given.</summary>
     public event Action<string>? LevelQuestRewardGot;
     public void OnLevelQuestRewardGot(string pref) => LevelQuestRewardGot?.Invoke(pref);
 
-    /// <summary>With the number of its level, counted from 0 over the whole game.</summary>
+    /// <summary>Raised with the number of the scene's level, counted from 0 over the whole game.</summary>
     public event Action<int>? CutSceneWatched;
     public void OnCutSceneWatched(int levelIndex) => CutSceneWatched?.Invoke(levelIndex);
 
-    /// <summary>With the state, the number of places for evidence and how many are filled.</summary>
+    /// <summary>Raised with the state, the number of its places for evidence, and how many of them are filled.</summary>
     public event Action<int, int, int>? EvidenceCollected;
     public void OnEvidenceAmountUpdated(int state, int maxAmount, int current) => EvidenceCollected?.Invoke(state, maxAmount, current);
 

@@ -6,22 +6,22 @@ namespace Game;
 /// <summary>Something that has to be done before the player may move on. A feature registers its own with the level's services.</summary>
 public interface ILevelUpCondition
 {
-    /// <summary>Changes whenever the player has come further.</summary>
+    /// <summary>How much of the condition is done.</summary>
     ReadOnlyReactiveProperty<LevelUpProgress> Progress { get; }
 
     Sprite Icon { get; }
 
-    /// <summary>In the player's language.</summary>
+    /// <summary>What is asked for, in the player's language.</summary>
     string Text { get; }
 
-    /// <summary>False on levels that don't want it.</summary>
+    /// <summary>False on levels that don't have the condition.</summary>
     bool IsAsked => true;
 
-    /// <summary>The player moves on, and leaves here what it takes.</summary>
+    /// <summary>Takes what the condition costs, when the player moves on.</summary>
     void Pay() { }
 }
 
-/// <summary>How many of how many.</summary>
+/// <summary>How much is done, and how much there is to do.</summary>
 public readonly record struct LevelUpProgress(int Done, int All)
 {
     public bool IsMet => Done >= All;

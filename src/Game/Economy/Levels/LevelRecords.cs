@@ -35,17 +35,17 @@ sealed class SlowlyChangingLevelStatsJsonNew
     public Dictionary<StationType, UpgradedStationStatNew> UpgradedStationStats = [];
     public Dictionary<int, int> UnlockableObjects = [];
 
-    /// <summary>The level that all this belongs to.</summary>
+    /// <summary>The level that the record belongs to.</summary>
     public string LevelID = "";
 }
 
-/// <summary>Stations that are known by the ids their level gives them.</summary>
+/// <summary>Stations of the dynamic kind, by the ids that their level gives them.</summary>
 sealed class DynamicSlowlyChangingLevelStatsJson
 {
     public Dictionary<string, UpgradedStationStatNew> UpgradedStationStats = [];
 }
 
-/// <summary>The money, apart from the rest because it is saved every second.</summary>
+/// <summary>The money. It has a record of its own because it is saved every second.</summary>
 sealed class FastChangingLevelStatsJson
 {
     public double Money;

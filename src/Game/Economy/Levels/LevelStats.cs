@@ -4,12 +4,12 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// The state of the level that is being played, for all who follow it. Only money, stations, objects and the investor are
-/// saved; multipliers, visitors and road sections come back when the bought upgrades are applied again.
+/// The state of the level that is being played. Only money, stations, objects and the investor are saved. Multipliers, visitors and road
+/// sections follow from the bought upgrades, which are applied again at every start.
 /// </summary>
 public sealed class LevelStats : IRewardBalanceProvider<double>
 {
-    /// <summary>Seconds that a service takes at least.</summary>
+    /// <summary>The least number of seconds that a service takes.</summary>
     const float ShortestService = .1f;
 
     readonly Dictionary<StationId, StationStat> _stations = [];
@@ -30,7 +30,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     readonly ReactiveProperty<bool> _levelCompleted = new();
     readonly ReactiveCollection<int> _unlockedSections = new();
 
-    /// <summary>Investor rewards claimed on this level.</summary>
+    /// <summary>How many times the investor has paid on this level.</summary>
     public ReadOnlyReactiveProperty<int> InvestorSeenAmount => _investorSeenAmount;
     public ReadOnlyReactiveProperty<int> VisitorAmount => _visitorAmount;
 
@@ -40,12 +40,12 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     public ReadOnlyReactiveProperty<float> VisitorSpeedMultiplier => _visitorSpeedMultiplier;
     public ReadOnlyReactiveProperty<float> AllProfitMultiplier => _allProfitMultiplier;
 
-    /// <summary>How far stations can be upgraded with the stars earned so far.</summary>
+    /// <summary>The highest level that stations can reach with the stars earned so far.</summary>
     public ReadOnlyReactiveProperty<int> BuildingMaxLevel => _buildingMaxLevel;
     public ReadOnlyReactiveProperty<int> StarsLevelIndex => _starsLevelIndex;
     public ReadOnlyReactiveProperty<int> LevelStarsAmount => _levelStarsAmount;
 
-    /// <summary>What the screen shows: it trails behind while stars are flying.</summary>
+    /// <summary>The number of stars that the screen shows. It rises only when a flying star has landed.</summary>
     public ReadOnlyReactiveProperty<int> LevelStarsAmountUI => _levelStarsAmountUI;
 
     public ReadOnlyReactiveProperty<bool> LevelCompleted => _levelCompleted;
@@ -53,16 +53,16 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     /// <summary>Road sections, in the order in which they were opened.</summary>
     public IReadOnlyReactiveCollection<int> UnlockedSections => _unlockedSections;
 
-    /// <summary>State of each object that can be bought on the level: 0 at first, 1 on offer, 2 bought.</summary>
+    /// <summary>The state of each object that can be bought on the level: 0 at first, 1 when it is on offer, 2 when it is bought.</summary>
     public IReadOnlyReactiveDictionary<int, int> UnlockedObjects => _unlockedObjects;
 
     /// <summary>All stations, in build order.</summary>
     public IReadOnlyDictionary<StationId, StationStat> Stations => _stations;
 
-    /// <summary>Income that was paid and waits to be collected. It is saved with the money, so that it can't get lost.</summary>
+    /// <summary>Income that waits by the road to be collected. It is saved with the money, so that it can't get lost.</summary>
     public SafeDouble UncollectedMoney { get; set; }
 
-    /// <summary>By how much managers speed up all stations.</summary>
+    /// <summary>The factor by which managers speed up all stations.</summary>
     public float ManagerSpeedMultiplier { get; set; } = 1;
 
     public double CurrentAmount => _money.Value.GetValue();
@@ -82,8 +82,8 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
         return stat;
     }
 
-    /// <summary>Seconds that one service of a station takes, with all that speeds it up.</summary>
-    /// <param name="seconds">What it takes at first.</param>
+    /// <summary>Seconds that one service of a station takes, with everything that makes it faster.</summary>
+    /// <param name="seconds">Seconds that the service takes without upgrades and managers.</param>
     public float GetProcessDuration(StationId station, float seconds) =>
         Math.Max(ShortestService, (seconds - GetStat(station).DurationOffset.Value) / (GetStat(station).SpeedMultiplier.Value * ManagerSpeedMultiplier));
 
@@ -97,7 +97,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
 
     public void AddVisitors(int amount) => _visitorAmount.Value += amount;
 
-    /// <summary>A tutorial that brings the first visitor itself finds an empty road; otherwise there is always one.</summary>
+    /// <summary>Sets the number of visitors for the start: none when a tutorial brings the first one itself, otherwise at least one.</summary>
     public void CheckForTutorial(bool tutorialBringsFirstVisitor) =>
         _visitorAmount.Value = tutorialBringsFirstVisitor ? 0 : Math.Max(_visitorAmount.Value, 1);
 
@@ -144,7 +144,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
         where station.Value.UpgradedLevelNumber.Value > 0 && station.Value.EmployeeIndices.Count > 0
         select station.Key;
 
-    /// <summary>Sends all managers of a station home when one of them isn't the player's any more.</summary>
+    /// <summary>Removes all managers from a station when the player no longer owns one of them.</summary>
     public void CheckBoundManagers(Func<string, bool> isOwned)
     {
         foreach (var stat in _stations.Values)

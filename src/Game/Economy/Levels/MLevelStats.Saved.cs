@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>What is saved of the campaign's level can be asked while no level runs.</summary>
+/// <summary>Reads the saved state of the campaign's level, also while no level is running.</summary>
 public sealed partial class MLevelStats
 {
-    /// <summary>Nothing built yet on the first level.</summary>
+    /// <summary>Whether the player is on the first level and hasn't built anything yet.</summary>
     public static bool IsNewPlayer =>
         PrefsManager.GetInt(PrefKeys.LevelNumber) == 0 && IsCoreLevelProgressEmpty(StationType.GasStation);
 

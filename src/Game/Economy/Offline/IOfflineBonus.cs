@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Makes absences worth more.</summary>
+/// <summary>Raises the income for an absence.</summary>
 public interface IOfflineBonus
 {
-    /// <summary>Factor on the longest time that is paid.</summary>
+    /// <summary>The factor on the longest time that is paid.</summary>
     float Duration { get; }
 
-    /// <summary>Factor on the money.</summary>
+    /// <summary>The factor on the money.</summary>
     float Income { get; }
 }

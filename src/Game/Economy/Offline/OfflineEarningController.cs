@@ -5,18 +5,18 @@ namespace Game;
 /// <summary>Pays the player for his absence when he comes back.</summary>
 sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnimationController round, MUI ui) : IGameStartEvent
 {
-    /// <summary>Until the last coin has landed.</summary>
+    /// <summary>Seconds until the last coin has landed.</summary>
     const double Landing = 1;
 
     public GameStartEventType EventType => GameStartEventType.OfflineIncome;
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        // Whoever leaves while he is being welcomed is welcomed again.
+        // A player who leaves the game while the offer is open gets another one for that absence.
         while (earning.GetOffer() is { } offer)
         {
             var claim = Offer(offer, token);
-            // He sees his money arrive before the next window covers the road.
+            // The player sees his money arrive before the next window covers the road.
             await round.PlayAfter(claim);
             if (!await claim)
                 return;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>What all countdowns have to show.</summary>
+/// <summary>The state and the remaining time that every countdown shows.</summary>
 abstract class Countdown : ICountdown
 {
     readonly ReactiveProperty<CountdownState> _state = new();
@@ -20,7 +20,7 @@ abstract class Countdown : ICountdown
         _ended.Dispose();
     }
 
-    /// <summary>Followers see the time first, then the state.</summary>
+    /// <summary>The remaining time changes before the state, so that listeners of the state see both.</summary>
     protected void Show(CountdownState state, TimeSpan remaining)
     {
         if (_state.IsDisposed)

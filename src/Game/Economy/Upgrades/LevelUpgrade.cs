@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Something that the level sells once.</summary>
+/// <summary>An upgrade of the level. It can be bought once.</summary>
 public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<IUpgradePriceFactor> factors)
 {
-    /// <summary>So many names there are for what brings more cars.</summary>
+    /// <summary>The number of different names for upgrades that bring more cars.</summary>
     const int Lures = 7;
 
     SafeDouble _price = info.Price;
@@ -13,7 +13,7 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
 
     public LevelUpgradeInfo Info => info;
 
-    /// <summary>The place in the level's list, by which saves know the upgrade.</summary>
+    /// <summary>The upgrade's place in the level's list, by which saves know it.</summary>
     public int Index => index;
 
     /// <summary>The current price, in gems or money, exactly as the screen shows it.</summary>
@@ -22,10 +22,10 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
         : DoubleConverter.GetRightRounded(
             factors.Aggregate(_price * _managerCoefficient.AsSafeDouble(), (price, factor) => price * factor.Factor.AsSafeDouble()));
 
-    /// <summary>With "_info" behind it, the key of what it does, which takes <see cref="TextValues"/>.</summary>
+    /// <summary>The key of the upgrade's name. With "_info" behind it, it is the key of what it does, which takes <see cref="TextValues"/>.</summary>
     public string TextKey => info.UseAsOffset ? "upgrade_save_seconds" : $"upgrade_{info.Type}";
 
-    /// <summary>More cars are sold so often that one name for them would fill the list.</summary>
+    /// <summary>Upgrades for more cars are so frequent that they take turns with several names.</summary>
     public string TitleKey => info.Type == LevelUpgradeType.add_visitor ? $"{TextKey}_{Index % Lures}" : TextKey;
 
     public object[] TextValues =>
@@ -34,16 +34,16 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
         info.Station.Type.ToString().LocalizedOrTerm(),
     ];
 
-    /// <summary>Can be bought only once the station stands.</summary>
+    /// <summary>Whether the upgrade can only be bought once its station stands.</summary>
     public bool NeedsStation => info.Type >= LevelUpgradeType.buy_station_employee;
 
-    /// <summary>A price for beginners, instead of the one in the balance.</summary>
+    /// <summary>Replaces the price from the balance by one for beginners.</summary>
     public void SetTutorialCost(SafeDouble price) => _price = price;
 
-    /// <summary>What managers add to the level's income makes its upgrades dearer.</summary>
+    /// <summary>Sets the factor by which the level's managers make the upgrade dearer.</summary>
     public void SetManagerCoefficient(double value) => _managerCoefficient = value;
 
-    /// <summary>Has its effect on the level, which has to happen once each time the level is loaded.</summary>
+    /// <summary>Applies the upgrade to the level. This has to happen once each time the level is loaded.</summary>
     public void ApplyUpgrade(LevelStats stats)
     {
         var whole = (int)Math.Round(info.Value);

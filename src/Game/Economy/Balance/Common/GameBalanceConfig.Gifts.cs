@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player gets for the evidence that he gathers.</summary>
+/// <summary>What the player gets for the evidence that he collects.</summary>
 public sealed partial class GameBalanceConfig
 {
     readonly List<Evidence> _evidenceRewards = [];
@@ -27,5 +27,5 @@ public sealed partial class GameBalanceConfig
     }
 }
 
-/// <summary>What each step of a state's evidence brings: to everybody, and to who has its pass.</summary>
+/// <summary>What each step of a state's evidence brings: to everybody, and to players with the evidence pass.</summary>
 public sealed record EvidenceRewards(IReadOnlyList<Reward> FreeGemRewards, IReadOnlyList<Reward> EliteGemRewards);

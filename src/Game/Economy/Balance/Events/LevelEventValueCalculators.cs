@@ -5,7 +5,7 @@ public sealed class LevelEventPriceValueCalculator(LevelEventBalanceConfig balan
 {
     public SafeDouble GetUpgradePrice(int station, int level) => DoubleConverter.GetRightRounded(balance.GetPrice(station, level));
 
-    /// <summary>Nothing is renovated in the few days of an event.</summary>
+    /// <summary>An event is too short for renovations.</summary>
     public SafeDouble GetRenovationPrice(int station) => SafeDouble.Zero;
 }
 

@@ -3,12 +3,12 @@ namespace Game;
 /// <summary>One step of a level's stars.</summary>
 public sealed class BuildingUnlockLevelData
 {
-    /// <summary>How far stations can be upgraded from here on.</summary>
+    /// <summary>The highest level of stations from this step on.</summary>
     public int MaxLevel { get; init; }
 
-    /// <summary>Stations that can be opened from here on.</summary>
+    /// <summary>Stations that can be opened from this step on.</summary>
     public List<StationType> NewStations { get; init; } = [];
 
-    /// <summary>Seconds of income that reaching the step brings.</summary>
+    /// <summary>The reward for reaching the step, in seconds of income.</summary>
     public int RewardSecsOfIncome { get; init; }
 }

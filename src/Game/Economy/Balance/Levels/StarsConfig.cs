@@ -1,11 +1,11 @@
 namespace Game;
 
 /// <summary>How stations earn stars, and how far the level gets with them.</summary>
-/// <param name="stationLevels">Levels at which a station earns a star; being built is one too.</param>
-/// <param name="thresholds">Stars that each step of the level asks for.</param>
+/// <param name="stationLevels">The levels at which a station earns a star. Being built earns another one.</param>
+/// <param name="thresholds">The number of stars at which each step of the level begins.</param>
 public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<int> thresholds)
 {
-    /// <summary>Beyond the last of the given levels there is a star every so many.</summary>
+    /// <summary>Beyond the last of the given levels, a station earns another star each time it has grown by this many levels.</summary>
     const int StarLevelIncrement = 100;
 
     readonly int[] _levels = [1, .. stationLevels];
@@ -14,7 +14,7 @@ public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<
     public int MaxStarLevel => thresholds.Count;
     public int MaxStarLevelIndex => MaxStarLevel - 1;
 
-    /// <summary>The last step that this many stars are enough for.</summary>
+    /// <summary>The last step that can be reached with this many stars.</summary>
     public int GetStarLevelIndex(int stars)
     {
         var index = 0;
@@ -23,13 +23,13 @@ public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<
         return index;
     }
 
-    /// <summary>Stars at which the step began.</summary>
+    /// <summary>The number of stars at which the step began.</summary>
     public int GetStarsPreviousLevel(int step) => thresholds[Math.Min(step, MaxStarLevel - 2)];
 
-    /// <summary>Stars at which the next step begins.</summary>
+    /// <summary>The number of stars at which the next step begins.</summary>
     public int GetStarsNextLevel(int step) => thresholds[Math.Min(step, MaxStarLevel - 2) + 1];
 
-    /// <summary>Stars of a station at a level.</summary>
+    /// <summary>The number of stars that a station has at a level.</summary>
     public int GetCurrentStars(int level) => _levels.Count(star => star <= level) + Math.Max(0, level - _levels[^1]) / StarLevelIncrement;
 
     public bool IsStarLevel(int level) => level > 0 && GetCurrentStars(level) > GetCurrentStars(level - 1);
@@ -37,7 +37,7 @@ public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<
     public int GetNextStarLevel(int level) =>
         level < _levels[^1] ? _levels.First(star => star > level) : level + StarLevelIncrement - (level - _levels[^1]) % StarLevelIncrement;
 
-    /// <summary>The level of the last star, 0 before the first.</summary>
+    /// <summary>The level at which a station earned its latest star; 0 before the first.</summary>
     public int GetPreviousStarLevel(int level) =>
         level < _levels[^1] ? _levels.LastOrDefault(star => star <= level) : level - (level - _levels[^1]) % StarLevelIncrement;
 }

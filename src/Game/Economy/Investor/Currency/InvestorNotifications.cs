@@ -3,12 +3,12 @@ using R3;
 
 namespace Game;
 
-/// <summary>On an event's level, the screen tells which investor is waiting, wherever the player is looking.</summary>
+/// <summary>Shows on the screen which investors are waiting on an event's level, wherever the player is looking.</summary>
 public sealed class InvestorNotifications(
     SInvestor money, SLevelEventCurrencyInvestor tokens, CurrencyInvestorSettings tokenSettings,
     ICurrentLevel current, MUI ui, Portraits portraits, Linker level)
 {
-    /// <summary>From the lower edge of the screen, above the quests.</summary>
+    /// <summary>Distances from the lower edge of the screen. Both leave room for the quests.</summary>
     const float Lower = 560, Upper = 800;
 
     public void OnAwake()
