@@ -4,8 +4,8 @@ using static Game.ObjectAnimation;
 
 namespace Game;
 
-/// <summary>An attraction on its level: first in a sorry state, then for sale, at last the player's pride. The level remembers how far that has come.</summary>
-/// <param name="index">Its place among the plan's attractions.</param>
+/// <summary>An attraction on its level. It stands there in a sorry state until it is for sale, and is renewed when the player buys it. The level saves its state.</summary>
+/// <param name="index">The attraction's place in the plan.</param>
 public sealed class UnlockableObjectComponent(int index, Attraction attraction, SafeDouble cost) : Component
 {
     const int Initial = 0, Offered = 1, Bought = 2;
@@ -21,17 +21,17 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
     public Attraction Attraction => attraction;
     public SafeDouble Cost => cost;
 
-    /// <summary>What opens its window, while it is on offer.</summary>
+    /// <summary>The button that opens the window of the attraction, while it is on offer.</summary>
     public Button Button => _button;
 
-    /// <summary>What stands there now.</summary>
+    /// <summary>The model that stands there at present.</summary>
     public Node Look { get; private set; }
 
     int State => _stats.UnlockedObjects.GetValueOrDefault(index, Initial);
 
     void Construct(MLevelStats stats, MUI ui, ICurrentLevel current) => (_stats, _ui, _level) = (stats.Stats, ui, current.Level);
 
-    /// <summary>From now on it can be bought.</summary>
+    /// <summary>Puts the attraction on offer.</summary>
     public void Activate()
     {
         if (State != Initial)
@@ -41,7 +41,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
         _ = _button.ScaleTo(1, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Link(Node);
     }
 
-    /// <summary>The old look sinks into a cloud of dust, and the new one shoots up out of it to fireworks. It must be paid already.</summary>
+    /// <summary>Replaces the old model by the new one, with dust and fireworks. The caller has already taken the price.</summary>
     public void Unlock()
     {
         const float sinking = .35f;

@@ -3,17 +3,17 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it, and so does a tap beside it.</summary>
+/// <summary>A small window that stands on a lot and moves with the ground. Moving the view closes it, and so does a tap beside it.</summary>
 sealed class LotPopup : WindowFrame
 {
-    /// <summary>Of the button that closes it.</summary>
+    /// <summary>How far the close button reaches beyond the panel.</summary>
     const float Overhang = 34;
 
     internal Group Body { get; init; }
     internal Rect Panel { get; init; }
     internal Label Title { get; init; }
 
-    /// <summary>Where it stands. Said before it opens.</summary>
+    /// <summary>The lot on which the window stands. It has to be set before the window opens.</summary>
     internal Transform Lot { get; set; }
 
     MCamera _camera;
@@ -59,7 +59,7 @@ sealed class LotPopup : WindowFrame
             .Join(Panel.ScaleTo(.2f, .12f).Ease(Ease.InSine));
     }
 
-    /// <summary>Moves the view just as far as the popup would leave the screen, once the camera is at rest.</summary>
+    /// <summary>Once the camera is at rest, moves the view just as far as the popup reaches beyond the screen.</summary>
     async Task BringIntoView()
     {
         await Wait.NextFrame(Token);

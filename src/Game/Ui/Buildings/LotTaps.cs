@@ -3,13 +3,13 @@ using R3;
 
 namespace Game;
 
-/// <summary>Lets the player tap a business itself, not only the button over it.</summary>
+/// <summary>Lets the player tap a business itself, and not only the button over it.</summary>
 sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SStationIncome income, Runtime game, Linker level)
 {
-    /// <summary>Seconds after a tap in which another one is still meant for the coin that was there.</summary>
+    /// <summary>Seconds after collecting a coin in which another tap on the business is still meant for the coin.</summary>
     const double Echo = .5;
 
-    /// <summary>As high as a house.</summary>
+    /// <summary>The height in metres up to which a business can be tapped.</summary>
     const float Height = 4;
 
     double _deafUntil;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Sells a business one large step, for money or for gems. It stands on the lot and goes with the purchase.</summary>
+/// <summary>Sells a business or its renovation, for money or for gems. The window stands on the lot and closes after the purchase.</summary>
 public abstract partial class UIBuildingStepWindow : UIBuildingWindow
 {
     BalanceProvider _gems;
@@ -12,7 +12,7 @@ public abstract partial class UIBuildingStepWindow : UIBuildingWindow
 
     protected abstract SafeDouble Cost { get; }
 
-    /// <summary>How the event log calls what was paid with gems.</summary>
+    /// <summary>What the event log calls a payment in gems here.</summary>
     protected abstract string SpendSource { get; }
 
     /// <summary>Gives the player what he has paid for.</summary>

@@ -5,26 +5,26 @@ namespace Game;
 
 partial class CameraMover
 {
-    /// <summary>A finger that moves less than this, in canvas units, only taps. A mouse is steadier.</summary>
+    /// <summary>A finger that moves less than this, in canvas units, only taps. For a mouse, less is enough.</summary>
     const float DeadZone = 50, MouseDeadZone = 16;
 
     /// <summary>How quickly the ground catches up with a finger that has left the dead zone.</summary>
     const float CatchUp = 40;
 
-    /// <summary>What a notch of the wheel takes of the whole range of distances, and of the screen's height when it turns sideways.</summary>
+    /// <summary>What a notch of the wheel changes: a share of the range of distances or, when it turns sideways, of the screen's height.</summary>
     const float WheelStep = .12f, SidewaysStep = .04f;
 
-    /// <summary>The fingers that have the view, the second one only in a pinch.</summary>
+    /// <summary>The fingers that move the view. The second one is there only during a pinch.</summary>
     (Pointer? One, Pointer? Other) _fingers;
     bool _holds, _hasZoomed;
 
-    /// <summary>A script had the view in the frame before, and what fingers did meanwhile doesn't count.</summary>
+    /// <summary>Whether a script moved the view in the frame before. Movements of fingers from that time don't count.</summary>
     bool _wasTaken;
 
-    /// <summary>The point of the ground that is held.</summary>
+    /// <summary>The point of the ground that stays under the finger.</summary>
     Vector2 _held;
 
-    /// <summary>In pixels: where the wheel zooms, where the finger set off, and how far the ground is behind it.</summary>
+    /// <summary>Pixels: the point around which the wheel zooms, the point where the finger began, and how far the ground is still behind the finger.</summary>
     Vector2 _place, _origin, _lag;
     Vector2 _speed;
     float _wantedDistance, _pinchSpread, _pinchDistance;
@@ -58,10 +58,10 @@ partial class CameraMover
             KeepZoom();
     }
 
-    /// <summary>Fingers came or went: the others hold on to what is under them now.</summary>
+    /// <summary>After a finger has come or gone, the others hold the ground that is under them now.</summary>
     void Regrip(Pointer? one, Pointer? other)
     {
-        // A finger that comes down stops the view where it is; the last one that goes sends it on its way.
+        // A new finger stops the view where it is. When the last one goes, the view glides on.
         _rest = Area.Clamp(_view.Ground + (one is null ? _speed / Decay : default));
         _holds &= one is not null;
         (_fingers, _wantedDistance, _speed) = ((one, other), _view.Distance, default);
@@ -74,7 +74,7 @@ partial class CameraMover
 
     void LetGo() => (_fingers, _holds, _speed, _wasTaken) = (default, false, default, true);
 
-    /// <summary>Beyond the edge, what is taken is as far off as the edge has given, so that the picture doesn't jump.</summary>
+    /// <summary>If the view is beyond the edge of the level, the finger holds a point further out, so that the picture doesn't jump.</summary>
     void Hold(Vector2 pixel)
     {
         _held = (_view with { Ground = Area.PullFor(_view.Ground) }).GroundAt(pixel / Pixels, Aspect);
@@ -97,7 +97,7 @@ partial class CameraMover
         var before = _view.Ground;
         _lag *= MathF.Exp(-CatchUp * seconds);
         Show(_held, finger.Position - _lag);
-        // Over a few frames: the last one before a release is often shorter or empty.
+        // The speed is measured over a few frames, because the last movement before a release is often shorter or missing.
         if (seconds > 0)
             _speed = Vector2.Lerp(_speed, (_view.Ground - before) / seconds, Smoothing.Share(.3f, seconds));
     }
@@ -116,7 +116,7 @@ partial class CameraMover
         _view = _view with { Distance = distance };
         _wantedDistance = distance;
         Show(_held, (one + other) / 2);
-        // Turning back at the end of the range works at once.
+        // At the end of the range, the pinch begins anew, so that the opposite movement works at once.
         if (distance != wanted)
             GripPinch(one, other);
     }
@@ -126,7 +126,7 @@ partial class CameraMover
         var input = Runtime.Current.Input.State;
         if (input.Wheel == default && input.Pinch == 1 || !zone.IsUnder(input.Position))
             return;
-        // Two fingers on a touchpad never go quite straight.
+        // Two fingers on a touchpad never move quite straight, so only the stronger direction counts.
         if (Math.Abs(input.Wheel.X) > Math.Abs(input.Wheel.Y))
             Pan(new(input.Wheel.X * SidewaysStep * Pixels.Y, 0));
         else
@@ -142,12 +142,12 @@ partial class CameraMover
         Pan(gamepad.PanDelta);
     }
 
-    /// <summary>Sends the view so many pixels to the right and up.</summary>
+    /// <summary>Moves the view by this many pixels to the right and up.</summary>
     void Pan(Vector2 pixels) => _rest = Area.Clamp(_rest + _view.GroundAt(new Vector2(.5f) + pixels / Pixels, Aspect) - _view.Ground);
 
     void ZoomTo(float distance, Vector2 pixel) => (_wantedDistance, _place, _hasZoomed) = (_view.ClampDistance(distance), pixel, true);
 
-    /// <summary>Comes to rest inside the limits, and at the distance that the wheel asked for.</summary>
+    /// <summary>Lets the view come to rest inside the limits, at the distance that the wheel has asked for.</summary>
     void Glide(float seconds)
     {
         var left = (_view.Ground - _rest) * MathF.Exp(-Decay * seconds);
@@ -163,7 +163,7 @@ partial class CameraMover
         _view = _view with { Ground = left.Length() < .001f ? _rest : _rest + left };
     }
 
-    /// <summary>Brings a point of the ground to a place of the screen, as far as the edges of the level give way.</summary>
+    /// <summary>Brings a point of the ground to a place on the screen, as far as the edges of the level allow.</summary>
     void Show(Vector2 point, Vector2 pixel) => _view = _view with { Ground = Area.Resist(_view.Showing(point, pixel / Pixels, Aspect).Ground) };
 
     void KeepZoom()

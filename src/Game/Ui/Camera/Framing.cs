@@ -3,29 +3,29 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Finds views that show lots whole, between the panels of the main screen.</summary>
-/// <param name="screen">In pixels.</param>
+/// <summary>Finds views that show whole lots in the space between the panels of the main screen.</summary>
+/// <param name="screen">The size of the screen in pixels.</param>
 public sealed class Framing(Vector2 screen)
 {
-    /// <summary>What the panels above and the bar below take of the screen, and a margin at its sides. In canvas units.</summary>
+    /// <summary>What the panels above, the bar below and a margin at the sides take of the screen, in canvas units.</summary>
     static readonly Edges StandingHud = new(30, 400, 30, 420);
 
-    /// <summary>The same in a window that lies: the bar stands at the left, and the upper edge holds one row.</summary>
+    /// <summary>The same in a window that lies, where the bar stands at the left and the upper edge has only one row of panels.</summary>
     static readonly Edges LyingHud = new(500, 205, 60, 60);
 
-    /// <summary>What the buttons at the sides take, rolled up: from each side, and from the upper edge.</summary>
+    /// <summary>What the rolled-up columns of buttons take: from each side of the screen, and from its upper edge.</summary>
     const float Columns = 172, ColumnsAtRight = 520, ColumnsBottom = 1190;
 
-    /// <summary>In a window that lies, quests stand in the lower left corner.</summary>
+    /// <summary>The space of the quests in the lower left corner of a window that lies.</summary>
     static readonly Vector2 Quests = new(1420, 490);
 
-    /// <summary>Metres up to the product on a roof, and from the lot's middle to it.</summary>
+    /// <summary>Where the product stands on a roof, in metres: its height, and its distance from the lot's middle.</summary>
     const float Roof = 7, RoofZ = -4.5f;
 
-    /// <summary>Metres from the middle of an upgrade's sign to its edge, and how much of a manager's has to be seen.</summary>
+    /// <summary>How much of the signs over a lot has to be seen, in metres from their middle: of an upgrade's sign, and of a manager's.</summary>
     const float Sign = 1.6f, Face = .6f;
 
-    /// <summary>The newest lot lies below the middle of the picture, for its window to stand above it.</summary>
+    /// <summary>The newest lot stands below the middle of the picture, so that there is room for its window above it.</summary>
     const float Newest = .36f;
 
     readonly Vector2 _min = new Vector2(Hud(screen).Left, Hud(screen).Bottom) * CanvasScale.For(screen) / screen;
@@ -38,15 +38,15 @@ public sealed class Framing(Vector2 screen)
 
     float Aspect => screen.X / screen.Y;
 
-    /// <summary>What panels take of a screen at each side, in canvas units.</summary>
+    /// <summary>What the panels take of the screen at each side, in canvas units.</summary>
     public static Edges Hud(Vector2 screen) => Lying.Is(screen) ? LyingHud : StandingHud;
 
     /// <summary>
-    /// All lots, from no further away than it takes. If the screen can't hold them, the open ones, or as many of the newest of those as it can.
-    /// Then each of the sights for which there is still room.
+    /// The nearest view that shows all lots. If the screen can't hold them, it shows the open ones, or as many of the newest as possible. Sights are added
+    /// as long as there is room for them.
     /// </summary>
-    /// <param name="open">In the order in which they opened.</param>
-    /// <param name="sights">Each with its corners, the most important first.</param>
+    /// <param name="open">The open lots, in the order in which they opened.</param>
+    /// <param name="sights">The corners of each sight, the most important sight first.</param>
     public LevelView StartView(LevelView eye, IReadOnlyList<Site> all, Site[] open, params IReadOnlyList<IReadOnlyList<Vector3>> sights)
     {
         var (newest, lots) = (open[^1].Center, Corners(all));
@@ -83,7 +83,7 @@ public sealed class Framing(Vector2 screen)
         }
     }
 
-    /// <summary>Moved just as far as a lot would be cut.</summary>
+    /// <summary>Moves a view just as far as it takes to show a whole lot.</summary>
     public LevelView Including(LevelView view, Site lot) => Move(view, Corners([lot]), _ => default);
 
     public bool Shows(LevelView view, IReadOnlyList<Site> lots) => Shows(view, Corners(lots));
@@ -95,11 +95,11 @@ public sealed class Framing(Vector2 screen)
         return Vector2.LessThanAll(min, new(tolerance)) && Vector2.GreaterThanAll(max, new(-tolerance));
     }
 
-    /// <summary>Moves the picture as far towards a wish as the things stay in it.</summary>
-    /// <param name="wish">The way that is left from a view, in shares of the screen.</param>
+    /// <summary>Moves the picture as far towards a wish as all things stay in it.</summary>
+    /// <param name="wish">Tells how far the picture is from the wish, as shares of the screen.</param>
     LevelView Move(LevelView view, Corner[] things, Func<LevelView, Vector2> wish)
     {
-        // Near things move faster across the picture than far ones, so the place is found step by step.
+        // Near things move faster across the picture than far ones, so the view is found step by step.
         for (var step = 0; step < 12; step++)
         {
             var (min, max) = Way(view, things);
@@ -109,7 +109,7 @@ public sealed class Framing(Vector2 screen)
         return view;
     }
 
-    /// <summary>How far the picture has to move at least, and can at most, for all things to be in it.</summary>
+    /// <summary>The least and the most that the picture can move so that it shows all things.</summary>
     (Vector2 Min, Vector2 Max) Way(LevelView view, Corner[] things)
     {
         var (camera, min, max) = (view.Seen(Aspect), new Vector2(float.MinValue), new Vector2(float.MaxValue));
@@ -135,6 +135,6 @@ public sealed class Framing(Vector2 screen)
            select corner,
     ];
 
-    /// <param name="IsRead">Or tapped, so that no button at the sides may cover it.</param>
+    /// <param name="IsRead">Whether players read or tap something there, so that no button at the sides may cover it.</param>
     readonly record struct Corner(Vector3 Place, bool IsRead = false);
 }

@@ -3,27 +3,27 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The player's view of a level: the ground in the middle of the picture, and how far away it is.</summary>
-/// <param name="Ground">East and south, in metres.</param>
-/// <param name="Tilt">The usual one, if none is named.</param>
+/// <summary>The player's view of a level: the ground in the middle of the picture, and its distance from the camera.</summary>
+/// <param name="Ground">Metres to the east and to the south.</param>
+/// <param name="Tilt">Null for the usual tilt.</param>
 public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt? Tilt = null)
 {
-    /// <summary>Closer up the player sees more of the fronts, further away everything at a glance.</summary>
+    /// <summary>Distances in metres. From nearby the player sees more of the fronts, from far away the whole road.</summary>
     public const float Nearest = 62, Usual = 136, Farthest = 180;
 
     /// <summary>Degrees downwards, and clockwise from north.</summary>
     public static readonly Vector2 UsualAngles = new(46, -6);
 
-    /// <summary>In a window that lies, the road runs from corner to corner: there it is longest, and no side is all desert.</summary>
+    /// <summary>The turn in a window that lies. The road runs from corner to corner then, which shows the most of it.</summary>
     const float TurnLying = 36;
 
-    /// <summary>Degrees clockwise, on top of the usual ones.</summary>
+    /// <summary>Degrees clockwise, in addition to the usual ones.</summary>
     public float Turn { get; init; }
 
-    /// <summary>Where the level has the eye look at other angles.</summary>
+    /// <summary>The areas in which the level has other angles.</summary>
     public IReadOnlyList<CameraAngleArea>? AngleAreas { get; init; }
 
-    /// <summary>How far out it is: 0 is nearest, 1 farthest.</summary>
+    /// <summary>The distance as a share: 0 is nearest, 1 is farthest.</summary>
     public float Zoom => Distance.Remap(Nearest, Farthest, 0, 1);
 
     public CameraPose Pose
@@ -40,25 +40,25 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt
         }
     }
 
-    /// <param name="screen">In pixels.</param>
+    /// <param name="screen">The size of the screen in pixels.</param>
     public static float TurnFor(Vector2 screen) => Lying.Is(screen) ? TurnLying : 0;
 
     public float ClampDistance(float distance) => Math.Clamp(distance, Nearest + (Tilt?.CloseMetres ?? 0), Farthest + (Tilt?.FarMetres ?? 0));
 
-    /// <summary>What a screen of this shape shows.</summary>
+    /// <summary>The camera for a screen of this shape.</summary>
     public CameraView Seen(float aspect)
     {
         var pose = ScreenFit.Fit(Pose, aspect);
         return pose.Lens.At(pose.Position, pose.Rotation, aspect);
     }
 
-    /// <summary>The point of the ground at a place of the picture, which counts from (0, 0) to (1, 1).</summary>
+    /// <summary>The point of the ground at a place of the picture. Places count from (0, 0) to (1, 1).</summary>
     public Vector2 GroundAt(Vector2 viewport, float aspect) => Seen(aspect).Through(viewport).ToHeight(0) is { } point ? new(point.X, point.Z) : Ground;
 
-    /// <summary>From the same distance, with a point of the ground at a place of the picture.</summary>
+    /// <summary>The view from the same distance with a point of the ground at a place of the picture.</summary>
     public LevelView Showing(Vector2 point, Vector2 viewport, float aspect)
     {
-        // Among angle areas a move changes the angles, and that asks for another, smaller move.
+        // Among areas with other angles, each move changes the angles, which takes another, smaller move.
         var view = this;
         for (var moves = AngleAreas is { Count: > 0 } ? 10 : 1; moves > 0; moves--)
             view = view with { Ground = view.Ground + point - view.GroundAt(viewport, aspect) };

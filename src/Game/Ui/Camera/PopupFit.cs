@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>A window that stands on the ground, and the part of the screen in which it ought to be. Corners in pixels.</summary>
+/// <summary>A window that stands on the ground, and the part of the screen in which it should be. All corners are in pixels.</summary>
 public readonly record struct PopupFit(Vector2 Min, Vector2 Max, Vector2 SafeMin, Vector2 SafeMax)
 {
     const float BoundarySnapTolerance = .01f, Tiny = 1e-6f;
 
-    /// <summary>How far to the right and up it has to go. Where it is too large, its left and lower edge count.</summary>
+    /// <summary>How far the window has to move to the right and up. If it is too large, only its left and lower edges count.</summary>
     public Vector2 Overflow => OverflowAfter(default);
 
-    /// <summary>Where to look so that it is inside, or as nearly so as the edge of the level allows.</summary>
-    /// <param name="right">The way on the ground that one pixel to the right stands for, at the window's foot.</param>
-    /// <param name="up">The same, upwards.</param>
+    /// <summary>The ground to look at so that the window is inside, or as much of it as the limits allow.</summary>
+    /// <param name="right">The distance on the ground that one pixel to the right stands for, at the window's foot.</param>
+    /// <param name="up">The distance on the ground that one pixel upwards stands for.</param>
     public Vector2 GetTarget(Vector2 current, Vector2 right, Vector2 up, PanArea limits)
     {
         var desired = current - right * Overflow.X - up * Overflow.Y;
@@ -23,7 +23,7 @@ public readonly record struct PopupFit(Vector2 Min, Vector2 Max, Vector2 SafeMin
         if (rest.LengthSquared() < 1)
             return clamped;
 
-        // The nearest point of a slanting edge is seldom the best one: a bit further along, more of the window may be seen.
+        // At a slanting edge, the nearest allowed point is seldom the best one. Further along the edge, more of the window may be seen.
         Vector2[] steps =
         [
             default, right * rest.X + up * rest.Y, right * rest.X, up * rest.Y,

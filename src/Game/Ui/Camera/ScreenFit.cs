@@ -3,17 +3,17 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// The world is staged for 9:16. A narrower screen sees more sky and ground, and loses nothing at its sides. One that is nearly square
-/// shows no more from side to side; one that lies keeps the height, and sees the more land the wider it is.
+/// Adapts the camera to the shape of the screen. The world is arranged for 9:16. A narrower screen shows more sky and ground, and just as much at the
+/// sides. A nearly square one shows less of the height, and one that lies shows more land at the sides the wider it is.
 /// </summary>
 public static class ScreenFit
 {
     const float Narrowest = 9 / 16f, Widest = .85f;
 
-    /// <summary>Times the usual height: a window as thin as a pencil would see the horizon.</summary>
+    /// <summary>The greatest visible height, as a factor on the usual one. In a very narrow window, the horizon would come into view.</summary>
     const float Tallest = 1.27f;
 
-    /// <summary>How much nearer the world seems in a wide window, whose lens is longer.</summary>
+    /// <summary>The factor by which the world looks larger in a wide window, whose lens is longer.</summary>
     public static float Magnification(float aspect) => Math.Max(1, Math.Min(aspect, Lying.From) / Widest);
 
     public static CameraPose Fit(CameraPose pose, float aspect)

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The sparkle of what flies and lands.</summary>
+/// <summary>The sparkles of things that fly and land.</summary>
 static class Glints
 {
     static readonly Curve Fade = new(new(0, .2f), new(.25f, 1), new(1, 0));
 
-    /// <summary>Stays behind on the way, where <see cref="Drop"/> leaves it.</summary>
+    /// <summary>Sparkles that a flying thing leaves behind, wherever <see cref="Drop"/> is called.</summary>
     public static ParticleSystem Trail() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, InWorldSpace = true, Lifetime = (.25f, .5f), StartSpeed = (10, 60),
@@ -16,14 +16,14 @@ static class Glints
         Shape = new(EmitterKind.Sphere) { Radius = 30 },
     };
 
-    /// <summary>Flies up all around where something lands.</summary>
+    /// <summary>Sparkles that fly up all around where something lands.</summary>
     public static ParticleSystem Splash() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.22f, .42f), StartSpeed = (220, 520), Drag = 3,
         StartSize = (22, 44), SizeOverLife = Fade, StartAngle = (0, 90), Spin = (-200, 200), Shape = new(EmitterKind.Sphere) { Radius = 48 },
     };
 
-    /// <summary>Flies apart from a whole panel, and sinks.</summary>
+    /// <summary>Sparkles that fly apart from a whole panel, and sink.</summary>
     public static ParticleSystem Scatter() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFF3B0), PlaysWhenEnabled = false, Lifetime = (.45f, .9f), StartSpeed = (300, 900),
@@ -31,7 +31,7 @@ static class Glints
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -300, 0), Shape = new(EmitterKind.Sphere) { Radius = 130 },
     };
 
-    /// <summary>Shoots up and rains down.</summary>
+    /// <summary>Sparkles that shoot up and rain down.</summary>
     public static ParticleSystem Fountain() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFE98A), PlaysWhenEnabled = false, Lifetime = (.7f, 1.3f), StartSpeed = (700, 1500),
@@ -39,7 +39,7 @@ static class Glints
         StartAngle = (0, 90), Spin = (-240, 240), Gravity = new(0, -1300, 0), Shape = new(EmitterKind.Cone) { Radius = 120, Angle = 34 },
     };
 
-    /// <summary>Scatters to all sides from behind something precious.</summary>
+    /// <summary>Sparkles that scatter to all sides from behind something precious.</summary>
     public static ParticleSystem Burst() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.8f, 1.7f), StartSpeed = (900, 2300),

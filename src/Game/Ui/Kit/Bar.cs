@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How far something has come.</summary>
+/// <summary>A bar that shows progress.</summary>
 public sealed class Bar : Component
 {
-    /// <summary>Between the edge of the groove and what fills it.</summary>
+    /// <summary>The distance between the edge of the groove and its filling.</summary>
     float Inset => Math.Min(5.5f, Rect.Height * .14f);
 
     internal Image Fill { get; init; }
@@ -13,7 +13,7 @@ public sealed class Bar : Component
 
     public string Text { get => Label.Text; set => Label.Text = value; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The progress from 0 to 1.</summary>
     public float Value
     {
         get;
@@ -36,7 +36,7 @@ public sealed class Bar : Component
         }
     } = Tones.Sky;
 
-    /// <summary>Shows how many of how many.</summary>
+    /// <summary>Shows how many there are, and how many there should be.</summary>
     public void Set(double amount, double of, string separator = "/")
     {
         Value = of > 0 ? (float)(amount / of) : 1;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Says who speaks, in his own colour.</summary>
+/// <summary>A plate with the name of the person who is speaking, in that person's colour.</summary>
 public sealed class NamePlate(Image plate, Image face, Label label, float scale) : Component
 {
     /// <param name="name">A key, or the name itself.</param>
@@ -17,14 +17,14 @@ public sealed class NamePlate(Image plate, Image face, Label label, float scale)
 
 partial class Kit
 {
-    /// <summary>What somebody says, in up to three lines.</summary>
+    /// <summary>A speech bubble for up to three lines.</summary>
     public Image Bubble(Label text)
     {
         text.Style = Letters.Paragraph(60) with { Align = TextAlign.Left, LineHeight = 1.12f, SmallestSize = 40 };
         return Make("bubble", new Image(Surfaces.Bubble()), 1195, 385).With(text.Fill(new(73, 66, 73, 40)));
     }
 
-    /// <summary>Belongs on the upper edge of a bubble.</summary>
+    /// <summary>Makes a plate for the upper edge of a speech bubble.</summary>
     public NamePlate NamePlate(float scale = 1)
     {
         var (plate, face) = (Surface().Sized(323 * scale, 103 * scale), Surface().Fill(new(0, 0, 0, 13 * scale)));

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A sheet on cream with parts side by side. Cards in a row share its width.</summary>
+    /// <summary>A sheet of paper with parts side by side. Cards in a row share its width.</summary>
     public Image Card(float height, params ReadOnlySpan<Node> parts)
     {
         var card = Make("card", new Image(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 33)));
@@ -13,7 +13,7 @@ partial class Kit
         return card.With(parts);
     }
 
-    /// <summary>A fact with its icon: what it is called, above how much it is.</summary>
+    /// <summary>A card with a fact: its icon, its name and its value.</summary>
     public Stat Stat(Sprite icon, string caption, string value = "", string gain = "")
     {
         var stat = new Stat
@@ -26,9 +26,9 @@ partial class Kit
         return stat;
     }
 
-    /// <summary>What an upgrade changes: before and after.</summary>
-    /// <param name="next">None where it stays as it is.</param>
-    /// <param name="isNarrow">The caption stands above the values.</param>
+    /// <summary>A card with a value before and after an upgrade.</summary>
+    /// <param name="next">The value after the upgrade. Null when the upgrade doesn't change it.</param>
+    /// <param name="isNarrow">Whether the caption stands above the values instead of beside them.</param>
     public StatRow StatRow(Sprite icon, string caption, string now = "", string? next = "", bool isNarrow = false)
     {
         var row = new StatRow
@@ -53,7 +53,7 @@ public sealed class Stat : Component
 
     public string Value { get => ValueLabel.Text; set => ValueLabel.Text = value; }
 
-    /// <summary>What the next step adds, in green.</summary>
+    /// <summary>What the next step adds to the value, in green.</summary>
     public string Gain { get => GainLabel.Text; set => GainLabel.Text = value; }
 }
 

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>Somebody from hat to hips, alive, to stand behind the line below a window's head.</summary>
+    /// <summary>A moving person, seen from hat to hips, who stands behind the lower edge of a window's head.</summary>
     public Node Person(PersonLook look, string gesture)
     {
         const float size = 640, belowHead = 44;
@@ -18,7 +18,7 @@ partial class Kit
     }
 }
 
-/// <summary>Makes somebody move now and then.</summary>
+/// <summary>Repeats a gesture from time to time.</summary>
 sealed class Gesture(Animator person, string name) : Component
 {
     const double Pause = 4;

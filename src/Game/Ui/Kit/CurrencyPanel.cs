@@ -2,21 +2,21 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How much of a currency the player has, with a way to get more.</summary>
+/// <summary>Shows how much of a currency the player has. A plus can lead to more of it.</summary>
 public sealed class CurrencyPanel : Component
 {
     internal Image Picture { get; init; }
     internal Label Label { get; init; }
 
-    /// <summary>None where this currency isn't sold.</summary>
+    /// <summary>Null where the currency isn't sold.</summary>
     public KitButton? Plus { get; internal init; }
 
     internal Badge Gift { get; init; }
 
-    /// <summary>Behind the plus is something that costs no money.</summary>
+    /// <summary>Marks the plus when the player can get some of the currency without paying money.</summary>
     public bool HasGift { set => Gift.Text = value ? "!" : ""; }
 
-    /// <summary>Whether the plus is there. Without it, the number has its room too.</summary>
+    /// <summary>Whether the plus is there. Without it, its space belongs to the number.</summary>
     public bool CanBuy
     {
         set
@@ -26,13 +26,13 @@ public sealed class CurrencyPanel : Component
         }
     }
 
-    /// <summary>Where flying icons land.</summary>
+    /// <summary>The place where flying icons land.</summary>
     public Rect Target => Picture.Rect;
 
     public string Text { get => Label.Text; set => Label.Text = value; }
     public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
 
-    /// <summary>Something has arrived.</summary>
+    /// <summary>Lets the panel pulse when something has arrived.</summary>
     public void Punch()
     {
         Runtime.Current.Tweens.Complete(Transform);

@@ -2,15 +2,15 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What a row of a list asks of the player.</summary>
+/// <summary>Whether a row of a list has something for the player.</summary>
 public enum RowState
 {
     Normal,
 
-    /// <summary>Something can be collected here.</summary>
+    /// <summary>The player can collect something here.</summary>
     Ready,
 
-    /// <summary>Over, and greyed.</summary>
+    /// <summary>The row is finished, and greyed out.</summary>
     Done,
 }
 

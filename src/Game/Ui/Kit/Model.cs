@@ -4,8 +4,8 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A business on its lot with two customers, to stand on the edge of a window's head.</summary>
-    /// <param name="visitors">Who comes to its level. None: those of the highway.</param>
+    /// <summary>A business on its lot with two customers, for the head of a window.</summary>
+    /// <param name="visitors">The cars of the customers. Null: those of the highway.</param>
     public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 550, CarsConfig? visitors = null)
     {
         var cars = (visitors ?? CarsConfig.Highway).Pairs;
@@ -17,7 +17,7 @@ partial class Kit
         return view;
     }
 
-    /// <summary>A thing from beside the road.</summary>
+    /// <summary>A thing that stands beside the road, as a model.</summary>
     public ModelView Prop(Prop prop, float size)
     {
         var view = Make(prop.Name, new ModelView(prop.Standing()) { Yaw = -12, Pitch = 27 }, size, size * .74f);
@@ -25,7 +25,7 @@ partial class Kit
         return view;
     }
 
-    /// <summary>A car that comes towards the player.</summary>
+    /// <summary>A car as a model, seen from the front.</summary>
     public ModelView Car(CarModel car, int paint, float size)
     {
         var view = Make(car.Name, new ModelView(Parked(new(0, 0, 218, 0, 0), car, paint)) { Pitch = 19 }, size, size * .7f);

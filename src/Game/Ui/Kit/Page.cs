@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A window that fills the screen: a coloured head with the currencies, and what it is about on cream below.</summary>
+/// <summary>A window that fills the screen: a coloured head with the currencies, and the content on cream below.</summary>
 public sealed class Page : WindowFrame
 {
     const float Way = 70;
@@ -11,12 +11,12 @@ public sealed class Page : WindowFrame
     internal Image Back { get; init; }
     internal Node Sides { get; init; }
 
-    /// <summary>Between the wallpaper at both sides.</summary>
+    /// <summary>The sheet with the content, between the wallpaper at both sides.</summary>
     internal Rect Sheet { get; init; }
 
     internal ColumnLayout Body { get; init; }
 
-    /// <summary>What can be scrolled needs no fixed height, so that a wide window may show it larger.</summary>
+    /// <summary>Whether the content can be scrolled. Such a page is shown larger in a wide window, because it needs no fixed height.</summary>
     internal bool Scrolls { get; init; }
 
     internal HeaderLook Look { get; init; }
@@ -32,7 +32,7 @@ public sealed class Page : WindowFrame
         (Whole.Alpha, Content.Alpha, Content.Rect.AnchoredPosition) = (1, 1, default);
     }
 
-    /// <summary>The world behind isn't drawn any more, so the page stands at once and its parts rise into place.</summary>
+    /// <summary>While a page is open, the world isn't drawn. So the page is there at once, and only its parts rise into place.</summary>
     internal override Tween Open()
     {
         Rest();
@@ -48,15 +48,15 @@ public sealed class Page : WindowFrame
     }
 
     /// <summary>
-    /// Beside the list in a window that lies: what the page is about. Its scene is made when such a window first shows it, in units of which
-    /// the window is <see cref="Lying.Height"/> high.
+    /// Makes the scene that stands beside the list in a window that lies. It is built when it is first seen. Its units make the window
+    /// <see cref="Lying.Height"/> high.
     /// </summary>
     public Func<Node>? Scene { private get; set; }
 
-    /// <summary>Puts parts where they belong in a window of another shape, before they are laid out.</summary>
+    /// <summary>Moves parts when the window has changed its shape, before the page is laid out.</summary>
     public Action? Arrange { private get; set; }
 
-    /// <summary>From the upper edge of the screen to the end of the head.</summary>
+    /// <summary>The distance from the upper edge of the screen to the end of the head.</summary>
     public float HeaderHeight
     {
         get;
@@ -67,7 +67,7 @@ public sealed class Page : WindowFrame
         }
     }
 
-    /// <summary>Of the column in a window that lies.</summary>
+    /// <summary>The width of the list in a window that lies.</summary>
     public float ListWidth { get; set; } = Kit.PageWidth;
 
     protected override void OnEnable() => OnRectSizeChanged();
@@ -83,7 +83,7 @@ public sealed class Page : WindowFrame
             Stand();
     }
 
-    /// <summary>The column keeps its width, at the right. All that is left belongs to the page's place.</summary>
+    /// <summary>The list keeps its width and stands at the right. All other space belongs to the page's scene.</summary>
     void Lie()
     {
         var near = Scrolls ? Rect.Height / Lying.Height : 1;
@@ -120,7 +120,7 @@ public sealed class Page : WindowFrame
         Place.Node.ActiveSelf = false;
     }
 
-    /// <summary>The head is drawn for its width. Steps keep a window that is being resized from asking for ever new pictures.</summary>
+    /// <summary>Draws the head for its size. While the window is being resized, the size changes in steps, so that not too many pictures are drawn.</summary>
     void ShowHead(Vector2 size)
     {
         Back.Sprite = Surfaces.Header(size, Look.Tones, Look.Line, size * new Vector2(.5f, .3f));
@@ -130,15 +130,15 @@ public sealed class Page : WindowFrame
 
 partial class Kit
 {
-    /// <summary>Content is never wider than this, or wide windows would tear it apart.</summary>
+    /// <summary>The greatest width of the content, so that its parts don't stand too far apart in wide windows.</summary>
     internal const float PageWidth = 1320;
 
-    /// <summary>What the bottom bar and its main button cover of a page.</summary>
+    /// <summary>The height that the bottom bar and its main button cover.</summary>
     internal const float AboveDock = DockHeight + 88;
 
-    /// <param name="mark">For the wallpaper beside it, in a wide window.</param>
-    /// <param name="header">Below the currencies, in the coloured head.</param>
-    /// <param name="headerHeight">From the upper edge of the screen to the end of the head.</param>
+    /// <param name="mark">The picture on the wallpaper at both sides, in a wide window.</param>
+    /// <param name="header">Stands in the coloured head, below the currencies.</param>
+    /// <param name="headerHeight">The distance from the upper edge of the screen to the end of the head.</param>
     public Page Page(string name, HeaderLook look, Sprite mark, float headerHeight, Node header, params ReadOnlySpan<Node> parts)
     {
         var back = Make("head", new Image { TakesTaps = false }).At(Corner.Top);
@@ -146,7 +146,7 @@ partial class Kit
         var body = Column(Gap, parts).Grow();
         body.Padding = new(Margin, Gap, Margin, AboveDock);
         var scrolls = false;
-        // Lists run on behind the bottom bar.
+        // Lists are seen behind the bottom bar, too.
         foreach (var part in parts)
             if (part.TryGet<Mask>(out var mask))
                 (mask.Reach, scrolls) = (mask.Reach with { Bottom = 88 }, true);
@@ -159,7 +159,7 @@ partial class Kit
         content.Rect.Offsets = new(-PageWidth / 2, 0, -PageWidth / 2, 0);
         var (whole, inside) = (new Group(), new Group());
         content.Node.Add(inside);
-        // A wall, and on it the sheet that holds the content.
+        // The wallpaper, and on it the sheet with the content.
         var sheet = Surface(Surfaces.PopupFrame());
         (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         var sides = Surface(Surfaces.Plate(new(look.Line, look.Dark), 1)).Fill().With(Pattern(mark).Fill(), sheet);

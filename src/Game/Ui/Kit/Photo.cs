@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A thing that fills a square or stands on its lower edge. It costs no more than an icon.</summary>
+    /// <summary>A picture of a small model, which stands on its lower edge. The model is drawn only once, so the picture is as cheap as an icon.</summary>
     public Image Photo(Trinket thing, float size)
     {
         var photo = Make(thing.Name, new Image { TakesTaps = false }, size, size);
@@ -13,7 +13,7 @@ partial class Kit
     }
 }
 
-/// <summary>Gets a picture its photograph.</summary>
+/// <summary>Gives an image the photo of a model.</summary>
 sealed class Snapshot(Trinket thing, Image picture) : Component
 {
     void Construct(Portraits portraits) => picture.Sprite = portraits.Of(thing);

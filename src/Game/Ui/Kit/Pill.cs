@@ -2,25 +2,24 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A number in a round-ended plate. An icon overlaps its left end.</summary>
+/// <summary>A number on a plate with round ends. An icon can overlap the left end.</summary>
 public sealed class Pill : Component
 {
     internal Image? Picture { get; init; }
     internal Label Label { get; init; }
 
     public string Text { get => Label.Text; set => Label.Text = value; }
-    public Sprite? Icon { get => Picture?.Sprite; set => Picture?.Sprite = value; }
 }
 
 partial class Kit
 {
-    /// <summary>The time that is left. On offers it is red.</summary>
+    /// <summary>The time that is left. It is red for offers.</summary>
     public Pill Timer(string text = "", bool isOffer = false, float size = 40) =>
         Hugging(Surfaces.Panel(isOffer ? new(0xD8343E, 0xA81E2A) : Tones.Navy, size * .86f),
             Art.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
 
-    /// <summary>A short fact on a lively ground, such as a level.</summary>
-    /// <param name="width">By default that of its text.</param>
+    /// <summary>A short fact on a coloured ground, such as a level.</summary>
+    /// <param name="width">The width of the tag. Null takes that of the text.</param>
     public Pill Tag(string text, TagLook look, float size = 44, float height = 77, float? width = null)
     {
         var surface = Surfaces.Panel(look.Tones, height / 2, look.Line, 5.5f, shadow: false);
@@ -28,14 +27,14 @@ partial class Kit
         return width is { } given ? Fixed(surface, null, text, style, given, height) : Hugging(surface, null, text, style, height);
     }
 
-    /// <summary>A count or a name behind its icon, in a coloured head.</summary>
+    /// <summary>A number or a name behind its icon, for the coloured head of a window.</summary>
     public Pill Counter(Sprite icon, string text = "") => Hugging(Surfaces.Panel(Tones.Navy, 42), icon, text, Letters.Outlined(46), 84);
 
-    /// <summary>A reward or price on cream.</summary>
+    /// <summary>A reward or a price on paper.</summary>
     public Pill Chip(Sprite icon, string text = "", float size = 51) =>
         Fixed(Surfaces.Plate(Tones.Sand, size * .82f), icon, text, Letters.Value(size, 0x6A4226), 238, size * 1.64f);
 
-    /// <summary>As wide as its text.</summary>
+    /// <summary>A pill that is as wide as its text.</summary>
     static Pill Hugging(Sprite surface, Sprite? icon, string text, TextStyle style, float height)
     {
         var pill = Fixed(surface, icon, text, style, 100, height);

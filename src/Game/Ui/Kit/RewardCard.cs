@@ -2,19 +2,17 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Something the player gets.</summary>
+/// <summary>A card with something that the player gets.</summary>
 public sealed class RewardCard : Component
 {
-    internal Image Picture { get; init; }
     internal Label Label { get; init; }
 
-    public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
     public string Text { get => Label.Text; set => Label.Text = value; }
 }
 
 partial class Kit
 {
-    /// <summary>A reward before its rays, in the colours of its rarity.</summary>
+    /// <summary>A reward in front of rays, in the colours of its rarity.</summary>
     public RewardCard RewardCard(Sprite icon, string text, RarityLook? rarity = null, float size = 235)
     {
         rarity ??= RarityLook.Rare;
@@ -23,12 +21,12 @@ partial class Kit
             .Fill(new(inset, inset, inset, foot));
         var picture = Icon(icon, size * .62f);
         var label = Value(text, Letters.Outlined(size * .21f, rarity.Dark)).Sized(size - 2 * inset, foot).At(Corner.Bottom, 0, size * .02f);
-        var card = Make("reward", new RewardCard { Picture = picture, Label = label }, size, size);
+        var card = Make("reward", new RewardCard { Label = label }, size, size);
         card.Node.Add(new Image(Surfaces.Block(rarity.Tones, size * .15f)) { TakesTaps = false });
         return card.With(window.With(picture), label);
     }
 
-    /// <summary>A ware: what it is on a tile of its colour, and the button that buys it.</summary>
+    /// <summary>Something for sale on a coloured tile, with the button that buys it.</summary>
     public Image Tile(Tones tones, uint line, KitButton button, params ReadOnlySpan<Node> parts)
     {
         var tile = Make("tile", new Image(Surfaces.Tile(tones, line, 40)), 396, 257);

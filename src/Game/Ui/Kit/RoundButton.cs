@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A round button at the side of the screen, with a line below it for what it is about to say.</summary>
+/// <summary>A round button at the side of the screen, with a short caption below it.</summary>
 public sealed class RoundButton : Button
 {
     internal Pill Caption { get; init; }
@@ -11,7 +11,7 @@ public sealed class RoundButton : Button
     public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
     public Badge Badge { get; internal init; }
 
-    /// <summary>Time left or progress. Empty: hidden.</summary>
+    /// <summary>The caption, such as a time or a progress. An empty text hides it.</summary>
     public string Text
     {
         get => Caption.Text;
@@ -22,10 +22,10 @@ public sealed class RoundButton : Button
         }
     }
 
-    /// <summary>A countdown in a few letters. At its end, or without one, nothing is seen of it.</summary>
+    /// <summary>Shows the remaining time as the caption. Null or no time hides it.</summary>
     public TimeSpan? TimeLeft { set => Text = value is { Ticks: > 0 } left ? left.FormatTimeShort() : ""; }
 
-    /// <summary>When the time is over, something is gone that the player could still take.</summary>
+    /// <summary>Colours the caption red, because the player will lose something when the time is over.</summary>
     public bool IsUrgent
     {
         get;
@@ -43,7 +43,7 @@ public sealed class RoundButton : Button
 
 partial class Kit
 {
-    /// <summary>An event or offer of the main screen.</summary>
+    /// <summary>The button of an event or an offer on the main screen.</summary>
     public RoundButton RoundEventButton(Sprite icon, Tones tones, string text = "", string badge = "") =>
         Round(icon, tones, 136, 99, text, badge);
 

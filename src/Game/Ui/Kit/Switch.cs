@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Slides the knob of a switch to where its value is.</summary>
+/// <summary>Slides the knob of a switch to the side of its value.</summary>
 public sealed class Switch : Component
 {
     internal Image Knob { get; init; }
@@ -31,7 +31,7 @@ public sealed class Switch : Component
 
 partial class Kit
 {
-    /// <summary>On or off. The owner listens to what the player wants, and sets it.</summary>
+    /// <summary>A switch for on and off. A tap only tells the owner, who then changes the value.</summary>
     public Toggle Switch(bool isOn = false)
     {
         var knob = Make("knob", new Image(Surfaces.Disc(Tones.White, 77)) { TakesTaps = false }, 77, 77);
@@ -48,7 +48,7 @@ partial class Kit
         var knob = Make("knob", new Image(Surfaces.Disc(Tones.White, 84)) { TakesTaps = false }, 84, 84);
         var slider = Make("slider", new Slider { Min = min, Max = max, Step = step, Value = value, Bar = bar.Rect, Knob = knob.Rect }, width, height);
         slider.Node.Add(new Image(Surfaces.BarTrack(height)));
-        // The knob stays within the track, or it would hang over the card that holds both.
+        // The knob stays within the track, so that it doesn't reach beyond the card.
         return slider.With(bar, Node.Ui("way").Fill(new(36, 0)).With(knob));
     }
 }

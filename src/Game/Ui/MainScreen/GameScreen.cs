@@ -4,8 +4,8 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// What lies over the world while the player is in a level: what he owns, the buttons of all features at the sides, and the
-/// bar along the lower edge.
+/// The interface over the world while the player is on a level: the currencies, the buttons of all features at the sides, and the bar along the
+/// lower edge.
 /// </summary>
 public abstract partial class GameScreen : Window
 {
@@ -23,13 +23,13 @@ public abstract partial class GameScreen : Window
     void Construct(MUI ui, IEnumerable<ISettingsTab> tabs, IEnumerable<ISettingsRow> rows) =>
         (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.GearNews), .. rows.Select(row => row.News)]);
 
-    /// <summary>How much of the screen is seen, from 0 to 1.</summary>
+    /// <summary>How visible the screen is, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
 
-    /// <summary>Somebody needs the view, as a scene does.</summary>
+    /// <summary>Whether something, such as a scene, has hidden the screen.</summary>
     public bool IsHidden => _hiders.Count > 0;
 
-    /// <summary>What is put here comes and goes with the screen.</summary>
+    /// <summary>Parts that are added here appear and disappear together with the screen.</summary>
     public Node Content => _content.Node;
 
     public LevelQuestViewContainer LevelQuestViewContainer { get; private set; }
@@ -37,7 +37,7 @@ public abstract partial class GameScreen : Window
     /// <summary>The column that a side button belongs to.</summary>
     public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
 
-    /// <summary>Takes everything off the world until the result is disposed. With several callers, the last one brings it back.</summary>
+    /// <summary>Hides the screen until the result is disposed. With several callers, it comes back after the last one.</summary>
     public IDisposable Hide(bool immediate = false)
     {
         var hider = new object();
@@ -50,7 +50,7 @@ public abstract partial class GameScreen : Window
         });
     }
 
-    /// <summary>Takes only the bar along the lower edge away, until the result is disposed.</summary>
+    /// <summary>Hides only the bar along the lower edge, until the result is disposed.</summary>
     public IDisposable HideBottomPanel() => _bottomPanel.Hide();
 
     protected override void OnAwakeInner()
@@ -62,7 +62,7 @@ public abstract partial class GameScreen : Window
     protected override void SubscribeEvents() => WhileOpen(
         Observable.Merge(_settingsNews).Subscribe(_ => _settingsButton.Badge.Count = _settingsNews.Sum(news => news.CurrentValue)));
 
-    /// <summary>It opens with the level and isn't worth a line in the event log.</summary>
+    /// <summary>The screen is always there, so the event log needn't note that it opens.</summary>
     protected override void SendOpenedEvent() { }
 
     protected override Tween FadeIn() => Fade(1).From(0).Ease(Ease.InSine);
@@ -70,7 +70,7 @@ public abstract partial class GameScreen : Window
 
     void SetShown(bool isShown, bool immediate)
     {
-        // What can't be seen can't be tapped either.
+        // A screen that isn't seen doesn't take taps.
         _content.Interactable = _content.BlocksTaps = isShown;
         if (!this.Exists())
             return;

@@ -2,29 +2,29 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How far the player has come with a level.</summary>
+/// <summary>How far the player has come on a level.</summary>
 public enum LevelCardState
 {
     Locked,
     InProgress,
 
-    /// <summary>He may move on.</summary>
+    /// <summary>Everything is done, and the player can move on to the next level.</summary>
     Claim,
 
     Completed,
 
-    /// <summary>The businesses are done, the quests aren't.</summary>
+    /// <summary>All businesses are finished, but not all quests.</summary>
     ClaimQuests,
 }
 
-/// <summary>A level as its card shows it.</summary>
-/// <param name="Progress">Of all businesses towards the target level, from 0 to 1.</param>
+/// <summary>What the card of a level shows.</summary>
+/// <param name="Progress">The progress of all businesses towards the target level, from 0 to 1.</param>
 public sealed record LevelCardModel(LevelPlan Plan, LevelCardState State, float Progress, int TargetLevel);
 
 partial class Kit
 {
-    /// <summary>A place, its businesses, and what is left to do there, on a wooden board. Of what comes it says only that it is further down the road.</summary>
-    /// <param name="collect">The player takes the level's reward.</param>
+    /// <summary>A wooden board with the name of a place, its businesses, and what is left to do there. For places to come, it only says that they are locked.</summary>
+    /// <param name="collect">Called when the player wants to move on to the next level.</param>
     public Image LevelCard(LevelCardModel level, Action collect)
     {
         const uint dark = 0x3A1E10;

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Lets a part stir so that it catches the eye. Disabled, it stands exactly as it did before.</summary>
+/// <summary>Moves a part in its place, to catch the player's eye. When it is disabled, the part is exactly where it was.</summary>
 public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 {
-    /// <summary>Whoever only turns and swells leaves his place to the layout around him.</summary>
+    /// <summary>Whether any of the movements changes the position. Otherwise the position is left to the layout around the part.</summary>
     readonly bool _leavesPlace = moves.Any(static move => move is Jump or Drift or Nudge or Bob { Height: > 0 });
 
     Vector3? _scale;
@@ -14,10 +14,10 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
     Vector2 _position;
     float _time;
 
-    /// <summary>Moves on the same beat as all others that say so, whenever it appears.</summary>
+    /// <summary>Whether the part moves in time with all others for which this is set.</summary>
     public bool IsInStep { get; init; }
 
-    /// <summary>Stands still for now, whatever its owner wants: it is being pointed at.</summary>
+    /// <summary>Whether the part stands still for now, because something points at it.</summary>
     internal bool IsHeld { get; set; }
 
     protected override void OnEnable()
@@ -49,14 +49,14 @@ public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 
 public static class IdleMoves
 {
-    /// <summary>Lets a part move in its place from now on.</summary>
+    /// <summary>Adds movements to a part.</summary>
     public static T Stirring<T>(this T part, params IdleMove[] moves) where T : IPlaced
     {
         part.Transform.Node.Add(new UIObjectAnimator(moves));
         return part;
     }
 
-    /// <summary>Lets a button pulse until it is pressed, and again afterwards.</summary>
+    /// <summary>Lets a button pulse, except while it is pressed.</summary>
     public static T Inviting<T>(this T button) where T : Button
     {
         var pulse = new UIObjectAnimator(Bounce.Invitation);
@@ -66,7 +66,7 @@ public static class IdleMoves
         return button;
     }
 
-    /// <summary>Lets a gleam run over a picture now and then, on the same beat as over all others.</summary>
+    /// <summary>Lets a gleam run over a picture from time to time, together with all others.</summary>
     public static Image Gleaming(this Image picture)
     {
         picture.Material = new("ui_shine");

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A new state is open: somebody pulls the sheet off its first stop, and there is a present for going there.</summary>
+/// <summary>Says that a new state is open. The sheet is pulled off its first stop, and there is a reward for going there.</summary>
 public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
 {
     Popup _popup;
@@ -10,7 +10,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
 
     public override bool Temporary => true;
 
-    /// <summary>The player has closed the popup to go there.</summary>
+    /// <summary>Whether the player has closed the popup in order to go there.</summary>
     public bool HasChosenToGo { get; private set; }
 
     protected override Node Build(Kit kit)
@@ -40,7 +40,7 @@ public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
 
 partial class Kit
 {
-    /// <summary>Hangs below the stars of the main screen until it is tapped.</summary>
+    /// <summary>A banner below the stars of the main screen, which stays until it is tapped.</summary>
     public KitButton NewLevelAnnouncement(StateName state) =>
         Button(Look.Orange, "new_state_banner".Localized($"state_{state}".Localized().InCapitals())).Sized(860, 150).At(Corner.Top, 0, -560);
 }

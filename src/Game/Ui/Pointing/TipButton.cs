@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Answers a tap with a tip: what a currency is good for, or that something comes soon.</summary>
+/// <summary>Shows a tip when it is tapped, for example what a currency is good for.</summary>
 public sealed class TipButton(Func<string> text, TipDirection direction = TipDirection.Up) : Button
 {
     void Construct(TipController tips) => Clicked += () => tips.ShowTip(text(), Rect, direction);
@@ -14,7 +14,7 @@ public static class Explained
     public static T Explaining<T>(this T picture, string text, TipDirection direction = TipDirection.Up) where T : Graphic =>
         picture.Explaining(() => text, direction);
 
-    /// <param name="text">Asked at each tap.</param>
+    /// <param name="text">A key, or the text itself. It is asked for at each tap.</param>
     public static T Explaining<T>(this T picture, Func<string> text, TipDirection direction = TipDirection.Up) where T : Graphic
     {
         picture.TakesTaps = true;

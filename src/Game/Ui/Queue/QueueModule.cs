@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The order in which things take the screen.</summary>
+/// <summary>Decides what takes the screen next.</summary>
 sealed class QueueModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Lets windows wait for their turn among all that takes the screen, each as its <see cref="Window.Queue"/> says.</summary>
+/// <summary>Lets windows wait for their turn on the screen, if they have a <see cref="Window.Queue"/>.</summary>
 public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQueuedEventsHolder, ILeavesEarly, IDisposable
 {
     readonly Dictionary<Type, int> _exceptions = [];
@@ -18,7 +18,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
 
     public void PreDispose() => Dispose();
 
-    /// <summary>From now on all windows open at once.</summary>
+    /// <summary>Stops queueing. All windows open at once from then on.</summary>
     public void Dispose()
     {
         ui.WindowLoaded -= Follow;
@@ -27,12 +27,12 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         _exceptions.Clear();
     }
 
-    /// <summary>Lets the next openings of a window pass, for flows that have the screen already and lead the player through it.</summary>
-    /// <typeparam name="T">The window, or what it is built on.</typeparam>
+    /// <summary>Lets the next openings of a window pass without waiting, for flows that already have the screen.</summary>
+    /// The type of the window, or a base class of it.
     public void AddToExceptions<T>(int amount = 1) where T : Window =>
         _exceptions[typeof(T)] = _exceptions.GetValueOrDefault(typeof(T)) + amount;
 
-    /// <summary>Lets all openings of a window pass until the result is disposed.</summary>
+    /// <summary>Lets all openings of a window pass without waiting, until the result is disposed.</summary>
     public IDisposable LetPass(Type window)
     {
         _exceptions[window] = int.MaxValue;
@@ -56,17 +56,17 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
 
     bool Ask(Window window, Action open)
     {
-        // An event that has the screen would wait for ever for a window that waits for the screen.
+        // If the event on the screen opened a window and waited for it, while the window waited for the screen, both would wait for ever.
         if (queue.IsCallerOnScreen || TakeException(window.GetType()))
             return true;
-        // What the player opens from a page lies over it. If it was to come up later by itself, he has seen it then.
+        // A window that the player opens from a page lies over the page. If the same window was waiting to open by itself, that isn't necessary any more.
         if (window.IsAskedByPlayer && queue.HasCurrentEvent && ui.IsRoadLeft)
         {
             if (_waiting.TryGetValue(window, out var later))
                 queue.RemoveEvent(later);
             return true;
         }
-        // One request is enough for what is on the screen already, or about to come.
+        // Windows of a type that is on the screen or already waiting aren't queued again.
         var type = window.Queue!;
         if (queue.HoldsEvent(type, includeCurrent: true))
             return false;
@@ -92,7 +92,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         }
         catch
         {
-            // Half a window would lie over everything and answer to nothing.
+            // A window that has failed while opening would cover everything and not react to anything.
             if (window.IsOpened.CurrentValue)
                 window.Close();
             throw;

@@ -4,12 +4,12 @@ using R3;
 namespace Game;
 
 /// <summary>
-/// Takes down windows that the player has left a while ago: each holds pictures and models, and he may look into all of them in an
-/// hour. During a scene or a lesson all are left alone, because it knows the windows that it leads through.
+/// Destroys windows that the player closed a while ago, to free the memory of their pictures and models. During a scene or a lesson, all windows
+/// stay, because it may still need them.
 /// </summary>
 public sealed class WindowClearance(MUI ui, QueuedEventsController queue, ClocksService clocks, Linker level)
 {
-    /// <summary>Seconds in which players often come back.</summary>
+    /// <summary>Seconds for which a closed window is kept, because players often come back soon.</summary>
     const double Patience = 30;
 
     public void Enable() => level.Own(clocks.Seconds.Where(_ => queue.CurrentHolder is not QueuedTutorial).Subscribe(_ =>

@@ -2,38 +2,38 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Makes, opens and closes windows, and knows which are open. A window is asked for by its class.</summary>
+/// <summary>Creates, opens and closes windows, and knows which are open. A window is named by its class.</summary>
 public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant> variants) : IDisposable
 {
     readonly Dictionary<Type, Window> _windows = [];
     readonly List<Window> _openedWindows = [];
     readonly Node _root = CanvasRoot();
 
-    /// <summary>Raised when a window was made, before it opens for the first time.</summary>
+    /// <summary>Raised when a window has been created, before it opens for the first time.</summary>
     public event Action<Window>? WindowLoaded;
     public event Action<Window>? WindowOpened;
     public event Action<Window>? WindowClosing;
 
-    /// <summary>In the order of their opening; the last lies above the others.</summary>
+    /// <summary>All open windows in the order of their opening. The last one lies above the others.</summary>
     public IReadOnlyList<Window> OpenedWindows => _openedWindows;
 
-    /// <summary>The player has opened a page or a popup, or something has opened one for him.</summary>
+    /// <summary>Whether a page or a popup is open, so that the player isn't looking at the road.</summary>
     public bool IsRoadLeft => _openedWindows.Exists(window => window is { IsOffRoad: true, IsClosing: false });
 
-    /// <summary>All that exist now, open or not.</summary>
+    /// <summary>All existing windows, open or not.</summary>
     public virtual IEnumerable<Window> AllWindows => _windows.Values.Where(window => window.Exists()).ToArray();
 
-    /// <summary>Holds the windows, and what is to be placed among them.</summary>
+    /// <summary>The canvas that holds the windows.</summary>
     public Rect Canvas => _root.Rect;
 
     protected Runtime Runtime => runtime;
     Window? TopmostForKeys => _openedWindows.FindLast(window => window.HearsKeys);
     protected Node WindowsContainer { get; } = Node.Ui("windows").Fill();
 
-    /// <summary>Lies over all windows: for what flies, floats and points.</summary>
+    /// <summary>Lies in front of all windows, for flying icons, tips and arrows.</summary>
     public Node Overlay { get; } = Node.Ui("overlay").Fill();
 
-    /// <summary>Before any window is used.</summary>
+    /// <summary>Called before any window is used.</summary>
     public virtual void Setup()
     {
         _root.Add(WindowsContainer, Overlay);
@@ -45,7 +45,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
 
     public T GetWindow<T>() where T : Window => (T)GetWindow(typeof(T));
 
-    /// <summary>The window of a class. It is made when first asked for, and again when it was destroyed.</summary>
+    /// <summary>Finds the window of a class. It is created when it is first needed, and again after it was destroyed.</summary>
     public Window GetWindow(Type type)
     {
         type = variants.FirstOrDefault(variant => variant.Base == type)?.Type ?? type;
@@ -58,7 +58,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         return window;
     }
 
-    /// <summary>The window of a kind that is on the screen, and stays there.</summary>
+    /// <summary>The open window of a type; null when there is none, or when it is closing.</summary>
     public T? Open<T>() where T : Window => _openedWindows.OfType<T>().FirstOrDefault(window => !window.IsClosing);
 
     public T ShowWindow<T>() where T : Window
@@ -98,8 +98,8 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
             window.Close();
     }
 
-    /// <summary>Takes down what was closed so many seconds ago. Whoever asks for it again gets a new one.</summary>
-    /// <returns>Whether there was anything.</returns>
+    /// <summary>Destroys windows that were closed at least this many seconds ago. When one is needed again, it is created anew.</summary>
+    /// <returns>Whether any windows were destroyed.</returns>
     public bool TakeDownUnused(double seconds)
     {
         var before = _windows.Count;
@@ -113,7 +113,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         return _windows.Count < before;
     }
 
-    /// <summary>Lays an open window above all others.</summary>
+    /// <summary>Moves an open window in front of all others.</summary>
     public void BringToFront(Window window)
     {
         window.Node.MoveToFront();
@@ -122,24 +122,24 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         FollowTopmost();
     }
 
-    /// <summary>Lies over all windows while a tap anywhere goes on. Keys tap it, too.</summary>
+    /// <summary>An invisible button over all windows, for flows that wait for a tap anywhere. Keys press it, too.</summary>
     public Button? Anywhere { get; set; }
 
-    /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
+    /// <summary>Presses the close button of the topmost window, if the player could tap it.</summary>
     public virtual void GoBack()
     {
         if (!TryGoOn())
             TopmostForKeys?.GoBack();
     }
 
-    /// <summary>Presses the main button of the topmost window, if there is nothing to choose or to pay.</summary>
+    /// <summary>Presses the main button of the topmost window, unless that costs something or there is a choice.</summary>
     public void Confirm()
     {
         if (!TryGoOn())
             TopmostForKeys?.Confirm();
     }
 
-    /// <summary>Taps the topmost window, if a tap anywhere is all that it waits for.</summary>
+    /// <summary>Taps the topmost window, if it waits for a tap anywhere.</summary>
     public void TapAnywhere()
     {
         if (!TryGoOn())
@@ -152,12 +152,12 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         return Anywhere is not null;
     }
 
-    /// <summary>A new window that nobody else knows.</summary>
+    /// <summary>Creates a window without remembering it.</summary>
     protected Window Make(Type type)
     {
         var window = (Window)Activator.CreateInstance(type, nonPublic: true)!;
         var node = Node.Ui(type.Name);
-        // It gets its services now, and comes alive when it opens.
+        // The window gets its services at once, but isn't active before it opens.
         node.ActiveSelf = false;
         node.Add(window);
         WindowsContainer.Add(node);
@@ -183,7 +183,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     {
         window.Node.MoveToBack();
         _openedWindows.Remove(window);
-        // It lasts until the end of the frame, but who waited for it may ask for the next one at once.
+        // The window is destroyed only at the end of the frame. Until then, a caller may already ask for the next one.
         if (window.Temporary)
             _windows.Remove(window.GetType());
         FollowTopmost();
@@ -207,12 +207,12 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     }
 }
 
-/// <summary>Which window stands for a base class in this kind of level.</summary>
+/// <summary>The class that replaces a base class of windows on this kind of level.</summary>
 public sealed record WindowVariant(Type Base, Type Type);
 
 public static class WindowRegistration
 {
-    /// <summary>Lets everybody find this level's kind of a window by its base class.</summary>
+    /// <summary>Registers a window that opens whenever its base class is asked for, on this kind of level.</summary>
     public static ScopeBuilder Window<TBase, T>(this ScopeBuilder services) where T : TBase where TBase : Window =>
         services.Instance(new WindowVariant(typeof(TBase), typeof(T)));
 }

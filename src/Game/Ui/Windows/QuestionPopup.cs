@@ -2,14 +2,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Asks whoever is about to lose or leave something whether he means it. Closing it is a no.</summary>
+/// <summary>Asks whether the player really wants to leave or lose something. Closing the popup means no.</summary>
 public abstract class QuestionPopup : Window
 {
     bool _isSure;
 
     public KitButton YesButton { get; private set; }
 
-    /// <returns>Whether he goes on.</returns>
+    /// <returns>Whether the player has said yes.</returns>
     public async Task<bool> AskAsync(CancellationToken token)
     {
         _isSure = false;
@@ -17,7 +17,7 @@ public abstract class QuestionPopup : Window
         return _isSure;
     }
 
-    /// <summary>Both answers, side by side.</summary>
+    /// <summary>The buttons for both answers, side by side.</summary>
     protected Node Answers(Kit kit, string no, string yes, Look? look = null)
     {
         var stay = kit.Button(Look.Green, no);

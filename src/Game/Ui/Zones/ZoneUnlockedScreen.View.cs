@@ -48,7 +48,7 @@ partial class ZoneUnlockedScreen
         else
             _body.With(_kit.Row(20, [.. Model.NewBusinesses.Select(business => Business(business, size))]));
         var look = RewardLooks.Of(Model.Reward);
-        // With its sign, or it would read as the price of what stands above it.
+        // With a plus, so that the reward isn't taken for the price of the business above it.
         _reward = _kit.Amount(look.Icon, "+" + look.GetAmountText(Model.Reward), style: Letters.OnStage(120));
         _reward.Size = 120;
         _body.With(_kit.Row(30, [_reward, .. Model.Extras.Select(extra => _kit.RewardPreview(extra, 150))]));
@@ -63,7 +63,7 @@ partial class ZoneUnlockedScreen
         return _kit.Column(-10, _kit.Building(model, size: size, visitors: _visitors), _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
     }
 
-    /// <summary>The star comes down spinning, then what it brings.</summary>
+    /// <summary>The star comes down spinning, followed by everything else.</summary>
     protected override Tween FadeIn()
     {
         var show = new Sequence(this).Unscaled()

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Tells the player something, and may ask for an answer. Open it, then say with <see cref="Apply"/> what it is about.</summary>
+/// <summary>Tells the player something, and can ask for an answer. After opening the popup, set its texts with <see cref="Apply"/>.</summary>
 public sealed partial class AlertPopup : Window
 {
     Popup _popup;
@@ -12,7 +12,7 @@ public sealed partial class AlertPopup : Window
     KitButton _okButton, _secondButton;
     Action? _onClose, _onOk, _onSecond;
 
-    /// <param name="onOk">Without it, the OK button closes the popup.</param>
+    /// <param name="onOk">Called when the player presses OK. Null: the button closes the popup.</param>
     public void Apply(AlertPopupData data, Action? onClose = null, Action? onOk = null, Action? onSecond = null)
     {
         (_onClose, _onOk, _onSecond) = (onClose, onOk ?? CloseClicked, onSecond);
@@ -41,7 +41,7 @@ public sealed partial class AlertPopup : Window
         CloseByFade();
     }
 
-    /// <summary>It bounces in once there was time to see what this is about.</summary>
+    /// <summary>The close button appears a little later, so that the player first sees what the popup is about.</summary>
     void ShowCloseButton(bool isShown)
     {
         var button = _popup.CloseButton;
@@ -57,7 +57,7 @@ public sealed partial class AlertPopup : Window
     }
 }
 
-/// <summary>What an alert says. Texts are keys, or stand as they are.</summary>
+/// <summary>The texts and buttons of an alert. Texts are keys, or the texts themselves.</summary>
 public sealed record AlertPopupData(
     string MainText, string? FirstText = null, string? SecondText = null, Sprite? Icon = null,
     bool ShowOk = true, bool ShowClose = true, bool ShowSecond = false, string? OkTextKey = null, string? SecondTextKey = null);
