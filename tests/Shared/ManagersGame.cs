@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>A level of the real game, with short ways to a crew.</summary>
+/// <summary>A level of the real game, with short ways to hire managers.</summary>
 sealed class ManagersGame : IDisposable
 {
     readonly MemoryStore _save = new();
@@ -18,7 +18,7 @@ sealed class ManagersGame : IDisposable
 
     public T Get<T>() where T : notnull => Host.Level!.Get<T>();
 
-    /// <param name="level">From 0.</param>
+    /// <param name="level">The level of the card, counted from 0.</param>
     public ManagerCard Hire(string id, int level = 0, StationType? at = null)
     {
         var card = Inventory.AddCard(ManagersConfig.GetCardConfig(id)!, 1, RewardSource.DebugMenu);
@@ -28,8 +28,8 @@ sealed class ManagersGame : IDisposable
         return card;
     }
 
-    /// <summary>Ends the game and starts it again.</summary>
-    /// <param name="meanwhile">Changes the save in between.</param>
+    /// <summary>Closes the game and starts it again.</summary>
+    /// <param name="meanwhile">Changes the save before the game starts again.</param>
     public void Restart(Action<MemoryStore>? meanwhile = null)
     {
         Host.Dispose();

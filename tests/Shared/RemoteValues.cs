@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Game.Tests;
 
-/// <summary>The remote values of the game, with some that a server has changed.</summary>
+/// <summary>The game's own remote values, with some changes by a server.</summary>
 sealed class RemoteValues : IFeatureSource, IFeatureAttributes
 {
     readonly Dictionary<string, object> _changes;
@@ -15,7 +15,7 @@ sealed class RemoteValues : IFeatureSource, IFeatureAttributes
     async Task<IReadOnlyList<string>> IFeatureSource.LoadAsync() =>
         [.. await new FeatureStorage(new(Assert.Fail)).LoadAsync(), Json.ToText(_changes)];
 
-    /// <summary>Needs a saved game.</summary>
+    /// <summary>The remote values with these changes. A save has to be open.</summary>
     public static MRemoteConfig With(params (string Key, object Value)[] changes)
     {
         var values = new RemoteValues(changes);

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>A level that gives rewards, from its waking to its end.</summary>
+/// <summary>A level without scenery that gives rewards.</summary>
 sealed class RewardGame : IDisposable
 {
     readonly Runtime _runtime;
@@ -33,7 +33,7 @@ sealed class RewardGame : IDisposable
     public RewardService Rewards => _level.Get<RewardService>();
     public LevelStats Level => _level.Get<MLevelStats>().Stats;
 
-    /// <summary>The panel in which the player sees a currency.</summary>
+    /// <summary>Shows the panel of a currency on the screen.</summary>
     public CurrencyPanel ShowPanel(RewardId currency)
     {
         var panel = new Kit().Balance(currency);

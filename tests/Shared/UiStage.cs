@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>The windows of a level without the level.</summary>
+/// <summary>The windows of a level, without the level itself.</summary>
 sealed class UiStage : IDisposable
 {
     readonly Scene _scene = new("level");

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>What stories and events will need of the ground is there on every level.</summary>
+/// <summary>Every level has the free ground that stories and events need.</summary>
 public class GroundTests
 {
-    /// <summary>Between these heights things are in the way of people and cars.</summary>
+    /// <summary>The heights between which things are in the way of people and cars.</summary>
     const float Step = .3f, Head = 3.5f;
 
     static readonly int[] SectionsOf = [1, 2, 2, 2, 2, 3, 2, 2, 3, 3, 3, 3, 3, 3, 3, 3, 3, 4];
@@ -45,7 +45,7 @@ public class GroundTests
             Assert.Single(staged.Concat(beside), other => Across(other.Position, mark.Position) < 1);
         });
 
-        // A car that leaves the gas station can be stopped on its way, and all end up on the same road.
+        // Cars that leave the gas station can be stopped on their way, and all of them end up on the same road.
         Assert.All(map.Sites[0].Spots, spot => Assert.True(spot.FromStation.Count > 1 && spot.FromStation[^1] == map.Sites[0].Spots[0].FromStation[^1]));
         foreach (var site in map.Sites)
             Assert.All(site.Spots, spot => Assert.True(Passes(spot.FromStation, anchors.UfoStealPoint(site))));
@@ -62,7 +62,7 @@ public class GroundTests
             Math.Abs(place.X - anchors.Stage.X) < Anchors.StageWidth / 2 - margin && Math.Abs(place.Z - anchors.Stage.Z) < Anchors.StageLength / 2 - margin;
     }
 
-    /// <summary>Points along all edges of what stands about.</summary>
+    /// <summary>Points along the edges of everything that stands on the level.</summary>
     static IEnumerable<(string Name, Vector3 Place)> Obstacles(Node level)
     {
         foreach (var thing in level.All<MeshRenderer>().Where(thing => thing is { Mesh: not null, Moves: false, ForcedOff: false }))

@@ -7,7 +7,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
 {
     float IRewardFactor.GetFactor(Reward reward) => reward.ID == RewardId.CurrencyBourbon ? 1.5f : 1;
 
-    /// <summary>The workshop is closed: it pays in gems.</summary>
+    /// <summary>Pays gems instead of hammers, as if the workshop were closed.</summary>
     Reward? IRewardInterceptor.Replace(Reward reward) =>
         reward.ID == RewardId.CurrencyHammer ? new(RewardId.CurrencyGem, RewardType.Currency, reward.Amount) : reward;
 
@@ -19,7 +19,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
     [InlineData(RewardId.Money, RewardType.Money, "", 0)]
     [InlineData(RewardId.CurrencyGem, RewardType.Currency, "2147483648", 2147483648)]
     [InlineData(RewardId.CurrencyBourbon, RewardType.Currency, "10", 15)]
-    // Ten dollars a second, a minute of them, and no less than an investor's least.
+    // The level earns ten dollars a second. These rewards are counted in minutes or seconds of that, and have a lower limit.
     [InlineData(RewardId.InvestorMoney, RewardType.InvestorMoney, "2", 1200)]
     [InlineData(RewardId.InvestorMoneyPercent, RewardType.InvestorMoney, "50", 300)]
     [InlineData(RewardId.OrderMoneySeconds, RewardType.Money, "90", 900)]
@@ -95,7 +95,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         }
     }
 
-    /// <param name="wrong">So many days is the clock ahead for a visit in between.</param>
+    /// <param name="wrong">The number of days by which the clock is ahead during a visit in between.</param>
     [Theory]
     [InlineData(30, false, 0, 7)]
     [InlineData(31, false, 0, 0)]
@@ -115,7 +115,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
             time.SetUtcNow(right.AddDays(wrong));
             Start(store, time).Dispose();
             time.SetUtcNow(right);
-            // Until it is believed.
+            // Time after which the game believes the clock again.
             using var game = Start(store, time);
             for (var second = 0; second < 400; second++)
                 game.Play(1);
@@ -128,7 +128,7 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         }
     }
 
-    /// <summary>The first versions didn't say since when it waits, and some wrote the multiplier as a number.</summary>
+    /// <summary>In the oldest saves, waiting rewards have no date, and some have a number as multiplier.</summary>
     [Theory]
     [InlineData("\"2.000\"")]
     [InlineData("2")]

@@ -39,7 +39,7 @@ public sealed class PurchaseTests
             Assert.Equal(TestShop.InProduct, shop.Gems);
     }
 
-    /// <summary>Killed when the goods are in the save, and the store hasn't heard of it.</summary>
+    /// <summary>The game is killed when the goods are saved, but the store hasn't been told yet.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(-30)]
@@ -62,7 +62,7 @@ public sealed class PurchaseTests
             }
     }
 
-    /// <summary>Both cost the same, so the store knows only one product.</summary>
+    /// <summary>The offers have the same price, so they are the same product for the store.</summary>
     [Fact]
     public void Two_late_payments_at_one_price_bring_what_was_chosen_after_both_offers_have_ended()
     {
@@ -114,7 +114,7 @@ public sealed class PurchaseTests
         }
         Assert.Equal(2, moments.Max(moment => Receipts(new(moment.Store))));
         foreach (var moment in moments)
-            // Also when the clock has been set back since.
+            // In one case, the clock has been set back since.
             foreach (var hour in new[] { 12, 3 })
             {
                 CrashingDisk lastSave = new(moment.Save), lastStore = new(moment.Store);
@@ -126,7 +126,7 @@ public sealed class PurchaseTests
         void Note() => moments.Add((save.States.LastOrDefault(), store.States.LastOrDefault()));
     }
 
-    /// <summary>The store would forget a purchase that the save doesn't have.</summary>
+    /// <summary>The store mustn't hear that a purchase was delivered before it is saved.</summary>
     [Fact]
     public async Task What_was_bought_while_the_disk_was_full_comes_when_there_is_room()
     {

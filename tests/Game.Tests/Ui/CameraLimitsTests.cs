@@ -9,7 +9,7 @@ public sealed class CameraLimitsTests
 
     public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count)];
 
-    /// <summary>For each shape of window, and each number of open lots.</summary>
+    /// <summary>The camera's limits for every shape of window and every number of open lots.</summary>
     static IEnumerable<(Vector2 Screen, Site Newest, CameraLimits Limits)> Cases(LevelMap map) =>
         from screen in Screens
         from newest in map.Sites
@@ -29,7 +29,7 @@ public sealed class CameraLimitsTests
         }
     }
 
-    /// <summary>Between bar, quests and buttons.</summary>
+    /// <summary>The businesses have to be seen between the bar, the quests and the buttons.</summary>
     [Theory]
     [InlineData(1200)]
     [InlineData(1600)]

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>The windows of the daily business, when things don't go the usual way.</summary>
+/// <summary>The windows that players use all the time, when something goes wrong.</summary>
 public sealed class CoreLoopMishapTests
 {
     [Theory]
@@ -206,7 +206,7 @@ public sealed class CoreLoopMishapTests
         public int GetExtraTimes(RewardedPlacement placement) => 2;
     }
 
-    /// <summary>Hammers can't be given.</summary>
+    /// <summary>Can be told to fail when hammers are given.</summary>
     sealed class BrokenWorkshop : IGameModule, IRewardInterceptor
     {
         public bool IsBroken { get; set; }

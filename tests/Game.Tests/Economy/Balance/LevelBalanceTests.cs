@@ -47,7 +47,7 @@ public class LevelBalanceTests
         Assert.Contains("has the unknown id 'Marbles'", CoreLevelBalanceConfig.CreateReport(text, Stations).Warnings.Single());
     }
 
-    /// <summary>Where a level gets its start money from tells which document was chosen.</summary>
+    /// <summary>The start money tells which document was chosen.</summary>
     [Theory]
     [InlineData("nothing sent", 0, "", "91", 1)]
     [InlineData("sent", 0, "level_balance_version=5 core_level_balance_0_0=500", "500", 5)]
@@ -154,7 +154,7 @@ public class LevelBalanceTests
     static void Begin(MemoryStore store) =>
         store.SetString(PrefKeys.CoreLevelStatsSlow, """{"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":1}]}}""");
 
-    /// <summary>A number in place of a level's document stands for the packaged one with this start money.</summary>
+    /// <summary>A number in place of a level's document stands for the game's own document with that start money.</summary>
     static IEnumerable<(string, object)> Documents(string sent) =>
         from entry in sent.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         let parts = entry.Split('=')

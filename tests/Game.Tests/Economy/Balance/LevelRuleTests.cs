@@ -2,17 +2,17 @@ using static Game.LevelUpgradeType;
 
 namespace Game.Tests;
 
-/// <summary>What features count on in every level that comes with the game, beyond what a document can't be played without.</summary>
+/// <summary>Rules that features rely on in every level of the game, beyond what a document needs to be usable.</summary>
 public class LevelRuleTests
 {
-    /// <summary>The first round, and the first level once more without its lessons.</summary>
+    /// <summary>All levels of the first round, and the first level of the second round, which has no lessons.</summary>
     public static TheoryData<int> Levels => [.. Enumerable.Range(0, Campaign.Levels.Count + 1)];
 
     static string Name(int level) => $"core_level_balance_{level / Campaign.Levels.Count}_{level % Campaign.Levels.Count}";
     static StationId[] Stations(int level) => [.. Campaign.Level(level).Plots.Select(plot => plot.Business)];
     static CoreLevelBalanceConfig Balance(int level) => CoreLevelBalanceConfig.Read(Name(level), "", Stations(level));
 
-    /// <summary>Nothing earns without a worker, so a level that can't be begun can never be played.</summary>
+    /// <summary>Nothing earns without a worker, so the player would be stuck if he couldn't afford these.</summary>
     [Theory, MemberData(nameof(Levels))]
     public void Start_money_pays_the_first_station_three_upgrades_and_a_worker_who_is_the_cheapest_of_all(int level)
     {
@@ -37,12 +37,12 @@ public class LevelRuleTests
         Assert.All(stations, station => Assert.Equal([0, 1, 2, 3], sold[buy_station_employee].Where(one => one.Station == station).Select(one => one.Value)));
         Assert.Equal(Enumerable.Range(0, Campaign.Level(level).Sections), sold[unlock_road_segment].Select(section => (int)section.Value));
         Assert.Equal(1.25 * balance.Stages.Count * stations.Length, 1 + sold[add_visitor].Sum(visitors => visitors.Value));
-        // A worker's speed is set, not multiplied.
+        // This upgrade sets the speed instead of multiplying it, so each next one has to be faster.
         Assert.Equal(sold[accel_empoyees].Select(speed => speed.Value).Order(), sold[accel_empoyees].Select(speed => speed.Value));
         Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level % Campaign.Levels.Count < 3 ? 0 : 50, balance.GetRenovationLevel(station)));
     }
 
-    /// <summary>A server's document may have forgotten about it.</summary>
+    /// <summary>The rule even holds when a server's document leaves these numbers out.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(1, .5)]
@@ -81,7 +81,7 @@ public class LevelRuleTests
         Assert.Equal("", upgrades.WhyNot(till));
     }
 
-    /// <summary>The cloud knows a quest by them.</summary>
+    /// <summary>The backend knows a quest by these characters.</summary>
     [Fact]
     public void No_two_quests_of_the_game_end_in_the_same_seven_characters()
     {
@@ -90,7 +90,7 @@ public class LevelRuleTests
         Assert.Equal(30 * Levels.Count, keys.Distinct().Count());
     }
 
-    /// <summary>Or her lesson would end before the player has seen it.</summary>
+    /// <summary>Otherwise Lily's lesson would end before the player has seen it.</summary>
     [Fact]
     public void Lily_needs_a_second_level_to_run_the_pawn_shop_by_herself() =>
         Assert.InRange(LevelBalanceDocuments.PackagedManagersOf(1).GetCurrentAutomatisationParameters(StationType.PawnShop, renovated: false).Level, 1, 2);

@@ -12,7 +12,7 @@ public class VisitTests
         "lets another come", "has left", "is gone",
     ];
 
-    /// <summary>Follows one car from where it appears until it is gone, with all that is shown of its service.</summary>
+    /// <summary>Follows a car from the place where it appears until it is gone, and notes everything that is shown of its service.</summary>
     [Theory]
     [InlineData(StationType.GasStation), InlineData(StationType.Toilet), InlineData(StationType.CarWash), InlineData(StationType.CarService)]
     [InlineData(StationType.PawnShop), InlineData(StationType.Burgers), InlineData(StationType.Motel), InlineData(StationType.TireService)]
@@ -50,7 +50,7 @@ public class VisitTests
         }
 
         Assert.Equal(Visit, events);
-        // What it brought or bought doesn't come back with the next visitor.
+        // The next visitor uses the same car, which has to be empty.
         Assert.Equal(0, followed!.Cargo.Count);
     }
 
