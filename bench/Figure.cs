@@ -1,6 +1,6 @@
 namespace Bench;
 
-/// <summary>One measured row. A row without a goal is there to compare others with.</summary>
+/// <summary>One measured row. Without a goal it is there to compare others with.</summary>
 public sealed record Figure(string Name, double Value, string Unit, double? Goal = null)
 {
     public bool IsMissed => Value > Goal;

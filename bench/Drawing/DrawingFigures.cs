@@ -62,7 +62,7 @@ static class DrawingFigures
         yield return new("memory that a frame leaves behind", Middle(garbage), "B", 0);
     }
 
-    /// <summary>A window that is wider than high has half as many pixels again, and shows more land.</summary>
+    /// <summary>A window that lies has half as many pixels again, and shows more land.</summary>
     public static async IAsyncEnumerable<Figure> MeasureWideAsync()
     {
         const int frames = 100;

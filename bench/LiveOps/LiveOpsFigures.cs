@@ -58,7 +58,7 @@ static class LiveOpsFigures
         });
     }
 
-    /// <summary>Rules as the offers have them: a few numbers, a text and a value with two places. Only the last one decides.</summary>
+    /// <summary>Rules as the offers have them: a few numbers, a text and a value with two places, of which the last one decides.</summary>
     static (IReadOnlyList<FilterGroup> Groups, IUserValueProvider Player) CreateRules(int count)
     {
         var groups = Enumerable.Range(0, count).Select(i => new FilterGroup

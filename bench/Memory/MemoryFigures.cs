@@ -5,7 +5,7 @@ using static Game.PlayerDialogueConfig;
 
 namespace Bench;
 
-/// <summary>The memory that the game holds: in the level, with its dearest windows open, after them, after many levels and after many taps.</summary>
+/// <summary>What the game holds: in the level, with its dearest windows open, after them, after many levels and after many taps.</summary>
 static class MemoryFigures
 {
     const int Level = 2, LastLevel = 9, Minutes = 20;

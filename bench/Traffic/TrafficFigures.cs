@@ -16,7 +16,7 @@ static class TrafficFigures
         foreach (var cars in new[] { 60, 200, 600 })
         {
             using var drill = new TrafficDrill(Long(rows: cars / 10), visitors: cars);
-            // Long enough for the road to fill up.
+            // Until the road is full.
             drill.Game.Play(120 + cars / 2);
             // Each run is the same amount of work, so that a busy machine interrupts all of them equally often.
             var seconds = 60d / cars;

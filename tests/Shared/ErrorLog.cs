@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>Collects the errors that this thread logs.</summary>
+/// <summary>The errors that this thread logs.</summary>
 sealed class ErrorLog : IDisposable
 {
     readonly Thread _thread = Thread.CurrentThread;

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>A level of the real game, with short ways to hire managers.</summary>
+/// <summary>A level of the real game, with short ways to a crew.</summary>
 sealed class ManagersGame : IDisposable
 {
     readonly MemoryStore _save = new();
@@ -28,8 +28,8 @@ sealed class ManagersGame : IDisposable
         return card;
     }
 
-    /// <summary>Closes the game and starts it again.</summary>
-    /// <param name="meanwhile">Changes the save before the game starts again.</param>
+    /// <summary>Ends the game and starts it again.</summary>
+    /// <param name="meanwhile">Changes the save in between.</param>
     public void Restart(Action<MemoryStore>? meanwhile = null)
     {
         Host.Dispose();

@@ -99,7 +99,7 @@ sealed class Newcomer : IDisposable
         return Open<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} doesn't open, but {string.Join(", ", Ui.OpenedWindows.Select(window => window.GetType().Name))}.");
     }
 
-    /// <summary>Holds the button with this text for some seconds.</summary>
+    /// <summary>Keeps a finger on the button with this text.</summary>
     public void Hold(string text, double seconds)
     {
         var button = Ui.Canvas.Node.All<Button>().LastOrDefault(button => button.IsRunning && button.Node.All<Label>().Any(label => label.Text == text))
@@ -116,7 +116,7 @@ sealed class Newcomer : IDisposable
         Game.Play(1);
     }
 
-    /// <summary>Taps until no chest is left on the screen.</summary>
+    /// <summary>Taps on until no chest is left on the screen.</summary>
     public void OpenChests()
     {
         Game.Play(.5);
@@ -145,10 +145,10 @@ sealed class Newcomer : IDisposable
         }
     }
 
-    /// <summary>Moves the clock forwards or backwards while the game stays open.</summary>
+    /// <summary>The clock jumps, also backwards, while the game stays open.</summary>
     public void Pass(TimeSpan time) => ((SimulatedTime)Game.Runtime.Clock.Provider).Advance(time);
 
-    /// <summary>Minimises the game and comes back after some hours.</summary>
+    /// <summary>Puts the game aside and comes back later.</summary>
     public void GoAway(double hours)
     {
         Game.Runtime.Application.Pause();

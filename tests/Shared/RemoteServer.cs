@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Game.Tests;
 
-/// <summary>A server from which the game gets its remote values.</summary>
+/// <summary>A server that a whole game asks for its remote values.</summary>
 sealed class RemoteServer : IGameModule, IFeatureSource
 {
     public Dictionary<string, object> Values { get; } = [];

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Game.Tests;
 
-/// <summary>The game's own remote values, with some changes by a server.</summary>
+/// <summary>The remote values of the game, with some that a server has changed.</summary>
 sealed class RemoteValues : IFeatureSource, IFeatureAttributes
 {
     readonly Dictionary<string, object> _changes;

@@ -33,7 +33,7 @@ sealed class RewardGame : IDisposable
     public RewardService Rewards => _level.Get<RewardService>();
     public LevelStats Level => _level.Get<MLevelStats>().Stats;
 
-    /// <summary>Shows the panel of a currency on the screen.</summary>
+    /// <summary>The panel in which the player sees a currency.</summary>
     public CurrencyPanel ShowPanel(RewardId currency)
     {
         var panel = new Kit().Balance(currency);

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>A running game without levels, with a save in memory.</summary>
+/// <summary>A game with a save in memory, for a test to play.</summary>
 sealed class SavedGame : IDisposable
 {
     public SavedGame(IKeyValueStore? store = null, SimulatedTime? time = null)
@@ -21,7 +21,7 @@ sealed class SavedGame : IDisposable
 
     public void Play(double seconds) => Runtime.Play(seconds);
 
-    /// <summary>Minimises the game for a while. No frames run meanwhile.</summary>
+    /// <summary>The player minimises the window for a while; no frame is played.</summary>
     public void LeaveFor(TimeSpan time)
     {
         Runtime.Application.Pause();

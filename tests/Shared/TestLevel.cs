@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>The facts of a level with two stations, and a fixed income.</summary>
+/// <summary>Two stations, some money to begin with, and an income that doesn't depend on anything.</summary>
 sealed class TestLevel : ILevelFacts, ILevelIncome
 {
     public string UniqueID { get; init; } = "test";

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Game.Tests;
 
-/// <summary>A level with a store that sells a hundred gems, and offers.</summary>
+/// <summary>A level in which a hundred gems can be bought, and offers.</summary>
 sealed class TestShop : IDisposable
 {
     public const string Product = "gems_100";
@@ -11,7 +11,7 @@ sealed class TestShop : IDisposable
 
     readonly RewardGame _game;
 
-    /// <param name="store">What the store itself saves. It is separate from the player's save.</param>
+    /// <param name="store">The store's own books, apart from the player's save.</param>
     /// <param name="isWithinLevel">Whether purchases are delivered. If not, the player has paid for something and hasn't got it yet.</param>
     /// <param name="seller">Provides the offers. Without a seller, they have ended.</param>
     public TestShop(IKeyValueStore save, IKeyValueStore store, bool isWithinLevel = true, TimeProvider? time = null, ISeller? seller = null)

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>The windows of a level, without the level itself.</summary>
+/// <summary>The windows of a level without the level.</summary>
 sealed class UiStage : IDisposable
 {
     readonly Scene _scene = new("level");

@@ -84,7 +84,7 @@ public sealed class EventLevelTests
         player.Game.Play(5);
     }
 
-    /// <summary>Builds the first business of the event's level, with a worker, a customer and a manager.</summary>
+    /// <summary>With a worker, a customer and a manager.</summary>
     static void BuildTheRange(Newcomer player)
     {
         player.HearTheNews();

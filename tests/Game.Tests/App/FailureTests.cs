@@ -3,7 +3,7 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>When something fails on the way into a level or out of it, the player is told, and can go on playing.</summary>
+/// <summary>Whatever fails on the way into a level or out of it, the player is told and gets on.</summary>
 public class FailureTests
 {
     public enum Fault { RootService, BootStep, LevelService, WakeStep, TimedOutStep, SessionStep, SwitchStep }

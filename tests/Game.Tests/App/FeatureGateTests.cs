@@ -72,7 +72,7 @@ public sealed class FeatureGateTests
         player.Pass(TimeSpan.FromDays(daysPlayed));
         player.Game.Play(2);
         ((SimulatedTime)player.Game.Runtime.Clock.Provider).SetUtcNow(player.Game.Runtime.Clock.UtcNow.AddDays(-400));
-        // After this time, the game believes the clock that was set back.
+        // By then the clock is believed.
         for (var second = 0; second < 320; second++)
             player.Game.Runtime.Step(1);
         Assert.Equal(daysPlayed + 1, player.Get<Visits>().Day);

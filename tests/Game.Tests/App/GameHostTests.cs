@@ -20,7 +20,7 @@ public class GameHostTests
         var memory = Play(5);
         var before = listeners.CountBetweenLevels(game);
 
-        // The memory may shrink, because pools and idle threads free what earlier tests left with them.
+        // It may well shrink: pools and idle threads let go of what earlier tests left with them.
         Assert.InRange(Play(120), 0, memory + 4e6);
         Assert.Equal(1, levels.Count(level => level.IsAlive));
         Assert.Equal(before, listeners.CountBetweenLevels(game));

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>The investors of an event's level. For the test, they stand on a level of the campaign.</summary>
+/// <summary>The investors of an event's level, played on the campaign's.</summary>
 public sealed class EventInvestorTests : IGameModule
 {
     const RewardId Rations = RewardId.CurrencyManagerCurrencyTanks;

@@ -45,7 +45,7 @@ public sealed class InvestorRemoteTests : IGameModule, IIncomeFactor
         player.Serve(
             (RemoteConfigNames.AdsAfterInvestorSkip, isOn), (RemoteConfigNames.InvestorShowDuration, 2),
             (RemoteConfigNames.InvestorCDEnabled, true), (RemoteConfigNames.InvestorCD, ";soon;;1;60"));
-        // After the first minutes, in which no commercials come.
+        // No commercial comes in the first minutes.
         player.GoAway(hours: .05);
         player.Game.Play(7);
         Assert.Equal(isOn, player.Get<MAds>().AdsShowing.CurrentValue);

@@ -8,7 +8,7 @@ public sealed class LevelStateTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Starts the services of a level in the same order as the game does.</summary>
+    /// <summary>The services of a running level, woken in the game's order.</summary>
     Scope Start(LevelKeys keys)
     {
         var level = new TestLevel();

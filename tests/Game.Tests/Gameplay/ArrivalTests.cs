@@ -11,7 +11,7 @@ public sealed class ArrivalTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Every place from the second state on begins with a show of its own.</summary>
+    /// <summary>Every place from the second state on has an opening of its own.</summary>
     public static TheoryData<int> Places => [.. Enumerable.Range(Campaign.LevelsInState, Campaign.Levels.Count - Campaign.LevelsInState)];
 
     [Theory, MemberData(nameof(Places))]

@@ -6,7 +6,7 @@ namespace Game.Tests;
 /// <summary>Every level has the free ground that stories and events need.</summary>
 public class GroundTests
 {
-    /// <summary>The heights between which things are in the way of people and cars.</summary>
+    /// <summary>Between these heights things are in the way of people and cars.</summary>
     const float Step = .3f, Head = 3.5f;
 
     static readonly int[] SectionsOf = [1, 2, 2, 2, 2, 3, 2, 2, 3, 3, 3, 3, 3, 3, 3, 3, 3, 4];
@@ -45,7 +45,7 @@ public class GroundTests
             Assert.Single(staged.Concat(beside), other => Across(other.Position, mark.Position) < 1);
         });
 
-        // Cars that leave the gas station can be stopped on their way, and all of them end up on the same road.
+        // A car that leaves the gas station can be stopped on its way, and all end up on the same road.
         Assert.All(map.Sites[0].Spots, spot => Assert.True(spot.FromStation.Count > 1 && spot.FromStation[^1] == map.Sites[0].Spots[0].FromStation[^1]));
         foreach (var site in map.Sites)
             Assert.All(site.Spots, spot => Assert.True(Passes(spot.FromStation, anchors.UfoStealPoint(site))));

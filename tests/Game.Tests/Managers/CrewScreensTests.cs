@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>The screens of the managers, used by tapping.</summary>
+/// <summary>Managers as the player meets them: by tapping.</summary>
 public class CrewScreensTests
 {
     const StationType Gas = StationType.GasStation;
@@ -276,7 +276,7 @@ public class CrewScreensTests
     static Newcomer OnLevel(int number)
     {
         var player = new Newcomer(Newcomer.SaveOn(number));
-        // Time for the sign that names the place.
+        // The name of the place is shown first.
         player.Game.Play(6);
         return player;
     }

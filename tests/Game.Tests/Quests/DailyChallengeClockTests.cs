@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>In these tests, the week begins on Monday, the 7th of January 2030.</summary>
+/// <summary>The week begins on Monday, the 7th of January 2030.</summary>
 public sealed class DailyChallengeClockTests
 {
     [Theory]

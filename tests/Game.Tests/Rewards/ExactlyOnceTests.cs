@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>A reward is paid exactly once, at whatever point the game is killed.</summary>
+/// <summary>A reward is paid exactly once, wherever the game is cut off on the way.</summary>
 public class ExactlyOnceTests
 {
     const int StartMoney = 100;

@@ -19,7 +19,7 @@ static class PlayingProcess
         Upgrades = [.. Enumerable.Range(0, 50).Select(i => new LevelUpgradeInfo(LevelUpgradeType.add_visitor, UpgradePrice.AsSafeDouble()))],
     };
 
-    /// <summary>Kills the process some time after it has begun to play. Returns how far it was when it last forced a save.</summary>
+    /// <summary>Kills the process a while after it has begun to play. Tells how far it was when it last forced a save.</summary>
     public static int RunAndKill(string folder, TimeSpan after)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };

@@ -4,7 +4,7 @@ using R3;
 
 namespace Game.Tests;
 
-// The log contains the errors of the whole process, so no other test may run at the same time.
+// The log hears the errors of the whole process, so that no other test may run beside this one.
 [CollectionDefinition(nameof(AnalyticsTests), DisableParallelization = true)]
 [Collection(nameof(AnalyticsTests))]
 public sealed class AnalyticsTests : Host, IDisposable

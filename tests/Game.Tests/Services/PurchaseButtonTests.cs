@@ -56,7 +56,7 @@ public sealed class PurchaseButtonTests
         return button;
     }
 
-    /// <summary>Accepts every payment, but can take for ever to confirm it.</summary>
+    /// <summary>Takes any money, and may never deliver.</summary>
     sealed class SlowBank : IPaymentProcessor, IGameModule
     {
         public bool IsWaiting { get; set; }

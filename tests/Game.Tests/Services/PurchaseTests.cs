@@ -62,7 +62,7 @@ public sealed class PurchaseTests
             }
     }
 
-    /// <summary>The offers have the same price, so they are the same product for the store.</summary>
+    /// <summary>Both cost the same, so the store knows only one product.</summary>
     [Fact]
     public void Two_late_payments_at_one_price_bring_what_was_chosen_after_both_offers_have_ended()
     {
@@ -114,7 +114,7 @@ public sealed class PurchaseTests
         }
         Assert.Equal(2, moments.Max(moment => Receipts(new(moment.Store))));
         foreach (var moment in moments)
-            // In one case, the clock has been set back since.
+            // Also when the clock has been set back since.
             foreach (var hour in new[] { 12, 3 })
             {
                 CrashingDisk lastSave = new(moment.Save), lastStore = new(moment.Store);

@@ -94,7 +94,7 @@ public sealed class ManagerTutorialTests : IDisposable
         Assert.False(Get<ManagerProfitTutorial>().IsNotEnded);
     }
 
-    /// <param name="onboarding">The level, counted from 1, on which the player meets his first managers.</param>
+    /// <param name="onboarding">The level, counted from 1, on which this player meets his managers.</param>
     void Begin(int level, int onboarding = 1)
     {
         _save.SetInt(PrefKeys.LevelNumber, level);

@@ -48,7 +48,7 @@ public class OpeningTests
     {
         using var game = Begin();
         var pupil = new Pupil(game);
-        // The first quest pays for one upgrade, but not for two.
+        // What the first quest pays is enough for one upgrade, not for two.
         game.Level!.Get<StartTutorial>().StepCompleted += step =>
         {
             if (step == TutorialKey.FirstQuestClaimed)

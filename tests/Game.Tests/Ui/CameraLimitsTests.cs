@@ -29,7 +29,7 @@ public sealed class CameraLimitsTests
         }
     }
 
-    /// <summary>The businesses have to be seen between the bar, the quests and the buttons.</summary>
+    /// <summary>Between bar, quests and buttons.</summary>
     [Theory]
     [InlineData(1200)]
     [InlineData(1600)]

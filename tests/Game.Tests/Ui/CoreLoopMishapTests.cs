@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>The windows that players use all the time, when something goes wrong.</summary>
+/// <summary>The windows of the daily business, when things don't go the usual way.</summary>
 public sealed class CoreLoopMishapTests
 {
     [Theory]

@@ -15,7 +15,7 @@ public sealed class FadeScreenTests : IDisposable
         var button = new Kit().Button(Look.Green, name).At(Corner.Center, x);
         button.Clicked += () => _taps.Add(name);
         _stage.Ui.Canvas.Node.Add(button);
-        // In front of the world, and behind the windows.
+        // Over the zone of the world, below the windows.
         button.Node.SiblingIndex = 1;
         return button;
     }

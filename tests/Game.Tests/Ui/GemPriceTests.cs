@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>Only a tap that is meant for a price in gems takes them.</summary>
+/// <summary>Gems are only ever taken by a tap that was meant for them.</summary>
 public sealed class GemPriceTests : IDisposable
 {
     const double Calm = .5, Quick = .125;

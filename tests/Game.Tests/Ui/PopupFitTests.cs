@@ -7,7 +7,7 @@ public class PopupFitTests
     /// <summary>The area's eastern edge slants: x = 10 - y / 2.</summary>
     static readonly PanArea Limits = new([new(-20, -20), new(20, -20), new(0, 20), new(-20, 20)]);
 
-    /// <summary>The window has 200 by 300 pixels, and the screen 1000 by 1000. A pixel is a tenth of a metre.</summary>
+    /// <summary>A window of 200 by 300 pixels on a screen of 1000 by 1000; a pixel is a tenth of a metre.</summary>
     [Theory]
     [InlineData("inside", 400, 400, 0, 0)]
     [InlineData("over the upper left corner", -50, 800, -5, -10)]

@@ -2,7 +2,7 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>A short version of the robot's <c>taps</c>, which taps for ten minutes with ten seeds on every level. The taps can also change the language.</summary>
+/// <summary>A taste of the robot's <c>taps</c>, which does this for ten minutes with ten seeds on every level. A tap may choose another language.</summary>
 [Collection(nameof(LanguageTests))]
 public sealed class RandomTapsTests : IDisposable
 {

@@ -24,7 +24,7 @@ public sealed class CurrencyStats(
         return balance;
     }
 
-    /// <summary>How much was granted and isn't in the balance yet, because it still flies to the screen or waits for its event.</summary>
+    /// <summary>What was granted and isn't in the balance yet: it still flies to the screen or waits for its event.</summary>
     public int GetCache(RewardId id) => Find(id)?._v._cache ?? 0;
 
     public void SetCache(RewardId id, int amount)

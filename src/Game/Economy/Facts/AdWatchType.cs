@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How an ad ended. Listeners use <see cref="Any"/> to count all of them.</summary>
+/// <summary>How an ad ended. <see cref="Any"/> is for those who count them all.</summary>
 public enum AdWatchType
 {
     Any,

@@ -7,7 +7,7 @@ public sealed partial class QuestEvents
     public event Action? BuffActivated;
     public void OnBuffActivated() => BuffActivated?.Invoke();
 
-    /// <summary>Raised with the number of cards.</summary>
+    /// <summary>With the number of cards.</summary>
     public event Action<int>? CardAdding;
     public void OnCardAdding(int cardsCount) => CardAdding?.Invoke(cardsCount);
 
@@ -21,7 +21,7 @@ public sealed partial class QuestEvents
     public event Action? VaultCardAmountIncreased;
     public void OnVaultCardAmountIncreased() => VaultCardAmountIncreased?.Invoke();
 
-    /// <summary>Raised with the number of copies.</summary>
+    /// <summary>With the number of copies.</summary>
     public event Action<int>? ManagerSummoned;
     public void OnManagerSummoned(int amount) => ManagerSummoned?.Invoke(amount);
 

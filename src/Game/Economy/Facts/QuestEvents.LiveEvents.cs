@@ -13,14 +13,14 @@ public sealed partial class QuestEvents
     public event Action<LevelEventType>? LevelEventBattlePassCompleted;
     public void OnLevelEventBattlePassCompleted(LevelEventType type) => LevelEventBattlePassCompleted?.Invoke(type);
 
-    /// <summary>Raised once for every level of an event's reward track, with its number.</summary>
+    /// <summary>Once for every level of an event's track, with its number.</summary>
     public event Action<ConcreteCalendarEventType, int>? BattlePassEventLevelAchieved;
     public void OnBattlePassEventLevelGot(ConcreteCalendarEventType eventType, int level) => BattlePassEventLevelAchieved?.Invoke(eventType, level);
 
     public event Action<ConcreteCalendarEventType>? BattlePassRewardClaimed;
     public void OnBattlePassRewardClaimed(ConcreteCalendarEventType battlePassType) => BattlePassRewardClaimed?.Invoke(battlePassType);
 
-    /// <summary>Raised once for every step of a festival's ladder.</summary>
+    /// <summary>Once for every step of a festival's ladder.</summary>
     public event Action<ConcreteCalendarEventType>? HybridEventRewardClaimed;
     public void OnHybridEventRewardClaimed(ConcreteCalendarEventType type) => HybridEventRewardClaimed?.Invoke(type);
 
@@ -28,7 +28,7 @@ public sealed partial class QuestEvents
     public event Action<HybridEventType, int>? HybridEventCurrencySpent;
     public void OnHybridEventCurrencySpent(HybridEventType eventType, int amount) => HybridEventCurrencySpent?.Invoke(eventType, amount);
 
-    /// <summary>Raised with the level of the deck after the game.</summary>
+    /// <summary>With the level of the deck afterwards.</summary>
     public event Action<int>? CardMadnessCompleted;
     public void OnCardMadnessCompleted(int deckLevel) => CardMadnessCompleted?.Invoke(deckLevel);
 

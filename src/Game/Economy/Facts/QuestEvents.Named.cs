@@ -10,11 +10,11 @@ public sealed partial class QuestEvents
     public event Action<AdViewType>? AdViewWatched;
     public void OnAdViewWatched(AdViewType type) => AdViewWatched?.Invoke(type);
 
-    /// <summary>Raised with the save key of the scene or lesson.</summary>
+    /// <summary>With the save key of the scene or lesson.</summary>
     public event Action<string>? CutsceneFinished;
     public void OnCutsceneFinished(string key) => CutsceneFinished?.Invoke(key);
 
-    /// <summary>Raised with the number of the badge's tier.</summary>
+    /// <summary>With the number of the badge's tier.</summary>
     public event Action<int>? AchievementReceived;
     public void OnAchievementReceived(int id) => AchievementReceived?.Invoke(id);
 

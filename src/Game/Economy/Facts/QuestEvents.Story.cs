@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Quests, scenes and daily visits.</summary>
 public sealed partial class QuestEvents
 {
-    /// <summary>Raised with the quest's save key, before the reward is given.</summary>
+    /// <summary>With the quest's save key, before the reward is given.</summary>
     public event Action<string>? LevelQuestRewardClaiming;
     public void OnLevelQuestRewardClaiming(string pref) => LevelQuestRewardClaiming?.Invoke(pref);
 
-    /// <summary>Raised with the quest's save key, after the reward was given.</summary>
+    /// <summary>With the quest's save key.</summary>
     public event Action<string>? LevelQuestRewardGot;
     public void OnLevelQuestRewardGot(string pref) => LevelQuestRewardGot?.Invoke(pref);
 
@@ -15,7 +15,7 @@ public sealed partial class QuestEvents
     public event Action<int>? CutSceneWatched;
     public void OnCutSceneWatched(int levelIndex) => CutSceneWatched?.Invoke(levelIndex);
 
-    /// <summary>Raised with the state, the number of its places for evidence, and how many of them are filled.</summary>
+    /// <summary>With the state, the number of places for evidence and how many are filled.</summary>
     public event Action<int, int, int>? EvidenceCollected;
     public void OnEvidenceAmountUpdated(int state, int maxAmount, int current) => EvidenceCollected?.Invoke(state, maxAmount, current);
 

@@ -36,26 +36,26 @@ public sealed partial class QuestEvents
     public event Action? StarEarned;
     public void OnStarEarned() => StarEarned?.Invoke();
 
-    /// <summary>A level was begun and finished on the same day.</summary>
+    /// <summary>Begun and finished on the same day.</summary>
     public event Action? CompleteLevelFromStartToFinish;
     public void OnLevelCompletedFromStartToFinish() => CompleteLevelFromStartToFinish?.Invoke();
 
-    /// <summary>The player has taken the reward of a daily challenge.</summary>
+    /// <summary>The player has taken what a quest of the day brings.</summary>
     public event Action? ChallengeQuestClaimed;
     public void OnChallengeQuestClaimed() => ChallengeQuestClaimed?.Invoke();
 
     public event Action? GameplayStarted;
     public void OnGameplayStarted() => GameplayStarted?.Invoke();
 
-    /// <summary>Raised each second of play, but not while an ad fills the screen.</summary>
+    /// <summary>A second of play; none passes while an ad fills the screen.</summary>
     public event Action<float>? GameTimePassed;
     public void OnGameTimePassed(float timePassed) => GameTimePassed?.Invoke(timePassed);
 
-    /// <summary>Raised with the seconds of absence that were paid.</summary>
+    /// <summary>With the seconds away that were paid.</summary>
     public event Action<SafeDouble>? OfflineIncomeClaimed;
     public void OnOfflineIncomeClaimed(SafeDouble offlineTime) => OfflineIncomeClaimed?.Invoke(offlineTime);
 
-    /// <summary>Raised with the order's number, and again at the start of each level until the player has taken the pay.</summary>
+    /// <summary>With the order's number. Told again whenever a level begins, until the player has taken his pay.</summary>
     public event Action<int>? OrderFinished;
     public void OnOrderFinished(int order) => OrderFinished?.Invoke(order);
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>An investor's offer, for which the player usually watches an ad.</summary>
+/// <summary>An investor's offer: a gift for a moment of the player's time.</summary>
 public abstract class InvestorOfferPopup<TModel> : ModeledWindow<TModel>
 {
     readonly Signal _earned = new();

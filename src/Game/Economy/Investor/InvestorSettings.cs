@@ -15,7 +15,7 @@ public sealed record InvestorSettings
     /// <summary>The same on a level that has come further.</summary>
     public (double Automated, double NotAutomated) LateWeights { get; init; } = (1, 1);
 
-    /// <summary>How much the managers' factor counts in estimates of the income, as its power: 1 counts it in full, 0 not at all.</summary>
+    /// <summary>The power to which the managers' multiplier counts in estimates of the income: 1 in full, 0 not at all.</summary>
     public double ManagersScale { get; init; } = 1;
 
     /// <summary>Whether managers raise the money that quests pay. On the campaign's levels they don't; on those of events they do.</summary>

@@ -11,10 +11,10 @@ public interface ILevelUpCondition
 
     Sprite Icon { get; }
 
-    /// <summary>What is asked for, in the player's language.</summary>
+    /// <summary>In the player's language.</summary>
     string Text { get; }
 
-    /// <summary>False on levels that don't have the condition.</summary>
+    /// <summary>False on levels that don't want it.</summary>
     bool IsAsked => true;
 
     /// <summary>Takes what the condition costs, when the player moves on.</summary>

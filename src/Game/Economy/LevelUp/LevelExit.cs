@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The way out of a level. It opens when everything there is done, and nothing is about to happen that the player would miss for ever.</summary>
 public sealed class LevelExit(LessonPause pause, Linker level)
 {
-    /// <summary>Seconds on a free road after which nothing keeps the player any longer, even if what he should see hasn't come.</summary>
+    /// <summary>Seconds on the free road. What hasn't come by then keeps nobody any longer.</summary>
     const int Patience = 120;
 
     readonly ReactiveProperty<bool> _isDone = new(), _isOpen = new(), _isKept = new();

@@ -6,12 +6,12 @@ namespace Game;
 // A packed camper at a barrier, with a coyote as lookout on its roof. The landmark of the next place rises on the horizon.
 partial class LevelUpPopup
 {
-    /// <summary>The space for the rewards in the camper's open boot.</summary>
+    /// <summary>Room for the rewards in the open boot.</summary>
     static readonly Vector2 Boot = new(470, 280);
 
     const float Card = 216;
 
-    /// <summary>More rewards than this stand in two rows.</summary>
+    /// <summary>More rewards stand in two rows.</summary>
     const int MostInRow = 3;
 
     const float Column = 1180, LyingMetres = 6.6f;
@@ -123,7 +123,7 @@ partial class LevelUpPopup
             Raise(isReady);
     }
 
-    /// <summary>When all is done, the lamp turns green, the barrier goes up, and the lookout looks ahead. Otherwise he looks back at the player.</summary>
+    /// <summary>The lamp turns green, the barrier goes up, and the lookout looks ahead. Otherwise he looks back at the player.</summary>
     void Raise(bool isReady)
     {
         var seconds = _isReady is null ? 0 : .6f;

@@ -14,7 +14,7 @@ public sealed partial class LevelUpPopup : ModeledWindow<LevelUpPopupModel>
     public override bool Temporary => true;
     public override bool IsFullScreen => true;
 
-    /// <summary>Whether the player has closed the popup in order to move on.</summary>
+    /// <summary>The player has closed the popup to move on.</summary>
     public bool HasChosenToLeave { get; private set; }
 
     /// <summary>The signs with what has to be done, for the lesson to point at.</summary>

@@ -66,7 +66,7 @@ public sealed class LevelUpPresenter(
         scenes.LoadNextCoreLevel();
     }
 
-    /// <summary>Once the level is done and its last reward has been collected, the main button starts to move, so that the player taps it.</summary>
+    /// <summary>Once the level is done and its last reward has been seen, the button calls for the player.</summary>
     public async Task CallOn()
     {
         var quests = ui.GetWindow<GameScreen>().LevelQuestViewContainer;

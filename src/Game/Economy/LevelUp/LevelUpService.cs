@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Moves the player on to the next level in the save. The caller loads that level afterwards.</summary>
+/// <summary>Moves the player on to the next level. Whoever calls it loads that level then.</summary>
 public sealed class LevelUpService(GameStats stats, TransSceneData sceneChange, Scope level)
 {
     static readonly string[] OncePerLevel = [PrefKeys.MGameFirstSession, PrefKeys.SpaceInvadersZoomedOnLevel, PrefKeys.FlashTrapZoomedOnLevel];

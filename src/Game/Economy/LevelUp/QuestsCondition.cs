@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The player has to collect the reward of every quest of the level.</summary>
+/// <summary>The player has collected every quest of the level.</summary>
 sealed class QuestsCondition(LevelQuestChapters chapters) : ILevelUpCondition
 {
     public ReadOnlyReactiveProperty<LevelUpProgress> Progress { get; } =

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>All businesses of the level have to be upgraded as far as they go there.</summary>
+/// <summary>All businesses of the level are upgraded as far as they go here.</summary>
 sealed class StationsCondition(MLevelStats levelStats, LevelBalanceService balance, ILevelFacts level) : ILevelUpCondition
 {
     /// <summary>Counts the levels of all businesses together. Counting finished businesses would show 0 until the very end.</summary>

@@ -5,7 +5,7 @@ public enum InvestorBuildingAutomationType
 {
     All,
 
-    /// <summary>Stations whose income needs no tap.</summary>
+    /// <summary>Those whose income needs no tap.</summary>
     Automated,
     NotAutomated,
 }

@@ -2,11 +2,11 @@ namespace Game;
 
 /// <summary>The save keys of a level's state. All levels of the campaign share one set; each event's level has its own.</summary>
 /// <param name="Slow">Stations and objects, saved when they change.</param>
-/// <param name="DynamicSlow">The same for stations of the dynamic kind; empty when the level can't have any.</param>
+/// <param name="DynamicSlow">The same for stations of a dynamic kind; empty when the level can't have any.</param>
 /// <param name="Fast">The money, saved every second.</param>
 /// <param name="MoneyCash">Money that was granted and isn't in the balance yet.</param>
 /// <param name="LastPlayed">When the player was last on the level.</param>
-/// <param name="UnpaidAbsence">Seconds of absence that weren't paid yet.</param>
+/// <param name="UnpaidAbsence">Seconds away for which nothing was paid yet.</param>
 public sealed record LevelKeys(
     string Slow, string DynamicSlow, string Fast, string Investor, string MoneyCash, string Upgrades,
     string LastPlayed, string UnpaidAbsence, string CameraZoom)

@@ -45,7 +45,7 @@ sealed class DynamicSlowlyChangingLevelStatsJson
     public Dictionary<string, UpgradedStationStatNew> UpgradedStationStats = [];
 }
 
-/// <summary>The money. It has a record of its own because it is saved every second.</summary>
+/// <summary>The money, apart from the rest because it is saved every second.</summary>
 sealed class FastChangingLevelStatsJson
 {
     public double Money;

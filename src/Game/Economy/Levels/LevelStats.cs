@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public sealed class LevelStats : IRewardBalanceProvider<double>
 {
-    /// <summary>The least number of seconds that a service takes.</summary>
+    /// <summary>Seconds that a service takes at least.</summary>
     const float ShortestService = .1f;
 
     readonly Dictionary<StationId, StationStat> _stations = [];
@@ -40,12 +40,12 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     public ReadOnlyReactiveProperty<float> VisitorSpeedMultiplier => _visitorSpeedMultiplier;
     public ReadOnlyReactiveProperty<float> AllProfitMultiplier => _allProfitMultiplier;
 
-    /// <summary>The highest level that stations can reach with the stars earned so far.</summary>
+    /// <summary>How far stations can be upgraded with the stars earned so far.</summary>
     public ReadOnlyReactiveProperty<int> BuildingMaxLevel => _buildingMaxLevel;
     public ReadOnlyReactiveProperty<int> StarsLevelIndex => _starsLevelIndex;
     public ReadOnlyReactiveProperty<int> LevelStarsAmount => _levelStarsAmount;
 
-    /// <summary>The number of stars that the screen shows. It rises only when a flying star has landed.</summary>
+    /// <summary>What the screen shows: it trails behind while stars are flying.</summary>
     public ReadOnlyReactiveProperty<int> LevelStarsAmountUI => _levelStarsAmountUI;
 
     public ReadOnlyReactiveProperty<bool> LevelCompleted => _levelCompleted;
@@ -53,16 +53,16 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
     /// <summary>Road sections, in the order in which they were opened.</summary>
     public IReadOnlyReactiveCollection<int> UnlockedSections => _unlockedSections;
 
-    /// <summary>The state of each object that can be bought on the level: 0 at first, 1 when it is on offer, 2 when it is bought.</summary>
+    /// <summary>State of each object that can be bought on the level: 0 at first, 1 on offer, 2 bought.</summary>
     public IReadOnlyReactiveDictionary<int, int> UnlockedObjects => _unlockedObjects;
 
     /// <summary>All stations, in build order.</summary>
     public IReadOnlyDictionary<StationId, StationStat> Stations => _stations;
 
-    /// <summary>Income that waits by the road to be collected. It is saved with the money, so that it can't get lost.</summary>
+    /// <summary>Income that was paid and waits to be collected. It is saved with the money, so that it can't get lost.</summary>
     public SafeDouble UncollectedMoney { get; set; }
 
-    /// <summary>The factor by which managers speed up all stations.</summary>
+    /// <summary>By how much managers speed up all stations.</summary>
     public float ManagerSpeedMultiplier { get; set; } = 1;
 
     public double CurrentAmount => _money.Value.GetValue();
@@ -82,7 +82,7 @@ public sealed class LevelStats : IRewardBalanceProvider<double>
         return stat;
     }
 
-    /// <summary>Seconds that one service of a station takes, with everything that makes it faster.</summary>
+    /// <summary>Seconds that one service of a station takes, with all that speeds it up.</summary>
     /// <param name="seconds">Seconds that the service takes without upgrades and managers.</param>
     public float GetProcessDuration(StationId station, float seconds) =>
         Math.Max(ShortestService, (seconds - GetStat(station).DurationOffset.Value) / (GetStat(station).SpeedMultiplier.Value * ManagerSpeedMultiplier));

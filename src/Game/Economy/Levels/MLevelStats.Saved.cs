@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Reads the saved state of the campaign's level, also while no level is running.</summary>
 public sealed partial class MLevelStats
 {
-    /// <summary>Whether the player is on the first level and hasn't built anything yet.</summary>
+    /// <summary>Nothing built yet on the first level.</summary>
     public static bool IsNewPlayer =>
         PrefsManager.GetInt(PrefKeys.LevelNumber) == 0 && IsCoreLevelProgressEmpty(StationType.GasStation);
 

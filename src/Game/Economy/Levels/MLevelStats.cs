@@ -46,7 +46,7 @@ public sealed partial class MLevelStats
     /// <summary>Saves the state at once, for callers who change it together with other saved values.</summary>
     public void Save() => _saver.Save();
 
-    /// <summary>The level is finished: deletes its saved state, and stops saving what still happens on it.</summary>
+    /// <summary>The level is done: its state is deleted, and nothing that still happens on it is saved.</summary>
     public void OnLevelUpped()
     {
         _saver.LockSaving();

@@ -8,13 +8,13 @@ public sealed class StationStat
 {
     readonly ReactiveCollection<string> _assignedManagers = new();
 
-    /// <summary>Raised just before a manager is assigned to the station.</summary>
+    /// <summary>Raised just before a manager joins.</summary>
     public event Action<string>? ManagerAssigning;
 
-    /// <summary>Raised just before a manager leaves the station.</summary>
+    /// <summary>Raised just before a manager leaves.</summary>
     public event Action<string>? ManagerRemoving;
 
-    /// <summary>The station's level. At 0 it is still an empty lot.</summary>
+    /// <summary>0 is an empty lot, 1 and more a business.</summary>
     public ReactiveProperty<int> UpgradedLevelNumber { get; } = new();
     public ReactiveProperty<float> ProfitMultiplier { get; } = new(1);
     public ReactiveProperty<float> SpeedMultiplier { get; } = new(1);
@@ -29,7 +29,7 @@ public sealed class StationStat
     public ReactiveProperty<bool> AutoCollect { get; } = new();
     public ReactiveProperty<bool> ChestCollected { get; } = new();
 
-    /// <summary>Set by the renovation, and cleared when the player has seen what is new.</summary>
+    /// <summary>Set by the renovation, cleared when the player has seen what it brings.</summary>
     public ReactiveProperty<bool> RenovationVisited { get; } = new();
     public ReactiveProperty<bool> Renovated { get; } = new();
     public ReactiveProperty<float> ManagerProfitMultiplier { get; } = new(1);

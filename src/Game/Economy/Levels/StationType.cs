@@ -59,6 +59,6 @@ public enum StationType
     GemExtractionStorage = 57,
     GemExtractionExcavation = 58,
 
-    /// <summary>A station whose kind is named by a text in the level's balance.</summary>
+    /// <summary>A station whose kind is a text of the level's balance.</summary>
     Dynamic = 999,
 }

@@ -31,7 +31,7 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     /// <summary>The whole part of the amount. Beyond the range of an int it is the nearest int.</summary>
     public int AsInt() => (int)Math.Clamp(_value, int.MinValue, int.MaxValue);
 
-    /// <summary>How far the amount is on the way from a to b: 0 at a, 1 at b.</summary>
+    /// <summary>How far the amount lies on the way from a to b: 0 at a, 1 at b.</summary>
     public SafeDouble InvLerp(SafeDouble a, SafeDouble b) => (this - a) / (b - a);
 
     public static SafeDouble operator +(SafeDouble a, SafeDouble b) => new(a._value + b._value);
@@ -51,7 +51,7 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     public static SafeDouble Max(SafeDouble a, SafeDouble b) => a > b ? a : b;
     public static SafeDouble Min(SafeDouble a, SafeDouble b) => a < b ? a : b;
 
-    /// <summary>Rounds to the nearest whole number; halves go to the even one.</summary>
+    /// <summary>To the nearest whole number; halves go to the even one.</summary>
     public static SafeDouble Round(SafeDouble amount) => new(Math.Round(amount._value));
 
     public static SafeDouble Truncate(SafeDouble amount) => new(Math.Truncate(amount._value));
@@ -62,7 +62,7 @@ public readonly struct SafeDouble : IEquatable<SafeDouble>, IComparable<SafeDoub
     public override int GetHashCode() => _value.GetHashCode();
     public int CompareTo(SafeDouble other) => _value.CompareTo(other._value);
 
-    /// <summary>Up to 15 digits, always with a point for decimals.</summary>
+    /// <summary>Up to 15 digits, with a point whatever the system's language.</summary>
     public override string ToString() => ToString(null, CultureInfo.InvariantCulture);
 
     public string ToString(string? format, IFormatProvider? provider = null) =>

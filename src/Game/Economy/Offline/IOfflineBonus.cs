@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Raises the income for an absence.</summary>
+/// <summary>Makes absences worth more.</summary>
 public interface IOfflineBonus
 {
-    /// <summary>The factor on the longest time that is paid.</summary>
+    /// <summary>Factor on the longest time that is paid.</summary>
     float Duration { get; }
 
-    /// <summary>The factor on the money.</summary>
+    /// <summary>Factor on the money.</summary>
     float Income { get; }
 }

@@ -9,7 +9,7 @@ public sealed class OfflineEarning(
     const float MaxTimeSeconds = 7200;
     const float MinTimeWindow = 300;
 
-    /// <summary>The longest absence that is paid, in seconds.</summary>
+    /// <summary>Seconds of an absence that are paid at most.</summary>
     public float LongestPaidTime => bonuses.Aggregate(MaxTimeSeconds, (time, bonus) => time * bonus.Duration);
 
     /// <summary>

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Pays the player for his absence when he comes back.</summary>
 sealed class OfflineEarningController(OfflineEarning earning, OfflineEarningAnimationController round, MUI ui) : IGameStartEvent
 {
-    /// <summary>Seconds until the last coin has landed.</summary>
+    /// <summary>Until the last coin has landed.</summary>
     const double Landing = 1;
 
     public GameStartEventType EventType => GameStartEventType.OfflineIncome;

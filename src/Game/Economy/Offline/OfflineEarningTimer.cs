@@ -14,7 +14,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, FairClock time, ClocksSe
     DateTime _lastPlayed;
     IDisposable? _ticking;
 
-    /// <summary>The length of the last absence in seconds.</summary>
+    /// <summary>Seconds of the last absence.</summary>
     public double OfflineTime { get; private set; }
 
     /// <summary>Seconds of absence that weren't paid yet, including earlier absences.</summary>
@@ -32,7 +32,7 @@ public sealed class OfflineEarningTimer(LevelKeys keys, FairClock time, ClocksSe
         PrefsManager.Saving += SaveTime;
     }
 
-    /// <summary>Marks these seconds as paid. More may remain, when the player was away again before he claimed the income.</summary>
+    /// <summary>Whatever came after these seconds is still to be paid: the player may have left again before he claimed.</summary>
     public void Pay(float seconds) => UnpaidTime = Math.Max(0, UnpaidTime - seconds);
 
     /// <summary>Forgets all absences, because they were too short to be paid.</summary>

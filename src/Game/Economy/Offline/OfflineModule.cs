@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Income for the time that the player is away.</summary>
+/// <summary>Income for the time away.</summary>
 sealed class OfflineModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A sum on small flags that jump up one after the other behind the glass of a till, one letter on each.</summary>
+/// <summary>A sum on flags that jump up one after the other behind the glass of a till.</summary>
 sealed class SumFlags(Kit kit) : Component
 {
     const float Jump = .14f, Interval = .03f;

@@ -10,7 +10,7 @@ public sealed class StartMoneyService(ILevelFacts level, MLevelStats levelStats,
 
     readonly Saved _saved = PrefsManager.GetRecord<Saved>(PrefKeys.StartMoneyServicePrefKey);
 
-    /// <summary>Raised when the money has been paid.</summary>
+    /// <summary>Raised once the money is there.</summary>
     public event Action<SafeDouble>? Paid;
 
     SafeDouble Amount => sources.Aggregate(SafeDouble.Zero, (sum, source) => sum + source.Amount);

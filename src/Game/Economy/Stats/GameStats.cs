@@ -20,7 +20,7 @@ public sealed class GameStats
 
     public CurrencyStats CurrencyStats { get; }
 
-    /// <summary>The current level, counted from 0. It goes on growing when the campaign begins again.</summary>
+    /// <summary>The current level, counted from 0. It goes on growing when the levels begin again.</summary>
     public int LevelNumber => PrefsManager.GetInt(PrefKeys.LevelNumber);
 
     /// <summary>The level number for managers and their chests. It leaves out the rounds of the campaign that the player finished before he had managers.</summary>
@@ -28,11 +28,11 @@ public sealed class GameStats
 
     public int ManagersLevelsOffset => Math.Max(0, PrefsManager.GetInt(PrefKeys.ManagerBalanceLoopOffset)) * Campaign.Levels.Count;
 
-    /// <summary>The number of levels that the player has reached in the whole game.</summary>
+    /// <summary>Levels reached in the whole game.</summary>
     public int OverallLevelNumber => PrefsManager.GetInt(PrefKeys.OverallLevelNumber);
     public int SessionNumber => PrefsManager.GetInt(PrefKeys.SessionNumber);
 
-    /// <summary>The number of the <see cref="StateName"/>.</summary>
+    /// <summary>A <see cref="StateName"/>.</summary>
     public int StateNumber => PrefsManager.GetInt(PrefKeys.StateNumber);
 
     /// <summary>Whether ad tickets are endless in this run of the game.</summary>

@@ -3,13 +3,13 @@ using LiveOps;
 
 namespace Game;
 
-/// <summary>Remembers the versions that the player has played, each with its experiment, as in "1.2.0-none" or "1.2.0-prices=1".</summary>
+/// <summary>Remembers with which versions the player has played, and in which experiment, as in "1.2.0-none" or "1.2.0-prices=1".</summary>
 public sealed class PlayerVersionRecorder(Runtime game, IEnumerable<FeatureStateRepository> features)
 {
     /// <summary>True before the first level of a new installation.</summary>
     public static bool IsEmpty => Load()._versionHistory.Count == 0;
 
-    /// <summary>The version that the player began with; empty before his first level.</summary>
+    /// <summary>The version that the player began with, or an empty text before his first level.</summary>
     public static string FirstVersion => Load()._versionHistory.FirstOrDefault("").Split('-')[0];
 
     public bool PlayedEarlierVersion => !IsEmpty && FirstVersion != game.Host.AppVersion;

@@ -20,7 +20,7 @@ abstract class Countdown : ICountdown
         _ended.Dispose();
     }
 
-    /// <summary>The remaining time changes before the state, so that listeners of the state see both.</summary>
+    /// <summary>Followers see the time first, then the state.</summary>
     protected void Show(CountdownState state, TimeSpan remaining)
     {
         if (_state.IsDisposed)

@@ -104,7 +104,7 @@ sealed class CountdownTimer : Countdown, ICountdownTimer
         base.Dispose();
     }
 
-    /// <summary>Runs towards the end. If the timer is paused, it stops again at once.</summary>
+    /// <summary>Runs towards the end, unless something holds the timer from the start.</summary>
     void Run()
     {
         _ticking ??= _ticks.Subscribe(Tick);

@@ -12,7 +12,7 @@ namespace Game;
 /// </summary>
 public sealed class FairClock : IDisposable
 {
-    /// <summary>A clock that was set back is believed once the game has run this long with it. Cheating at that pace earns less than playing.</summary>
+    /// <summary>A clock that was set back is believed once the game has run with it for so long. Cheating at that pace earns less than playing.</summary>
     static readonly TimeSpan Doubt = TimeSpan.FromMinutes(5);
 
     /// <summary>Small corrections of the machine's clock don't count as setting it back.</summary>
@@ -83,7 +83,7 @@ public sealed class FairClock : IDisposable
             PrefsManager.SetTime(key, begin + pause);
     }
 
-    /// <summary>When the wait began, or null when none has begun.</summary>
+    /// <summary>When the wait began, or null when it never did.</summary>
     public DateTime? GetBegin(string key)
     {
         if (PrefsManager.GetUtcTime(key) is { } saved && Correct(saved) is var begin && begin != saved)
@@ -97,7 +97,7 @@ public sealed class FairClock : IDisposable
     /// </summary>
     public DateTime Correct(DateTime begin) => begin - Now > Jitter ? new(_state.RightSince, DateTimeKind.Utc) : begin;
 
-    /// <summary>What is left of a wait with this length; nothing when none has begun.</summary>
+    /// <summary>What is left of a wait of this length; nothing when none has begun.</summary>
     public TimeSpan GetLeft(string key, TimeSpan wait) =>
         GetBegin(key) + wait - Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
@@ -121,15 +121,15 @@ public sealed class FairClock : IDisposable
 
     void Save() => PrefsManager.Device.SetString(PrefKeys.FairClock, Records.ToText(_state));
 
-    /// <summary>All moments and durations are in ticks.</summary>
+    /// <summary>Moments and times in ticks.</summary>
     sealed class State
     {
         public long Now, RightSince;
 
-        /// <summary>The earliest time that the machine has shown since its clock was set back, and how long the game has run since then.</summary>
+        /// <summary>The earliest time that the machine has shown since its clock was set back, and how long the game has run since.</summary>
         public long SetBackTo = long.MaxValue, Doubted;
 
-        /// <summary>The player's present day, and the offset of his zone at its midnight.</summary>
+        /// <summary>The day that the player has, and how far its midnight is from the universal one.</summary>
         public long Today, Zone;
     }
 }

@@ -15,21 +15,21 @@ public interface ICountdown : IDisposable
 {
     ReadOnlyReactiveProperty<CountdownState> State { get; }
 
-    /// <summary>The remaining time in whole seconds, rounded up, so that it reaches 0 only at the end.</summary>
+    /// <summary>In whole seconds, rounded up: it reaches 0 only at the end.</summary>
     ReadOnlyReactiveProperty<TimeSpan> Remaining { get; }
 
     /// <summary>Fires when the time runs out, but not for a countdown that starts with none left.</summary>
     Observable<Unit> Ended { get; }
 }
 
-/// <summary>A countdown that its owner controls. The owner also saves its end.</summary>
+/// <summary>A countdown in its owner's hands, who also saves its end.</summary>
 public interface ICountdownTimer : ICountdown
 {
     /// <summary>The end on the timer's clock. It moves during a pause and when the clock is set back, so the owner saves it again after each <see cref="Resumed"/>.</summary>
     DateTime EndTime { get; }
     Observable<Unit> Resumed { get; }
 
-    /// <summary>Starts the countdown. False when the end has already passed.</summary>
+    /// <summary>False when the end is already past.</summary>
     bool Start(DateTime end);
     bool Start(TimeSpan duration);
 
@@ -42,7 +42,7 @@ public interface ICountdownTimer : ICountdown
     void Pause();
     void Resume();
 
-    /// <summary>Makes the timer idle, without reaching the end.</summary>
+    /// <summary>Back to idle, without an end.</summary>
     void Stop();
 
     /// <summary>Ends the countdown at once, as if the time had run out.</summary>

@@ -16,7 +16,7 @@ public interface IGameClock
     /// <summary>Whether the player can't have changed this time himself.</summary>
     bool IsTrusted { get; }
 
-    /// <summary>The time, once a second, and also when the player comes back from a pause.</summary>
+    /// <summary>The time, once a second, and at once when the player comes back.</summary>
     Observable<DateTime> Ticked { get; }
 
     /// <summary>The end of something that was saved with its remaining time. If the clock was ahead when it was saved, that makes it no longer.</summary>

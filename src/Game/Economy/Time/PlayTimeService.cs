@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Counts the seconds that the player has spent in the game.</summary>
+/// <summary>Counts the seconds that the player has spent with the game.</summary>
 public sealed class PlayTimeService(ClocksService clocks, QuestEvents questEvents) : IDisposable
 {
     readonly ReactiveProperty<float> _playTime = new(PrefsManager.GetFloat(PrefKeys.AllGameTime));

@@ -25,7 +25,7 @@ sealed class ServerUtcClock(Clock clock, IEnumerable<IServerTime> servers) : Gam
         }
     }
 
-    /// <summary>True when the backend's last reply is recent, and the machine's clock wasn't set back since.</summary>
+    /// <summary>The last reply is fresh, and the machine's clock wasn't set back since.</summary>
     public override bool IsTrusted =>
         _server is { UtcNow: { } now } server
         && now >= server.LastServerUtcStamp && now - server.LastServerUtcStamp < TrustedStampLag;

@@ -13,7 +13,7 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
 
     public LevelUpgradeInfo Info => info;
 
-    /// <summary>The upgrade's place in the level's list, by which saves know it.</summary>
+    /// <summary>The place in the level's list, by which saves know the upgrade.</summary>
     public int Index => index;
 
     /// <summary>The current price, in gems or money, exactly as the screen shows it.</summary>
@@ -34,10 +34,10 @@ public sealed class LevelUpgrade(LevelUpgradeInfo info, int index, IEnumerable<I
         info.Station.Type.ToString().LocalizedOrTerm(),
     ];
 
-    /// <summary>Whether the upgrade can only be bought once its station stands.</summary>
+    /// <summary>Can be bought only once the station stands.</summary>
     public bool NeedsStation => info.Type >= LevelUpgradeType.buy_station_employee;
 
-    /// <summary>Replaces the price from the balance by one for beginners.</summary>
+    /// <summary>A price for beginners, instead of the one in the balance.</summary>
     public void SetTutorialCost(SafeDouble price) => _price = price;
 
     /// <summary>Sets the factor by which the level's managers make the upgrade dearer.</summary>

@@ -15,7 +15,7 @@ public sealed class MLevelUpgrades(
     List<LevelUpgradeData> _bought = [];
     bool _canSave;
 
-    /// <summary>All upgrades in the order of the level's balance.</summary>
+    /// <summary>In the order of the level's balance.</summary>
     public IReadOnlyList<LevelUpgrade> AllUpgrades => _all;
 
     /// <summary>The upgrades that aren't bought yet, the cheapest first.</summary>
@@ -48,7 +48,7 @@ public sealed class MLevelUpgrades(
     /// <summary>Sorts the upgrades by price. All services that change prices have to be ready.</summary>
     public void CreateUncompletedUpgrades()
     {
-        // An upgrade for gems stays behind the one that it follows in the balance, whatever that one costs.
+        // An upgrade for gems stays behind the one that it follows in the balance, whatever that one costs by now.
         var offers = new List<List<LevelUpgrade>> { new() };
         foreach (var upgrade in _all.Where(upgrade => !IsBought(upgrade)))
             if (upgrade.Info.CostsGems)
@@ -70,7 +70,7 @@ public sealed class MLevelUpgrades(
             ? "upgrade_needs_station".Localized($"{upgrade.Info.Station.Type}".LocalizedOrTerm())
             : uses.Select(use => use.WhyNot(upgrade)).FirstOrDefault(reason => reason is not null);
 
-    /// <summary>Buys the upgrade. False when the player can't have it.</summary>
+    /// <summary>Takes the price and gives the upgrade. False when the player can't have it.</summary>
     public bool TryBuy(LevelUpgrade upgrade)
     {
         if (!_canSave || IsBought(upgrade) || !CanBuy(upgrade))
@@ -86,7 +86,7 @@ public sealed class MLevelUpgrades(
         return true;
     }
 
-    /// <summary>Gives the upgrade without taking its price.</summary>
+    /// <summary>Gives an upgrade that is already paid, or a present.</summary>
     public void Complete(LevelUpgrade upgrade)
     {
         if (!_canSave || IsBought(upgrade))

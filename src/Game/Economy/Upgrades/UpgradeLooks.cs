@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The pictures and colours of upgrades, for everything that sells or gives them.</summary>
+/// <summary>What an upgrade looks like, whoever sells it or gives it away.</summary>
 static class UpgradeLooks
 {
     static readonly Tones Amber = new(0xFFF4C4, 0xFFB63E), Blue = new(0xD4FBFF, 0x35B4E4), Orange = new(0xFFE6CC, 0xEE8A4A), Pink = new(0xFFDCE8, 0xF2709E), Green = new(0xE4FFD0, 0x6CC850);

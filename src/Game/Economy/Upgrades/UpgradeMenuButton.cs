@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The tab of the level's upgrades. An arrow on it says that the player can afford one.</summary>
+/// <summary>The way to the level's upgrades. An arrow says that the player can afford one.</summary>
 public sealed class UpgradeMenuButton(MLevelUpgrades upgrades, MLevelStats levelStats, Linker level) : IBottomTab
 {
     public BottomPlace Place => BottomPlace.Upgrades;

@@ -7,7 +7,7 @@ public enum RewardedButtonState
 {
     None,
 
-    /// <summary>No commercial is ready yet.</summary>
+    /// <summary>No commercial is there yet.</summary>
     Waiting,
     Ready,
     Ticket,
@@ -27,7 +27,7 @@ public sealed class AdTerms(MAds ads, GameStats stats)
 
     public RewardedButtonState Of(RewardedPlacement placement) => ads.IsFree(placement) ? RewardedButtonState.Free : Price;
 
-    /// <summary>The price as a picture: a gift, a ticket or a camera.</summary>
+    /// <summary>A gift, a ticket or a camera.</summary>
     public Sprite PictureOf(RewardedPlacement placement) => Of(placement) switch
     {
         RewardedButtonState.Free => Icon.Gift,

@@ -46,7 +46,7 @@ public sealed class UIRewardedButton(KitButton button, Amount offer) : Component
         Unlock();
     }
 
-    /// <summary>Makes the next click free.</summary>
+    /// <summary>The next click costs nothing.</summary>
     public void SetFree()
     {
         _isFree = true;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The attractions beside the road, which the player can buy besides businesses.</summary>
+/// <summary>What the player can buy beside the road, besides businesses.</summary>
 sealed class AttractionsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -4,7 +4,7 @@ using static Game.ObjectAnimation;
 
 namespace Game;
 
-/// <summary>An attraction on its level. It stands there in a sorry state until it is for sale, and is renewed when the player buys it. The level saves its state.</summary>
+/// <summary>An attraction on its level: first in a sorry state, then for sale, at last the player's pride. The level remembers how far that has come.</summary>
 /// <param name="index">The attraction's place in the plan.</param>
 public sealed class UnlockableObjectComponent(int index, Attraction attraction, SafeDouble cost) : Component
 {
@@ -41,7 +41,7 @@ public sealed class UnlockableObjectComponent(int index, Attraction attraction, 
         _ = _button.ScaleTo(1, .3f).From(Vector3.Zero).Ease(Ease.OutBack).Link(Node);
     }
 
-    /// <summary>Replaces the old model by the new one, with dust and fireworks. The caller has already taken the price.</summary>
+    /// <summary>The old look sinks into a cloud of dust, and the new one shoots up out of it to fireworks. It must be paid already.</summary>
     public void Unlock()
     {
         const float sinking = .35f;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A banner over the window of a business. It names for a moment what a new star has brought.</summary>
+/// <summary>A banner over a business's window that names for a moment what a star has brought.</summary>
 sealed class BuildingBonusPopup(Group group) : Component
 {
     const float FadeTime = .24f, HoldTime = 2;

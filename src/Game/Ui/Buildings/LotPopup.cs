@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A small window that stands on a lot and moves with the ground. Moving the view closes it, and so does a tap beside it.</summary>
+/// <summary>A small window that stands on a lot, also while the camera moves. Moving the view closes it, and so does a tap beside it.</summary>
 sealed class LotPopup : WindowFrame
 {
     /// <summary>How far the close button reaches beyond the panel.</summary>
@@ -59,7 +59,7 @@ sealed class LotPopup : WindowFrame
             .Join(Panel.ScaleTo(.2f, .12f).Ease(Ease.InSine));
     }
 
-    /// <summary>Once the camera is at rest, moves the view just as far as the popup reaches beyond the screen.</summary>
+    /// <summary>Moves the view just as far as the popup would leave the screen, once the camera is at rest.</summary>
     async Task BringIntoView()
     {
         await Wait.NextFrame(Token);

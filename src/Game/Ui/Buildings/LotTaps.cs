@@ -3,10 +3,10 @@ using R3;
 
 namespace Game;
 
-/// <summary>Lets the player tap a business itself, and not only the button over it.</summary>
+/// <summary>Lets the player tap a business itself, not only the button over it.</summary>
 sealed class LotTaps(ICurrentLevel current, UIBuildingWindowProvider windows, SStationIncome income, Runtime game, Linker level)
 {
-    /// <summary>Seconds after collecting a coin in which another tap on the business is still meant for the coin.</summary>
+    /// <summary>Seconds after a tap in which another one is still meant for the coin that was there.</summary>
     const double Echo = .5;
 
     /// <summary>The height in metres up to which a business can be tapped.</summary>

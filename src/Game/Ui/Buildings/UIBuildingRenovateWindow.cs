@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Sells the renovation of a business, and with it the higher income that its last star has promised.</summary>
+/// <summary>Offers a business that has got old a second youth, and the income that its last star has promised.</summary>
 public sealed class UIBuildingRenovateWindow : UIBuildingStepWindow
 {
     static readonly Vector3 OverRoof = new(0, 7, 0);

@@ -8,7 +8,7 @@ partial class UIBuildingStepWindow
     Node _gemOffer;
     KitButton _gemButton;
 
-    /// <param name="look">How the business looks after the purchase.</param>
+    /// <param name="look">How the business looks afterwards.</param>
     /// <param name="offer">What the purchase brings besides the business itself.</param>
     protected Node Build(Kit kit, string buy, BuildingLook look, params ReadOnlySpan<Node> offer)
     {

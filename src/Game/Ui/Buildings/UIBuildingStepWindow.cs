@@ -12,7 +12,7 @@ public abstract partial class UIBuildingStepWindow : UIBuildingWindow
 
     protected abstract SafeDouble Cost { get; }
 
-    /// <summary>What the event log calls a payment in gems here.</summary>
+    /// <summary>How the event log calls what was paid with gems.</summary>
     protected abstract string SpendSource { get; }
 
     /// <summary>Gives the player what he has paid for.</summary>

@@ -89,7 +89,7 @@ partial class UIBuildingUpgradeWindow
             _stars.Node.Children[i].Require<Image>().Sprite = i < reached ? Icon.Star : Icon.EmptyStar;
     }
 
-    /// <summary>Shows what the next star brings.</summary>
+    /// <summary>What the next star brings.</summary>
     void ShowGains(float multiplier, bool opensPlace)
     {
         _gains.Node.DestroyChildren();

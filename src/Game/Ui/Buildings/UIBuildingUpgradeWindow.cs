@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Upgrades a business level by level, and shows what that brings.</summary>
+/// <summary>Raises a business level by level, and shows what that brings.</summary>
 public sealed partial class UIBuildingUpgradeWindow : UIBuildingWindow
 {
     /// <summary>The event log notes every so many levels.</summary>

@@ -41,7 +41,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
 
     void Refresh() => button.Interactable = CanPay;
 
-    /// <summary>Saves the payment together with what was bought.</summary>
+    /// <summary>Money and goods change hands in one save.</summary>
     void Buy()
     {
         if (!CanPay)
@@ -54,7 +54,7 @@ public class UnlockBuyButton(KitButton button, Amount price) : Component
     }
 }
 
-/// <summary>Goes on buying, faster and faster, while the button is held.</summary>
+/// <summary>Goes on buying, faster and faster, while a finger stays on it.</summary>
 public sealed class HoldableBuyButton(KitButton button, Amount price) : UnlockBuyButton(button, price)
 {
     protected override void OnCreate()

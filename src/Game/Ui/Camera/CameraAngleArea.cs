@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>A rectangle of the ground over which the camera has other angles than usual.</summary>
+/// <summary>A rectangle of the ground over which the eye has angles of its own.</summary>
 /// <param name="ExtendsInner">Half the size of the inner part, where the angles apply in full.</param>
 /// <param name="ExtendsOuter">Half the size of the whole area. Towards its edge, the angles fade into the usual ones.</param>
-/// <param name="Angles">Degrees downwards, and degrees clockwise from north.</param>
+/// <param name="Angles">Degrees downwards, and clockwise from north.</param>
 public sealed record CameraAngleArea(Vector2 Center, Vector2 ExtendsInner, Vector2 ExtendsOuter, Vector2 Angles)
 {
     /// <summary>Cars that do stunts on a track are seen better from a lower angle.</summary>

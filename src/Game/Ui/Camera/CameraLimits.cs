@@ -3,11 +3,11 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>The ground that the player may look at, and the view with which he begins. Both depend on the lots that are open.</summary>
-/// <param name="Near">The outline of the ground that may be in the middle of the picture when the player is nearest.</param>
-/// <param name="Far">The same outline when he is farthest. It is smaller, because he sees more from there.</param>
+/// <param name="Near">Corners of the ground that may be in the middle of the picture when he is nearest.</param>
+/// <param name="Far">The same corners when he is farthest: he sees more from there, and has less far to go.</param>
 public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vector2> Far, LevelView Start)
 {
-    /// <summary>The limits include the road along the open lots, and a little beyond them, so that the player sees what comes next.</summary>
+    /// <summary>The road along the open lots, and a little beyond them, so that the player sees what comes next.</summary>
     /// <param name="screen">The size of the screen in pixels.</param>
     public static CameraLimits Of(LevelMap map, Func<Site, bool> isOpen, Vector2 screen, ZoomTilt? tilt = null)
     {
@@ -18,9 +18,9 @@ public sealed record CameraLimits(IReadOnlyList<Vector2> Near, IReadOnlyList<Vec
         };
         var start = new Framing(screen).StartView(eye, map.Sites, [.. map.Sites.Where(site => site.Number == 0 || isOpen(site))],
             [map.Plan.Gate?.Mouth(map) ?? [], .. map.Plan.Attractions.Select(attraction => attraction.Price(map)), map.Landmark]);
-        // The first two lots always count, because investors wait there.
+        // Investors wait at the first two lots, open or not.
         var north = map.Sites.Where(site => site.Number < 2 || isOpen(site)).Min(site => site.Center.Z) - Lot.Back;
-        // In a window that lies, no bar at the bottom hides the cars that come up the road.
+        // No bar hides where the cars come from in a window that lies.
         var bar = Lying.Is(screen) ? 0 : 8;
         return new(Outline(aside: 15, ahead: 8, behind: bar - 6), Outline(aside: 4, ahead: -8, behind: bar - 28), start);
 

@@ -5,7 +5,7 @@ namespace Game;
 
 partial class CameraMover
 {
-    /// <summary>A finger that moves less than this, in canvas units, only taps. For a mouse, less is enough.</summary>
+    /// <summary>A finger that moves less than this, in canvas units, only taps. A mouse is steadier.</summary>
     const float DeadZone = 50, MouseDeadZone = 16;
 
     /// <summary>How quickly the ground catches up with a finger that has left the dead zone.</summary>
@@ -14,14 +14,14 @@ partial class CameraMover
     /// <summary>What a notch of the wheel changes: a share of the range of distances or, when it turns sideways, of the screen's height.</summary>
     const float WheelStep = .12f, SidewaysStep = .04f;
 
-    /// <summary>The fingers that move the view. The second one is there only during a pinch.</summary>
+    /// <summary>The fingers that have the view, the second one only in a pinch.</summary>
     (Pointer? One, Pointer? Other) _fingers;
     bool _holds, _hasZoomed;
 
     /// <summary>Whether a script moved the view in the frame before. Movements of fingers from that time don't count.</summary>
     bool _wasTaken;
 
-    /// <summary>The point of the ground that stays under the finger.</summary>
+    /// <summary>The point of the ground that is held.</summary>
     Vector2 _held;
 
     /// <summary>Pixels: the point around which the wheel zooms, the point where the finger began, and how far the ground is still behind the finger.</summary>
@@ -58,10 +58,10 @@ partial class CameraMover
             KeepZoom();
     }
 
-    /// <summary>After a finger has come or gone, the others hold the ground that is under them now.</summary>
+    /// <summary>Fingers came or went: the others hold on to what is under them now.</summary>
     void Regrip(Pointer? one, Pointer? other)
     {
-        // A new finger stops the view where it is. When the last one goes, the view glides on.
+        // A finger that comes down stops the view where it is; the last one that goes sends it on its way.
         _rest = Area.Clamp(_view.Ground + (one is null ? _speed / Decay : default));
         _holds &= one is not null;
         (_fingers, _wantedDistance, _speed) = ((one, other), _view.Distance, default);
@@ -116,7 +116,7 @@ partial class CameraMover
         _view = _view with { Distance = distance };
         _wantedDistance = distance;
         Show(_held, (one + other) / 2);
-        // At the end of the range, the pinch begins anew, so that the opposite movement works at once.
+        // Turning back at the end of the range works at once.
         if (distance != wanted)
             GripPinch(one, other);
     }
@@ -126,7 +126,7 @@ partial class CameraMover
         var input = Runtime.Current.Input.State;
         if (input.Wheel == default && input.Pinch == 1 || !zone.IsUnder(input.Position))
             return;
-        // Two fingers on a touchpad never move quite straight, so only the stronger direction counts.
+        // Two fingers on a touchpad never go quite straight.
         if (Math.Abs(input.Wheel.X) > Math.Abs(input.Wheel.Y))
             Pan(new(input.Wheel.X * SidewaysStep * Pixels.Y, 0));
         else
@@ -142,12 +142,12 @@ partial class CameraMover
         Pan(gamepad.PanDelta);
     }
 
-    /// <summary>Moves the view by this many pixels to the right and up.</summary>
+    /// <summary>Sends the view so many pixels to the right and up.</summary>
     void Pan(Vector2 pixels) => _rest = Area.Clamp(_rest + _view.GroundAt(new Vector2(.5f) + pixels / Pixels, Aspect) - _view.Ground);
 
     void ZoomTo(float distance, Vector2 pixel) => (_wantedDistance, _place, _hasZoomed) = (_view.ClampDistance(distance), pixel, true);
 
-    /// <summary>Lets the view come to rest inside the limits, at the distance that the wheel has asked for.</summary>
+    /// <summary>Comes to rest inside the limits, and at the distance that the wheel asked for.</summary>
     void Glide(float seconds)
     {
         var left = (_view.Ground - _rest) * MathF.Exp(-Decay * seconds);
@@ -163,7 +163,7 @@ partial class CameraMover
         _view = _view with { Ground = left.Length() < .001f ? _rest : _rest + left };
     }
 
-    /// <summary>Brings a point of the ground to a place on the screen, as far as the edges of the level allow.</summary>
+    /// <summary>Brings a point of the ground to a place of the screen, as far as the edges of the level give way.</summary>
     void Show(Vector2 point, Vector2 pixel) => _view = _view with { Ground = Area.Resist(_view.Showing(point, pixel / Pixels, Aspect).Ground) };
 
     void KeepZoom()

@@ -9,10 +9,10 @@ namespace Game;
 /// </summary>
 public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Component
 {
-    /// <summary>How quickly a released view comes to rest, and how quickly the distance follows the wheel. Higher is quicker.</summary>
+    /// <summary>How quickly a released view comes to rest, and how quickly the wheel is followed; the higher, the quicker.</summary>
     const float Decay = 15.2f, ZoomDecay = 14;
 
-    /// <summary>The speed of flights in metres a second: across the ground, and up or down.</summary>
+    /// <summary>Metres a second of flights across the ground, and up and down.</summary>
     const float FlightSpeed = 60, ZoomSpeed = 110;
 
     /// <summary>Degrees a second by which the view turns when the window changes its shape.</summary>
@@ -27,7 +27,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>What the player sees now.</summary>
     public LevelView View => _view;
 
-    /// <summary>Whether the player can't move the view. Scripts still can.</summary>
+    /// <summary>While set, the player can't move the view. Scripts can.</summary>
     public bool Locked { get; private set; }
 
     /// <summary>Whether the view is flying somewhere.</summary>
@@ -38,7 +38,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
 
     static float Aspect => Runtime.Current.Screen.Aspect;
 
-    /// <param name="zoomKey">The save key of the distance that the player likes.</param>
+    /// <param name="zoomKey">Where the player's own distance is kept.</param>
     /// <param name="firstSight">A business that has to be in the picture, however near the player likes to be.</param>
     internal void Initialize(CameraLimits limits, string? zoomKey, Site? firstSight = null)
     {
@@ -60,7 +60,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>Looks at a point at once. Without a distance, the present one stays.</summary>
     public void SetTo(Vector3 target, float? t = null) => Set(ViewOf(target, t));
 
-    /// <summary>Flies until a point is in the middle of the picture, or as near to it as the limits allow.</summary>
+    /// <summary>Flies until something is in the middle of the picture, or as near as the limits allow.</summary>
     /// <param name="t">The distance, from 0 (nearest) to 1 (farthest). Null keeps the present one.</param>
     /// <param name="duration">Seconds. Null takes a time that suits the distance.</param>
     /// <returns>False if another flight took over.</returns>
@@ -69,7 +69,7 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
     /// <summary>Flies to the view with which the player begins.</summary>
     public Task<bool> AnimateToStart() => Fly(Limits.Start);
 
-    /// <summary>Flies to a view, or as near to it as the limits allow.</summary>
+    /// <summary>Flies back to where the player may look.</summary>
     public Task<bool> FlyTo(LevelView view, float duration) => Fly(Limits.Clamp(view), duration);
 
     /// <summary>Flies to a view for a window that covers a part of the screen. Until the next flight, the limits don't count.</summary>
@@ -80,8 +80,8 @@ public sealed partial class CameraMover(CameraBrain brain, TouchZone zone) : Com
         return flight;
     }
 
-    /// <summary>Moves the view just as far as a window at a building reaches beyond the screen.</summary>
-    /// <param name="foot">The pixel at which the window stands on the ground.</param>
+    /// <summary>Moves the picture just as far as a window at a building would leave the screen.</summary>
+    /// <param name="foot">The pixel on which the window stands.</param>
     public Task<bool> Fit(PopupFit popup, Vector2 foot)
     {
         return Fly(_view with { Ground = popup.GetTarget(_view.Ground, Way(Vector2.UnitX), Way(Vector2.UnitY), Area) }, .3f);

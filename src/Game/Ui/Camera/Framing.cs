@@ -3,17 +3,17 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Finds views that show whole lots in the space between the panels of the main screen.</summary>
+/// <summary>Finds views that show lots whole, between the panels of the main screen.</summary>
 /// <param name="screen">The size of the screen in pixels.</param>
 public sealed class Framing(Vector2 screen)
 {
-    /// <summary>What the panels above, the bar below and a margin at the sides take of the screen, in canvas units.</summary>
+    /// <summary>What the panels above and the bar below take of the screen, and a margin at its sides. In canvas units.</summary>
     static readonly Edges StandingHud = new(30, 400, 30, 420);
 
-    /// <summary>The same in a window that lies, where the bar stands at the left and the upper edge has only one row of panels.</summary>
+    /// <summary>The same in a window that lies: the bar stands at the left, and the upper edge holds one row.</summary>
     static readonly Edges LyingHud = new(500, 205, 60, 60);
 
-    /// <summary>What the rolled-up columns of buttons take: from each side of the screen, and from its upper edge.</summary>
+    /// <summary>What the buttons at the sides take, rolled up: from each side, and from the upper edge.</summary>
     const float Columns = 172, ColumnsAtRight = 520, ColumnsBottom = 1190;
 
     /// <summary>The space of the quests in the lower left corner of a window that lies.</summary>
@@ -25,7 +25,7 @@ public sealed class Framing(Vector2 screen)
     /// <summary>How much of the signs over a lot has to be seen, in metres from their middle: of an upgrade's sign, and of a manager's.</summary>
     const float Sign = 1.6f, Face = .6f;
 
-    /// <summary>The newest lot stands below the middle of the picture, so that there is room for its window above it.</summary>
+    /// <summary>The newest lot lies below the middle of the picture, for its window to stand above it.</summary>
     const float Newest = .36f;
 
     readonly Vector2 _min = new Vector2(Hud(screen).Left, Hud(screen).Bottom) * CanvasScale.For(screen) / screen;
@@ -38,7 +38,7 @@ public sealed class Framing(Vector2 screen)
 
     float Aspect => screen.X / screen.Y;
 
-    /// <summary>What the panels take of the screen at each side, in canvas units.</summary>
+    /// <summary>What panels take of a screen at each side, in canvas units.</summary>
     public static Edges Hud(Vector2 screen) => Lying.Is(screen) ? LyingHud : StandingHud;
 
     /// <summary>
@@ -95,11 +95,11 @@ public sealed class Framing(Vector2 screen)
         return Vector2.LessThanAll(min, new(tolerance)) && Vector2.GreaterThanAll(max, new(-tolerance));
     }
 
-    /// <summary>Moves the picture as far towards a wish as all things stay in it.</summary>
+    /// <summary>Moves the picture as far towards a wish as the things stay in it.</summary>
     /// <param name="wish">Tells how far the picture is from the wish, as shares of the screen.</param>
     LevelView Move(LevelView view, Corner[] things, Func<LevelView, Vector2> wish)
     {
-        // Near things move faster across the picture than far ones, so the view is found step by step.
+        // Near things move faster across the picture than far ones, so the place is found step by step.
         for (var step = 0; step < 12; step++)
         {
             var (min, max) = Way(view, things);
@@ -109,7 +109,7 @@ public sealed class Framing(Vector2 screen)
         return view;
     }
 
-    /// <summary>The least and the most that the picture can move so that it shows all things.</summary>
+    /// <summary>How far the picture has to move at least, and can at most, for all things to be in it.</summary>
     (Vector2 Min, Vector2 Max) Way(LevelView view, Corner[] things)
     {
         var (camera, min, max) = (view.Seen(Aspect), new Vector2(float.MinValue), new Vector2(float.MaxValue));

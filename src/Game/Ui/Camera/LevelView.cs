@@ -3,12 +3,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The player's view of a level: the ground in the middle of the picture, and its distance from the camera.</summary>
-/// <param name="Ground">Metres to the east and to the south.</param>
+/// <summary>The player's view of a level: the ground in the middle of the picture, and how far away it is.</summary>
+/// <param name="Ground">East and south, in metres.</param>
 /// <param name="Tilt">Null for the usual tilt.</param>
 public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt? Tilt = null)
 {
-    /// <summary>Distances in metres. From nearby the player sees more of the fronts, from far away the whole road.</summary>
+    /// <summary>Closer up the player sees more of the fronts, further away everything at a glance.</summary>
     public const float Nearest = 62, Usual = 136, Farthest = 180;
 
     /// <summary>Degrees downwards, and clockwise from north.</summary>
@@ -17,13 +17,13 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt
     /// <summary>The turn in a window that lies. The road runs from corner to corner then, which shows the most of it.</summary>
     const float TurnLying = 36;
 
-    /// <summary>Degrees clockwise, in addition to the usual ones.</summary>
+    /// <summary>Degrees clockwise, on top of the usual ones.</summary>
     public float Turn { get; init; }
 
     /// <summary>The areas in which the level has other angles.</summary>
     public IReadOnlyList<CameraAngleArea>? AngleAreas { get; init; }
 
-    /// <summary>The distance as a share: 0 is nearest, 1 is farthest.</summary>
+    /// <summary>How far out it is: 0 is nearest, 1 farthest.</summary>
     public float Zoom => Distance.Remap(Nearest, Farthest, 0, 1);
 
     public CameraPose Pose
@@ -52,13 +52,13 @@ public readonly record struct LevelView(Vector2 Ground, float Distance, ZoomTilt
         return pose.Lens.At(pose.Position, pose.Rotation, aspect);
     }
 
-    /// <summary>The point of the ground at a place of the picture. Places count from (0, 0) to (1, 1).</summary>
+    /// <summary>The point of the ground at a place of the picture, which counts from (0, 0) to (1, 1).</summary>
     public Vector2 GroundAt(Vector2 viewport, float aspect) => Seen(aspect).Through(viewport).ToHeight(0) is { } point ? new(point.X, point.Z) : Ground;
 
-    /// <summary>The view from the same distance with a point of the ground at a place of the picture.</summary>
+    /// <summary>From the same distance, with a point of the ground at a place of the picture.</summary>
     public LevelView Showing(Vector2 point, Vector2 viewport, float aspect)
     {
-        // Among areas with other angles, each move changes the angles, which takes another, smaller move.
+        // Among angle areas a move changes the angles, and that asks for another, smaller move.
         var view = this;
         for (var moves = AngleAreas is { Count: > 0 } ? 10 : 1; moves > 0; moves--)
             view = view with { Ground = view.Ground + point - view.GroundAt(viewport, aspect) };

@@ -14,7 +14,7 @@ public sealed class MCamera(
     /// <summary>The share of the way back that a scene's camera takes in a wide window. The whole way would make people too small.</summary>
     const float Nearer = .75f;
 
-    /// <summary>Seconds that the change from one view to another takes.</summary>
+    /// <summary>Seconds from one view to another.</summary>
     public const float BlendTime = 2;
 
     /// <summary>The distance from which an <see cref="IFirstSight"/> is seen, from 0 (nearest) to 1 (farthest).</summary>
@@ -29,7 +29,7 @@ public sealed class MCamera(
     ZoomTilt _tilt = remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt) ? ZoomTilt.Usual : ZoomTilt.None;
     Vector2 _home;
 
-    /// <summary>The camera that draws the world into the window.</summary>
+    /// <summary>Draws the world into the window.</summary>
     public Camera WorldCamera { get; private set; }
 
     /// <summary>Moves the player's own view.</summary>
@@ -106,7 +106,7 @@ public sealed class MCamera(
 
     /// <summary>Flies to what a quest is about, unless another flight is under way.</summary>
     /// <param name="t">The distance, from 0 (nearest) to 1 (farthest). Null keeps the present one.</param>
-    /// <returns>False while a scene controls the camera.</returns>
+    /// <returns>False if the camera belongs to a scene just now.</returns>
     public async Task<bool> ZoomQuestCamera(Vector3 target, float? t = null, float? duration = null)
     {
         if (CameraMover.Locked)
@@ -166,7 +166,7 @@ public sealed class MCamera(
             || balance.BalanceConfig.GetUnlockStartLevelIndex(site.Plot.Business.Type) <= stats.Stats.StarsLevelIndex.CurrentValue;
     }
 
-    /// <summary>The first business whose income the player still has to collect himself.</summary>
+    /// <summary>The first business where the player still has something to do himself.</summary>
     Site? FirstSight() => level.Level.Sites.FirstOrDefault(site => Owned(site) is { AutoCollect.Value: false })
         ?? (Owned(level.Level.Sites[0]) is null ? level.Level.Sites[0] : null);
 

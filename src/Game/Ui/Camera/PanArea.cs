@@ -12,7 +12,7 @@ public readonly struct PanArea(IReadOnlyList<Vector2> from, IReadOnlyList<Vector
 
     public PanArea(IReadOnlyList<Vector2> corners) : this(corners, corners, 0) { }
 
-    /// <summary>The nearest point inside the area.</summary>
+    /// <summary>The nearest point inside.</summary>
     public Vector2 Clamp(Vector2 point)
     {
         if (Contains(point))

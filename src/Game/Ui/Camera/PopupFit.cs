@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>A window that stands on the ground, and the part of the screen in which it should be. All corners are in pixels.</summary>
+/// <summary>A window that stands on the ground, and the part of the screen in which it ought to be. Corners in pixels.</summary>
 public readonly record struct PopupFit(Vector2 Min, Vector2 Max, Vector2 SafeMin, Vector2 SafeMax)
 {
     const float BoundarySnapTolerance = .01f, Tiny = 1e-6f;
@@ -23,7 +23,7 @@ public readonly record struct PopupFit(Vector2 Min, Vector2 Max, Vector2 SafeMin
         if (rest.LengthSquared() < 1)
             return clamped;
 
-        // At a slanting edge, the nearest allowed point is seldom the best one. Further along the edge, more of the window may be seen.
+        // The nearest point of a slanting edge is seldom the best one: a bit further along, more of the window may be seen.
         Vector2[] steps =
         [
             default, right * rest.X + up * rest.Y, right * rest.X, up * rest.Y,

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How a scene's camera looks at its target.</summary>
+/// <summary>How a scene's camera looks at what the scene is about.</summary>
 /// <param name="Distance">Metres to the target.</param>
 /// <param name="Pitch">Degrees downwards.</param>
 /// <param name="Yaw">Degrees clockwise from north.</param>
@@ -21,7 +21,7 @@ public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
     /// <summary>Whether the target is too broad to stand between the speakers. Then it is above their heads in a wide window, too.</summary>
     public bool IsBroad { get; init; }
 
-    /// <summary>Metres between the middle of the picture and the target above it.</summary>
+    /// <summary>Metres from the middle of the picture up to the target.</summary>
     float Lift { get; init; }
 
     /// <summary>How far the camera sinks, so that the target stands higher in the picture.</summary>
@@ -31,7 +31,7 @@ public sealed record SceneShot(float Distance, float Pitch, float Yaw = -6)
     {
         get
         {
-            // Things that are too near aren't drawn, so a close-up is taken from further away with a longer lens.
+            // What is too near isn't drawn, so a close-up is taken from further away, through a longer lens.
             var (rotation, away) = (Rotations.Euler(Pitch, Yaw), Math.Max(Distance, Nearest));
             var half = MathF.Tan(float.DegreesToRadians(Lens.Default.FieldOfView / 2)) * Distance / away;
             return new(Vector3.Transform(Vector3.UnitZ, rotation) * away, rotation, Lens.Default with { Near = Near, FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half)) });

@@ -10,10 +10,10 @@ public static class ScreenFit
 {
     const float Narrowest = 9 / 16f, Widest = .85f;
 
-    /// <summary>The greatest visible height, as a factor on the usual one. In a very narrow window, the horizon would come into view.</summary>
+    /// <summary>Times the usual height: a window as thin as a pencil would see the horizon.</summary>
     const float Tallest = 1.27f;
 
-    /// <summary>The factor by which the world looks larger in a wide window, whose lens is longer.</summary>
+    /// <summary>How much nearer the world seems in a wide window, whose lens is longer.</summary>
     public static float Magnification(float aspect) => Math.Max(1, Math.Min(aspect, Lying.From) / Widest);
 
     public static CameraPose Fit(CameraPose pose, float aspect)

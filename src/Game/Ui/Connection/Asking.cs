@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Lets the player wait for decisions of the backend.</summary>
 public static class Asking
 {
-    /// <summary>Seconds before the player is told that he is waiting.</summary>
+    /// <summary>A shorter wait isn't worth a window.</summary>
     const double Patience = .6;
 
     /// <summary>Waits for an answer. If that takes long, the player sees that he is waiting. If none comes, he is told.</summary>

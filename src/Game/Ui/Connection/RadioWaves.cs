@@ -8,7 +8,7 @@ public sealed class RadioWaves : Component
 {
     const float GrowTime = .2f, GrowDelay = .05f, PulseTime = .6f, PulseDelay = .05f, Pause = .8f, PulseStrength = .1f;
 
-    /// <summary>The pictures, from the sender outwards.</summary>
+    /// <summary>From the sender outwards.</summary>
     internal Image[] Parts { get; init; }
 
     protected override void OnEnable()

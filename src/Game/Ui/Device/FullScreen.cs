@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Switches between full screen and window with F11. The choice is kept on this machine, not in the saved game.</summary>
+/// <summary>F11 fills the screen with the game, or makes it a window again. The machine remembers it.</summary>
 sealed class FullScreen(Runtime runtime) : IDisposable
 {
     IDisposable? _keys, _memory;

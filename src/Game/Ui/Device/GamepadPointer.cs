@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A hand that shows where a gamepad points, while one is in use.</summary>
+/// <summary>Shows where a gamepad points, while one is used.</summary>
 sealed class GamepadPointer(Image hand) : Component
 {
     bool _isPressed;

@@ -4,7 +4,7 @@ namespace Game;
 
 public enum Quality { Low, Normal }
 
-/// <summary>The player's choice between better graphics and a cooler machine. It is kept on this machine, not in the saved game.</summary>
+/// <summary>The player's choice between beauty and a cool machine. It belongs to the machine, not to the saved game.</summary>
 public sealed class MQuality(Runtime runtime)
 {
     public const int LowFps = 30, HighFps = 60;

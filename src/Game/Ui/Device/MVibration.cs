@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Lets a gamepad shake when something happens in the game.</summary>
+/// <summary>What the player feels in the hands: a gamepad that shakes.</summary>
 public sealed class MVibration(Runtime runtime)
 {
     double _lastHapticTime = runtime.Clock.RealTime;
@@ -12,7 +12,7 @@ public sealed class MVibration(Runtime runtime)
 
     public bool IsAvailable => runtime.Host.CanRumble;
 
-    /// <summary>Whether the player wants vibrations.</summary>
+    /// <summary>The player's own choice.</summary>
     public bool HapticEnabled
     {
         get => PrefsManager.GetInt(PrefKeys.HapticEnabled, 1) == 1;

@@ -45,6 +45,6 @@ public static class Ambience
 
 partial class Kit
 {
-    /// <summary>Makes an effect a part of a window.</summary>
+    /// <summary>An effect between the parts of a window.</summary>
     public ParticleSystem Effect(ParticleSystem effect) => Make("effect", effect, 0, 0);
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The sparkles of things that fly and land.</summary>
+/// <summary>The sparkle of what flies and lands.</summary>
 static class Glints
 {
     static readonly Curve Fade = new(new(0, .2f), new(.25f, 1), new(1, 0));
@@ -16,7 +16,7 @@ static class Glints
         Shape = new(EmitterKind.Sphere) { Radius = 30 },
     };
 
-    /// <summary>Sparkles that fly up all around where something lands.</summary>
+    /// <summary>Flies up all around where something lands.</summary>
     public static ParticleSystem Splash() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFFFFF), PlaysWhenEnabled = false, Lifetime = (.22f, .42f), StartSpeed = (220, 520), Drag = 3,

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A padlock on something that the player can't have yet. When it opens, it rattles and disappears.</summary>
+/// <summary>A padlock on something that the player can't have yet. When he can, it rattles and is gone.</summary>
 public sealed class AnimatableLock(Image picture) : Component
 {
     public void Show()

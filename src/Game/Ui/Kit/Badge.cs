@@ -52,6 +52,6 @@ partial class Kit
         return badge.With(label).At(Corner.TopRight, Corner.Center, -size * .3f, -size * .3f).Free();
     }
 
-    /// <summary>The green sign of something that is done.</summary>
+    /// <summary>The green sign of what is done.</summary>
     public Image DoneMark(float size = 75) => Icon(Art.Icon.Done, size).At(Corner.TopRight, Corner.Center, -12, -12).Free();
 }

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A bar that shows progress.</summary>
+/// <summary>How far something has come.</summary>
 public sealed class Bar : Component
 {
-    /// <summary>The distance between the edge of the groove and its filling.</summary>
+    /// <summary>Between the edge of the groove and what fills it.</summary>
     float Inset => Math.Min(5.5f, Rect.Height * .14f);
 
     internal Image Fill { get; init; }
@@ -36,7 +36,7 @@ public sealed class Bar : Component
         }
     } = Tones.Sky;
 
-    /// <summary>Shows how many there are, and how many there should be.</summary>
+    /// <summary>Shows how many of how many.</summary>
     public void Set(double amount, double of, string separator = "/")
     {
         Value = of > 0 ? (float)(amount / of) : 1;

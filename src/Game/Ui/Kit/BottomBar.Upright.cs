@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>In a window that lies, height is scarce, so the bar stands at the left edge, and its main button reaches out to the right.</summary>
+/// <summary>In a window that lies, height is dear: there the bar stands at the left edge, and its main button reaches out of it to the right.</summary>
 partial class BottomBar
 {
     const float Thick = 235, Top = 190, Step = 206, Middle = 256, Rim = 15;

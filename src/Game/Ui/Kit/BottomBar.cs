@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The bar with tabs for all pages, and the level's main button in the middle.</summary>
+/// <summary>The way to all pages, with the level's main button in the middle.</summary>
 public sealed partial class BottomBar : Component
 {
     /// <summary>The greatest width over the world, so that the corners of a wide window stay free.</summary>
@@ -112,7 +112,7 @@ partial class Kit
 {
     internal const float DockHeight = 209;
 
-    /// <param name="main">The button in the middle, which rises above the bar.</param>
+    /// <param name="main">Stands in the middle, and above the bar.</param>
     /// <param name="turnsUpright">Whether the bar stands at the left edge in a window that lies. Such a bar fills its frame.</param>
     /// <param name="tones">The colours of the place that the bar belongs to.</param>
     /// <param name="mainRise">The height of the main button above the lower edge.</param>

@@ -24,7 +24,7 @@ partial class Kit
         return Make("bubble", new Image(Surfaces.Bubble()), 1195, 385).With(text.Fill(new(73, 66, 73, 40)));
     }
 
-    /// <summary>Makes a plate for the upper edge of a speech bubble.</summary>
+    /// <summary>Belongs on the upper edge of a bubble.</summary>
     public NamePlate NamePlate(float scale = 1)
     {
         var (plate, face) = (Surface().Sized(323 * scale, 103 * scale), Surface().Fill(new(0, 0, 0, 13 * scale)));

@@ -4,8 +4,8 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>The usual button. The sizes of its letters, corners and lip follow its height.</summary>
-    /// <param name="below">Further lines on the button, such as a price.</param>
+    /// <summary>The button of all windows. Its letters, corners and lip follow its height.</summary>
+    /// <param name="below">More lines on the button, such as a price.</param>
     public KitButton Button(Look look, string text, params ReadOnlySpan<Node> below) =>
         Push(look, text, [Text(text, Letters.Outlined(77)), .. below]);
 
@@ -13,11 +13,11 @@ partial class Kit
     public KitButton PriceButton(Look look, Sprite icon, string price) =>
         Push(look, "price", Amount(icon, price, style: Letters.Outlined(51))).Sized(359, 97);
 
-    /// <summary>The large main button of a screen, with an icon above its text.</summary>
+    /// <summary>The one large button of a screen, below an icon.</summary>
     public KitButton MainButton(Sprite icon, string text) =>
         Push(Look.Orange, text, Icon(icon, 110), Text(text, Letters.Outlined(59))).Sized(359, 231);
 
-    /// <summary>A square button that shows only an icon.</summary>
+    /// <summary>A square button with an icon alone.</summary>
     public KitButton IconButton(Look look, Sprite icon, float size = 117) =>
         Push(look, icon.Name, Icon(icon, size * .5f)).Sized(size, size);
 

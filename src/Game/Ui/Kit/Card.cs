@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A sheet of paper with parts side by side. Cards in a row share its width.</summary>
+    /// <summary>A sheet on cream with parts side by side. Cards in a row share its width.</summary>
     public Image Card(float height, params ReadOnlySpan<Node> parts)
     {
         var card = Make("card", new Image(Surfaces.Card(Tones.Paper, Surfaces.CardLine, 33)));
@@ -26,9 +26,9 @@ partial class Kit
         return stat;
     }
 
-    /// <summary>A card with a value before and after an upgrade.</summary>
+    /// <summary>What an upgrade changes: before and after.</summary>
     /// <param name="next">The value after the upgrade. Null when the upgrade doesn't change it.</param>
-    /// <param name="isNarrow">Whether the caption stands above the values instead of beside them.</param>
+    /// <param name="isNarrow">The caption stands above the values.</param>
     public StatRow StatRow(Sprite icon, string caption, string now = "", string? next = "", bool isNarrow = false)
     {
         var row = new StatRow
@@ -53,7 +53,7 @@ public sealed class Stat : Component
 
     public string Value { get => ValueLabel.Text; set => ValueLabel.Text = value; }
 
-    /// <summary>What the next step adds to the value, in green.</summary>
+    /// <summary>What the next step adds, in green.</summary>
     public string Gain { get => GainLabel.Text; set => GainLabel.Text = value; }
 }
 

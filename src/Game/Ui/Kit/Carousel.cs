@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Banners that take turns by themselves. The player can also drag them, or tap an arrow or a dot.</summary>
+/// <summary>Banners that take turns by themselves, unless the player has just had a hand in it: he can drag them, or tap an arrow or a dot.</summary>
 public sealed class Carousel(ScrollView view, RowLayout dots, KitButton back, KitButton next) : Component
 {
     /// <summary>Seconds for which a banner is seen: by itself, and after the player has chosen it.</summary>

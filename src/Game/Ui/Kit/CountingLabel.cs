@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A number that counts up or down to its new value. A new count replaces a running one.</summary>
+/// <summary>A number that runs to its new value. A new count takes the place of a running one.</summary>
 /// <param name="format">The text, with the number as {0}.</param>
 public sealed class CountingLabel(Label label, string format) : Component
 {
@@ -32,7 +32,7 @@ public sealed class CountingLabel(Label label, string format) : Component
 
 partial class Kit
 {
-    /// <param name="format">The text with the number as {0}: "x{0:0.0}" shows 2 as x2.0.</param>
+    /// <param name="format">"x{0:0.0}" shows 2 as x2.0.</param>
     public CountingLabel Counting(string format, TextStyle? style = null)
     {
         var label = Value("", style);

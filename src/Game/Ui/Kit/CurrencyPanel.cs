@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Shows how much of a currency the player has. A plus can lead to more of it.</summary>
+/// <summary>How much of a currency the player has, with a way to get more.</summary>
 public sealed class CurrencyPanel : Component
 {
     internal Image Picture { get; init; }
@@ -16,7 +16,7 @@ public sealed class CurrencyPanel : Component
     /// <summary>Marks the plus when the player can get some of the currency without paying money.</summary>
     public bool HasGift { set => Gift.Text = value ? "!" : ""; }
 
-    /// <summary>Whether the plus is there. Without it, its space belongs to the number.</summary>
+    /// <summary>Whether the plus is there. Without it, the number has its room too.</summary>
     public bool CanBuy
     {
         set
@@ -26,7 +26,7 @@ public sealed class CurrencyPanel : Component
         }
     }
 
-    /// <summary>The place where flying icons land.</summary>
+    /// <summary>Where flying icons land.</summary>
     public Rect Target => Picture.Rect;
 
     public string Text { get => Label.Text; set => Label.Text = value; }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A number on drums, as on a petrol pump. Only the digits that change roll.</summary>
+/// <summary>A number on drums, as pumps have it. What changes in it rolls into place.</summary>
 public sealed class Drums : Component
 {
     /// <summary>The size of a drum. Long numbers get smaller ones.</summary>

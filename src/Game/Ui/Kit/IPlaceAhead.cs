@@ -8,6 +8,6 @@ public interface IPlaceAhead
     /// <summary>Whether the player can open the window. Asked once, when the level has started.</summary>
     bool IsOpen { get; }
 
-    /// <summary>Builds the models. Called on another thread, while the game goes on.</summary>
+    /// <summary>Runs beside the frames, on another thread.</summary>
     IEnumerable<Mesh> Build();
 }

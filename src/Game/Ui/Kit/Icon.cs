@@ -6,7 +6,7 @@ partial class Kit
 {
     public Image Icon(Sprite icon, float size = 88) => Picture(icon, size, size);
 
-    /// <summary>A plate, a glow or a shadow that lets taps through. The sprite can be set later.</summary>
+    /// <summary>A plate, glow or shade that lets taps through. It can get its look later.</summary>
     public Image Surface(Sprite? sprite = null) => Make("surface", new Image(sprite) { TakesTaps = false });
 
     /// <summary>Something the player has, gets or pays: its icon and how much of it.</summary>

@@ -11,10 +11,10 @@ public sealed partial class Kit
     /// <summary>The distance between the edge of the screen and the parts of a window.</summary>
     public const float Margin = 44;
 
-    /// <summary>The distance between cards, tiles and rows.</summary>
+    /// <summary>Between cards, tiles and rows.</summary>
     public const float Gap = 22;
 
-    /// <summary>The distance between groups of parts.</summary>
+    /// <summary>Between groups of parts.</summary>
     public const float WideGap = 37;
 
     internal static T Make<T>(string name, T part, float width = 100, float height = 100) where T : Component

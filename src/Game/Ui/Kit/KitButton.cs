@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The button of the kit. When it is pressed, its face sinks onto the lip below.</summary>
+/// <summary>A button with a face that sinks onto its lip.</summary>
 public sealed class KitButton : Button
 {
     /// <summary>The size of a price as a share of the button's width. Any price fits beside its icon then, and the prices of a column all have one size.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A frame of lamps. The light runs around it, with two of three lamps lit.</summary>
+/// <summary>A frame of lamps, of which two in three are lit. They run around it.</summary>
 sealed class LampFrame(Image frame, IReadOnlyList<Sprite> phases) : Component
 {
     const double Step = .28;
@@ -13,7 +13,7 @@ sealed class LampFrame(Image frame, IReadOnlyList<Sprite> phases) : Component
 partial class Kit
 {
     /// <summary>A frame of lamps for things such as a shop window or the sign on a roof.</summary>
-    /// <param name="band">The width of the frame's border.</param>
+    /// <param name="band">How wide the frame is.</param>
     public Image LampFrame(float width, float height, float band)
     {
         Sprite[] phases = [.. Enumerable.Range(0, 3).Select(phase => Surfaces.Lamps(width, height, band, phase))];

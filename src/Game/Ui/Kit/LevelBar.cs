@@ -16,7 +16,7 @@ public sealed class LevelBar : Component
 
     public int Level { set => LevelLabel.Text = $"{value}"; }
 
-    /// <summary>Shows a notch for each star, unless there are too many to tell them apart.</summary>
+    /// <summary>A notch for each star, as long as they can be told apart.</summary>
     public void ShowSteps(int count) => Notches.Sprite = Surfaces.Notches(count <= MostNotches ? count : 1);
 }
 
@@ -26,7 +26,7 @@ partial class Kit
     {
         var bar = TwoSidedBar(Tones.Gold, width: 605, height: 58).At(Corner.Left, 103);
         var notches = Make("notches", new Image { TakesTaps = false }).Fill(new(5.5f));
-        // The notches lie above the filling and below the numbers.
+        // Over the fill, and under the numbers.
         bar.Node.Children[^1].Add(notches);
         notches.Node.SiblingIndex = 1;
         var label = Value("", Letters.OnGold(51)).Fill(new(0, 10, 0, 0));

@@ -5,7 +5,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>Parts from left to right. A row in a column takes its whole width, so that the parts can share it.</summary>
+    /// <summary>Parts from left to right. In a column it takes the whole width, so that parts can share it.</summary>
     public RowLayout Row(float gap, params ReadOnlySpan<Node> parts) => Make("row", new RowLayout { Gap = gap }).Across().With(parts);
     public RowLayout Row(params ReadOnlySpan<Node> parts) => Row(Gap, parts);
 
@@ -13,7 +13,7 @@ partial class Kit
     public ColumnLayout Column(float gap, params ReadOnlySpan<Node> parts) => Make("column", new ColumnLayout { Gap = gap }).Across().With(parts);
     public ColumnLayout Column(params ReadOnlySpan<Node> parts) => Column(Gap, parts);
 
-    /// <summary>Equal cells in rows. If the last row isn't full, it is centred.</summary>
+    /// <summary>Equal cells in rows. A last row that isn't full stands in the middle.</summary>
     public GridLayout Grid(int columns, float width, float height, params ReadOnlySpan<Node> cells) => Make("grid", new GridLayout
     {
         Columns = columns, Cell = new(width, height), Gap = new Vector2(Gap), CentersLastRow = true,

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>Parts one below the other that can be scrolled. In a column, the list takes all the height that is left.</summary>
+    /// <summary>Parts one below the other that can be scrolled. It takes the room that its column leaves it.</summary>
     public ScrollView List(params ReadOnlySpan<Node> rows) => List(Gap, rows);
 
     public ScrollView List(float gap, params ReadOnlySpan<Node> rows)
@@ -15,14 +15,14 @@ partial class Kit
         (content.Rect.AnchorMin, content.Rect.AnchorMax) = (Corner.TopLeft, Corner.TopRight);
         content.Rect.Offsets = default;
         var list = Make("list", new ScrollView { Content = content.Rect });
-        // An invisible ground, so that the player can also drag the gaps between the rows.
+        // An invisible ground, so that the gaps between the rows can be dragged too.
         list.Node.Add(new Image { Color = Color.Clear });
         list.Node.Add(new Mask { Reach = new(Margin, 19, Margin, 30), Softness = new(0, 30) });
         list.Node.Add(new LayoutItem { Grow = 1, Stretch = true });
         return list.With(content);
     }
 
-    /// <summary>Shows a part of something wide, which can be dragged sideways.</summary>
+    /// <summary>A window on something wide that can be dragged sideways.</summary>
     /// <param name="reach">How far beyond the edges the content is still seen.</param>
     public ScrollView Strip(Node content, float width, float height, Edges reach = default)
     {

@@ -7,7 +7,7 @@ public enum RowState
 {
     Normal,
 
-    /// <summary>The player can collect something here.</summary>
+    /// <summary>Something can be collected here.</summary>
     Ready,
 
     /// <summary>The row is finished, and greyed out.</summary>

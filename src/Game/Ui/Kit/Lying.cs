@@ -12,13 +12,13 @@ public static class Lying
     /// <summary>The height of a window that lies, in units.</summary>
     public const float Height = 1650;
 
-    /// <summary>The ratio of width to height from which on a window lies.</summary>
+    /// <summary>Width by height from which on a window lies.</summary>
     public const float From = 1.2f;
 
     /// <summary>The ratio of width to height from which on there is room beside a page's list for everything that stands above the list in narrower windows.</summary>
     const float FoldsFrom = 1.5f;
 
-    /// <summary>The width of words and buttons beside a picture. A narrow window leaves more of it to the picture.</summary>
+    /// <summary>How much is left for words and buttons beside a picture. A narrow window leaves the picture more room.</summary>
     public static float Words => Folds ? Kit.PageWidth : 1140;
 
     /// <summary>The width of a window that lies, in the same units as its height.</summary>

@@ -4,13 +4,13 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A round disc with an icon.</summary>
+    /// <summary>An icon on a disc.</summary>
     public Image Medallion(Tones tones, float size, Node icon) => Icon(Surfaces.Disc(tones, size, 0), size).With(icon);
 
     /// <summary>The green sign of something that the player can afford to upgrade.</summary>
     public Image UpgradeBadge(float size) => Medallion(Tones.Green, size, Icon(Art.Icon.Up, size * .73f));
 
-    /// <summary>A golden seal with an amount or a factor.</summary>
+    /// <summary>A golden seal that says how many, or how many times as much.</summary>
     public Image Seal(string text, float size) =>
         Icon(Surfaces.Seal(Tones.Gold), size).With(Value(text, Letters.OnGold(size * .44f)).Fill(new(size * .1f, 0)));
 

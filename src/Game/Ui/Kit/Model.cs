@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A business on its lot with two customers, for the head of a window.</summary>
+    /// <summary>A business on its lot with two customers, to stand on the edge of a window's head.</summary>
     /// <param name="visitors">The cars of the customers. Null: those of the highway.</param>
     public ModelView Building(BuildingModel building, BuildingLook look = BuildingLook.Built, float size = 550, CarsConfig? visitors = null)
     {
@@ -17,7 +17,7 @@ partial class Kit
         return view;
     }
 
-    /// <summary>A thing that stands beside the road, as a model.</summary>
+    /// <summary>A thing from beside the road.</summary>
     public ModelView Prop(Prop prop, float size)
     {
         var view = Make(prop.Name, new ModelView(prop.Standing()) { Yaw = -12, Pitch = 27 }, size, size * .74f);

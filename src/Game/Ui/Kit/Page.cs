@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A window that fills the screen: a coloured head with the currencies, and the content on cream below.</summary>
+/// <summary>A window that fills the screen: a coloured head with the currencies, and what it is about on cream below.</summary>
 public sealed class Page : WindowFrame
 {
     const float Way = 70;
@@ -11,7 +11,7 @@ public sealed class Page : WindowFrame
     internal Image Back { get; init; }
     internal Node Sides { get; init; }
 
-    /// <summary>The sheet with the content, between the wallpaper at both sides.</summary>
+    /// <summary>Between the wallpaper at both sides.</summary>
     internal Rect Sheet { get; init; }
 
     internal ColumnLayout Body { get; init; }
@@ -32,7 +32,7 @@ public sealed class Page : WindowFrame
         (Whole.Alpha, Content.Alpha, Content.Rect.AnchoredPosition) = (1, 1, default);
     }
 
-    /// <summary>While a page is open, the world isn't drawn. So the page is there at once, and only its parts rise into place.</summary>
+    /// <summary>The world behind isn't drawn any more, so the page stands at once and its parts rise into place.</summary>
     internal override Tween Open()
     {
         Rest();
@@ -56,7 +56,7 @@ public sealed class Page : WindowFrame
     /// <summary>Moves parts when the window has changed its shape, before the page is laid out.</summary>
     public Action? Arrange { private get; set; }
 
-    /// <summary>The distance from the upper edge of the screen to the end of the head.</summary>
+    /// <summary>From the upper edge of the screen to the end of the head.</summary>
     public float HeaderHeight
     {
         get;
@@ -120,7 +120,7 @@ public sealed class Page : WindowFrame
         Place.Node.ActiveSelf = false;
     }
 
-    /// <summary>Draws the head for its size. While the window is being resized, the size changes in steps, so that not too many pictures are drawn.</summary>
+    /// <summary>The head is drawn for its width. Steps keep a window that is being resized from asking for ever new pictures.</summary>
     void ShowHead(Vector2 size)
     {
         Back.Sprite = Surfaces.Header(size, Look.Tones, Look.Line, size * new Vector2(.5f, .3f));
@@ -137,8 +137,8 @@ partial class Kit
     internal const float AboveDock = DockHeight + 88;
 
     /// <param name="mark">The picture on the wallpaper at both sides, in a wide window.</param>
-    /// <param name="header">Stands in the coloured head, below the currencies.</param>
-    /// <param name="headerHeight">The distance from the upper edge of the screen to the end of the head.</param>
+    /// <param name="header">Below the currencies, in the coloured head.</param>
+    /// <param name="headerHeight">From the upper edge of the screen to the end of the head.</param>
     public Page Page(string name, HeaderLook look, Sprite mark, float headerHeight, Node header, params ReadOnlySpan<Node> parts)
     {
         var back = Make("head", new Image { TakesTaps = false }).At(Corner.Top);
@@ -146,7 +146,7 @@ partial class Kit
         var body = Column(Gap, parts).Grow();
         body.Padding = new(Margin, Gap, Margin, AboveDock);
         var scrolls = false;
-        // Lists are seen behind the bottom bar, too.
+        // Lists run on behind the bottom bar.
         foreach (var part in parts)
             if (part.TryGet<Mask>(out var mask))
                 (mask.Reach, scrolls) = (mask.Reach with { Bottom = 88 }, true);
@@ -159,7 +159,7 @@ partial class Kit
         content.Rect.Offsets = new(-PageWidth / 2, 0, -PageWidth / 2, 0);
         var (whole, inside) = (new Group(), new Group());
         content.Node.Add(inside);
-        // The wallpaper, and on it the sheet with the content.
+        // A wall, and on it the sheet that holds the content.
         var sheet = Surface(Surfaces.PopupFrame());
         (sheet.Rect.AnchorMin, sheet.Rect.AnchorMax) = (Corner.Bottom, Corner.Top);
         var sides = Surface(Surfaces.Plate(new(look.Line, look.Dark), 1)).Fill().With(Pattern(mark).Fill(), sheet);

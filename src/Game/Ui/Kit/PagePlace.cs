@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The scene beside a page's list, in a window that lies. It is also seen behind the bar at the left edge.</summary>
+/// <summary>The room beside a page's list, in a window that lies. It goes on behind the bar at the left edge.</summary>
 sealed class PagePlace(Node inside) : Component
 {
     bool _isMade;
@@ -15,7 +15,7 @@ sealed class PagePlace(Node inside) : Component
         return place.With(inside, Seam(kit));
     }
 
-    /// <summary>The shadow that the list casts on the scene.</summary>
+    /// <summary>The list's shadow on it.</summary>
     internal static Image Seam(Kit kit)
     {
         var seam = kit.Surface(Surfaces.Seam);

@@ -13,7 +13,7 @@ partial class Kit
     }
 }
 
-/// <summary>Gives an image the photo of a model.</summary>
+/// <summary>Gets a picture its photograph.</summary>
 sealed class Snapshot(Trinket thing, Image picture) : Component
 {
     void Construct(Portraits portraits) => picture.Sprite = portraits.Of(thing);

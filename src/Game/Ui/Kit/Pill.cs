@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A number on a plate with round ends. An icon can overlap the left end.</summary>
+/// <summary>A number in a round-ended plate. An icon overlaps its left end.</summary>
 public sealed class Pill : Component
 {
     internal Image? Picture { get; init; }
@@ -13,7 +13,7 @@ public sealed class Pill : Component
 
 partial class Kit
 {
-    /// <summary>The time that is left. It is red for offers.</summary>
+    /// <summary>The time that is left. On offers it is red.</summary>
     public Pill Timer(string text = "", bool isOffer = false, float size = 40) =>
         Hugging(Surfaces.Panel(isOffer ? new(0xD8343E, 0xA81E2A) : Tones.Navy, size * .86f),
             Art.Icon.Clock, text, Letters.Outlined(size), size * 1.72f);
@@ -27,10 +27,10 @@ partial class Kit
         return width is { } given ? Fixed(surface, null, text, style, given, height) : Hugging(surface, null, text, style, height);
     }
 
-    /// <summary>A number or a name behind its icon, for the coloured head of a window.</summary>
+    /// <summary>A count or a name behind its icon, in a coloured head.</summary>
     public Pill Counter(Sprite icon, string text = "") => Hugging(Surfaces.Panel(Tones.Navy, 42), icon, text, Letters.Outlined(46), 84);
 
-    /// <summary>A reward or a price on paper.</summary>
+    /// <summary>A reward or price on cream.</summary>
     public Pill Chip(Sprite icon, string text = "", float size = 51) =>
         Fixed(Surfaces.Plate(Tones.Sand, size * .82f), icon, text, Letters.Value(size, 0x6A4226), 238, size * 1.64f);
 

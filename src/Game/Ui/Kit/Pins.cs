@@ -13,7 +13,7 @@ partial class Kit
         return pin.With(Icon(icon, 104).At(Corner.Top, Corner.Center, 0, -55));
     }
 
-    /// <summary>A small sign in the world, above something that can be upgraded.</summary>
+    /// <summary>A small sign in the world that something can be upgraded.</summary>
     public Button UpgradeMark(float size = 73)
     {
         var mark = Make("upgrade", new Button(), size, size);
@@ -23,7 +23,7 @@ partial class Kit
         return mark.With(arrow);
     }
 
-    /// <summary>The progress of a service. The bar is no wider than the place where cars are served.</summary>
+    /// <summary>How far a service has come, no wider than the place where it is done.</summary>
     public Bar WorkBar(Sprite icon)
     {
         var bar = Bar(Tones.Green, width: 56, height: 21);

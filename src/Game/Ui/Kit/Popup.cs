@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A window in the middle of the darkened screen.</summary>
+/// <summary>A window over the darkened screen.</summary>
 public sealed class Popup : WindowFrame
 {
     internal Image Dim { get; init; }
@@ -31,12 +31,12 @@ public sealed class Popup : WindowFrame
         }
     }
 
-    /// <summary>How dark the screen is behind the popup, from 0 to 1.</summary>
+    /// <summary>How dark it is behind the popup.</summary>
     public float DimAlpha { get; set; } = .59f;
 
     internal Vector2 CloseButtonRest { get; private set; }
 
-    /// <summary>Lets a tap beside the popup do the same as its close button.</summary>
+    /// <summary>A tap beside the popup does what its close button does.</summary>
     public Popup ClosedByBackdrop()
     {
         var behind = new Button { IsBackdrop = true };
@@ -79,7 +79,7 @@ public sealed class Popup : WindowFrame
     internal override Tween Open() => Start(Motion.Open);
     internal override Tween Close() => Start(Motion.Close);
 
-    /// <summary>Uses real time, because popups open and close even while the game stands still.</summary>
+    /// <summary>Real time: a popup must come and go also while the game stands still.</summary>
     Sequence Start(Func<Popup, Sequence> motion)
     {
         Runtime.Current.Tweens.Kill(this);
@@ -88,7 +88,7 @@ public sealed class Popup : WindowFrame
 }
 
 /// <summary>Paints the head of a popup.</summary>
-/// <param name="light">The place from which the rays come, as a share of the head's size.</param>
+/// <param name="light">Where the rays come from, in shares of its size.</param>
 sealed class PopupHead(Vector2 light) : Component
 {
     const float Radius = Surfaces.PopupRadius - Surfaces.PopupRim + 2;
@@ -115,7 +115,7 @@ partial class Kit
     /// <summary>The highest picture above a popup: a person with a hat who looks out of the head.</summary>
     const float Hat = 250;
 
-    /// <summary>A popup with a title above and its parts one below the other.</summary>
+    /// <summary>A window with its title above and its parts one below the other.</summary>
     public Popup Popup(string title, params ReadOnlySpan<Node> parts) => Popup(title, HeaderLook.Gold, parts);
 
     public Popup Popup(string title, HeaderLook look, params ReadOnlySpan<Node> parts)
@@ -124,7 +124,7 @@ partial class Kit
         return Popup(title, label, 0, Header(look, 205, new(.5f, .6f)).With(label), parts);
     }
 
-    /// <summary>A popup with a picture that reaches beyond its head.</summary>
+    /// <summary>A window about somebody or something, whose picture breaks out of the head.</summary>
     /// <param name="below">Stands below the title.</param>
     public Popup PicturePopup(string title, HeaderLook look, Node art, Node below, params ReadOnlySpan<Node> parts)
     {
@@ -137,7 +137,7 @@ partial class Kit
         return Popup(title, label, Hat, header.With(art.At(Corner.BottomLeft, Corner.Bottom, artRoom / 2 - 27, -33), texts), parts);
     }
 
-    /// <summary>A popup with tabs in its head. It shows the panel of the chosen tab.</summary>
+    /// <summary>A window with tabs in its head. It shows the panel of the one that the player picks.</summary>
     /// <param name="height">The height of all panels, so that the window doesn't move when the player changes between them.</param>
     public Popup TabbedPopup(string title, HeaderLook look, float height, params (string Name, Node Panel)[] panels)
     {
@@ -157,7 +157,7 @@ partial class Kit
         }
     }
 
-    /// <summary>A popup with a large picture as its head. The title is the first of the parts below it. Without parts, only the picture is seen.</summary>
+    /// <summary>A window whose tall head is all picture. Its title stands below, as the first of its parts. Without any, it is only the picture.</summary>
     public Popup StagePopup(Label title, float headHeight, Node head, params ReadOnlySpan<Node> parts) =>
         Popup("stage", title, Hat, Header(HeaderLook.Gold, headHeight, new(.5f, .55f)).With(head), parts);
 
@@ -167,7 +167,7 @@ partial class Kit
         body.Padding = new(46, 46, 46, 33);
         (body.Node.ActiveSelf, header.Alpha) = (parts.Length > 0, parts.Length > 0 ? 1 : 0);
         var panel = Make("panel", new Image(Surfaces.PopupFrame()), PopupWidth);
-        // A little below the middle, because pictures may reach above the head.
+        // A little below the middle, for the hats that break out of the head.
         panel.Rect.Pivot = new(.5f, .52f);
         panel.Node.Add(new ColumnLayout { Padding = new(Surfaces.PopupRim) });
         panel.Node.Add(new SizeFitter { Width = false });

@@ -3,8 +3,8 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How a popup opens and closes.</summary>
-/// <param name="Slowness">The factor on all durations.</param>
+/// <summary>How a popup comes and goes.</summary>
+/// <param name="Slowness">Multiplies all durations.</param>
 public abstract record PopupMotion(float Slowness)
 {
     public static readonly PopupMotion Default = new PopMotion();
@@ -13,7 +13,7 @@ public abstract record PopupMotion(float Slowness)
     internal abstract Sequence Close(Popup popup);
 }
 
-/// <summary>Pops up, first in width and then in height, followed by the close button. Closes by shrinking.</summary>
+/// <summary>Pops up, wider before it is taller, with the close button a moment behind; shrinks away.</summary>
 public sealed record PopMotion(float Slowness = 1) : PopupMotion(Slowness)
 {
     const float CloseButtonWay = 155.8f;
@@ -48,7 +48,7 @@ public sealed record PopMotion(float Slowness = 1) : PopupMotion(Slowness)
     }
 }
 
-/// <summary>Comes down from above the screen, and closes by going back there.</summary>
+/// <summary>Comes down from above the screen, and goes back there.</summary>
 public sealed record SlideMotion(float Slowness = 1) : PopupMotion(Slowness)
 {
     internal override Sequence Open(Popup popup) => new Sequence(popup)
@@ -65,7 +65,7 @@ public sealed record SlideMotion(float Slowness = 1) : PopupMotion(Slowness)
     static float Above(Popup popup) => (popup.Rect.Height + popup.Panel.Height) / 2;
 }
 
-/// <summary>Grows and becomes visible at once, for short news.</summary>
+/// <summary>Appears for a moment's news: grows out of almost nothing while it brightens.</summary>
 public sealed record AppearMotion(float Slowness = 1) : PopupMotion(Slowness)
 {
     const float StartScale = .2f, Delay = .05f;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A card with something that the player gets.</summary>
+/// <summary>Something the player gets.</summary>
 public sealed class RewardCard : Component
 {
     internal Label Label { get; init; }
@@ -12,7 +12,7 @@ public sealed class RewardCard : Component
 
 partial class Kit
 {
-    /// <summary>A reward in front of rays, in the colours of its rarity.</summary>
+    /// <summary>A reward before its rays, in the colours of its rarity.</summary>
     public RewardCard RewardCard(Sprite icon, string text, RarityLook? rarity = null, float size = 235)
     {
         rarity ??= RarityLook.Rare;

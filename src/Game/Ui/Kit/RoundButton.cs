@@ -11,7 +11,7 @@ public sealed class RoundButton : Button
     public Sprite Icon { get => Picture.Sprite!; set => Picture.Sprite = value; }
     public Badge Badge { get; internal init; }
 
-    /// <summary>The caption, such as a time or a progress. An empty text hides it.</summary>
+    /// <summary>Time left or progress. Empty: hidden.</summary>
     public string Text
     {
         get => Caption.Text;
@@ -43,7 +43,7 @@ public sealed class RoundButton : Button
 
 partial class Kit
 {
-    /// <summary>The button of an event or an offer on the main screen.</summary>
+    /// <summary>An event or offer of the main screen.</summary>
     public RoundButton RoundEventButton(Sprite icon, Tones tones, string text = "", string badge = "") =>
         Round(icon, tones, 136, 99, text, badge);
 

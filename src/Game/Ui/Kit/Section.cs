@@ -16,15 +16,15 @@ partial class Kit
         Image Line() => Make("line", new Image { Color = Color.Hex(lines), TakesTaps = false }, 100, 7).Grow();
     }
 
-    /// <summary>A ribbon with folded ends, for the line between the head and the body of a window.</summary>
+    /// <summary>A band with folded ends, for the line between head and body.</summary>
     public Image Ribbon(string text, Tones tones, uint dark, float width = 646, float height = 103) =>
         Make("ribbon", new Image(Surfaces.Ribbon(tones, dark, height)) { TakesTaps = false }, width, height)
             .With(Text(text, Letters.Outlined(height * .58f, dark)).Fill(new(height * .26f, 0)));
 
-    /// <summary>A ribbon that names a rarity, in its colours.</summary>
+    /// <summary>Names how rare something is.</summary>
     public Image Ribbon(string text, RarityLook rarity) => Ribbon(text, rarity.Tones, rarity.Dark);
 
-    /// <summary>Stars that are reached, and empty ones for those still to be reached.</summary>
+    /// <summary>Reached stars, and those still to be reached.</summary>
     public RowLayout Stars(int reached, int all, float size = 77)
     {
         var stars = Row(-4);

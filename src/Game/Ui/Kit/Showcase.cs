@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A framed ground with rays, in the colours of a rarity.</summary>
+    /// <summary>A framed ground with rays.</summary>
     public Image Showcase(RarityLook rarity, float width, float height) => Picture(Surfaces.Block(rarity.Tones, 44), width, height)
         .With(Surface(Surfaces.Glow(rarity, new(width - 24, height - 24), 33)).Fill(new(12)));
 

@@ -10,7 +10,7 @@ public static class Sights
     public static ModelView Outlook(this Kit _, Node place, Lighting light, float pitch, float field = 20) =>
         Kit.Make(place.Name, new ModelView(place) { Lighting = light, Pitch = pitch, FieldOfView = field });
 
-    /// <summary>Shows the same height of the place in any window. A wider window shows more at the sides.</summary>
+    /// <summary>Shows as much from its lower to its upper edge in any window. A wider one sees more at the sides.</summary>
     public static void Look(this ModelView view, Vector3 middle, float metres) => (view.Middle, view.Width) = (middle, metres * view.Rect.Width / view.Rect.Height);
 
     /// <summary>Puts a part of the interface on a point of the place. The part has to be a child of the view.</summary>

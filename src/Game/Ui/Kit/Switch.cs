@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Slides the knob of a switch to the side of its value.</summary>
+/// <summary>Slides the knob of a switch to where its value is.</summary>
 public sealed class Switch : Component
 {
     internal Image Knob { get; init; }
@@ -48,7 +48,7 @@ partial class Kit
         var knob = Make("knob", new Image(Surfaces.Disc(Tones.White, 84)) { TakesTaps = false }, 84, 84);
         var slider = Make("slider", new Slider { Min = min, Max = max, Step = step, Value = value, Bar = bar.Rect, Knob = knob.Rect }, width, height);
         slider.Node.Add(new Image(Surfaces.BarTrack(height)));
-        // The knob stays within the track, so that it doesn't reach beyond the card.
+        // The knob stays within the track, or it would hang over the card that holds both.
         return slider.With(bar, Node.Ui("way").Fill(new(36, 0)).With(knob));
     }
 }

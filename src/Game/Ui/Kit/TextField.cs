@@ -4,7 +4,7 @@ namespace Game;
 
 partial class Kit
 {
-    /// <summary>A line in which the player can write.</summary>
+    /// <summary>A line for the player to write in.</summary>
     public TextInput TextField(string text = "", int maxLength = 20, float width = 800)
     {
         var label = Make("text", new Label(text, Letters.Value(55) with { Align = TextAlign.Left })).Fill(new(44, 0));

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A bar that shows gains twice: a pale bar runs ahead, and the bright one follows it.</summary>
+/// <summary>A bar on which gains are seen twice: a pale bar runs ahead, and the bright one follows.</summary>
 public sealed class TwoSidedBar(Bar ahead, Bar bar) : Component
 {
-    /// <summary>Seconds that a full bar takes, and those before the bright bar follows.</summary>
+    /// <summary>Seconds for the whole length, and before the bright bar sets off.</summary>
     const float FullFillDuration = 1.5f, FrontDelay = .25f;
 
     public void UpdateImmediate(double amount, double of)
@@ -49,7 +49,7 @@ partial class Kit
     {
         var ahead = Bar(Tones.White, width: width, height: height);
         var bar = Bar(tones, width: width, height: height).Fill();
-        // The pale bar below draws the groove for both.
+        // The pale bar below brings the groove for both.
         bar.Node.Get<Image>()!.Enabled = false;
         var both = new TwoSidedBar(ahead, bar);
         ahead.Node.Add(both);

@@ -24,7 +24,7 @@ partial class MailScreen
             _hint = kit.Text("", Letters.Outlined(64)).Sized(1100, 90).At(Corner.Bottom, 0, 360));
     }
 
-    /// <summary>The envelope comes in, as if blown by the wind.</summary>
+    /// <summary>The wind brings the envelope.</summary>
     Tween Appear()
     {
         _texts[0].SetText(Model.Text);

@@ -57,5 +57,5 @@ public sealed partial class MailScreen : ModeledWindow<Letter>
     }
 }
 
-/// <summary>The keys of a letter's texts.</summary>
+/// <summary>What a letter says, by the keys of its texts.</summary>
 public sealed record Letter(string Text, string Signature);

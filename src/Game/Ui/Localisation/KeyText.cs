@@ -38,6 +38,6 @@ public sealed class KeyText : Component
 public static class LabelTexts
 {
     /// <summary>Shows the text of a key, and translates it when the language changes. A text that is no key is shown as it is.</summary>
-    /// <param name="values">The values for the places {0}, {1}... in the text.</param>
+    /// <param name="values">What takes the places {0}, {1}... in the text.</param>
     public static void SetText(this Label label, string key, params object[] values) => label.Node.GetOrAdd<KeyText>().Set(key, values);
 }

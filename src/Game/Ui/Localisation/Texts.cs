@@ -40,12 +40,12 @@ public static class Texts
         }
     }
 
-    /// <summary>The text of a key; empty when there is none.</summary>
+    /// <summary>The text of a key; empty where there is none.</summary>
     public static string Localized(this string? key) =>
         string.IsNullOrEmpty(key) ? "" : Find(Language, key) ?? Find(English, key) ?? "";
 
     /// <inheritdoc cref="Localized(string?)"/>
-    /// <param name="values">The values for the places {0}, {1}... in the text. If the first one is a number, the text takes the right form for it.</param>
+    /// <param name="values">What takes the places {0}, {1}... in the text. If the first is a number, the text has the form for that many.</param>
     public static string Localized(this string key, params ReadOnlySpan<object?> values) =>
         string.Format(key.ForFirst(values).Localized(), values);
 
@@ -76,10 +76,10 @@ public static class Texts
         return assets.Exists(file) ? assets.Load<Dictionary<string, string>>(file)?.GetValueOrDefault(Name) : null;
     }
 
-    /// <summary>Whether there are any texts in the language.</summary>
+    /// <summary>Whether the game speaks a language, at least in part.</summary>
     public static bool Knows(string language) => TextsOf(language).Count > 0;
 
-    /// <summary>Adds texts from outside the game's files. They replace those with the same keys.</summary>
+    /// <summary>Adds texts that come from elsewhere, in place of those with the same keys.</summary>
     public static void Add(string language, IEnumerable<KeyValuePair<string, string>> texts)
     {
         var known = TextsOf(language);
@@ -93,7 +93,7 @@ public static class Texts
             LanguageChanged?.Invoke();
     }
 
-    /// <summary>All texts of a language by their keys.</summary>
+    /// <summary>All keys and texts of a language.</summary>
     public static IReadOnlyDictionary<string, string> Of(string language) => TextsOf(language);
 
     static string ForFirst(this string key, ReadOnlySpan<object?> values) =>

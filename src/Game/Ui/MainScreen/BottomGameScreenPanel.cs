@@ -43,7 +43,7 @@ sealed class BottomGameScreenPanel : Component
         Node.Add(Lying.Framed(Node.Ui("inside").With(_bar.With(_wayBack))));
     }
 
-    /// <summary>Hides the bar at once. When the result is disposed, it fades in again.</summary>
+    /// <summary>Gone at once, and back with a fade when the result is disposed.</summary>
     public IDisposable Hide()
     {
         this.KillTweens();

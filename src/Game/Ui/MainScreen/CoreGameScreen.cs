@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The main screen on the campaign's levels.</summary>
+/// <summary>The main screen in the levels of the campaign.</summary>
 public sealed class CoreGameScreen : GameScreen
 {
-    /// <summary>Shows how many stars the player needs for the next part of the level.</summary>
+    /// <summary>The stars on the way to the next part of the level.</summary>
     public LevelProgressBar LevelProgressBar { get; private set; }
 
     protected override Node Top(Kit kit) => LevelProgressBar = kit.LevelProgressBar().At(Corner.Top, 0, -169).Lies(bar => bar.At(Corner.TopLeft, 1140, -25));

@@ -14,7 +14,7 @@ partial class GameScreen
     /// <summary>One or two more currencies, beside money and gems.</summary>
     protected virtual IReadOnlyList<CurrencyPanel> Others(Kit kit) => [kit.Balance(RewardId.CurrencyAdTicket, width: 260)];
 
-    /// <summary>Whether three quests are shown at once. They stand in a row above the main button, which is lower then.</summary>
+    /// <summary>Three quests at once, in a row above the main button, which is lower then.</summary>
     public virtual bool HasQuestTrio => false;
 
     /// <summary>The colours of the bar along the lower edge.</summary>

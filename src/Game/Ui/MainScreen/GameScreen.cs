@@ -23,7 +23,7 @@ public abstract partial class GameScreen : Window
     void Construct(MUI ui, IEnumerable<ISettingsTab> tabs, IEnumerable<ISettingsRow> rows) =>
         (_ui, _settingsNews) = (ui, [.. tabs.Select(tab => tab.GearNews), .. rows.Select(row => row.News)]);
 
-    /// <summary>How visible the screen is, from 0 to 1.</summary>
+    /// <summary>How much of the screen is seen, from 0 to 1.</summary>
     internal float Visibility => IsOpened.CurrentValue ? _content.Alpha : 0;
 
     /// <summary>Whether something, such as a scene, has hidden the screen.</summary>
@@ -37,7 +37,7 @@ public abstract partial class GameScreen : Window
     /// <summary>The column that a side button belongs to.</summary>
     public GameScreenScroll ColumnOf(GameScreenScrollElementType type) => GameScreenScrollData.Left.Owns(type) ? _leftScroll : _rightScroll;
 
-    /// <summary>Hides the screen until the result is disposed. With several callers, it comes back after the last one.</summary>
+    /// <summary>Takes everything off the world until the result is disposed. With several callers, the last one brings it back.</summary>
     public IDisposable Hide(bool immediate = false)
     {
         var hider = new object();
@@ -50,7 +50,7 @@ public abstract partial class GameScreen : Window
         });
     }
 
-    /// <summary>Hides only the bar along the lower edge, until the result is disposed.</summary>
+    /// <summary>Takes only the bar along the lower edge away, until the result is disposed.</summary>
     public IDisposable HideBottomPanel() => _bottomPanel.Hide();
 
     protected override void OnAwakeInner()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A feature's tab in the bar along the lower edge, which opens its page. The feature registers it with the level's services.</summary>
+/// <summary>The way to a feature's page, in the bar along the lower edge. The feature registers it with the level's services.</summary>
 public interface IBottomTab
 {
     BottomPlace Place { get; }
@@ -15,7 +15,7 @@ public interface IBottomTab
 /// <summary>The places in the bar, from left to right. The main button stands between the second and the third.</summary>
 public enum BottomPlace { Shop, Upgrades, Managers, Map }
 
-/// <summary>The large button in the middle of the bar. Only one feature registers it.</summary>
+/// <summary>The large button in the middle of the bar. One feature registers it.</summary>
 public interface IMainButton
 {
     /// <inheritdoc cref="IBottomTab.Build"/>

@@ -39,7 +39,7 @@ public sealed class LevelProgressBar(LevelBar view) : Component
     {
         var step = _stars.GetStarLevelIndex(stars);
         var (start, end) = (_stars.GetStarsPreviousLevel(step), _stars.GetStarsNextLevel(step));
-        // Businesses still earn stars after the last step, but the bar stays full.
+        // Businesses go on earning stars after the last step.
         stars = Math.Min(stars, end);
         view.Level = step + 1;
         view.Reward.Sprite = step == _stars.MaxStarLevelIndex ? Icon.Done : Icon.Gift;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Shows on the panel of money or gems by how much boosts multiply the income.</summary>
+/// <summary>Sits on the panel of money or gems for as long as something multiplies what comes.</summary>
 sealed class MultiplierBadge(RewardId currency, Pill tag) : Component
 {
     Func<float> _multiplier;

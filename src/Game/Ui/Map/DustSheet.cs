@@ -64,7 +64,7 @@ static class DustSheet
         return (((min + max) / 2) with { Y = min.Y }, size / Math.Max(max.X - min.X, Math.Max(max.Z - min.Z, (max.Y - min.Y) * .9f)));
     }
 
-    /// <summary>The height of the thing over each cell of the ground.</summary>
+    /// <summary>How high the thing is over each cell of the ground.</summary>
     static float[,] Outline(Prop thing, float size, float reach)
     {
         var (middle, scale) = Fit(thing, size);
@@ -79,7 +79,7 @@ static class DustSheet
         return heights;
     }
 
-    /// <summary>The height of the cloth over each cell. It falls from every point as steeply as it can, and rounds off sharp corners.</summary>
+    /// <summary>Cloth falls from every point as steeply as it can, and rounds off all that is sharp.</summary>
     static float[,] Hang(float[,] over, float reach)
     {
         var fall = Steep * reach * 2 / Cells;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>How far the player has come on a level.</summary>
+/// <summary>How far the player has come with a level.</summary>
 public enum LevelCardState
 {
     Locked,
@@ -13,11 +13,11 @@ public enum LevelCardState
 
     Completed,
 
-    /// <summary>All businesses are finished, but not all quests.</summary>
+    /// <summary>The businesses are done, the quests aren't.</summary>
     ClaimQuests,
 }
 
-/// <summary>What the card of a level shows.</summary>
+/// <summary>A level as its card shows it.</summary>
 /// <param name="Progress">The progress of all businesses towards the target level, from 0 to 1.</param>
 public sealed record LevelCardModel(LevelPlan Plan, LevelCardState State, float Progress, int TargetLevel);
 

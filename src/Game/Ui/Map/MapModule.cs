@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The map of the state, with its tab in the bottom bar.</summary>
+/// <summary>The map of the state, and the way to it.</summary>
 sealed class MapModule : IGameModule, IBottomTab
 {
     public BottomPlace Place => BottomPlace.Map;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-// Shows the state as a model on a table, in the light of a lamp.
+// The state as a model on a table, in the light of a lamp.
 partial class MapPopup
 {
     /// <summary>The space at the left edge of a window that lies, which the bar with the tabs takes.</summary>

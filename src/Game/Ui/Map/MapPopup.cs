@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The map of the present state with its six stops. A tap on a stop shows what there is.</summary>
+/// <summary>The state that the player is in, with its six stops. A tap on a stop tells what there is.</summary>
 public sealed partial class MapPopup : Window
 {
     GameStats _stats;
@@ -12,7 +12,7 @@ public sealed partial class MapPopup : Window
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
-    /// <summary>The number of the player's stop within the state, counted from 0.</summary>
+    /// <summary>Where the player is, counted from 0 within the state.</summary>
     int CurrentStop => _stats.LevelNumber % Campaign.LevelsInState;
 
     LevelPlan PlanOf(int stop) => Campaign.Level(_stats.LevelNumber - CurrentStop + stop);

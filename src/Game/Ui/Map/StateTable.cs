@@ -50,7 +50,7 @@ static class StateTable
                 .Picture(Side.Upright(new(0, .02f, .025f), 1.46f, .52f), YouAreHere.UpperLeft, YouAreHere.LowerRight, Sign(0xFFFFFF));
     }) { IsCloseUp = true };
 
-    /// <summary>All models that the table needs while the player is on a level.</summary>
+    /// <summary>All that the table shows while the player is on a level.</summary>
     public static Mesh[] Ahead(int level)
     {
         var (map, here) = (StateMap.Of(Campaign.State(level)), level % Campaign.LevelsInState);
@@ -101,7 +101,7 @@ static class StateTable
 
     public static Vector3 At(Vector2 place) => new((place.X - 50) * Unit, Ground, (place.Y - 50) * Unit);
 
-    /// <summary>The middle and the width of the land, seen from above.</summary>
+    /// <summary>The land from above: its middle, and how wide it is.</summary>
     public static (Vector3 Middle, float Width) Extent(StateMap map)
     {
         using var border = SKPath.ParseSvgPathData(map.Border);
@@ -114,7 +114,7 @@ static class StateTable
     /// <summary>The place of a stop's number.</summary>
     public static Vector3 Number(StateMap map, int stop, bool isNext) => At(map.Stops[stop]) + (isNext ? new Vector3(.66f, .05f, .3f) : new(-.4f, .05f, .26f));
 
-    /// <summary>The best place for something beside a stop: on the land, or on the table beside it.</summary>
+    /// <summary>Where something beside a place is seen best: on the land, or on the table beside it.</summary>
     /// <param name="half">Half the width of the thing.</param>
     /// <param name="taken">The places of other things.</param>
     public static Vector3 Beside(StateMap map, Vector3 place, float distance, float half, IReadOnlyList<Vector3> taken)

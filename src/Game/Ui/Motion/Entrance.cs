@@ -5,8 +5,8 @@ namespace Game;
 
 public static class Entrance
 {
-    /// <summary>Lets parts pop up one after the other. Each is hidden until its turn.</summary>
-    /// <param name="interval">Seconds between two parts.</param>
+    /// <summary>Lets parts pop up one after the other. Those whose turn hasn't come aren't seen yet.</summary>
+    /// <param name="interval">Seconds between two.</param>
     public static Sequence PopIn(this IReadOnlyList<Node> parts, float delay = .2f, float interval = .0228f, float duration = .32f)
     {
         var entrance = new Sequence().Unscaled();

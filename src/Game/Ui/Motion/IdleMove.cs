@@ -19,7 +19,7 @@ public readonly record struct Stir(float Scale = 0, float Angle = 0, Vector2 Way
 /// <summary>A short movement that is repeated after a pause.</summary>
 /// <param name="Interval">Seconds of each pause.</param>
 /// <param name="Duration">Seconds of one movement.</param>
-/// <param name="Cycles">The number of movements between two pauses.</param>
+/// <param name="Cycles">Times between two rests.</param>
 public abstract record RepeatedMove(float Interval, float Duration, int Cycles) : IdleMove
 {
     public sealed override Stir At(float time)
@@ -32,22 +32,22 @@ public abstract record RepeatedMove(float Interval, float Duration, int Cycles) 
     /// <param name="share">The share of the movement that is over, from 0 to 1.</param>
     protected abstract Stir Within(float share);
 
-    /// <summary>Rises to 1 and falls back to 0, like a thrown ball.</summary>
+    /// <summary>Up and down again, as a thrown ball.</summary>
     protected static float Arc(float share) => 4 * share * (1 - share);
 }
 
-/// <summary>Grows and shrinks, and tilts to both sides.</summary>
+/// <summary>Swells, and tilts one way and the other.</summary>
 public sealed record Wobble(float ScaleStrength = .1f, float AngleStrength = 5, float Interval = 3, float Duration = .44f, int Cycles = 1)
     : RepeatedMove(Interval, Duration, Cycles)
 {
     protected override Stir Within(float share) => new(ScaleStrength * Arc(share), AngleStrength * MathF.Sin(share * MathF.Tau));
 }
 
-/// <summary>Grows and shrinks.</summary>
+/// <summary>Swells.</summary>
 public sealed record Bounce(float ScaleStrength = .15f, float Interval = 2, float Duration = .4f, int Cycles = 1)
     : RepeatedMove(Interval, Duration, Cycles)
 {
-    /// <summary>The movement of buttons that the player should tap.</summary>
+    /// <summary>Invites a tap on a button.</summary>
     public static readonly Bounce Invitation = new(.1f, 1.9f, .44f);
 
     protected override Stir Within(float share) => new(ScaleStrength * Arc(share));
@@ -59,14 +59,14 @@ public sealed record Jump(float Height = 30, float Interval = 2, float Duration 
     protected override Stir Within(float share) => new(Way: new(0, Height * Arc(share)));
 }
 
-/// <summary>Turns clockwise without a pause.</summary>
+/// <summary>Turns on and on, clockwise.</summary>
 /// <param name="Speed">Degrees a second.</param>
 public sealed record Spin(float Speed = 180) : IdleMove
 {
     public override Stir At(float time) => new(Angle: -time * Speed % 360);
 }
 
-/// <summary>Floats around its place and sways, like a balloon on a string.</summary>
+/// <summary>Floats around its place and sways, as a balloon on a string.</summary>
 /// <param name="Phase">Keeps neighbours from moving in step.</param>
 public sealed record Drift(float Angle = 1.4f, float RotationSpeed = 2.5f, float X = -5, float Y = 10, float Speed = 2, float Phase = 0) : IdleMove
 {
@@ -77,7 +77,7 @@ public sealed record Drift(float Angle = 1.4f, float RotationSpeed = 2.5f, float
     }
 }
 
-/// <summary>Rises and sinks like something on water, and tilts with the waves.</summary>
+/// <summary>Rises and sinks on water, and tilts with it.</summary>
 /// <param name="Period">Seconds from wave to wave.</param>
 public sealed record Bob(float Height, float Angle, float Period, float Phase = 0) : IdleMove
 {

@@ -3,22 +3,22 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Gives a flat picture depth. The picture tilts in a circle, while its layers slide the other way.</summary>
+/// <summary>Gives a flat picture depth: it leans round in a circle while its layers slide the other way.</summary>
 public sealed class Parallax(IReadOnlyList<Transform> layers) : Component
 {
     Vector3[] _rests;
     float _time, _strength;
 
-    /// <summary>The speed of the circle in radians a second.</summary>
+    /// <summary>Radians a second.</summary>
     public float Speed { get; init; } = 1;
 
-    /// <summary>The greatest tilt in degrees.</summary>
+    /// <summary>Degrees by which the whole leans.</summary>
     public float Angle { get; init; }
 
-    /// <summary>The greatest distance that the layers slide, sideways and upwards.</summary>
+    /// <summary>How far the layers slide, across and up.</summary>
     public Vector2 Amount { get; init; }
 
-    /// <summary>Comes to rest gently. The component is disabled then.</summary>
+    /// <summary>Comes to rest gently, until it is enabled again.</summary>
     public void Stop(float duration)
     {
         Runtime.Current.Tweens.Kill(this);

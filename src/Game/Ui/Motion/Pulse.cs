@@ -2,8 +2,8 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Lets a picture or a text fade and return, again and again.</summary>
-/// <param name="period">Seconds from one return to the next.</param>
+/// <summary>Lets a picture or text grow pale and strong again.</summary>
+/// <param name="period">Seconds from strong to strong.</param>
 public sealed class Pulse(IFadable part, float palest = .4f, float period = 1) : Component
 {
     float _time;

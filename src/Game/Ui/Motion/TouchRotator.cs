@@ -3,10 +3,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Lets the player tilt a model with a finger. It springs back afterwards, and sways a little while nobody touches it.</summary>
+/// <summary>Lets the player tilt a model in its window. It springs back, and sways a little while nobody touches it.</summary>
 public sealed class TouchRotator(ModelView view) : Component, IPressable
 {
-    /// <summary>Degrees for a movement across the whole screen, and the greatest tilt.</summary>
+    /// <summary>Degrees for a way as long as the screen is wide or high, and at most.</summary>
     const float TouchSensitivity = 80, MaxAngle = 12;
 
     const float IdleAngle = 5, Stiffness = 55, Damping = 7;

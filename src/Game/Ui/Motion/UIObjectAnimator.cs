@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Moves a part in its place, to catch the player's eye. When it is disabled, the part is exactly where it was.</summary>
+/// <summary>Lets a part stir so that it catches the eye. Disabled, it stands exactly as it did before.</summary>
 public sealed class UIObjectAnimator(params IdleMove[] moves) : Component
 {
     /// <summary>Whether any of the movements changes the position. Otherwise the position is left to the layout around the part.</summary>
@@ -56,7 +56,7 @@ public static class IdleMoves
         return part;
     }
 
-    /// <summary>Lets a button pulse, except while it is pressed.</summary>
+    /// <summary>Lets a button pulse until it is pressed, and again afterwards.</summary>
     public static T Inviting<T>(this T button) where T : Button
     {
         var pulse = new UIObjectAnimator(Bounce.Invitation);
@@ -66,7 +66,7 @@ public static class IdleMoves
         return button;
     }
 
-    /// <summary>Lets a gleam run over a picture from time to time, together with all others.</summary>
+    /// <summary>Lets a gleam run over a picture now and then, on the same beat as over all others.</summary>
     public static Image Gleaming(this Image picture)
     {
         picture.Material = new("ui_shine");

@@ -9,10 +9,10 @@ namespace Game;
 public sealed class NewLevelAnnounceController(
     QueuedEventsController queue, MUI ui, GameStats stats, RewardService rewards, MSceneLoader scenes, Runtime game) : IQueuedEventsHolder
 {
-    /// <summary>The reward for going there.</summary>
+    /// <summary>The present for the road.</summary>
     public static readonly Reward Gift = new(RewardId.CurrencyGem, RewardType.Currency, 15, RewardSource.LevelUp);
 
-    /// <summary>Keeps the models in memory for the window that the banner opens.</summary>
+    /// <summary>Kept for the window behind the banner.</summary>
     Mesh[] _models = [];
 
     StateName TargetState => Campaign.State(stats.LevelNumber);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Says that a new state is open. The sheet is pulled off its first stop, and there is a reward for going there.</summary>
+/// <summary>A new state is open: somebody pulls the sheet off its first stop, and there is a present for going there.</summary>
 public sealed class NewLevelAnnouncementPopup : ModeledWindow<StateName>
 {
     Popup _popup;

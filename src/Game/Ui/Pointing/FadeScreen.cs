@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Darkens the screen except for what a tutorial is about. Only parts in the light can be tapped.</summary>
+/// <summary>Darkens the screen except for what a tutorial is about. Taps pass only where it is light.</summary>
 public sealed partial class FadeScreen : Window
 {
     /// <summary>Seconds for which the screen stays dark after a step of a lesson, so that it doesn't become light before the next one.</summary>
@@ -27,7 +27,7 @@ public sealed partial class FadeScreen : Window
     public static float BackDisappearDur => .4f;
     public static float RectExpandDur => .35f;
 
-    /// <summary>Stands in front of the darkness, for speech bubbles and arrows.</summary>
+    /// <summary>Lies over the darkness: for speech bubbles and arrows.</summary>
     public Node TopPoint { get; private set; }
 
     /// <summary>Sets what the light shows when the screen opens.</summary>
@@ -42,7 +42,7 @@ public sealed partial class FadeScreen : Window
         _additional.Add(light);
     }
 
-    /// <summary>Moves the light to another target. A circle keeps its size.</summary>
+    /// <summary>Moves the light over to another target. A circle keeps its size.</summary>
     public void AnimateCurrentRectTo(Vector2 size, Transform target) => _light.MoveTo(target, size, RectExpandDur);
 
     /// <summary>If the screen is still closing after the last step of a lesson, it becomes dark again from there.</summary>

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Locks a button until its feature opens. A tap on the locked button tells the player when that will be.</summary>
+/// <summary>Keeps a button locked until its feature opens. Who taps it meanwhile hears when that will be.</summary>
 sealed class GateLock(Button button, FeatureGate gate, Func<string>? tip, Action<bool> showLocked) : Component
 {
     void Construct(TipController tips) => button.Pressed += () =>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Lets a greyed button tell the player why it can't be used.</summary>
+/// <summary>Lets a grey button tell who presses it why it is grey.</summary>
 sealed class Refusal(Button button, Func<string> reason) : Component
 {
     void Construct(TipController tips) => button.Pressed += () =>
@@ -21,7 +21,7 @@ public static class Refusals
         return button;
     }
 
-    /// <summary>Says how much money the player still needs for a price.</summary>
+    /// <summary>By how much the level's money falls short of a price.</summary>
     public static string Shortfall(this LevelStats level, SafeDouble price, LocalMoney money) =>
         "missing_money".Localized(money.Write(SafeDouble.Max(price - level.Money.CurrentValue, SafeDouble.One)));
 }

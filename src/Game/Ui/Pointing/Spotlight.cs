@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A light of a <see cref="FadeScreen"/>, and the rings around it.</summary>
+/// <summary>One light of a <see cref="FadeScreen"/>, and the rings around it.</summary>
 sealed class Spotlight(Hole hole, Image rings) : Component
 {
     public const float Delay = .2f, Duration = .55f;
@@ -21,7 +21,7 @@ sealed class Spotlight(Hole hole, Image rings) : Component
     bool IsCircle => _mask?.Radius is null;
     Vector2 HoleSize => IsCircle ? _mask!.Size + new Vector2(SoftEdge) : _mask!.Size;
 
-    /// <summary>Puts the light on a target at once.</summary>
+    /// <summary>Shines on something at once.</summary>
     public void Show(FadeMask mask)
     {
         _mask = mask;

@@ -14,7 +14,7 @@ public static class Explained
     public static T Explaining<T>(this T picture, string text, TipDirection direction = TipDirection.Up) where T : Graphic =>
         picture.Explaining(() => text, direction);
 
-    /// <param name="text">A key, or the text itself. It is asked for at each tap.</param>
+    /// <param name="text">Asked at each tap.</param>
     public static T Explaining<T>(this T picture, Func<string> text, TipDirection direction = TipDirection.Up) where T : Graphic
     {
         picture.TakesTaps = true;

@@ -13,7 +13,7 @@ public sealed class UIArrow(Follow follow, Image picture) : PooledBehaviour
     /// <summary>The thing that the arrow points at.</summary>
     public Transform? Target => follow.Target;
 
-    /// <summary>Points at a part of the interface or of the world, and follows it.</summary>
+    /// <summary>Follows a part of the interface or of the world.</summary>
     /// <param name="offset">The place of the arrow's tip, measured from the middle of the target. The arrow points back from there.</param>
     public void SetFollowTarget(Transform target, Vector2 offset)
     {

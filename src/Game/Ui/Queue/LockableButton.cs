@@ -16,7 +16,7 @@ public sealed class LockableButton : Component
 
 public static class Locking
 {
-    /// <summary>Keeps the button from being clicked while something takes the whole screen.</summary>
+    /// <summary>The button is dead while something takes the whole screen.</summary>
     public static T Lockable<T>(this T button) where T : Component
     {
         button.Node.GetOrAdd<LockableButton>();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Decides what takes the screen next.</summary>
+/// <summary>The order in which things take the screen.</summary>
 sealed class QueueModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services

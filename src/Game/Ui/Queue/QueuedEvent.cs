@@ -3,9 +3,9 @@ using Engine;
 namespace Game;
 
 /// <summary>Something that takes the screen for a while, such as a scene. It begins when its turn comes. However it ends, the screen is free for the next one.</summary>
-/// <param name="play">What happens on the screen. The token is cancelled when the player leaves the level.</param>
+/// <param name="play">The token ends when the level is left.</param>
 /// <param name="holder">The owner of the event, for everybody who waits for its end.</param>
-/// <param name="isGlobal">Whether the buttons of the main screen can't be clicked meanwhile.</param>
+/// <param name="isGlobal">The main screen's buttons are dead meanwhile.</param>
 public sealed class QueuedEvent(
     QueuedEventType type, Func<CancellationToken, Task> play, IQueuedEventsHolder? holder = null, bool isGlobal = true)
 {
@@ -28,10 +28,10 @@ public sealed class QueuedEvent(
     public IQueuedEventsHolder? Holder => holder;
     public bool IsGlobal => isGlobal;
 
-    /// <summary>Whether nothing may cover the event, not even a chest that the player has just won.</summary>
+    /// <summary>Nothing may lie over it, not even a chest that was won a moment ago.</summary>
     public bool KeepsScreen { get; init; }
 
-    /// <summary>Cancelled when the event is over, or when it is dropped before its turn.</summary>
+    /// <summary>Cancelled when the event is over, or dropped before its turn.</summary>
     internal CancellationToken Over => _life.Token;
 
     /// <summary>Whether the calling code runs as part of this event.</summary>

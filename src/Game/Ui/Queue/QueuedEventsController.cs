@@ -19,12 +19,12 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
 
     public QueuedEventType? CurrentEventType => _current?.EventType;
 
-    /// <summary>The owner of the event that has the screen.</summary>
+    /// <summary>Whose event has the screen.</summary>
     public IQueuedEventsHolder? CurrentHolder => _current?.Holder;
 
     public bool HasCurrentEvent => _current is not null;
 
-    /// <summary>Whether the event on the screen may be covered by others.</summary>
+    /// <summary>Something has the screen over which other things may open.</summary>
     public bool HasCoverableEvent => _current is { KeepsScreen: false };
 
     public bool HasPendingEvents => _events.Count > 0;
@@ -65,14 +65,14 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
         PlayNext();
     }
 
-    /// <summary>Drops an event that is still waiting.</summary>
+    /// <summary>Drops an event that still waits for its turn.</summary>
     public void RemoveEvent(QueuedEvent removed)
     {
         if (_events.Remove(removed))
             removed.Abandon();
     }
 
-    /// <summary>Whether an event of this owner is waiting.</summary>
+    /// <summary>Whether an event of this owner waits for its turn.</summary>
     public bool HoldsEvent(IQueuedEventsHolder holder) => _events.Exists(waiting => waiting.Holder == holder);
 
     public bool HoldsEvent(QueuedEventType type, bool includeCurrent = false) =>
@@ -81,7 +81,7 @@ public sealed class QueuedEventsController : ILeavesEarly, IDisposable
     /// <summary>Whether an event of this urgency is waiting.</summary>
     internal bool HoldsEvent(Urgency urgency) => _events.Exists(waiting => waiting.EventType.Urgency == urgency);
 
-    /// <summary>Puts a waiting event of this type first, whatever else is waiting.</summary>
+    /// <summary>Lets an event of this type be the next one, whatever else waits.</summary>
     public void TryPushEventToTop(QueuedEventType type)
     {
         var place = _events.FindIndex(Math.Min(1, _events.Count), waiting => waiting.EventType == type);

@@ -32,7 +32,7 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     public void AddToExceptions<T>(int amount = 1) where T : Window =>
         _exceptions[typeof(T)] = _exceptions.GetValueOrDefault(typeof(T)) + amount;
 
-    /// <summary>Lets all openings of a window pass without waiting, until the result is disposed.</summary>
+    /// <summary>Lets all openings of a window pass until the result is disposed.</summary>
     public IDisposable LetPass(Type window)
     {
         _exceptions[window] = int.MaxValue;

@@ -17,10 +17,10 @@ public enum Urgency
     /// <summary>The scene that introduces the people in an event's level.</summary>
     WorldOpening,
 
-    /// <summary>Everything that opens by itself at the start. It has an order of its own: <see cref="GameStartEventType"/>.</summary>
+    /// <summary>All that opens by itself, in an order of its own: <see cref="GameStartEventType"/>.</summary>
     Welcome,
 
-    /// <summary>A scene that begins a chapter of the story.</summary>
+    /// <summary>A scene with which a chapter of the story begins.</summary>
     FirstScene,
 
     // Something that the player has just earned, or that has just ended.
@@ -29,7 +29,7 @@ public enum Urgency
     Chest,
     EventEnd,
 
-    // Lessons and the story.
+    // The player is taught or told something.
 
     EventPassLesson,
     EventLesson,
@@ -47,7 +47,7 @@ public enum Urgency
 
     Shop,
 
-    /// <summary>A large place of its own, such as the crew's bus or a mini-game.</summary>
+    /// <summary>A place of its own, such as the crew's bus or a mini-game.</summary>
     Page,
 
     /// <summary>A small window about something that the player already knows.</summary>
@@ -58,6 +58,6 @@ public enum Urgency
 
     Reminder,
 
-    /// <summary>A scene that can wait until the player has nothing else to do.</summary>
+    /// <summary>A scene that waits until the player has nothing else to do.</summary>
     PatientScene,
 }

@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public sealed class WindowClearance(MUI ui, QueuedEventsController queue, ClocksService clocks, Linker level)
 {
-    /// <summary>Seconds for which a closed window is kept, because players often come back soon.</summary>
+    /// <summary>Seconds in which players often come back.</summary>
     const double Patience = 30;
 
     public void Enable() => level.Own(clocks.Seconds.Where(_ => queue.CurrentHolder is not QueuedTutorial).Subscribe(_ =>

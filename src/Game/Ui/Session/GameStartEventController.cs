@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>At the start of a level and after every pause, shows one after another what waits for the player there.</summary>
+/// <summary>Shows one after another what waits for the player at the start of a level and after every pause.</summary>
 public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
 {
     static readonly Logger Log = Logger.For<GameStartEventController>();
@@ -115,6 +115,6 @@ public sealed class GameStartEventController : IQueuedEventsHolder, IDisposable
 /// <summary>What one level has to know of the levels that were played before it, since the game was opened.</summary>
 public sealed class GameRun
 {
-    /// <summary>Whether the player has already been on a level since the game was opened.</summary>
+    /// <summary>The player has been in a level before, since the game was opened.</summary>
     public bool AwakenOnce { get; set; }
 }

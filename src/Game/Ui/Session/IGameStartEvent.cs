@@ -1,21 +1,21 @@
 namespace Game;
 
-/// <summary>Something that a feature shows at the start of a level or after a pause. The feature registers it with the level's services.</summary>
+/// <summary>Something that a feature shows when the player begins to play or comes back. Registered with the level's services.</summary>
 public interface IGameStartEvent
 {
     /// <summary>Sets the place in the order.</summary>
     GameStartEventType EventType { get; }
 
-    /// <summary>Called when the player is back from a pause. <see cref="TryShow"/> follows as soon as the screen is free.</summary>
+    /// <summary>The player is back from a pause: <see cref="TryShow"/> follows as soon as the screen is free.</summary>
     void Prepare() { }
 
-    /// <summary>Shows what there is, and ends when the player has finished with it.</summary>
+    /// <summary>Shows what there is to show, and ends when the player is done with it.</summary>
     Task TryShow(GameStart start, CancellationToken token);
 }
 
 /// <summary>How the player got here.</summary>
 /// <param name="IsInvokedFromAwake">Whether a level has just begun. Otherwise, the player is back from a pause.</param>
-/// <param name="IsAwakenOnce">Whether the player has already been on another level since the game was opened.</param>
+/// <param name="IsAwakenOnce">After another level, without having left the game.</param>
 public readonly record struct GameStart(bool IsInvokedFromAwake, bool IsAwakenOnce);
 
 /// <summary>

@@ -15,13 +15,13 @@ public readonly record struct VisitOpening(int Day, int Visit, bool IsNewVisit, 
     /// <summary>The player's first day on which offers open by themselves.</summary>
     public const int FirstDayOfOffers = 4;
 
-    /// <summary>Whether a server keeps offers from opening by themselves.</summary>
+    /// <summary>A server may keep offers from opening by themselves.</summary>
     public bool AreOffersCut { get; init; }
 
     enum Part { Income, Gift, News, Offer }
 
-    /// <param name="shown">What has already opened in this visit.</param>
-    /// <param name="isSceneDue">Whether something else is waiting for the screen.</param>
+    /// <param name="shown">What has opened already in this visit.</param>
+    /// <param name="isSceneDue">Something else waits for the screen.</param>
     public bool Allows(GameStartEventType next, IReadOnlyCollection<GameStartEventType> shown, bool isSceneDue)
     {
         var part = PartOf(next);

@@ -12,6 +12,6 @@ public interface ISettingsRow
     /// <summary>Whether the row is seldom needed. It stands on the second tab then, beside codes and purchases.</summary>
     bool IsRare => false;
 
-    /// <summary>Called each time the settings open. Null while the page isn't available.</summary>
+    /// <summary>Made anew each time the settings open. None while the player can't go there.</summary>
     Node? Build(Kit kit);
 }

@@ -19,7 +19,7 @@ public sealed class Links(MRemoteConfig remote, RewardService rewards, Runtime g
 
     public static bool PaysVisit(UrlData page) => page.PrefKey is { } visited && !PrefsManager.HasKey(visited);
 
-    /// <param name="giftStart">The place from which the gems fly.</param>
+    /// <param name="giftStart">Where the gems fly from.</param>
     public void Open(UrlData page, Node giftStart)
     {
         game.Host.OpenLink(remote.GetStringValue(page.Address));

@@ -40,7 +40,7 @@ partial class SettingsPopup
             .. If(LocalizationService.AvailableLanguages.Count > 1,
                 () => Link(kit, Icon.Language, "settings_language", "language_name", _ => _ui.ShowWindowByFade<SelectLanguagePopup>())),
         ];
-        // The rows share the height that all tabs have.
+        // All of them share the room that the other tabs need.
         var height = Math.Clamp((PanelHeight - Kit.Gap * rows.Length) / rows.Length, LowRow, TallRow);
         foreach (var row in rows)
             row.Require<LayoutItem>().Height = height;

@@ -31,7 +31,7 @@ public sealed partial class SettingsPopup : Window
         (_store, _links, _support, _tips, _features, _rows) = (store, links, support, tips, [.. features], rows);
     }
 
-    /// <summary>Opens the settings at a feature's tab.</summary>
+    /// <summary>Opens the settings on the tab of a feature.</summary>
     public static SettingsPopup OpenAt(MUI ui, ISettingsTab tab)
     {
         var settings = ui.GetWindow<SettingsPopup>();

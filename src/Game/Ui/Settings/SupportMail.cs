@@ -13,7 +13,7 @@ public interface IPersonalSupport
     string? Address { get; }
 }
 
-/// <summary>Opens a mail to the support that already contains the facts that it would ask for.</summary>
+/// <summary>Begins a mail to our support, with all that it would have to ask for.</summary>
 public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerable<IPersonalSupport> personal, Runtime game)
 {
     readonly IPersonalSupport? _personal = personal.Only();
@@ -52,7 +52,7 @@ public sealed class SupportMail(MRemoteConfig remote, GameStats stats, IEnumerab
     /// <summary>Opens a mail about an error.</summary>
     public bool TryReport(string trouble) => TryOpen(SupportButtonType.GeneralBug, trouble);
 
-    /// <returns>False if no address is known. The mail is in the clipboard then.</returns>
+    /// <returns>False if this build knows no address: then the mail is in the clipboard.</returns>
     public bool TryOpen(SupportButtonType type, string details = "")
     {
         var subject = type == SupportButtonType.Other ? "" : Subjects.Single(subject => subject.Type == type).Label.Localized();

@@ -19,7 +19,7 @@ public interface IShop
 /// </summary>
 public enum ShopPlace { Offers, Gems, Boosters, Chests, Bourbon, Hammers, Cars, Tickets, Orders }
 
-/// <summary>A feature's part of the shop. The feature registers it with the level's services.</summary>
+/// <summary>A feature's own shelf in the shop. The feature registers it with the level's services.</summary>
 public interface IShopSection
 {
     /// <summary>The width of all parts.</summary>
@@ -39,7 +39,7 @@ public interface IShopSection
     /// <summary>Called once, when the part is available for the first time.</summary>
     Node Build(Kit kit);
 
-    /// <summary>Called each time the shop opens, because amounts, countdowns and attempts may have changed.</summary>
+    /// <summary>The shop has been opened: amounts, countdowns and attempts may have changed.</summary>
     void Refresh();
 
     /// <summary>Called when the player scrolls to this part for the first time since the shop was opened.</summary>

@@ -68,7 +68,7 @@ public sealed class LiveOpsBundleButton(Look look) : Component
 
     bool Check() => AdditionalCheck?.Invoke() ?? true;
 
-    /// <summary>Shows how many of the commercials the player has watched.</summary>
+    /// <summary>How many of the commercials have been watched.</summary>
     void ShowAds()
     {
         if (Bundle!.Bundle.Cost is { RealCurrency: null, Ad.Count: var needed })

@@ -20,7 +20,7 @@ public sealed class PurchaseButton(KitButton button) : Component
     StoreProduct? _product;
     bool _isPending;
 
-    /// <summary>The player has got the goods. After a slow payment, this comes long after the click.</summary>
+    /// <summary>The goods are the player's. After a slow payment this comes long after the click.</summary>
     public event Action<Purchase>? Purchased;
 
     public KitButton Button => button;
@@ -32,7 +32,7 @@ public sealed class PurchaseButton(KitButton button) : Component
         (_store, _goods, _clocks, _audio, _analytics, _tips) = (store, goods, clocks, audio, analytics, tips);
 
     /// <summary>Sells this deal from now on, even if a payment for the last one isn't finished.</summary>
-    /// <param name="from">The places from which the goods fly, in the order of the deal's rewards. Without any, they fly from the button.</param>
+    /// <param name="from">Where the goods fly from, in the order of the deal's rewards; without any, from the button.</param>
     public void Offer(Deal deal, params IReadOnlyList<Node> from)
     {
         (_deal, _from) = (deal, from is [] ? [button] : from);
@@ -56,7 +56,7 @@ public sealed class PurchaseButton(KitButton button) : Component
             Refresh();
             Purchased?.Invoke(purchase);
         }));
-        // Checked each second, because a payment can fail, and the store can open or close.
+        // A payment may fail on its way, and the store may open or close.
         Own(_clocks.Seconds.Where(_ => IsRunning && (_isPending || _product != FindProduct())).Subscribe(_ => Refresh()));
     }
 

@@ -14,7 +14,7 @@ sealed class StarFlight(ModelView star, Rect target) : IDisposable
     public void Begin(Rect canvas, float height, Action landed)
     {
         var high = canvas.ToWorld(new Vector3(canvas.Center + new Vector2(0, height * canvas.Height), 0));
-        // A star that comes from further away takes longer to rise.
+        // The further away it was earned, the longer it grows.
         var growTime = float.Lerp(.4f, .65f, Math.Clamp(Vector3.Distance(_start, high) / canvas.Height * 2, 0, 1));
         var whole = growTime + RestTime + DiveTime;
         new Sequence(star).Unscaled()

@@ -8,7 +8,7 @@ partial class Kit
     static readonly Mesh GoldenStar = MakeStar();
     static readonly Lighting FromTheFront = Lighting.Display with { ToSun = new(-.35f, .5f, 1) };
 
-    /// <summary>A golden star as a model that can turn.</summary>
+    /// <summary>A star of solid gold that can turn.</summary>
     public ModelView GoldStar(float size = 300)
     {
         var star = new Node("star") { new MeshRenderer { Mesh = GoldenStar, Material = SignPainter.Material } };
@@ -18,13 +18,13 @@ partial class Kit
     static Mesh MakeStar()
     {
         const float tip = 1, dent = .58f, rim = .1f, ridge = .38f;
-        // The tips are blunt, so that they catch the light.
+        // Blunt tips catch the light.
         (float Turn, float Reach)[] arm = [(-.12f, tip * .93f), (0, tip), (.12f, tip * .93f), (MathF.PI / 5, dent)];
         Vector2[] outline =
             [.. from i in Enumerable.Range(0, 5) from corner in arm select corner.Reach * Towards(MathF.Tau * i / 5 + corner.Turn)];
         var mesh = new MeshBuilder { CloseUp = true }
             .Extrude([.. outline.Select(corner => corner * 1.1f)], -rim, rim, Finish.Paint(0xC8500A), .04f);
-        // Each arm has a light and a dark side, on the front and on the back.
+        // Each arm has a light and a dark side, in front and behind.
         foreach (var turn in new[] { 0, 180 })
             using (mesh.At(turn: turn))
                 for (var i = 0; i < outline.Length; i++)

@@ -18,7 +18,7 @@ public sealed class StarsUIAnimator(
 
     public bool HasPendingStarFlights => _flights.Count > 0;
 
-    /// <summary>Ends when all stars have landed.</summary>
+    /// <summary>Ends when the last star has landed.</summary>
     public Task WaitForStarFlightsAsync(CancellationToken token) => Wait.Until(() => !HasPendingStarFlights, token);
 
     public void OnAwake()

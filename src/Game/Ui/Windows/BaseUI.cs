@@ -2,14 +2,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Creates, opens and closes windows, and knows which are open. A window is named by its class.</summary>
+/// <summary>Makes, opens and closes windows, and knows which are open. A window is asked for by its class.</summary>
 public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant> variants) : IDisposable
 {
     readonly Dictionary<Type, Window> _windows = [];
     readonly List<Window> _openedWindows = [];
     readonly Node _root = CanvasRoot();
 
-    /// <summary>Raised when a window has been created, before it opens for the first time.</summary>
+    /// <summary>Raised when a window was made, before it opens for the first time.</summary>
     public event Action<Window>? WindowLoaded;
     public event Action<Window>? WindowOpened;
     public event Action<Window>? WindowClosing;
@@ -33,7 +33,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     /// <summary>Lies in front of all windows, for flying icons, tips and arrows.</summary>
     public Node Overlay { get; } = Node.Ui("overlay").Fill();
 
-    /// <summary>Called before any window is used.</summary>
+    /// <summary>Before any window is used.</summary>
     public virtual void Setup()
     {
         _root.Add(WindowsContainer, Overlay);
@@ -45,7 +45,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
 
     public T GetWindow<T>() where T : Window => (T)GetWindow(typeof(T));
 
-    /// <summary>Finds the window of a class. It is created when it is first needed, and again after it was destroyed.</summary>
+    /// <summary>The window of a class. It is made when first asked for, and again when it was destroyed.</summary>
     public Window GetWindow(Type type)
     {
         type = variants.FirstOrDefault(variant => variant.Base == type)?.Type ?? type;
@@ -113,7 +113,7 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
         return _windows.Count < before;
     }
 
-    /// <summary>Moves an open window in front of all others.</summary>
+    /// <summary>Lays an open window above all others.</summary>
     public void BringToFront(Window window)
     {
         window.Node.MoveToFront();
@@ -125,21 +125,21 @@ public abstract class BaseUI(Runtime runtime, Scene scene, IEnumerable<WindowVar
     /// <summary>An invisible button over all windows, for flows that wait for a tap anywhere. Keys press it, too.</summary>
     public Button? Anywhere { get; set; }
 
-    /// <summary>Presses the close button of the topmost window, if the player could tap it.</summary>
+    /// <summary>Closes the topmost window, if its close button can be tapped.</summary>
     public virtual void GoBack()
     {
         if (!TryGoOn())
             TopmostForKeys?.GoBack();
     }
 
-    /// <summary>Presses the main button of the topmost window, unless that costs something or there is a choice.</summary>
+    /// <summary>Presses the main button of the topmost window, if there is nothing to choose or to pay.</summary>
     public void Confirm()
     {
         if (!TryGoOn())
             TopmostForKeys?.Confirm();
     }
 
-    /// <summary>Taps the topmost window, if it waits for a tap anywhere.</summary>
+    /// <summary>Taps the topmost window, if a tap anywhere is all that it waits for.</summary>
     public void TapAnywhere()
     {
         if (!TryGoOn())

@@ -42,7 +42,7 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
     protected override void OnWindowLoaded(Window window)
     {
         base.OnWindowLoaded(window);
-        // A new window ends every tap and movement that has begun, so that a held button doesn't go on buying behind it.
+        // Whatever the player was doing with the world ends here, and a held button doesn't go on buying behind a window.
         window.BaseOpened += _ => Runtime.Pointers.Cancel();
         // After a window has opened or closed, taps rest for a moment. So one tap too many neither closes the new window nor hits what was behind the old one.
         window.BaseOpened += _ => Runtime.Pointers.LetRest();
@@ -74,7 +74,7 @@ public sealed class MUI(Runtime runtime, Scene scene, IEnumerable<WindowVariant>
                 window.Close();
     }
 
-    /// <summary>Notes that something covers the screen, or doesn't any more. The world is back as soon as the last cover begins to fade.</summary>
+    /// <summary>The world is back as soon as the last full screen begins to fade.</summary>
     internal void Cover(object screen, bool covers)
     {
         if (covers)

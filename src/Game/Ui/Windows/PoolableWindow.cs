@@ -1,4 +1,4 @@
 namespace Game;
 
-/// <summary>A window that stands at a building. When one opens, all others of this kind close.</summary>
+/// <summary>A window that stands at a building. Opening one closes the others.</summary>
 public abstract class PoolableWindow : Window;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Asks whether the player really wants to leave or lose something. Closing the popup means no.</summary>
+/// <summary>Asks whoever is about to lose or leave something whether he means it. Closing it is a no.</summary>
 public abstract class QuestionPopup : Window
 {
     bool _isSure;
@@ -17,7 +17,7 @@ public abstract class QuestionPopup : Window
         return _isSure;
     }
 
-    /// <summary>The buttons for both answers, side by side.</summary>
+    /// <summary>Both answers, side by side.</summary>
     protected Node Answers(Kit kit, string no, string yes, Look? look = null)
     {
         var stay = kit.Button(Look.Green, no);

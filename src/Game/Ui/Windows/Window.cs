@@ -19,10 +19,10 @@ public abstract class Window : Component
     /// <summary>Asked whether the window may open now. After a no, it is up to the listener to open the window later.</summary>
     public event OpeningGuard? InvokeOpening;
 
-    /// <summary>The window is open, and in front of all others.</summary>
+    /// <summary>The window is open, and above all others.</summary>
     public event Action<Window>? BaseOpened;
 
-    /// <summary>The window begins to close. It may still be visible for a moment.</summary>
+    /// <summary>Closing begins; the window may still be seen for a moment.</summary>
     public event Action<Window>? Closing;
 
     /// <summary>The window is closed and gone. Flows can use <see cref="WaitClosed"/> instead.</summary>
@@ -31,7 +31,7 @@ public abstract class Window : Component
     /// <summary>The window is about to be destroyed.</summary>
     public event Action<Window>? Disposing;
 
-    /// <summary>Whether the window is open. It still is while it fades out.</summary>
+    /// <summary>Stays true while the window fades out.</summary>
     public ReadOnlyReactiveProperty<bool> IsOpened => _isOpened;
 
     /// <summary>Whether the window is fading out.</summary>
@@ -52,13 +52,13 @@ public abstract class Window : Component
     /// <summary>The name of the window in the event log.</summary>
     public virtual string WindowType => GetType().Name;
 
-    /// <summary>Whether the window covers the whole world. The world is neither drawn nor heard meanwhile.</summary>
+    /// <summary>Covers the whole world, which is neither drawn nor heard meanwhile.</summary>
     public virtual bool IsFullScreen => false;
 
     /// <summary>Whether the player has left the road for this window. The small windows at buildings don't count.</summary>
     internal bool IsOffRoad => (IsFullScreen || _frame is not null) && this is not PoolableWindow;
 
-    /// <summary>Seconds for which the world is still drawn while a full screen fades in.</summary>
+    /// <summary>Seconds for which the world still shows through a full screen that fades in.</summary>
     public virtual float CoverDelay => _frame?.FadingIn ?? 0;
 
     /// <summary>The type under which the window waits for its turn on the screen. Null: it opens at once.</summary>
@@ -70,17 +70,17 @@ public abstract class Window : Component
     /// <summary>Whether the window is created anew for each opening.</summary>
     public virtual bool Temporary => false;
 
-    /// <summary>Whether the window reacts to several fingers.</summary>
+    /// <summary>Works with several fingers.</summary>
     public virtual bool AllowMultitouch => false;
 
     internal bool IsAskedByPlayer => _nextOpenSource == WindowOpenSource.Manual;
 
     void Construct(IEnumerable<IWindowLog> logs) => _logs = logs;
 
-    /// <summary>Builds the view. Called once, when the window is first needed.</summary>
+    /// <summary>Puts the view together. Called once, when the window is first needed.</summary>
     protected abstract Node Build(Kit kit);
 
-    /// <summary>Called once by the window manager.</summary>
+    /// <summary>Called by the window manager, once.</summary>
     internal void OnAwake()
     {
         Node.ActiveSelf = false;
@@ -96,7 +96,7 @@ public abstract class Window : Component
         OnAwakeInner();
     }
 
-    /// <summary>Sets the reason that the next opening is reported with.</summary>
+    /// <summary>Says with which reason the next opening is reported.</summary>
     public void SetNextOpenSource(WindowOpenSource source) => _nextOpenSource = source;
 
     public void Open() => Ask(ContinueOpen);
@@ -133,7 +133,7 @@ public abstract class Window : Component
             FadeIn();
     }
 
-    /// <summary>Closes the window at once, even if it is still fading out.</summary>
+    /// <summary>Closes at once, also a window that is still fading out.</summary>
     public virtual void Close()
     {
         if (!IsOpened.CurrentValue)
@@ -158,7 +158,7 @@ public abstract class Window : Component
         _fadeOut.OnKill(CloseInner);
     }
 
-    /// <summary>Ends when the window has closed. If it is neither open nor about to open, this ends at once.</summary>
+    /// <summary>Ends when the window has closed; at once if it is neither open nor about to be.</summary>
     public async Task WaitClosed(CancellationToken token = default)
     {
         if (IsAwaited)
@@ -214,7 +214,7 @@ public abstract class Window : Component
             TakeDown();
     }
 
-    /// <summary>Destroys the closed window.</summary>
+    /// <summary>The end of a closed window.</summary>
     internal void TakeDown()
     {
         Disposing?.Invoke(this);
@@ -227,13 +227,13 @@ public abstract class Window : Component
     /// <summary>Cancelled when the window closes.</summary>
     protected CancellationToken OpenToken => _whileOpen.Token;
 
-    /// <summary>Called once, when the view has been built. The window hasn't been open yet.</summary>
+    /// <summary>The view stands; the window hasn't been open yet.</summary>
     protected virtual void OnAwakeInner() { }
 
     /// <summary>Called at each opening, to fill the view with the present content.</summary>
     protected virtual void OnOpened() => SendOpenedEvent();
 
-    /// <summary>Called at each opening, to follow services with <see cref="WhileOpen"/>. Handlers for the window's own buttons belong into <see cref="OnAwakeInner"/>.</summary>
+    /// <summary>Follows services, <see cref="WhileOpen"/>. The window's own buttons are better followed in <see cref="OnAwakeInner"/>, once.</summary>
     protected virtual void SubscribeEvents() { }
     protected virtual void OnClosed() { }
 
@@ -258,10 +258,10 @@ public abstract class Window : Component
     protected virtual Tween FadeOut() => _frame?.Close() ?? Tween.Timer(0);
 }
 
-/// <summary>Decides whether a window may open now. After a no, <paramref name="open"/> can be called later, or never.</summary>
+/// <summary>Says whether a window may open now. After a no, <paramref name="open"/> can be called later, or never.</summary>
 public delegate bool OpeningGuard(Window window, Action open);
 
-/// <summary>Notes every opened window.</summary>
+/// <summary>Hears of every opened window.</summary>
 public interface IWindowLog
 {
     void OnWindowOpened(string type, WindowOpenSource? source);

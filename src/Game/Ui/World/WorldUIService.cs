@@ -6,7 +6,7 @@ public sealed class WorldUIService(MCamera camera)
     /// <summary>The layer of everything that can be hidden.</summary>
     public const int Layer = 1;
 
-    /// <summary>Whether the effects of income can be seen, and should be made.</summary>
+    /// <summary>Whether effects of income are worth making.</summary>
     public bool CanShowFX { get; private set; } = true;
 
     public void DisableAllUI() => Show(false);

@@ -12,14 +12,14 @@ public sealed class NewStarLevelEventController(
 {
     const int ConfettiVolleys = 6;
 
-    /// <summary>Seconds in which the player sees the full bar.</summary>
+    /// <summary>Seconds to see the bar fill up.</summary>
     const double Savour = .6;
 
     readonly Subject<Unit> _firstAdEnded = new();
 
     ILevelBalanceConfig Balance => balance.BalanceConfig;
 
-    /// <summary>Ignores the present step of the level, which isn't new.</summary>
+    /// <summary>Wakes with the level's present step, which is no news.</summary>
     public void OnAwake() => level.Own(levelStats.Stats.StarsLevelIndex.Skip(1).Subscribe(step =>
     {
         var news = GetZoneScreenData(step);

@@ -63,7 +63,7 @@ partial class ZoneUnlockedScreen
         return _kit.Column(-10, _kit.Building(model, size: size, visitors: _visitors), _kit.Ribbon($"{business.Station.Type}", look.Tones, look.Dark));
     }
 
-    /// <summary>The star comes down spinning, followed by everything else.</summary>
+    /// <summary>The star comes down spinning, then what it brings.</summary>
     protected override Tween FadeIn()
     {
         var show = new Sequence(this).Unscaled()

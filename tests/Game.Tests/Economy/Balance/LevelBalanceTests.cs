@@ -154,7 +154,7 @@ public class LevelBalanceTests
     static void Begin(MemoryStore store) =>
         store.SetString(PrefKeys.CoreLevelStatsSlow, """{"UpgradedStationStats":{"_keys":[0],"_values":[{"UpgradedLevelNumber":1}]}}""");
 
-    /// <summary>A number in place of a level's document stands for the game's own document with that start money.</summary>
+    /// <summary>A number in place of a level's document stands for the packaged one with this start money.</summary>
     static IEnumerable<(string, object)> Documents(string sent) =>
         from entry in sent.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         let parts = entry.Split('=')

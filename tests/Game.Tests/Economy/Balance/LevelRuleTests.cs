@@ -12,7 +12,7 @@ public class LevelRuleTests
     static StationId[] Stations(int level) => [.. Campaign.Level(level).Plots.Select(plot => plot.Business)];
     static CoreLevelBalanceConfig Balance(int level) => CoreLevelBalanceConfig.Read(Name(level), "", Stations(level));
 
-    /// <summary>Nothing earns without a worker, so the player would be stuck if he couldn't afford these.</summary>
+    /// <summary>Nothing earns without a worker, so a level that can't be begun can never be played.</summary>
     [Theory, MemberData(nameof(Levels))]
     public void Start_money_pays_the_first_station_three_upgrades_and_a_worker_who_is_the_cheapest_of_all(int level)
     {
@@ -37,7 +37,7 @@ public class LevelRuleTests
         Assert.All(stations, station => Assert.Equal([0, 1, 2, 3], sold[buy_station_employee].Where(one => one.Station == station).Select(one => one.Value)));
         Assert.Equal(Enumerable.Range(0, Campaign.Level(level).Sections), sold[unlock_road_segment].Select(section => (int)section.Value));
         Assert.Equal(1.25 * balance.Stages.Count * stations.Length, 1 + sold[add_visitor].Sum(visitors => visitors.Value));
-        // This upgrade sets the speed instead of multiplying it, so each next one has to be faster.
+        // A worker's speed is set, not multiplied.
         Assert.Equal(sold[accel_empoyees].Select(speed => speed.Value).Order(), sold[accel_empoyees].Select(speed => speed.Value));
         Assert.All(Enumerable.Range(0, stations.Length), station => Assert.Equal(level % Campaign.Levels.Count < 3 ? 0 : 50, balance.GetRenovationLevel(station)));
     }

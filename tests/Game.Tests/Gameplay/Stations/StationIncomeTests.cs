@@ -38,7 +38,7 @@ public class StationIncomeTests
                 var stat = served.Station.Building.Building.Stat;
                 expected += stat.UpgradedLevelNumber.Value * stat.ProfitMultiplier.Value * drill.Stats.AllProfitMultiplier.CurrentValue;
             });
-            // The gas station is tapped, the toilet collects by itself, and at the end the burgers still wait for a tap.
+            // The gas station is tapped, the toilet collects by itself, and at the end the burgers wait.
             drill.Stats.GetStat(StationType.Toilet).AutoCollect.Value = true;
             for (var minute = 0; minute < 30; minute++)
             {

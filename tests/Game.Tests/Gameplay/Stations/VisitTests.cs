@@ -12,7 +12,7 @@ public class VisitTests
         "lets another come", "has left", "is gone",
     ];
 
-    /// <summary>Follows a car from the place where it appears until it is gone, and notes everything that is shown of its service.</summary>
+    /// <summary>Follows one car from where it appears until it is gone, with all that is shown of its service.</summary>
     [Theory]
     [InlineData(StationType.GasStation), InlineData(StationType.Toilet), InlineData(StationType.CarWash), InlineData(StationType.CarService)]
     [InlineData(StationType.PawnShop), InlineData(StationType.Burgers), InlineData(StationType.Motel), InlineData(StationType.TireService)]

@@ -4,7 +4,7 @@ using Robot;
 
 namespace Game.Tests;
 
-/// <summary>Single cars on roads of their own, far from those of the level.</summary>
+/// <summary>Single cars on roads of the test's own, far from the level's.</summary>
 public sealed class FollowingTests : IDisposable
 {
     static readonly CarKind Sedan = new(Cars.Sedan);

@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 public sealed class TrafficHourTests
 {
-    /// <summary>Random businesses along random roads, which open and close at random, on fast and on slow machines.</summary>
+    /// <summary>Any businesses along any road, closed and opened at random, on quick machines and on slow ones.</summary>
     [Theory, InlineData(1, 60), InlineData(6, 60), InlineData(9, 60), InlineData(12, 10), InlineData(17, 20)]
     public void Cars_come_and_go_for_an_hour_without_touching_or_getting_stuck(int seed, int fps)
     {

@@ -43,7 +43,7 @@ public sealed class WorldClickTests : IDisposable
         Assert.Equal(["Tips", "nothing"], _heard);
     }
 
-    /// <summary>A finger may move by up to a twentieth of the screen's height and still tap.</summary>
+    /// <summary>A share of the screen's height: up to a twentieth, a finger may tremble.</summary>
     [Theory, InlineData(39, "Tips"), InlineData(42, "nothing")]
     public void A_finger_that_wanders_moves_the_camera_instead(float way, string heard)
     {

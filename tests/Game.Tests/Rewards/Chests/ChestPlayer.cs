@@ -8,7 +8,7 @@ sealed class ChestPlayer : IStandIn, IChestContents, IDisposable
     /// <summary>Chests with ten gems, with a hundred gems and another chest, with contents that fail, and with nothing.</summary>
     public const LootBoxType Small = LootBoxType.road_common, Nested = LootBoxType.road_grand, Broken = LootBoxType.road_epic, Empty = LootBoxType.road_rare;
 
-    /// <summary>A chest with thirty bourbon and a card of Lily.</summary>
+    /// <summary>Thirty bourbon and Lily.</summary>
     public const LootBoxType Lilys = LootBoxType.tutorial_lilly;
 
     readonly int _startGems;

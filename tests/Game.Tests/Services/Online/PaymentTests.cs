@@ -5,7 +5,7 @@ using static Game.Tests.OwnBackend;
 
 namespace Game.Tests;
 
-/// <summary>Purchases in a game with a backend.</summary>
+/// <summary>Purchases of a game that has a backend.</summary>
 public sealed class PaymentTests : IDisposable
 {
     const string Payments = "IExternalPaymentService";

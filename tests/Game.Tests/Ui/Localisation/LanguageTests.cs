@@ -3,7 +3,7 @@ using Gallery;
 
 namespace Game.Tests;
 
-/// <summary>These tests run alone, because all games in the process share one language.</summary>
+/// <summary>The language is one for all games of a process, so these run alone.</summary>
 [CollectionDefinition(nameof(LanguageTests), DisableParallelization = true)]
 [Collection(nameof(LanguageTests))]
 public sealed class LanguageTests : IDisposable

@@ -86,7 +86,7 @@ public sealed class QueuedWindowTests : IDisposable
         }
     }
 
-    /// <summary>An event can open windows that would wait for its end otherwise.</summary>
+    /// <summary>An event may show windows that otherwise would wait for its end.</summary>
     async Task Show(CancellationToken token)
     {
         await Wait.NextFrame(token);

@@ -18,7 +18,7 @@ public sealed class SessionStartTests : IDisposable
         _game.Play(1);
         Assert.Equal("DailyReward started", _features.Notes);
 
-        // A pause changes nothing while the features are still showing their first things.
+        // A pause changes nothing while the first round goes on.
         Pause();
         _features.DailyReward.SetResult();
         _game.Play(.1);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The document of the offers that the shop always has: hammers and bourbon for gems, tickets for money, gems for commercials.</summary>
+/// <summary>The document of what the shop always has: hammers and bourbon for gems, tickets for money, gems for commercials.</summary>
 public sealed class CurrencyOfferConfigs
 {
     readonly List<Pair<CurrencyOfferAmountType, CurrencyOfferItem>> _hammersCurrencyOfferConfig = [], _bourbonCurrencyOfferConfig = [];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player gets for the evidence that he collects.</summary>
+/// <summary>What the player gets for the evidence that he gathers.</summary>
 public sealed partial class GameBalanceConfig
 {
     readonly List<Evidence> _evidenceRewards = [];

@@ -27,6 +27,6 @@ public sealed partial class GameBalanceConfig : IVersionedConfig
         CheckGifts(report);
     }
 
-    /// <summary>Past its end, a list continues with its last number.</summary>
+    /// <summary>Beyond its end a list goes on with its last number.</summary>
     static T At<T>(IReadOnlyList<T> list, int index) => list[Math.Clamp(index, 0, list.Count - 1)];
 }

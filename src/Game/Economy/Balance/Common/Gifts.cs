@@ -19,7 +19,7 @@ public sealed class Gifts
     /// <summary>The factor by which a commercial multiplies the gems of a star level.</summary>
     public static int StarGemsFactor => Packaged._starGemsFactor;
 
-    /// <summary>Gems for the last star level of a place.</summary>
+    /// <summary>For the last star level of a place.</summary>
     public static int LastStarGems => Packaged._lastStarGems;
 
     /// <summary>The factor by which a commercial multiplies the income for an absence.</summary>

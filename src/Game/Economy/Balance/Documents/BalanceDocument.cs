@@ -13,7 +13,7 @@ public static class BalanceDocument
     /// out, and the game's own stays. The game's own document isn't checked here: tests know that it is sound.
     /// </summary>
     /// <param name="name">The game's own document in assets/balance, without its ending.</param>
-    /// <param name="sent">The server's document; empty when there is none.</param>
+    /// <param name="sent">Empty when no server says anything.</param>
     /// <param name="check">Reports what the game can't run with.</param>
     public static T Read<T>(string name, string sent, Action<T, BalanceReport> check) where T : class, new() => Read(name, sent, Lay<T>, check);
 

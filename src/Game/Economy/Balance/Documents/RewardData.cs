@@ -18,7 +18,7 @@ public sealed class RewardData
     /// <summary>The amount.</summary>
     public string Par2 { get; init; } = "";
 
-    /// <summary>Why the game would grant nothing, as the end of a sentence about the reward; null for a good reward.</summary>
+    /// <summary>Why the game would grant nothing, as the end of a sentence about the reward; null when it grants something.</summary>
     public string? Problem => this switch
     {
         { IsEmpty: true } => "is empty",

@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>Decides between the document that came with the game, the one taken earlier, and the one that a server sends.</summary>
 public static class VersionedDocuments
 {
-    /// <summary>The remote value when the server has nothing to say.</summary>
+    /// <summary>What a remote value holds when no server has anything to say.</summary>
     const string Default = "default";
 
-    /// <summary>Documents up to this version were only for new players.</summary>
+    /// <summary>The last version that only new players were given.</summary>
     const int LastForNewPlayers = 2;
 
     /// <param name="sent">The text of the remote value.</param>
-    /// <param name="key">The save key of the document that was taken last.</param>
+    /// <param name="key">Where the document taken last is saved.</param>
     /// <param name="name">The game's own document in assets/balance, without its ending.</param>
     /// <param name="isForEveryone">Everybody takes a newer version, even one that is meant for new players only.</param>
     public static T Choose<T>(string sent, string key, string name, bool isForEveryone) where T : class, IVersionedConfig, new()

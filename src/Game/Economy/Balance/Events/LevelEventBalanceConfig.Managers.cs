@@ -15,7 +15,7 @@ partial class LevelEventBalanceConfig
     readonly List<Pair<LootBoxType, int>> _chShPr = [];
     readonly List<IntPair> _cShPr = [];
 
-    /// <summary>The factors on a station's income, one for each level of the manager's card. Null for managers who don't belong to this event.</summary>
+    /// <summary>By the level of the card, as the next two. Null for who isn't of this event.</summary>
     public IReadOnlyList<float>? FindManagerProfits(ManagerCardConfig manager) =>
         _manPrKeys.FindIndex(manager.HasStationType) is >= 0 and var group ? _manPrValues[group].List : null;
 
@@ -28,10 +28,10 @@ partial class LevelEventBalanceConfig
         RarityRequirementRenovated = row._rrr,
     });
 
-    /// <summary>Gems that replace one missing card, by rarity.</summary>
+    /// <summary>Gems for a duplicate that the player lacks.</summary>
     [field: NotSaved] public IReadOnlyDictionary<ManagerRarity, float> MissingCardsCoefficients => field ??= _miss.ToMap();
 
-    /// <summary>Gems that replace one missing piece of the event's currency.</summary>
+    /// <summary>Gems for a piece of the event's currency that the player lacks.</summary>
     public float EventCurrencyPrice => _evCPr;
 
     public IEnumerable<(Reward Chest, int Cost)> PurchaseInfos => _chests.Select(offer => (offer.Key.ToReward(RewardSource.LevelEventShop), offer.Value));

@@ -65,7 +65,7 @@ public sealed partial class LevelEventBalanceConfig : ILevelBalanceConfig
     public int StartCurrencyInvestorDelay => _stDel;
     public IEnumerable<CurrencyInvestorStep> InvestorConfigs => _inv.Select(step => new CurrencyInvestorStep(step._g, step._a, step._c));
 
-    /// <summary>Null for a chest that the event's document doesn't describe.</summary>
+    /// <summary>Null for a chest of which the event says nothing.</summary>
     public IChestLootParameters? GetLootParameters(LootBoxType chest) => _lootBx.Find(pair => pair.Key == chest)?.Value;
 
     public float GetStationDuration(int station) => _durs.Find(pair => pair.Key == Stations[station].Type)!.Value;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Holds the balance of an event's level, where neither managers nor the campaign's progress make anything dearer.</summary>
+/// <summary>Holds the balance of an event's level. Neither managers nor the campaign's progress make anything dearer there.</summary>
 public sealed class LevelEventLevelBalanceService(LevelEventBalances balances) : LevelBalanceService
 {
     public override LevelEventBalanceConfig BalanceConfig => balances.Config;

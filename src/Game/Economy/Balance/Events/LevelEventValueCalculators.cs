@@ -5,7 +5,7 @@ public sealed class LevelEventPriceValueCalculator(LevelEventBalanceConfig balan
 {
     public SafeDouble GetUpgradePrice(int station, int level) => DoubleConverter.GetRightRounded(balance.GetPrice(station, level));
 
-    /// <summary>An event is too short for renovations.</summary>
+    /// <summary>Nothing is renovated in the few days of an event.</summary>
     public SafeDouble GetRenovationPrice(int station) => SafeDouble.Zero;
 }
 

@@ -6,9 +6,9 @@ public sealed class BuildingUnlockLevelData
     /// <summary>The highest level of stations from this step on.</summary>
     public int MaxLevel { get; init; }
 
-    /// <summary>Stations that can be opened from this step on.</summary>
+    /// <summary>Stations that can be opened from here on.</summary>
     public List<StationType> NewStations { get; init; } = [];
 
-    /// <summary>The reward for reaching the step, in seconds of income.</summary>
+    /// <summary>Seconds of income that reaching the step brings.</summary>
     public int RewardSecsOfIncome { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Checks that the document has everything a level needs.</summary>
+/// <summary>What a level can't be played without.</summary>
 public sealed partial class CoreLevelBalanceConfig
 {
     /// <summary>Documents of an older structure can't be read.</summary>

@@ -45,7 +45,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
         return config;
     }
 
-    /// <summary>Checks a document for authors, who want to know everything that is wrong with it.</summary>
+    /// <summary>For authors, who want to know all that is wrong.</summary>
     public static BalanceReport CreateReport(string text, IReadOnlyList<StationId> stations) =>
         BalanceDocument.ReadWithReport<CoreLevelBalanceConfig>(text, (config, report) => config.Check(stations, report)).Report;
 
@@ -62,7 +62,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     /// <summary>What it costs to open a station.</summary>
     public SafeDouble GetUnlockPrice(int station) => Money(_unlockPrices[station]);
 
-    /// <summary>What it costs to put up one of the level's landmarks. Without a price of its own it costs as much as the last station.</summary>
+    /// <summary>What it costs to put up one of the level's landmarks. Without a price of its own, as much as its last station.</summary>
     public SafeDouble GetObjectPrice(int index) => Money(_unlockableObjectPrices.ElementAtOrDefault(index) ?? _unlockPrices[^1]);
 
     public int GetRenovationLevel(int station) => _renovationLevels.ElementAtOrDefault(station);
@@ -85,7 +85,7 @@ public sealed partial class CoreLevelBalanceConfig : ILevelBalanceConfig
     /// <summary>The station's level from which on its prices count on its manager, in the campaign's first level; null when the document doesn't say.</summary>
     public int? GetLevel1CoefficientThreshold(int station) => station < _level1CoefficientThresholds.Count ? _level1CoefficientThresholds[station] : null;
 
-    /// <summary>Makes the first upgrades of stations cheaper, for players who have only just met managers.</summary>
+    /// <summary>Makes the first steps of stations cheaper, for players who have only just met managers.</summary>
     double GetSoftness(int level)
     {
         var (min, max, last) = _level1SoftnessMaxLevel > 0 ? (_level1SoftnessMin, _level1SoftnessMax, _level1SoftnessMaxLevel) : HasNewManagers ? (.5f, 1, 20) : (1, 1, 0);

@@ -11,17 +11,17 @@ public interface ILevelBalanceConfig
     /// <summary>The least that the investor pays. At 0 it is the price of the second station.</summary>
     SafeDouble MinInvestor => SafeDouble.Zero;
 
-    /// <summary>The highest level that a station can reach here.</summary>
+    /// <summary>How far a station can be upgraded here at all.</summary>
     int MaxBuildingsLevel { get; }
 
-    /// <summary>The levels at which a station earns a star, ascending.</summary>
+    /// <summary>Levels at which a station earns a star, ascending.</summary>
     IReadOnlyList<int> StarLevelsInitial { get; }
     StarsConfig StarsConfig { get; }
 
     /// <summary>What each step of the level's stars opens.</summary>
     IReadOnlyList<BuildingUnlockLevelData> BuildingUnlockData { get; }
 
-    /// <summary>The levels at which a station opens one more place to serve cars, ascending.</summary>
+    /// <summary>Levels at which a station opens one more place to serve cars, ascending.</summary>
     IReadOnlyList<int> Stages { get; }
 
     /// <summary>What the level sells besides its stations. Saves know an upgrade by its place in this list.</summary>
@@ -32,7 +32,7 @@ public interface ILevelBalanceConfig
     /// <summary>Seconds of one service.</summary>
     float GetStationDuration(int station);
 
-    /// <summary>The level at which a station has to be renovated before it can be upgraded further; 0 when it never has to.</summary>
+    /// <summary>The level at which a station has to be renovated to go on; 0 when it never has to.</summary>
     int GetRenovationLevel(int station) => 0;
 
     /// <summary>Seconds that the renovation takes.</summary>
@@ -41,12 +41,12 @@ public interface ILevelBalanceConfig
     /// <summary>Whether the next star opens one more place to serve cars.</summary>
     bool IsNewStationNext(int level) => StarLevelsInitial.FirstOrDefault(star => star > level) is var next and > 0 && Stages.Contains(next);
 
-    /// <summary>The number of places to serve cars that a station has at a level.</summary>
+    /// <summary>Places to serve cars that a station has at a level.</summary>
     int GetUnlockedStationsFor(int level) => Stages.TakeWhile(stage => stage <= level).Count();
 
     int GetStarsForLevel(int level) => StarLevelsInitial.Count(star => star <= level);
 
-    /// <summary>The step, counted from 1, that lets stations grow beyond a level; -1 when there is none.</summary>
+    /// <summary>The step, counted from 1, that lets stations grow beyond a level; -1 when none does.</summary>
     int GetNextStarLevelWithNewMaxLevel(int maxLevel)
     {
         for (var i = 0; i < BuildingUnlockData.Count; i++)

@@ -2,11 +2,11 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Finds the documents of one level: on a server, in the save, or beside the game.</summary>
+/// <summary>Finds the documents of one level where they may be: with a server, in the save, or beside the game.</summary>
 /// <param name="number">The player's level, counted from 0 over all rounds of the campaign.</param>
 sealed class LevelBalanceDocuments(int number, IReadOnlyList<StationId> stations, MRemoteConfig remote)
 {
-    /// <summary>The last round of the campaign that has documents of its own.</summary>
+    /// <summary>The last round that has documents of its own.</summary>
     const int LastLoop = 1;
 
     const int PackagedVersion = 1;

@@ -10,23 +10,23 @@ public sealed class LevelUpgradeCsvData
     public bool IsGems { get; init; }
     public float Value { get; init; }
 
-    /// <summary>The name of the station, for types that change a single station.</summary>
+    /// <summary>The name of the station, for the types that change one.</summary>
     public string Par0 { get; init; } = "";
 
-    /// <summary>For more income, "True" or "False": whether the upgrade is a tool in the hands of the workers.</summary>
+    /// <summary>"True" or "False" where a station earns more: whether the upgrade is a tool in its workers' hands.</summary>
     public string Par1 { get; init; } = "";
 
-    /// <summary>For more speed, "True" or "False": whether the upgrade saves seconds instead of multiplying the speed.</summary>
+    /// <summary>"True" or "False" where a station gets faster: whether it saves seconds instead of being sped up by a factor.</summary>
     public string Par2 { get; init; } = "";
 
     bool ChangesStation => Type >= LevelUpgradeType.buy_station_employee;
 
-    /// <summary>Only for upgrades without a problem.</summary>
+    /// <summary>Only of one without a problem.</summary>
     public LevelUpgradeInfo ToInfo() => new(
         Type, DoubleConverter.PrettyStringToDouble(CostStr).AsSafeDouble(), IsGems, Value, ChangesStation ? Enum.Parse<StationType>(Par0) : default,
         Type == LevelUpgradeType.change_st_speed && bool.Parse(Par2));
 
-    /// <summary>Why a level with these stations couldn't sell the upgrade, as the end of a sentence about it; null when it can.</summary>
+    /// <summary>Why a level with these stations couldn't sell it, as the end of a sentence about the upgrade; null when it can.</summary>
     public string? GetProblem(IReadOnlyList<StationId> stations) => Type switch
     {
         _ when !Enum.IsDefined(Type) => $"is of the unknown type {Type}",

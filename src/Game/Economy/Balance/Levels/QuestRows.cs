@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A quest as a balance document has it. Events' documents use the short names.</summary>
 public sealed class LevelQuestData
 {
-    /// <summary>The key under which the quest is saved. It is unique in the whole game.</summary>
+    /// <summary>The key under which the quest is saved, unique in the whole game.</summary>
     [ShortName("_pref")] public string Pref { get; init; } = "";
     [ShortName("_type")] public int Type { get; init; }
 
@@ -34,9 +34,9 @@ public sealed class QuestChainData
 {
     public string QuestId { get; init; } = "";
 
-    /// <summary>The quest that has to be done before; empty when there is none.</summary>
+    /// <summary>The quest that comes first; empty when there is none.</summary>
     public string LinkedTo { get; init; } = "";
 
-    /// <summary>The quest has a place of its own on the screen.</summary>
+    /// <summary>Has a place of its own on the screen.</summary>
     public bool Special { get; init; }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How stations earn stars, and how far the level gets with them.</summary>
-/// <param name="stationLevels">The levels at which a station earns a star. Being built earns another one.</param>
+/// <param name="stationLevels">Levels at which a station earns a star; being built is one too.</param>
 /// <param name="thresholds">The number of stars at which each step of the level begins.</param>
 public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<int> thresholds)
 {
@@ -23,13 +23,13 @@ public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<
         return index;
     }
 
-    /// <summary>The number of stars at which the step began.</summary>
+    /// <summary>Stars at which the step began.</summary>
     public int GetStarsPreviousLevel(int step) => thresholds[Math.Min(step, MaxStarLevel - 2)];
 
-    /// <summary>The number of stars at which the next step begins.</summary>
+    /// <summary>Stars at which the next step begins.</summary>
     public int GetStarsNextLevel(int step) => thresholds[Math.Min(step, MaxStarLevel - 2) + 1];
 
-    /// <summary>The number of stars that a station has at a level.</summary>
+    /// <summary>Stars of a station at a level.</summary>
     public int GetCurrentStars(int level) => _levels.Count(star => star <= level) + Math.Max(0, level - _levels[^1]) / StarLevelIncrement;
 
     public bool IsStarLevel(int level) => level > 0 && GetCurrentStars(level) > GetCurrentStars(level - 1);
@@ -37,7 +37,7 @@ public sealed class StarsConfig(IReadOnlyList<int> stationLevels, IReadOnlyList<
     public int GetNextStarLevel(int level) =>
         level < _levels[^1] ? _levels.First(star => star > level) : level + StarLevelIncrement - (level - _levels[^1]) % StarLevelIncrement;
 
-    /// <summary>The level at which a station earned its latest star; 0 before the first.</summary>
+    /// <summary>The level of the last star, 0 before the first.</summary>
     public int GetPreviousStarLevel(int level) =>
         level < _levels[^1] ? _levels.LastOrDefault(star => star <= level) : level - (level - _levels[^1]) % StarLevelIncrement;
 }

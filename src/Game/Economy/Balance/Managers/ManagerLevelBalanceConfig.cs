@@ -2,13 +2,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What managers change about a level: the better they earn, the higher its prices, and its stations ask for good ones. Servers send it in short names.</summary>
+/// <summary>What managers mean on one level: prices grow with what they earn, and stations ask for good ones. Servers send it in short names.</summary>
 public sealed class ManagerLevelBalanceConfig
 {
     [ShortName("mch")] readonly ManagerCoefficientHolder _managerCoefficientHolder = new();
     [ShortName("lac")] readonly LevelAutomatisationConfig _levelAutomatisationConfig = new();
 
-    /// <summary>The balance of a level where managers make nothing dearer.</summary>
+    /// <summary>For a level whose managers make nothing dearer.</summary>
     internal static ManagerLevelBalanceConfig Asking(IEnumerable<ManagerAutomatisationPair> pairs)
     {
         var config = new ManagerLevelBalanceConfig();
@@ -29,7 +29,7 @@ public sealed class ManagerLevelBalanceConfig
             && stations.All(station => _levelAutomatisationConfig.Pairs.Exists(pair => pair.StationType == station.Type));
 }
 
-/// <summary>A factor for each station, in build order.</summary>
+/// <summary>Factors by station, in build order.</summary>
 sealed class ManagerCoefficientHolder
 {
     [ShortName("rmc")] readonly List<double> _renovatedMainCoefficient = [];

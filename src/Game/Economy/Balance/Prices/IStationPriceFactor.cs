@@ -4,6 +4,6 @@ namespace Game;
 public interface IStationPriceFactor
 {
     /// <param name="station">The station's place in build order.</param>
-    /// <param name="level">The station's present level; 0 when it is about to open.</param>
+    /// <param name="level">The level that the station has; 0 when it is about to open.</param>
     double GetFactor(int station, int level);
 }

@@ -48,7 +48,7 @@ public sealed class CsvParser(IReadOnlyList<IReadOnlyList<string>> table)
         return ParseData<T>((row + offset.Rows, column + offset.Columns), mode, fieldCount);
     }
 
-    /// <summary>Reads records until one begins with an empty cell. The first record is always read.</summary>
+    /// <summary>The first record is always read. The block ends before the next one that begins with an empty cell.</summary>
     /// <param name="fieldCount">The number of fields that the sheet has. All others stay empty.</param>
     /// <exception cref="FormatException">A cell is missing or can't be read.</exception>
     public List<T> ParseData<T>((int Row, int Column) start, ParseMode mode, int? fieldCount = null)

@@ -20,7 +20,7 @@ partial class InvestorNotificationPopup
 
     /// <summary>Creates a notice that is still hidden.</summary>
     /// <param name="patience">Tells which share of the investor's waiting time is left. Null for one who doesn't leave by himself.</param>
-    /// <param name="height">The distance from the lower edge of the screen.</param>
+    /// <param name="height">Above the lower edge of the screen.</param>
     public static InvestorNotificationPopup Create(Kit kit, Sprite face, Sprite gift, Func<string> amount, Func<float>? patience, float height)
     {
         var notification = new InvestorNotificationPopup(amount, patience);

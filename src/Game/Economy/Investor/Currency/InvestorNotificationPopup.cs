@@ -10,7 +10,7 @@ public sealed partial class InvestorNotificationPopup(Func<string> amount, Func<
     /// <summary>Seconds after which the notice of an investor who never leaves steps aside, because it covers the level.</summary>
     const float Manners = 8;
 
-    /// <summary>Seconds between two updates of the amount.</summary>
+    /// <summary>Seconds after which the amount is worked out anew.</summary>
     const double AmountInterval = .25;
 
     public void Show()

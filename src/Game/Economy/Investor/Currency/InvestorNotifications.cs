@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Shows on the screen which investors are waiting on an event's level, wherever the player is looking.</summary>
+/// <summary>On an event's level, the screen tells which investor is waiting, wherever the player is looking.</summary>
 public sealed class InvestorNotifications(
     SInvestor money, SLevelEventCurrencyInvestor tokens, CurrencyInvestorSettings tokenSettings,
     ICurrentLevel current, MUI ui, Portraits portraits, Linker level)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Moves the camera to a business while its window is open, and afterwards back to where the player was.</summary>
+/// <summary>Brings the eye to a business while its window is open, and back to where the player was.</summary>
 sealed class CloserLook(MCamera camera, Runtime game)
 {
     const float Seconds = .35f, Step = 6;
@@ -16,7 +16,7 @@ sealed class CloserLook(MCamera camera, Runtime game)
 
     CameraMover Eye => camera.CameraMover;
 
-    /// <param name="from">The lower left corner of the space that the window leaves free, as shares of the screen.</param>
+    /// <param name="from">The lower left corner of what the window leaves free, in shares of the screen.</param>
     public void At(Site site, Vector2 from, Vector2 to)
     {
         if (Eye.Locked)

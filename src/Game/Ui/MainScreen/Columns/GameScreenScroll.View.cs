@@ -24,7 +24,7 @@ partial class GameScreenScroll
         var scroll = new ScrollView { Content = list.Rect };
         var window = Node.Ui("window").Sized(ButtonSize, 0);
         window.Add(scroll);
-        // The mask is wider than the buttons, because badges and captions reach beyond them, long words even to the middle of the screen.
+        // Badges and captions reach beyond their buttons, long words to the middle of the screen.
         window.Add(new Mask { Reach = data.IsLeft ? new(44, 26, 110, 33) : new(110, 26, 44, 33) });
         var button = kit.RoundButton(Icon.Unroll, 92);
 

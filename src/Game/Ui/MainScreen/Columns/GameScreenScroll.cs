@@ -44,7 +44,7 @@ public sealed partial class GameScreenScroll : Component
         }));
     }
 
-    /// <summary>Adds a button to the running level, until the result is disposed.</summary>
+    /// <summary>Adds a button that comes while the level is running, until the result is disposed.</summary>
     public IDisposable Add(ISideButton added)
     {
         var button = added.Build(new()).Lockable();
@@ -66,14 +66,14 @@ public sealed partial class GameScreenScroll : Component
         });
     }
 
-    /// <summary>All buttons that their features show at the moment.</summary>
+    /// <summary>The buttons that their features show now.</summary>
     public IEnumerable<(GameScreenScrollElementType Type, RoundButton Button)> Shown =>
         _elements.Where(element => element.IsWanted).Select(element => (element.Type, element.Button));
 
     /// <summary>The number of buttons that are seen without unrolling or scrolling.</summary>
     public int Seen => _elements.Count(element => element.IsShown && IsVisible(element));
 
-    /// <summary>Keeps all buttons in their places until the result is disposed, so that something can point at one of them.</summary>
+    /// <summary>Keeps all buttons where they are, so that something can point at one, until the result is disposed.</summary>
     public IDisposable Freeze()
     {
         var freezer = new object();
@@ -202,7 +202,7 @@ public sealed partial class GameScreenScroll : Component
         return middle.Y < _window.Max.Y && middle.Y > _window.Min.Y;
     }
 
-    /// <summary>When not all buttons fit, half of the next one is seen, as a hint that there are more.</summary>
+    /// <summary>With more buttons than there is room for, half of the next one shows that there are more.</summary>
     float HeightOf(bool isRolled)
     {
         var most = isRolled ? MostRolled : MostUnrolled;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The buttons at the sides of the main screen, from top to bottom. A new button needs a line here, which sets its place.</summary>
+/// <summary>The buttons at the sides of the main screen, from top to bottom. A feature's button gets its place by a line here.</summary>
 public enum GameScreenScrollElementType
 {
     // On the left: events and limited offers.

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class LevelLoadScreen
 {
-    /// <summary>The height of the point from which the sign hangs, above its middle.</summary>
+    /// <summary>Where the chains hang from, above the sign's middle.</summary>
     const float Hook = 1500;
 
     Group _group;
@@ -31,10 +31,10 @@ partial class LevelLoadScreen
 
 partial class Kit
 {
-    /// <summary>Darkens everything behind it, and keeps taps from reaching it.</summary>
+    /// <summary>Darkens all that lies behind, and keeps taps from it.</summary>
     public Image Dim(float alpha = .59f) => Make("dim", new Image { Color = Color.Hex(0x120E30, alpha) }).Fill();
 
-    /// <summary>A large road sign that hangs from two chains.</summary>
+    /// <summary>A large sign over the road, hanging from two chains.</summary>
     public Image RoadSign(float width, float height)
     {
         var sign = Make("road sign", new Image(Surfaces.RoadSign()) { TakesTaps = false }, width, height);
@@ -43,7 +43,7 @@ partial class Kit
         return sign;
     }
 
-    /// <summary>The sign with the highway's number.</summary>
+    /// <summary>The highway's number, as it stands beside the road.</summary>
     public Image RouteShield(string number, float size) =>
         Picture(Surfaces.Shield, size, size).With(Value(number, Letters.Value(size * .46f, Inking.Ink)).Fill(new(0, size * .14f, 0, 0)));
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A road sign that comes down and names the place that the player has reached.</summary>
+/// <summary>A road sign that comes down and names the place where the player has arrived.</summary>
 sealed partial class LevelLoadScreen : ModeledWindow<LevelPlan>
 {
     /// <summary>Seconds until the sign begins to fade, and those that the fading takes.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Welcomes the player to each level with a sign that names the place. The sign comes only once.</summary>
+/// <summary>Welcomes the player to each level, once, with a sign that names the place.</summary>
 public sealed class StartScreenPresenter(
     LevelPlan level, ICurrentLevel current, QueuedEventsController queue, MUI ui, GameStats stats, AdBreaks ads) : IQueuedEventsHolder
 {
@@ -10,7 +10,7 @@ public sealed class StartScreenPresenter(
 
     IDisposable? _hiddenScreen;
 
-    /// <summary>The very first level has no sign, because it begins with the story.</summary>
+    /// <summary>The very first level begins with a story of its own.</summary>
     bool IsDue => stats.LevelNumber > 0 && !Shown.Contains(level.Id);
 
     static List<string> Shown => PrefsManager.GetRecord<SavedData>(PrefKeys.StartScreenServicePrefKey)._shownIds;

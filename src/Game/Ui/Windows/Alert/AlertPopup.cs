@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Tells the player something, and can ask for an answer. After opening the popup, set its texts with <see cref="Apply"/>.</summary>
+/// <summary>Tells the player something, and may ask for an answer. Open it, then say with <see cref="Apply"/> what it is about.</summary>
 public sealed partial class AlertPopup : Window
 {
     Popup _popup;
@@ -57,7 +57,7 @@ public sealed partial class AlertPopup : Window
     }
 }
 
-/// <summary>The texts and buttons of an alert. Texts are keys, or the texts themselves.</summary>
+/// <summary>What an alert says. Texts are keys, or stand as they are.</summary>
 public sealed record AlertPopupData(
     string MainText, string? FirstText = null, string? SecondText = null, Sprite? Icon = null,
     bool ShowOk = true, bool ShowClose = true, bool ShowSecond = false, string? OkTextKey = null, string? SecondTextKey = null);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A command of the debug menu.</summary>
+/// <summary>Something to do in the debug menu.</summary>
 /// <param name="Takes">The type of the value that has to be entered: an <c>int</c>, a <c>double</c>, a <c>string</c>, or null for none.</param>
 /// <param name="Run">Runs the command. The menu shows the result beside the label.</param>
 public sealed record DebugCommand(string Label, string ToolTip, Type? Takes, Func<object?, object?> Run)
@@ -24,5 +24,5 @@ public sealed record DebugCommand(string Label, string ToolTip, Type? Takes, Fun
     public static DebugCommand Slide(string label, DebugRange range, string toolTip = "") => Of(label, () => range.Set(range.Usual), toolTip) with { Range = range };
 }
 
-/// <summary>A number that can be changed with a slider.</summary>
+/// <summary>A number that can be tried out between two others.</summary>
 public sealed record DebugRange(float Min, float Max, float Usual, Func<float> Get, Action<float> Set);

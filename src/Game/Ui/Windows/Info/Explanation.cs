@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Explains how something works, with pictures and a sentence for each. They appear one after another.</summary>
+/// <summary>Explains how something works: pictures with a sentence each, which pop up one after another.</summary>
 public sealed class Explanation : WindowFrame
 {
     internal const float DimAlpha = .88f;
