@@ -77,7 +77,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
             else
             {
                 orders.TellShowcaseClicked(_shown[_chosen]);
-                events.Follow();
+                events.Follow(AcceptButton.Rect);
             }
         };
         _others.Earned += () => orders.RerollAvailableOffers();
