@@ -51,7 +51,7 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
         var at = parent.From(anchor, anchor.Center + way * (anchor.Size / 2));
         var room = (parent.Size - body.Rect.Size) / 2 - new Vector2(Kit.Margin);
         var middle = at + way * (body.Rect.Size / 2 + new Vector2(30));
-        // Where it flies to, too.
+        // The tip must also fit where it flies to.
         var flight = way * FlightHeight;
         var placed = Vector2.Clamp(middle + flight, -Vector2.Max(room, Vector2.Zero), Vector2.Max(room, Vector2.Zero)) - flight;
         Rect.AnchoredPosition = placed;
