@@ -99,6 +99,22 @@ public sealed class ProfileTests : IDisposable
         }
     }
 
+    /// <summary>Without a clip for the gesture, there is a line in the log, and the person stands still.</summary>
+    [Fact]
+    public void Whoever_asks_the_player_for_something_moves()
+    {
+        var lines = new List<string>();
+        using var player = _backend.Open(_save);
+        Logger.Written += Keep;
+        foreach (var window in new Window[] { player.Ui.ShowWindow<NicknamePopup>(), player.Ui.ShowWindow<SpareKeyPopup>(), player.Ui.ShowWindow<RateUsPopup>() })
+            Assert.NotEmpty(window.Node.All<ModelView>());
+        player.Game.Play(1);
+        Logger.Written -= Keep;
+        Assert.DoesNotContain(lines, line => line.Contains("has no parameter"));
+
+        void Keep(LogEntry entry) => lines.Add(entry.Message);
+    }
+
     [Fact]
     public void Whoever_cuts_a_spare_key_gets_a_frame_and_a_face_once()
     {
@@ -130,7 +146,7 @@ public sealed class ProfileTests : IDisposable
         {
             gems = Gems(player);
             WaitForClient(player.Game).Profile.ChangeNickAsync("Junebug").Detach();
-            // The backend has heard of it, the game hasn't.
+            // The backend has saved the name, but its answer hasn't reached the game.
             Assert.True(SpinWait.SpinUntil(() => _backend.Count("ChangeNickAsync") == 1, 10_000));
         }
         for (var start = 0; start < 2; start++)

@@ -127,7 +127,7 @@ public sealed class MiniOrderTests : IDisposable
         Assert.InRange(kinds.IndexOf(MiniOrderType.Vip), 4, 6);
     }
 
-    /// <summary>Or else he could turn them away and call them back all day, until one pays in gems.</summary>
+    /// <summary>Otherwise the player could turn companies away and call others all day, until one pays in gems.</summary>
     [Fact]
     public void Whoever_has_paid_for_peace_calls_the_next_for_nothing_if_he_let_somebody_in()
     {
@@ -169,9 +169,19 @@ public sealed class MiniOrderTests : IDisposable
         Assert.Equal(companies, Orders.Pool.Count);
     }
 
+    [Fact]
+    public void Upgrades_of_the_first_level_reckon_with_convoys_from_the_moment_they_begin()
+    {
+        var before = Prices();
+        _player.Serve(("mini_orders_config", """{ "FirstLevelPriceFactor": 105 }"""));
+        Assert.Equal([1, 100, 100], Prices().Zip(before, (now, then) => Math.Round(now / then, 2)));
+
+        double[] Prices() => [.. new[] { 79, 80, 99 }.Select(level => _player.Get<IPriceValueCalculator>().GetUpgradePrice(0, level).GetValue())];
+    }
+
     IEnumerable<TrafficCar> Convoy => _player.Get<ICurrentLevel>().Level.Node.All<TrafficCar>(includeInactive: false).Where(car => car.IsOrderCar);
 
-    /// <summary>Somebody whose businesses run by themselves.</summary>
+    /// <summary>A player whose businesses run by themselves.</summary>
     static Newcomer Play()
     {
         var player = new Newcomer();
@@ -180,13 +190,13 @@ public sealed class MiniOrderTests : IDisposable
         var upgrades = player.Get<MLevelUpgrades>();
         foreach (var upgrade in upgrades.UncompletedUpgrades.Where(upgrade => upgrade.Info.Station is { Type: StationType.GasStation or StationType.Toilet }).ToArray())
             upgrades.Complete(upgrade);
-        // Workers step out of their boxes by themselves when the player comes back.
+        // The workers step out of their boxes by themselves when the player comes back.
         player.Reload();
         ComeBack(player);
         return player;
     }
 
-    /// <summary>Nobody has to tap for the money.</summary>
+    /// <summary>Has money collected by itself, so that nobody has to tap for it.</summary>
     static void ComeBack(Newcomer player)
     {
         foreach (var business in player.Level.Stations.Values)

@@ -6,6 +6,9 @@ public sealed class AvailableOrderState
     public string RecipeId = "";
     public OrderRequester Requester;
 
+    /// <summary>One of <see cref="CallerNames"/>.</summary>
+    public string RequesterName = "";
+
     /// <summary>How lucky each of its rewards is, from 0 to 100.</summary>
     public List<int> Rewards = [];
 
@@ -18,13 +21,14 @@ public sealed class CurrentOrderState
 {
     public string RecipeId = "";
     public OrderRequester Requester;
+    public string RequesterName = "";
     public List<int> Rewards = [];
     public OrderState State = OrderState.WaitingStart;
 
     /// <summary>Tells the order from all others.</summary>
     public int Number;
 
-    /// <summary>The one that is being brewed or comes next, counted from 0.</summary>
+    /// <summary>The stage that is being brewed or comes next, counted from 0.</summary>
     public int CurrentStage;
 
     /// <summary>The reagents of the stages before it are in the vessels already, so that they follow each other by themselves.</summary>
@@ -39,7 +43,7 @@ public sealed class CurrentOrderState
     /// <summary>What the recipe's level made of the rewards when the order was accepted.</summary>
     public float RewardMultiplier;
 
-    /// <summary>The same of prestige tokens. 0 in an order that was accepted before they had their own.</summary>
+    /// <summary>The same for prestige tokens. 0 in an order that was accepted before tokens had a multiplier of their own.</summary>
     public float TokenMultiplier;
 
     /// <summary>What the order's money was worth when it was done, on this level. The income may have changed since.</summary>

@@ -7,7 +7,7 @@ partial class OrdersProgress
 
     public bool CanReroll => Current is null && Offers.Count > 0 && IsWithin(balance.Data.Ads.RerollDailyLimit, _save.RerollsUsedToday);
 
-    /// <summary>From now on the recipe's rewards are those of its present level.</summary>
+    /// <summary>Accepts an order. It pays by its recipe's present level, even if that rises before the order is done.</summary>
     public bool SelectOrder(int index)
     {
         if (Current is not null || Offers.ElementAtOrDefault(index) is not { IsShowcase: false } offer)
@@ -15,11 +15,11 @@ partial class OrdersProgress
         var scale = collection.GetScale(balance.GetRecipe(offer.RecipeId)!);
         _save.CurrentOrder = new()
         {
-            RecipeId = offer.RecipeId, Requester = offer.Requester, Rewards = offer.Rewards, Number = ++_save.TotalOrdersAccepted,
+            RecipeId = offer.RecipeId, Requester = offer.Requester, RequesterName = offer.RequesterName, Rewards = offer.Rewards, Number = ++_save.TotalOrdersAccepted,
             RewardMultiplier = scale.Rewards, TokenMultiplier = scale.Tokens,
         };
         _save.AvailableOrders.Clear();
-        // All that the very first one takes is a present.
+        // The reagents for the very first order are a present.
         if (_save.TotalOrdersAccepted == 1)
             foreach (var need in storage.GetMissing(Recipe!, 0, Recipe!.Stages.Count))
                 storage.Add(need.Item, need.Amount, new("tutorial"));
@@ -49,10 +49,18 @@ partial class OrdersProgress
         Save();
     }
 
+    /// <summary>Brings new callers, in place of those who are here and of the order in the making.</summary>
     internal void GenerateNewOrders()
     {
         var requesters = Enum.GetValues<OrderRequester>().ToList();
-        _save.AvailableOrders = [.. DrawRecipes().Select(recipe => MakeOffer(recipe, requesters.GetRandomAndRemove()))];
+        HashSet<string> names = [.. Offers.Select(offer => offer.RequesterName), Current?.RequesterName ?? ""];
+        _save.CurrentOrder = null;
+        _save.AvailableOrders =
+        [
+            .. from recipe in DrawRecipes()
+               let requester = requesters.GetRandomAndRemove()
+               select MakeOffer(recipe, requester, CallerNames.Draw(requester, names)),
+        ];
         (_save.OfferGeneration, _save.OfferRerollCount) = (_save.OfferGeneration + 1, 0);
         foreach (var offer in Offers)
             _save.OfferHistory[offer.RecipeId] = _save.OfferGeneration;
@@ -60,20 +68,21 @@ partial class OrdersProgress
 
     IReadOnlyList<OrderRecipe> DrawRecipes()
     {
-        // The first ones are quick and simple.
+        // The first orders are quick and simple.
         var candidates = collection.Known.Where(recipe => !IsNew || recipe.Rarity == OrderRecipeRarity.Common).Select(recipe => new OfferCandidate(
             recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
         return new OrderOfferGenerator(balance.Data.OrderGeneration).Draw([.. candidates], quests.AllQuestGot.CurrentValue);
     }
 
-    AvailableOrderState MakeOffer(OrderRecipe recipe, OrderRequester requester) => new()
+    AvailableOrderState MakeOffer(OrderRecipe recipe, OrderRequester requester, string name) => new()
     {
-        RecipeId = recipe.RecipeId, Requester = requester, Rewards = [.. balance.Data.OrderRewards.GetSlots(recipe.RecipeId).Select(_ => game.Random.Range(0, 101))],
+        RecipeId = recipe.RecipeId, Requester = requester, RequesterName = name,
+        Rewards = [.. balance.Data.OrderRewards.GetSlots(recipe.RecipeId).Select(_ => game.Random.Range(0, 101))],
     };
 
     bool IsWithin(int limit, int used) => !IsSameDay() || limit == 0 || used < limit;
 
-    /// <summary>With a new day, the commercials of the old one are forgotten.</summary>
+    /// <summary>On a new day, the count of used commercials begins anew.</summary>
     bool IsSameDay()
     {
         var today = time.LocalNow.Date.Ticks;

@@ -3,14 +3,14 @@ namespace Features;
 // One caller in a while wants what the player can't brew yet.
 partial class OrdersProgress
 {
-    /// <summary>From the left, counted from 0.</summary>
+    /// <summary>The place of the advertised recipe among the offers, from the left, counted from 0.</summary>
     const int ShowcasePlace = 2;
 
     /// <summary>
     /// While an event has pieces of the best recipes, one of those that the player lacks hangs among the offers. Each run of an event is advertised once,
     /// and never in place of the only order that can be begun.
     /// </summary>
-    /// <param name="run">Of that event; none when there is none.</param>
+    /// <param name="run">The run of that event; none when there is no such event.</param>
     internal void RefreshShowcase(int? run)
     {
         if (_save.AvailableOrders.FindIndex(offer => offer.IsShowcase) is >= 0 and var shown)
@@ -25,7 +25,7 @@ partial class OrdersProgress
         {
             var startable = Offers.Index().Where(offer => storage.GetMissing(balance.GetRecipe(offer.Item.RecipeId)!, 0).Count == 0).Select(offer => offer.Index).ToArray();
             var place = startable is [ShowcasePlace] ? ShowcasePlace - 1 : ShowcasePlace;
-            _save.AvailableOrders[place] = MakeOffer(unknown.RandomElement()!, Offers[place].Requester);
+            _save.AvailableOrders[place] = MakeOffer(unknown.RandomElement()!, Offers[place].Requester, Offers[place].RequesterName);
             (_save.AvailableOrders[place].IsShowcase, _save.ShowcaseEvtId) = (true, open);
             Tell("recipe_showcase_shown", 0, recipeId: Offers[place].RecipeId);
             Save();
@@ -34,15 +34,15 @@ partial class OrdersProgress
 
     internal void TellShowcaseClicked(AvailableOrderState offer) => Tell("recipe_showcase_clicked", 0, recipeId: offer.RecipeId);
 
-    /// <summary>Reagents are sold for what the next stage lacks.</summary>
+    /// <summary>Notes in the log of events what becomes of the offer of missing reagents.</summary>
     internal void TellOffer(string action, int deficit) => Tell(action, Current?.CurrentStage + 1 ?? 0, deficit);
 
-    /// <summary>Whoever asked for it takes something else.</summary>
+    /// <summary>The caller who asked for the advertised recipe asks for another one.</summary>
     void TakeDown(int place)
     {
-        var requester = Offers[place].Requester;
+        var (requester, name) = (Offers[place].Requester, Offers[place].RequesterName);
         _save.AvailableOrders.RemoveAt(place);
         if (DrawRecipes().FirstOrDefault(recipe => Offers.All(offer => offer.RecipeId != recipe.RecipeId)) is { } other)
-            _save.AvailableOrders.Insert(place, MakeOffer(other, requester));
+            _save.AvailableOrders.Insert(place, MakeOffer(other, requester, name));
     }
 }

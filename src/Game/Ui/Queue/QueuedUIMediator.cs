@@ -58,12 +58,16 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     {
         // If the event on the screen opened a window and waited for it, while the window waited for the screen, both would wait for ever.
         if (queue.IsCallerOnScreen || TakeException(window.GetType()))
+        {
+            // A window that opens with a model shows something else than the one that waits.
+            if (open.Target == window)
+                DropLater(window);
             return true;
-        // A window that the player opens from a page lies over the page. If the same window was waiting to open by itself, that isn't necessary any more.
+        }
+        // A window that the player opens from a page lies over the page.
         if (window.IsAskedByPlayer && queue.HasCurrentEvent && ui.IsRoadLeft)
         {
-            if (_waiting.TryGetValue(window, out var later))
-                queue.RemoveEvent(later);
+            DropLater(window);
             return true;
         }
         // Windows of a type that is on the screen or already waiting aren't queued again.
@@ -80,6 +84,13 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         });
         queue.AddEvent(opening);
         return false;
+    }
+
+    /// <summary>The player sees the window now, so it needn't open by itself later.</summary>
+    void DropLater(Window window)
+    {
+        if (_waiting.TryGetValue(window, out var later))
+            queue.RemoveEvent(later);
     }
 
     static async Task Show(Window window, Action open, CancellationToken token)
