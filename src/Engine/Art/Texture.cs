@@ -7,12 +7,10 @@ public sealed class Texture(string name, int width, int height)
 {
     const float LongestFrame = .2f;
 
-    readonly Lock _touching = new();
+    readonly Lock _stamping = new();
 
     /// <summary>Pieces on their way to the graphics card, which alone keeps the whole picture.</summary>
     readonly List<(SKPointI Corner, SKBitmap Pixels)> _stamps = [];
-
-    SKRectI _changed;
 
     public string Name => name;
     public int Width => width;
@@ -47,24 +45,11 @@ public sealed class Texture(string name, int width, int height)
 
     internal event Action? Freed;
 
-    /// <summary>Rises with every change of the pixels.</summary>
-    public int Version { get; private set; }
-
-    public void Touch() => Touch(new(0, 0, Width, Height));
-
-    /// <summary>After painting, on any thread.</summary>
-    public void Touch(SKRectI area)
-    {
-        using var alone = _touching.EnterScope();
-        _changed = _changed.IsEmpty ? area : SKRectI.Union(_changed, area);
-        Version++;
-    }
-
     /// <summary>Paints over a part of a texture that has no pixels of its own, from any thread. The piece is the texture's from now on.</summary>
     public void Stamp(SKPointI corner, SKBitmap piece)
     {
-        using var alone = _touching.EnterScope();
-        // What changes again and again while nobody looks must not pile up.
+        using var alone = _stamping.EnterScope();
+        // A place that is stamped again and again while the texture isn't shown keeps only its last piece.
         if (_stamps is [.., var last] && last.Corner == corner && last.Pixels.Info.Size == piece.Info.Size)
         {
             last.Pixels.Dispose();
@@ -76,7 +61,7 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Brings back what only the graphics card had. Whatever was stamped meanwhile lies over it.</summary>
     internal void Restore(SKBitmap picture)
     {
-        using var alone = _touching.EnterScope();
+        using var alone = _stamping.EnterScope();
         _stamps.Insert(0, (default, picture));
     }
 
@@ -85,22 +70,10 @@ public sealed class Texture(string name, int width, int height)
     {
         if (Completing?.Invoke() == false || _stamps.Count == 0)
             return [];
-        using var alone = _touching.EnterScope();
+        using var alone = _stamping.EnterScope();
         var taken = _stamps.ToArray();
         _stamps.Clear();
         return taken;
-    }
-
-    /// <summary>
-    /// What was touched since the last time, so that a large page is not sent whole for one new glyph. It is taken before the
-    /// pixels are read: what is painted meanwhile then counts as a new change.
-    /// </summary>
-    internal (int Version, SKRectI Area) TakeChanges()
-    {
-        using var alone = _touching.EnterScope();
-        var changes = (Version, _changed);
-        _changed = SKRectI.Empty;
-        return changes;
     }
 
     /// <summary>Gives back the memory of a large picture that is never shown again, without waiting for the collector.</summary>

@@ -35,7 +35,6 @@ public sealed class Audio
     /// <summary>Keeps the sounds of the world off until this owner and all others have unlocked them.</summary>
     public void LockWorld(object owner) => _worldLocks.Add(owner);
     public void UnlockWorld(object owner) => _worldLocks.Remove(owner);
-    public void UnlockWorld() => _worldLocks.Clear();
 
     internal Voice Play(Sound sound, bool loops, float volume, float pan, float pitch, bool isMusic = false)
     {

@@ -30,7 +30,6 @@ public sealed class Input
     public bool IsPressed(Key key) => _now.Keys[key] && !_before.Keys[key];
     public bool IsReleased(Key key) => !_now.Keys[key] && _before.Keys[key];
 
-    public bool IsHeld(GamepadButton button) => _now.Gamepad[button];
     public bool IsPressed(GamepadButton button) => _now.Gamepad[button] && !_before.Gamepad[button];
 
     void Read()

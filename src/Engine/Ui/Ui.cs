@@ -52,23 +52,6 @@ public sealed class Ui
         Arrange(rect);
     }
 
-    /// <summary>Also moves and resizes the layouts that the node stands in.</summary>
-    public void LayOutWithParents(Rect rect)
-    {
-        var top = rect;
-        for (var at = rect; at is not null; at = at.Parent)
-            if (at.Layout is not null || at.Fitter is not null)
-                top = at;
-        LayOut(top);
-    }
-
-    /// <summary>The size that a node's content asks for; its own where nothing inside has a say.</summary>
-    public Vector2 PreferredSize(Rect rect)
-    {
-        LayoutPass++;
-        return new(Lengths.Of(rect, 0), Lengths.Of(rect, 1));
-    }
-
     /// <summary>The pictures of all canvases on the screen, in the order of drawing.</summary>
     public void Paint(Atlas atlas, Action<QuadBatch> draw) => Paint(atlas, draw, null);
 

@@ -16,7 +16,6 @@ sealed unsafe class GpuMesh : IDisposable
 
     public GpuMesh(Mesh mesh)
     {
-        Version = mesh.Version;
         var triangles = mesh.Triangles;
         if (triangles.Positions.Length <= MaxVertices)
             AddPart(triangles, mesh.Uv2, null, Array.ConvertAll(triangles.Indices, static index => (ushort)index));
@@ -25,8 +24,6 @@ sealed unsafe class GpuMesh : IDisposable
     }
 
     ~GpuMesh() => _released.Enqueue(Dispose);
-
-    public int Version { get; }
 
     /// <summary>Counted by whoever keeps it.</summary>
     public float SecondsUnused { get; set; }

@@ -25,9 +25,6 @@ sealed unsafe class GpuTexture : IDisposable
     /// <summary>It has to have them before it is shown.</summary>
     public bool LacksMipmaps { get; set; }
 
-    /// <summary>The version of the texture that was copied.</summary>
-    public int Version { get; private set; }
-
     public static GpuTexture Empty(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
     {
         var result = new GpuTexture(null, width, height, format);
@@ -39,7 +36,6 @@ sealed unsafe class GpuTexture : IDisposable
     /// <param name="finish">Where the processor draws: waits until it has.</param>
     public static GpuTexture Load(Texture texture, GpuTexture? old, Action? finish)
     {
-        var version = texture.TakeChanges().Version;
         using var made = texture.Unpack?.Invoke();
         var pixels = (texture.Pixels ?? made)?.GetPixels() ?? 0;
         var result = new GpuTexture(RoomFor(texture), texture.Width, texture.Rows) { _isReusable = true, _hasMipmaps = texture.Mipmaps };
@@ -49,7 +45,6 @@ sealed unsafe class GpuTexture : IDisposable
             result.TakeOver(old, finish);
         old?.Dispose();
         texture.Freed += result.Release;
-        result.Version = version;
         result.Sample(texture.Mipmaps, texture.Repeat);
         return result;
     }
@@ -66,14 +61,6 @@ sealed unsafe class GpuTexture : IDisposable
             result.Sample(mipmaps: false, repeat: false);
             return result;
         }
-    }
-
-    /// <summary>Copies the rows that changed.</summary>
-    public void Update(Texture texture)
-    {
-        (Version, var rows) = texture.TakeChanges();
-        rows.Intersect(new(0, 0, texture.Width, Rows));
-        Write((byte*)texture.Pixels!.GetPixels() + rows.Top * texture.Width * 4, rows.Top, rows.Height);
     }
 
     public void UpdatePairs(ReadOnlySpan<byte> pairs, SKRectI area)

@@ -146,10 +146,9 @@ public sealed class GraphicsDevice : IDisposable
 
     internal GpuMesh Get(Mesh mesh)
     {
-        if (!_meshes.TryGetValue(mesh, out var copy) || copy.Version != mesh.Version)
+        if (!_meshes.TryGetValue(mesh, out var copy))
         {
-            copy?.Dispose();
-            _meshes.AddOrUpdate(mesh, copy = new(mesh));
+            _meshes.Add(mesh, copy = new(mesh));
             if (mesh.IsPacked)
                 _unpackedMeshes.Add((mesh, copy));
         }
@@ -172,8 +171,6 @@ public sealed class GraphicsDevice : IDisposable
             if (texture.Unpack is not null)
                 _unpacked.Add(texture);
         }
-        else if (copy.Version != texture.Version)
-            copy.Update(texture);
         else if (stamps.Count == 0 && !copy.LacksMipmaps)
             return copy;
         if (stamps.Count > 0)

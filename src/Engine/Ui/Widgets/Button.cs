@@ -30,8 +30,6 @@ public class Button : Component, IPressable, IClickable
     /// <summary>It lies behind everything, and the pointer doesn't call for a click there.</summary>
     public bool IsBackdrop { get; init; }
 
-    public bool IsPressed => _finger is not null;
-
     /// <summary>With this, a press clicks at once and goes on clicking until the finger leaves.</summary>
     public HoldRepeat? Repeat { get; set; }
 
