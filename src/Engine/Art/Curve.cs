@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A number that changes along a smooth line through its keys, which are in the order of time. Before the first and after the last it stays.</summary>
+/// <summary>
+/// A number that changes along a smooth line through its keys, which are in the order of time. Before the first key and after the last it
+/// is constant.
+/// </summary>
 public sealed class Curve(params ReadOnlySpan<CurveKey> keys)
 {
     readonly CurveKey[] _keys = keys.ToArray();

@@ -21,25 +21,28 @@ public sealed class Texture(string name, int width, int height)
     /// <summary>Premultiplied RGBA. None for a texture that a camera draws into, or that is made of stamps.</summary>
     public SKBitmap? Pixels { get; init; }
 
-    /// <summary>Makes the pixels whenever the graphics card wants them, so that what is only seen now and then takes no room for good.</summary>
+    /// <summary>Makes the pixels each time the graphics card needs them, so that a picture that is seldom seen takes no memory in between.</summary>
     public Func<SKBitmap>? Unpack { get; set; }
 
     /// <summary>How much of it is painted, from the top. The graphics card keeps no more; only meshes can show such a texture.</summary>
     public int Rows { get; set; } = height;
 
     /// <summary>
-    /// White paper for the stamps of all games. When a window closes, the next one gets what only the graphics card had.
+    /// A white sheet whose stamps outlive the window. When a window closes, the next one gets the pixels that only the graphics card had.
     /// </summary>
     public bool IsSheet { get; init; }
 
-    /// <summary>Counted by whoever wants to know; drawing the texture begins the count anew.</summary>
+    /// <summary>The sum of <see cref="Age"/> since the texture was last drawn.</summary>
     internal float SecondsUnseen { get; set; }
 
-    /// <summary>Counts on, and answers with the seconds. Even after a long break, what the last frame showed isn't old.</summary>
+    /// <summary>
+    /// Adds the time that has passed to the seconds unseen, and returns them. A texture that the last frame showed isn't old even after a
+    /// long break.
+    /// </summary>
     internal float Age(float passed) => SecondsUnseen += SecondsUnseen == 0 ? Math.Min(passed, LongestFrame) : passed;
 
     /// <summary>
-    /// Called before the stamps are taken, for those that are made only when somebody looks. Answers whether they are ready.
+    /// Called before the stamps are taken, so that they can be made only when the texture is needed. Answers whether they are ready.
     /// </summary>
     public Func<bool>? Completing { get; init; }
 
@@ -65,7 +68,7 @@ public sealed class Texture(string name, int width, int height)
         _stamps.Insert(0, (default, picture));
     }
 
-    /// <summary>Whoever takes them disposes them.</summary>
+    /// <summary>The pieces are the caller's to dispose.</summary>
     internal IReadOnlyList<(SKPointI Corner, SKBitmap Pixels)> TakeStamps()
     {
         if (Completing?.Invoke() == false || _stamps.Count == 0)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Moves the joints below its node, by the states of a controller. Deactivating the node starts all over; values set while
-/// it is hidden count from the next activation.
+/// Moves the joints below its node, by the states of a controller. Deactivating the node starts all over; parameters that are set while it
+/// is hidden count from the next activation.
 /// </summary>
 public sealed class Animator : Component
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// How a kind of figure behaves: what it can do, and which values lead from one to the other. Many animators share it.
-/// The first layer moves the whole figure; the others lay their joints over it.
+/// How a kind of figure moves: its states, and the parameters that lead from one state to another. Many animators share it. The first layer
+/// moves the whole figure; the others lay their joints over it.
 /// </summary>
 public sealed class AnimatorController
 {

@@ -5,7 +5,7 @@ public sealed class AnimatorLayer(string name, IReadOnlyList<AnimatorState> stat
 {
     public IReadOnlyList<AnimatorState> States => states;
 
-    /// <summary>The first that is possible is taken.</summary>
+    /// <summary>The first one whose conditions hold is taken.</summary>
     public IReadOnlyList<AnimatorTransition> Transitions => transitions;
 
     /// <summary>The joints that this layer moves; all if none are named.</summary>
