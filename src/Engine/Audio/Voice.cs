@@ -50,7 +50,7 @@ sealed class Voice(Sound sound, bool loops, float volume, float pan, float pitch
             IsOver = true;
     }
 
-    /// <summary>Lets time pass that nobody hears.</summary>
+    /// <summary>Moves on without a sound device.</summary>
     public void Skip(double seconds)
     {
         _position += seconds * Sound.Rate * Pitch;

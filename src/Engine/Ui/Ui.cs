@@ -26,7 +26,7 @@ public sealed class Ui
     /// <summary>Rises with every <see cref="TellOpening"/>.</summary>
     internal int Openings { get; private set; }
 
-    /// <summary>What has opened isn't seen yet. Taps that come now can't be meant for it.</summary>
+    /// <summary>Whether something that has opened isn't seen yet. Taps that come now can't be meant for it.</summary>
     internal bool IsHidden => _hiddenIn >= Runtime.Current.Clock.Frame - 1;
 
     internal long LayoutPass { get; private set; }
@@ -64,7 +64,7 @@ public sealed class Ui
         if (!isUp)
         {
             _hiddenIn = Runtime.Current.Clock.Frame;
-            // Whoever goes on tapping in the same place hasn't seen it either when it has just come.
+            // When the new window appears, a player who goes on tapping in the same place hasn't seen it yet either.
             Runtime.Current.Pointers.LetRest();
         }
         foreach (var canvas in _canvases)

@@ -65,7 +65,7 @@ public sealed class CameraBrain : Component
 
     void Begin(VirtualCamera live)
     {
-        // A camera that was only passing through has no view of its own to start from.
+        // A blend that interrupts another one starts at the pose that is reached, not at one of its cameras.
         _blendingFrom = IsBlending ? null : Live;
         _from = _pose;
         _blendTime = Live is null ? 0 : BlendTime(Live.Node.Name, live.Node.Name);

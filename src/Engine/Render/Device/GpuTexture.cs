@@ -22,7 +22,7 @@ sealed unsafe class GpuTexture : IDisposable
     public int Rows { get; }
     public bool IsFreed { get; private set; }
 
-    /// <summary>It has to have them before it is shown.</summary>
+    /// <summary>Whether the smaller sizes are still to be filled, before the texture is shown.</summary>
     public bool LacksMipmaps { get; set; }
 
     public static GpuTexture Empty(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
@@ -78,7 +78,7 @@ sealed unsafe class GpuTexture : IDisposable
         }
     }
 
-    /// <summary>After each change.</summary>
+    /// <summary>To be called after each change.</summary>
     /// <param name="finish">Where the processor draws: waits until it has.</param>
     public void FillMipmaps(Action? finish)
     {
@@ -127,7 +127,7 @@ sealed unsafe class GpuTexture : IDisposable
         }
         if (old is null)
             return;
-        // Lined up behind other passes, the copy would keep the old picture until as many wait again.
+        // In a queue behind other passes, the copy would keep the old picture in memory.
         finish?.Invoke();
         Gpu.CopyRows(old.Id, Id, Width, known);
         finish?.Invoke();

@@ -113,7 +113,9 @@ sealed class SeenWorld
         Moving.Add(mesh, renderer.Material, matrix, renderer.Tint);
     }
 
-    /// <summary>What stands on a stage of its own, far away, would stretch the maps of shadows until nothing is left of them.</summary>
+    /// <summary>
+    /// Leaves out models that stand on a stage of their own, far away: the shadow maps would have to reach that far, and be too coarse.
+    /// </summary>
     static bool IsOfThisWorld(in CameraView camera, Vector3 place)
     {
         const float horizon = 2000;

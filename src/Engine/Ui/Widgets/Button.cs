@@ -103,7 +103,7 @@ public class Button : Component, IPressable, IClickable
         }
     }
 
-    /// <summary>Whether a finger that clicks it, or something that passes its clicks on, means it.</summary>
+    /// <summary>Whether a finger means this button, when it clicks it or something that passes its clicks on.</summary>
     protected virtual bool Takes(Pointer finger) => true;
 
     void Click(Pointer finger)

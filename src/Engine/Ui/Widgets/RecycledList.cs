@@ -15,7 +15,7 @@ public sealed class RecycledList<TRow>(Func<TRow> make) : Component where TRow :
 
     public float Gap { get; init; }
 
-    /// <summary>Room below the last entry, for what stands before the list there.</summary>
+    /// <summary>Room below the last entry, for something that covers the lower end of the list.</summary>
     public float Foot { get; init; }
 
     public int Count => _ends.Count;
