@@ -25,7 +25,7 @@ sealed unsafe class GpuMesh : IDisposable
 
     ~GpuMesh() => _released.Enqueue(Dispose);
 
-    /// <summary>Counted by whoever keeps it.</summary>
+    /// <summary>Counted by the graphics device.</summary>
     public float SecondsUnused { get; set; }
 
     /// <summary>Draws copies of the mesh, one for each of the instances, which start at an offset in a buffer.</summary>

@@ -40,7 +40,7 @@ sealed unsafe partial class GpuProgram : IDisposable
     /// <summary>The number of the walk over the scene for which this shader has its settings.</summary>
     public int Pass { get; set; }
 
-    /// <summary>Counted by whoever keeps it.</summary>
+    /// <summary>Counted by the graphics device.</summary>
     public float SecondsUnused { get; set; }
 
     public void Use() => Rlgl.EnableShader(_id);

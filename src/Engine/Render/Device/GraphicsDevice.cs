@@ -367,7 +367,7 @@ public sealed class GraphicsDevice : IDisposable
         Gpu.ForgetReleased();
     }
 
-    /// <summary>For whoever begins a pass without <see cref="Open(GpuTarget?)"/>.</summary>
+    /// <summary>To be called before a pass that doesn't begin with <see cref="Open(GpuFrame?)"/>.</summary>
     internal void Finish()
     {
         _finish?.Invoke();
