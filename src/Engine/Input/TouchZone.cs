@@ -37,7 +37,7 @@ public sealed class TouchZone : Component, IPressable
     /// <summary>Whether nothing but the world and its signs is at this point of the screen.</summary>
     public bool IsUnder(Vector2 pixels) => Runtime.Current.Ui.ZoneAt(pixels) == this;
 
-    /// <summary>Takes a finger that came down on a sign. It is never heard as pressed, so it taps nothing.</summary>
+    /// <summary>Takes over a finger that came down on a sign. It is never reported as pressed, so it taps nothing.</summary>
     internal void Adopt(Pointer pointer)
     {
         if (!IsLocked)
