@@ -16,7 +16,7 @@ sealed class MailScene(ModelView view, Node letters, Node lid, Node flag, Node m
     /// <summary>A wider window shows more of the desert.</summary>
     protected override void OnRectSizeChanged() => view.Width = Rect.Width * MetresPerUnit;
 
-    /// <summary>All quiet: what there was has been taken out long ago.</summary>
+    /// <summary>The mailbox as it is when everything has been taken out.</summary>
     public void Rest()
     {
         letters.ActiveSelf = mailman.ActiveSelf = false;
@@ -35,7 +35,7 @@ sealed class MailScene(ModelView view, Node letters, Node lid, Node flag, Node m
             .Insert(.2, lid.RotateLocalTo(Rotations.Euler(-104, 0), .4f).Ease(Ease.OutBounce));
     }
 
-    /// <summary>That was all: the flag drops, and the coyote trots off.</summary>
+    /// <summary>All gifts are taken out: the flag drops, and the coyote trots off.</summary>
     public void Leave()
     {
         Gait = 3;

@@ -26,7 +26,8 @@ static class SheriffsBoard
         canvas.Lamp(660, 900, 950, 0xFFE2A0, .75f);
         using var paint = new SKPaint
         {
-            IsDither = true, Shader = SKShader.CreateRadialGradient(new(660, 1000), 1700, [Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, .7f)], [0, .5f, 1], SKShaderTileMode.Clamp),
+            IsDither = true, Shader = SKShader.CreateRadialGradient(new(660, 1000), 1700,
+                [Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, .7f)], [0, .5f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawRect(-60, -Poster.Reach, 1440, Poster.Height + 2 * Poster.Reach, paint);
     });
