@@ -36,6 +36,7 @@ public sealed class StoryModule : ITutorialModule
         .Scene<CaliforniaLevel5MainTutorial>()
         .Scene<CaliforniaLevel6PreTutorial>()
         .Scene<CaliforniaLevel6MainTutorial>()
+        .SingleWithInterfaces<SignOfNothing>()
         .Single<SabrinasBanner>()
         .Wake(GameplayStep.BeforeMainScreen, (SabrinasBanner banner) => banner.OnAwake());
 }

@@ -99,6 +99,22 @@ public sealed class ProfileTests : IDisposable
         }
     }
 
+    /// <summary>A gesture that nobody knows is only a line in the log, and somebody who stands still.</summary>
+    [Fact]
+    public void Whoever_asks_the_player_for_something_moves()
+    {
+        var lines = new List<string>();
+        using var player = _backend.Open(_save);
+        Logger.Written += Keep;
+        foreach (var window in new Window[] { player.Ui.ShowWindow<NicknamePopup>(), player.Ui.ShowWindow<SpareKeyPopup>(), player.Ui.ShowWindow<RateUsPopup>() })
+            Assert.NotEmpty(window.Node.All<ModelView>());
+        player.Game.Play(1);
+        Logger.Written -= Keep;
+        Assert.DoesNotContain(lines, line => line.Contains("has no parameter"));
+
+        void Keep(LogEntry entry) => lines.Add(entry.Message);
+    }
+
     [Fact]
     public void Whoever_cuts_a_spare_key_gets_a_frame_and_a_face_once()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Offers;
 using Robot;
 
@@ -215,6 +216,38 @@ public sealed class StorySceneTests : IDisposable
                 show.Pupil.Tap(popup.Node.All<KitButton>().Single(button => button.Look == Look.Orange).Node);
             show.Game.Play(1);
         }
+    }
+
+    [Fact]
+    public void Whoever_steps_forward_to_speak_is_not_seen_behind_himself()
+    {
+        using var show = new Screening("victor");
+        var talk = show.Get<MUI>().GetWindow<PlayerDialogueScreen>();
+        show.PlayUpToIt();
+        Patience.Until(() => talk.CurrentLine is not null, () => show.Game.Play(.1), 400);
+        var level = show.Get<ICurrentLevel>().Level.Node;
+        Assert.Equal((false, true), (IsSeen(level.All<Victor>().Single()), IsSeen(level.All<Hero>().Single())));
+
+        talk.SkipAllDialogues();
+        show.Game.Play(.1);
+        Assert.True(IsSeen(level.All<Victor>().Single()));
+
+        static bool IsSeen(SceneCharacter person) => person.Node.All<MeshRenderer>().Any(part => part.IsRunning);
+    }
+
+    [Fact]
+    public void The_sign_in_the_woods_is_what_one_sees_until_June_has_come()
+    {
+        using var show = new Screening("a-letter-from-above");
+        var camera = show.Get<MCamera>();
+        var sign = new SignOfNothing(show.Get<ICurrentLevel>()).Place!.Value;
+        Assert.InRange(Far(), 0, 6);
+
+        show.PlayUpToIt();
+        show.Pupil.Attend();
+        Assert.InRange(Far(), 10, 100);
+
+        float Far() => Vector2.Distance(camera.CameraMover.View.Ground, new(sign.X, sign.Z));
     }
 
     [Fact]

@@ -53,7 +53,7 @@ if (names is ["level", var place])
 if (names is ["welcome", var first])
 {
     using var window = new Showroom(options);
-    using var game = int.TryParse(first, out var arriving) ? window.EnterLevel(arriving) : window.EnterEvent(first, withTutorials: true);
+    using var game = int.TryParse(first, out var arriving) ? window.EnterLevel(arriving, withTutorials: true) : window.EnterEvent(first, withTutorials: true);
     if (options.Shot is not null)
         SceneExhibit.Read(game.Level!.Get<MUI>().GetWindow<PlayerDialogueScreen>()).Detach();
     window.Show(game.Runtime, options.Shot);

@@ -15,13 +15,7 @@ partial class Fx
         canvas.DrawRoundRect(1, 0, 4, 90, 2, 2, paint);
     }));
 
-    static readonly Sprite MistPuff = new("puff", new Drawing(100, 100, canvas =>
-    {
-        using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(new(50, 50), 50, [SKColors.White, new(255, 255, 255, 150), new(255, 255, 255, 0)], [0, .35f, 1],
-            SKShaderTileMode.Clamp);
-        canvas.DrawRect(0, 0, 100, 100, paint);
-    }) { Detail = .5f });
+    static readonly Material Bank = new("world_puff") { DepthWrite = false, Transparent = true };
 
     static readonly Sprite Dot = new("dot", new Drawing(16, 16, canvas =>
     {
@@ -47,7 +41,7 @@ partial class Fx
     /// <summary>Low banks that drift.</summary>
     public static ParticleSystem Mist(Color color, Vector3 size, int count = 12) => new()
     {
-        Sprite = MistPuff, Rate = count / 20f, Duration = 20, Bursts = [new(0, count)], Lifetime = (18, 24), StartSpeed = 0, StartSize = (11, 19),
+        Material = Bank, Rate = count / 20f, Duration = 20, Bursts = [new(0, count)], Lifetime = (18, 24), StartSpeed = 0, StartSize = (11, 19),
         StartHeight = (3.5f, 6),
         StartColor = (color, color.WithAlpha(color.A * .6f)), SizeOverLife = Fades, Gravity = new(.02f, 0, 0), Seed = 4,
         Shape = new(EmitterKind.Box) { Scale = size, Position = new(0, 3.4f, 0) }, Loop = true,

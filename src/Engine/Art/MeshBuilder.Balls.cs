@@ -17,8 +17,8 @@ partial class MeshBuilder
     /// <summary>The steps after which the outline of a ball that is small on the screen is less than a pixel off.</summary>
     int Enough(Vector3 radii)
     {
-        const float small = .4f;
-        return Vector3.TransformNormal(Vector3.UnitY, _pose).Length() * Max(radii.X, Max(radii.Y, radii.Z)) < small ? 1 : 2;
+        const float tiny = .15f, small = .4f;
+        return (Vector3.TransformNormal(Vector3.UnitY, _pose).Length() * Max(radii.X, Max(radii.Y, radii.Z))) switch { < tiny => 0, < small => 1, _ => 2 };
     }
 
     MeshBuilder Sphere(Vector3 center, Vector3 radii, Finish finish, int detail, int seed, float roughness, float smoothing)

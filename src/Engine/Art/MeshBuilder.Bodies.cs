@@ -14,6 +14,9 @@ partial class MeshBuilder
     /// <summary>Bevels and round corners that are smaller are plain ones from afar.</summary>
     const float SmallBevel = .06f, SmallCorner = .1f;
 
+    /// <summary>What is round and narrower has fewer sides from afar.</summary>
+    const float Narrow = .45f;
+
     /// <summary>A bevelled box standing on the middle of its base. Taper scales the top's width and depth.</summary>
     public MeshBuilder Box(Vector3 foot, Vector3 size, Finish finish, float bevel = .06f, Vector2? taper = null, Finish? top = null)
     {
@@ -71,8 +74,7 @@ partial class MeshBuilder
     public MeshBuilder Lathe(Vector3 foot, ReadOnlySpan<(float Radius, float Height)> profile, ReadOnlySpan<Finish> bands,
         int sides = 18, Caps caps = Caps.Both, float depthScale = 1, Finish? cap = null, float smoothing = DefaultSmoothing)
     {
-        const float small = .45f;
-        sides = FromAfar && profile[0].Radius < small ? Math.Max(6, sides * 2 / 3) : sides;
+        sides = FromAfar && profile[0].Radius < Narrow ? Math.Max(6, sides * 2 / 3) : sides;
         var rings = new Vector3[profile.Length][];
         for (var i = 0; i < rings.Length; i++)
             rings[i] = Ring.Circle(profile[i].Height, profile[i].Radius, sides, depthScale);
@@ -116,6 +118,7 @@ partial class MeshBuilder
     /// <summary>A round bar along a path: wires, hoses, braids. The radius runs from start to end.</summary>
     public MeshBuilder Tube(ReadOnlySpan<Vector3> path, float radius, Finish finish, float? endRadius = null, int sides = 6)
     {
+        sides = FromAfar && radius < Narrow ? Math.Max(4, sides * 2 / 3) : sides;
         var rings = new Vector3[path.Length][];
         var across = Vector3.Zero;
         for (var i = 0; i < rings.Length; i++)

@@ -115,14 +115,19 @@ public sealed class FrameRenderer : IDisposable
         _game.Ui.Paint(world.Atlas, _draw, _curtain);
     }
 
-    /// <summary>Behind the curtain, models are drawn one by one, and a large one takes two frames: the first makes room for it, and casts its shadows.</summary>
+    /// <summary>
+    /// Behind the curtain, models are drawn one by one, and a large one takes several frames: the first makes room for it, and casts its
+    /// shadows, and each of the next ones brings a picture that is painted on it.
+    /// </summary>
     bool IsLeftForLater(Camera camera, Texture texture)
     {
         if (_pictures.TryGetValue(camera, out var picture) && !picture.IsEmpty)
             return false;
         if (!_curtain.Admits())
             return true;
-        if (picture is not null || texture.Width * texture.Height < Large || !_curtain.Waits())
+        if (picture is not null)
+            return _curtain.IsDown && picture.BringPicture() && _curtain.Waits();
+        if (texture.Width * texture.Height < Large || !_curtain.Waits())
             return false;
         Picture(camera, TextureShadows).MakeRoom(_game, camera, texture.Width, texture.Height, hurry: !camera.IsLively);
         return true;

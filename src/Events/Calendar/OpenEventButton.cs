@@ -37,6 +37,9 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
     /// <summary>The event is over, and what it owes the player is still being worked out. The button waits with him.</summary>
     public bool IsCounting { get; set => Set(ref field, value); }
 
+    /// <summary>Somebody answers who knows how it goes on.</summary>
+    public bool IsKnown { get; set => Set(ref field, value); } = true;
+
     /// <summary>The player has won all there is, and the event goes on without him.</summary>
     public bool IsCompleted { get; set => Set(ref field, value); }
 
@@ -75,7 +78,7 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
         // Whoever may not come in yet learns when it begins. Of one that is on, he can't know.
         var isLate = state == Locked && live?.Run is not { IsActive: false };
-        _button.Text = HasPrize ? "claim".Localized() : IsCounting || isLate ? "event_soon".Localized() : TimeSpan.FromSeconds(left).FormatTimeShort();
+        _button.Text = HasPrize ? "claim".Localized() : IsCounting || isLate ? (IsKnown ? "event_soon" : "event_offline").Localized() : TimeSpan.FromSeconds(left).FormatTimeShort();
         _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";
     }
 }

@@ -35,8 +35,13 @@ public sealed class LevelEventGameScreen : GameScreen
     }
 
     /// <summary>The face of the event's machine looks over the middle quest, and wants to know what it says.</summary>
-    Node QuestReader(Kit kit) => Kit.Make("reader", _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face(), 380, 324)
-        .At(Corner.Bottom, 0, 312).Lies(face => face.Rect.LocalScale = default).Node;
+    Node QuestReader(Kit kit)
+    {
+        var face = _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face();
+        // It may move its eyes, and is always there: finer would be seen by nobody, and be drawn in every frame.
+        face.Detail = 1.5f;
+        return Kit.Make("reader", face, 380, 324).At(Corner.Bottom, 0, 312).Lies(reader => reader.Rect.LocalScale = default).Node;
+    }
 
     /// <summary>What the machine plays for, and what the managers work for.</summary>
     protected override IReadOnlyList<CurrencyPanel> Others(Kit kit) =>

@@ -14,19 +14,24 @@ sealed class LevelEventsButton(
 
     (LevelEventType, int)? IEventSigns.Open => events.Open is { } open && events.Of(open).Run is { } run ? (open.Type, run.EvtId) : null;
 
+    /// <summary>Before the first one opens to him, he is told when that is.</summary>
+    public string? Closed => detours.List().Count > 0 ? null : !detours.AreKnown ? "check_internet"
+        : events.All.Select(events.Of).FirstOrDefault(live => live.State.CurrentValue == CalendarEventState.Locked)?.Gate.WhenItOpens() ?? "detours_none";
+
     /// <summary>The player could take part, take something, or do something there.</summary>
     bool HasNews => events.Open is { } open
         && (!events.Of(open).IsJoined.CurrentValue || passes[open].Track?.Ready.Any() == true || PrefsManager.GetInt(HubKeys.HasWork) == 1);
 
     public RoundButton Build(Kit kit)
     {
-        _button.Clicked += Follow;
+        _button.Clicked += () => Follow();
         var button = _button.Build(kit);
         button.Own(ending.Changed.Subscribe(_ =>
         {
             _button.Debtor = (ending.Next ?? ending.Counted) is { } debtor ? events.Of(debtor) : null;
             (_button.HasPrize, _button.IsCounting) = (ending.Next is not null, events.Open is null && ending.Counted is not null);
         }));
+        button.Own(clocks.Seconds.Select(_ => detours.AreKnown).DistinctUntilChanged().Subscribe(isKnown => _button.IsKnown = isKnown));
         button.Own(clocks.Seconds.Select(_ => HasNews).DistinctUntilChanged().Subscribe(hasNews => _button.HasNews = hasNews));
         return button;
     }
@@ -36,13 +41,17 @@ sealed class LevelEventsButton(
 
     /// <summary>Legends turn up at these events only.</summary>
     public ManagerCardLead? LeadTo(ManagerCardConfig manager) =>
-        manager.Source == ManagerSource.LevelEvent && detours.List().Count > 0 ? new("detours", Follow) : null;
+        manager.Source == ManagerSource.LevelEvent && detours.List().Count > 0 ? new("detours", () => Follow()) : null;
 
-    public void Follow()
+    public void Follow(bool isWanted = false)
     {
-        if (detours.List().Count > 0)
-            ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
-        else
-            tips.ShowTip(detours.AreKnown ? "coming_soon" : "check_internet", _button.Button.Rect);
+        if (Closed is { } reason)
+        {
+            tips.ShowTip(reason, _button.Button.Rect);
+            return;
+        }
+        var page = ui.ShowModeledWindowByFade<DetoursScreen, IDetours>(detours, WindowOpenSource.Manual);
+        if (isWanted)
+            page.ShowDoor().Detach();
     }
 }

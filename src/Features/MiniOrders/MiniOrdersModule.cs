@@ -5,6 +5,7 @@ sealed class MiniOrdersModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
         .Single(level => MiniOrdersBalanceData.Load(level.Get<MRemoteConfig>()))
+        .Single<ConvoyPrices>(typeof(IStationPriceFactor))
         .Single<MiniOrdersGenerator>()
         .Single<MiniOrdersService>()
         .Single<MiniOrdersCarSpawner>()

@@ -1,7 +1,8 @@
 namespace Features;
 
-/// <summary>When fuel orders are closed for good, pays gems for the rare things that the player had in them, and for his money.</summary>
-sealed class ClosingCompensator(OrdersActivator activator, FuelOrdersBalanceProvider balance, OrdersStorage storage, OrdersCollection collection, OrdersProgress orders) : ICompensator
+/// <summary>When fuel orders are closed for good, the player is told, and has a letter with gems for the rare things that were his in them, and for his money.</summary>
+sealed class ClosingCompensator(
+    OrdersActivator activator, FuelOrdersBalanceProvider balance, OrdersStorage storage, OrdersCollection collection, OrdersProgress orders, ILocalLetters mailbox) : ICompensator
 {
     public Compensation? GetCompensation()
     {
@@ -11,8 +12,14 @@ sealed class ClosingCompensator(OrdersActivator activator, FuelOrdersBalanceProv
         // Whoever was never down there has nothing to be told.
         if (worth == 0 && orders.IsNew)
             return null;
-        var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth), RewardSource.CompensationService);
-        return new("orders_title", "orders_closed_text", [gems], () => PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Deactivated, 1)) { SubTitle = "orders_closed" };
+        var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth));
+        // What is brewing is paid as if it were done.
+        var pay = orders.Current is { AutoBuildUntil: > 0 } order ? order.Pay.Where(reward => reward.Type != RewardType.Order) : [];
+        return new("orders_title", "orders_closed_text", [], () =>
+        {
+            PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Deactivated, 1);
+            mailbox.TryAdd(new("fuel_orders_compensation", "orders_closed_letter_title", "orders_closed_letter", [gems, .. pay]) { Sender = Cast.Rusty.Name });
+        }) { SubTitle = "orders_closed" };
     }
 
     int CountGems()

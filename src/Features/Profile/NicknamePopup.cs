@@ -27,7 +27,7 @@ public sealed class NicknamePopup : Window
     protected override Node Build(Kit kit)
     {
         Node[] pay = _gift.IsWaiting.CurrentValue ? [kit.Amount(Icon.Gem, $"+{NameGift.Gems}", style: Letters.Outlined(51))] : [];
-        return kit.PicturePopup("nickname_title", HeaderLook.Blue, kit.Person(Cast.Mabel, "Talk"),
+        return kit.PicturePopup("nickname_title", HeaderLook.Blue, kit.Person(Cast.Mabel, "Explain"),
             kit.Text("nickname_line", Letters.Outlined(44, HeaderLook.Blue.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 120),
             _name = kit.TextField(maxLength: 16, width: 1000),
             _rule = kit.Text("nickname_rule", Letters.Caption(42, Letters.LightBrown)).Sized(1000, 60),

@@ -111,6 +111,8 @@ partial class ProfileScreen
         medal.TakesTaps = true;
         var button = medal.Node.Add<Button>();
         button.ShrinkWhilePressed(medal, .93f);
+        // What somebody else hasn't earned is nobody's business.
+        button.Interactable = IsOwn || TierOf(badge) > 0;
         button.Clicked += () => Open(badge);
         return medal;
     }

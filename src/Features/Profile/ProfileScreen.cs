@@ -63,14 +63,12 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
         ]);
     }
 
+    int TierOf(Badge badge) => Model is { } other ? badge.TierIn(other.Badges._ids) : _achievements.TierOf(badge);
+
     void Open(Badge badge)
     {
-        var tier = Model is { } other ? badge.TierIn(other.Badges._ids) : _achievements.TierOf(badge);
-        // What somebody else hasn't earned is nobody's business.
-        if (!IsOwn && tier == 0)
-            return;
         if (IsOwn)
             _achievements.OnSeen(badge);
-        _ui.ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, tier, IsOwn));
+        _ui.ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, TierOf(badge), IsOwn));
     }
 }

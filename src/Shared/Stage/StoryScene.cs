@@ -137,6 +137,8 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
             // Whoever is done with the level waits for nothing else.
             if (calm > 0)
                 await Tutorials.Pause.Quiet(calm).Merge(studio.Exit.IsDone.Where(done => done).AsUnitObservable()).FirstAsync(Run.Token);
+            // The music of the last one is heard to its end.
+            await Wait.Until(() => !studio.Music.IsFinaleHeard, Run.Token);
             await Prepare(Run.Token);
             // A page that is no event itself would lose its buttons to this one.
             await Wait.Until(() => Tutorials.Queue.HasCurrentEvent || !studio.Ui.IsRoadLeft, Run.Token);

@@ -344,6 +344,17 @@ public sealed class CardMadnessTests
     }
 
     [Theory]
+    [InlineData("Currency", RewardId.CurrencyGem, RewardType.Currency, true)]
+    [InlineData("Bourbon", RewardId.CurrencyBourbon, RewardType.Currency, true)]
+    [InlineData("Bourbon", RewardId.CurrencyGem, RewardType.Currency, false)]
+    [InlineData("GemsReward", RewardId.CurrencyGem, RewardType.Currency, true)]
+    [InlineData("BurningFestReward", RewardId.CurrencyBurning, RewardType.Currency, true)]
+    [InlineData("ChestReward", RewardId.ChestRare, RewardType.Chest, true)]
+    [InlineData("Marbles", RewardId.ChestRare, RewardType.Chest, false)]
+    public void Old_documents_name_what_a_streak_makes_larger_in_their_own_words(string name, RewardId id, RewardType type, bool grows) =>
+        Assert.Equal(grows, new CardMadnessGameConfig { WinStreakScalableRewards = [name] }.IsScalable(id, type));
+
+    [Theory]
     [InlineData("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": 10", true)]
     [InlineData("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": -10", false)]
     [InlineData("\"EnterPriceInTokens\"", "\"Price\"", false)]

@@ -5,6 +5,13 @@ namespace Events.Tests;
 /// <summary>What one does on the highway can be done in every world of an event, in its own words and coins.</summary>
 public sealed class EventPagesTests
 {
+    [Fact]
+    public void Everybody_who_works_in_an_event_has_a_time_card_however_long_his_name()
+    {
+        using var player = new Newcomer();
+        Assert.All(EventManager.All.Values, manager => new Kit().ManagerSelectCard().Initialize(new(manager.Card)));
+    }
+
     [Theory]
     [InlineData("tanks_playground")]
     [InlineData("star_city")]

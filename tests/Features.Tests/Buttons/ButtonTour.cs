@@ -1,48 +1,55 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Engine;
+using Events;
 
 namespace Features.Tests;
 
 /// <summary>Goes wherever buttons lead, presses each one there, and notes which of them leave a player without an answer.</summary>
-/// <param name="enter">Brings him back to the level, if he has left it.</param>
-sealed class ButtonTour(Newcomer player, Action enter)
+/// <param name="known">Pages that others have seen to.</param>
+sealed class ButtonTour(Newcomer player, params Type[] known)
 {
     /// <summary>Of many that are alike, as in a list, the first say enough.</summary>
     const int Alike = 3;
 
-    readonly Type _road = player.Ui.OpenedWindows[^1].GetType();
-    readonly HashSet<Type> _seen = [];
-    readonly Queue<Step[]> _ways = new([[], [Step.Business]]);
+    readonly HashSet<Type> _seen = [.. known];
+    Action _enter;
+    Type _start;
 
     public List<string> Complaints { get; } = [];
     public HashSet<string> Pages => [.. _seen.Select(page => page.Name)];
 
     Window Top => player.Ui.OpenedWindows[^1];
     IEnumerable<SpammedTip> Tips => player.Ui.Overlay.All<SpammedTip>(includeInactive: false);
-    Button? WayOut => Top.Node.All<WindowFrame>(includeInactive: false).FirstOrDefault()?.CloseButton is { CanClick: true } close ? close : null;
+    Button? WayOut => Top.Node.All<KitButton>(includeInactive: false).FirstOrDefault(button => button is { Node.Name: "Close", CanClick: true });
+
+    /// <summary>A mini-game shows what has come of the last button.</summary>
+    bool IsPlaying => Top is GamePage && player.Game.Level!.All<IMiniGame>().Any(game => game is { Event.IsJoined.CurrentValue: true, IsIdle: false });
 
     static bool IsPaying => Runtime.Current.Scenes.All<StoreSheet>().Any();
 
-    public void Go()
+    /// <param name="enter">Opens the page at which it begins, from the road.</param>
+    public void Go(Action enter)
     {
-        while (_ways.TryDequeue(out var way))
-            if (Walk(way) is { } page && (way is [] or [{ Path: "" }] || WayOut is not null))
-                PressAll(page, way);
+        _enter = enter;
+        enter();
+        _start = Top.GetType();
+        Wait(1);
+        if (_seen.Add(_start))
+            PressAll(_start, []);
     }
 
     void PressAll(Type page, Step[] way)
     {
-        _seen.Add(page);
         var pressed = new HashSet<Step>();
-        var restless = Watch(() => player.Game.Play(1.1));
-        while (Buttons().FirstOrDefault(button => !pressed.Contains(button.Step)) is { Button: { } button, Step: var step })
+        var restless = Watch(() => Wait(1.1));
+        while (Next() is { Button: { } button, Step: var step })
         {
             pressed.Add(step);
-            player.Game.Play(.6);
             if (!Reach(button))
                 continue;
             var name = $"{page.Name}{step.Path} {string.Join(" ", button.Node.All<Label>(includeInactive: false).Select(label => label.Text))}";
-            var (busy, waiting) = (Watch(() => player.Game.Play(.4)), player.Get<QueuedEventsController>().HasPendingEvents);
+            var (busy, waiting) = (Watch(() => Wait(.4)), player.Get<QueuedEventsController>().HasPendingEvents);
             var changes = Watch(() => Press(button));
             if (Top.GetType() == page && !IsPaying)
             {
@@ -52,11 +59,28 @@ sealed class ButtonTour(Newcomer player, Action enter)
                     Complaints.Add($"{name} is dead");
                 continue;
             }
-            if (_seen.Add(Top.GetType()))
-                _ways.Enqueue([.. way, step]);
-            if (Walk(way) != page)
+            if (_seen.Add(Top.GetType()) && WayOut is not null)
+                PressAll(Top.GetType(), [.. way, step]);
+            // What opens there by itself does so once.
+            if (Walk(way) != page && Walk(way) != page)
                 return;
         }
+
+        (Button Button, Step Step) Next()
+        {
+            Wait(.6);
+            // A show may also ask him something, and wait for that.
+            for (var seconds = 0; IsPlaying && seconds < 10; seconds++)
+                Wait(1);
+            return Buttons().FirstOrDefault(button => !pressed.Contains(button.Step));
+        }
+    }
+
+    /// <summary>In long strides: nobody looks.</summary>
+    void Wait(double seconds)
+    {
+        for (; seconds > 0; seconds -= .1)
+            player.Game.Runtime.Step(.1);
     }
 
     /// <summary>From the road, by the same buttons as the first time.</summary>
@@ -71,15 +95,16 @@ sealed class ButtonTour(Newcomer player, Action enter)
                 player.OpenChests();
             else
                 (WayOut ?? Top.Node.All<Button>(includeInactive: false).LastOrDefault(button => button.CanClick))?.Click();
-            player.Game.Play(1);
+            Wait(1);
             player.Game.EnterLevel();
         }
-        if (Top.GetType() != _road)
-            enter();
+        if (Top.GetType() != _start)
+        {
+            _enter();
+            Wait(1);
+        }
         foreach (var step in way)
-            if (step == Step.Business)
-                player.Tap(player.Business(0).Business.Site.Center);
-            else if (Find(step) is { } button && Reach(button))
+            if (Find(step) is { } button && Reach(button))
                 Press(button);
             else
                 return null;
@@ -110,7 +135,7 @@ sealed class ButtonTour(Newcomer player, Action enter)
     bool Stirs(Step step)
     {
         var (moving, moved) = (new HashSet<Node>(), new HashSet<Node>());
-        Follow(moving, () => player.Game.Play(2));
+        Follow(moving, () => Wait(2));
         if (Find(step) is not { } button || !Reach(button, fromEnd: true))
             return true;
         var changes = Watch(() => Follow(moved, () => Press(button)));
@@ -136,7 +161,7 @@ sealed class ButtonTour(Newcomer player, Action enter)
         from one in alike.Take(Alike).Index()
         select (one.Item, new Step(alike.Key, one.Index));
 
-    string PathOf(Node node) => node == Top.Node || node.Parent is null ? "" : $"{PathOf(node.Parent)}/{node.Name}";
+    string PathOf(Node node) => node == Top.Node || node.Parent is null ? "" : $"{PathOf(node.Parent)}/{Regex.Replace(node.Name, @" \d+$", "")}";
 
     /// <returns>What changes meanwhile.</returns>
     HashSet<object> Watch(Action action)
@@ -159,9 +184,5 @@ sealed class ButtonTour(Newcomer player, Action enter)
     ];
 
     /// <summary>One of the buttons with the same path.</summary>
-    readonly record struct Step(string Path, int Place)
-    {
-        /// <summary>The first, by the road.</summary>
-        public static Step Business => new("", 0);
-    }
+    readonly record struct Step(string Path, int Place);
 }

@@ -169,6 +169,16 @@ public sealed class MiniOrderTests : IDisposable
         Assert.Equal(companies, Orders.Pool.Count);
     }
 
+    [Fact]
+    public void Upgrades_of_the_first_level_reckon_with_convoys_from_the_moment_they_begin()
+    {
+        var before = Prices();
+        _player.Serve(("mini_orders_config", """{ "FirstLevelPriceFactor": 105 }"""));
+        Assert.Equal([1, 100, 100], Prices().Zip(before, (now, then) => Math.Round(now / then, 2)));
+
+        double[] Prices() => [.. new[] { 79, 80, 99 }.Select(level => _player.Get<IPriceValueCalculator>().GetUpgradePrice(0, level).GetValue())];
+    }
+
     IEnumerable<TrafficCar> Convoy => _player.Get<ICurrentLevel>().Level.Node.All<TrafficCar>(includeInactive: false).Where(car => car.IsOrderCar);
 
     /// <summary>Somebody whose businesses run by themselves.</summary>

@@ -1,3 +1,4 @@
+using Events;
 using static Game.RewardId;
 
 namespace Features.Tests;
@@ -54,6 +55,34 @@ public class OrderEventTests
         Assert.DoesNotContain(orders.Offers, offer => offer.IsShowcase);
         orders.RefreshShowcase(8);
         Assert.Contains(orders.Offers, offer => offer.IsShowcase);
+    }
+
+    /// <summary>Before, nobody answers who knows of any.</summary>
+    [Fact]
+    public void Whoever_asks_for_a_recipe_is_shown_the_door_of_the_event_that_has_pieces()
+    {
+        var save = Newcomer.SaveOn(4);
+        save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
+        using var backend = new OwnBackend { IsAway = true };
+        using var player = backend.Open(save);
+        player.Get<OrdersActivator>().OrdersGate.Open();
+        player.Get<OrdersActivator>().RecipesGate.Open();
+        Assert.False(player.Get<WayToEvents>().Follow(player.Ui.GetWindow<GameScreen>().Rect));
+        player.Game.Play(.5);
+        Assert.Equal("check_internet".Localized(), player.Tip.Replace('\n', ' '));
+
+        backend.IsAway = false;
+        player.Begin("Level Event (Tanks)");
+        player.Ui.ShowWindowByFade<OrdersScreen>();
+        player.Game.Play(2);
+        player.Tap(player.Open<OrdersScreen>()!.Offers.Slips[2].Node);
+        player.Tap("DETOURS");
+        player.Game.Play(2);
+        Assert.IsType<DetoursScreen>(player.Ui.OpenedWindows[^1]);
+        Assert.Contains(player.Ui.Overlay.All<Label>(includeInactive: false), label => label.Text == "detours_wanted".Localized());
+        player.Tap("MY TURN!");
+        player.Game.EnterLevel();
+        Assert.Equal("tanks_playground", player.Get<Whereabouts>().Event?.Id);
     }
 
     [Fact]

@@ -61,6 +61,20 @@ public class OrderTests
     }
 
     [Fact]
+    public void An_order_in_the_making_is_paid_by_letter_when_the_cellar_closes()
+    {
+        using var player = Play();
+        var orders = player.Get<OrdersProgress>();
+        orders.SelectOrder(1);
+        Fill(player, orders.Recipe!, 0, 1);
+        orders.StartOrderProcessing();
+        var pay = orders.GetRewards(orders.Current!).Where(reward => reward.Type != RewardType.Order).Select(reward => reward.ID).ToArray();
+        player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
+        player.Get<ClosingCompensator>().GetCompensation()!.OnReceiveRewards();
+        Assert.Equal([RewardId.CurrencyGem, .. pay], player.Get<LocalLetters>().All.Single(letter => letter.ReasonId == "fuel_orders_compensation").Rewards.Select(reward => reward.ID));
+    }
+
+    [Fact]
     public void Stages_with_all_reagents_follow_each_other_while_the_game_is_closed()
     {
         using var player = Play();
@@ -195,9 +209,10 @@ public class OrderTests
         using var player = Play();
         player.Serve(("fuel_orders_balance", """{ "Version": 2, "Ads": { "RerollDailyLimit": 1 } }"""));
         var orders = player.Get<OrdersProgress>();
-        var first = orders.Offers.Select(offer => offer.RecipeId).ToArray();
+        var first = orders.Offers.SelectMany(offer => new[] { offer.RecipeId, offer.RequesterName }).ToArray();
+        Assert.Equal(6, first.Distinct().Count());
         Assert.True(orders.RerollAvailableOffers());
-        Assert.Empty(orders.Offers.Select(offer => offer.RecipeId).Intersect(first));
+        Assert.Empty(orders.Offers.SelectMany(offer => new[] { offer.RecipeId, offer.RequesterName }).Intersect(first));
         Assert.False(orders.RerollAvailableOffers());
         player.Pass(TimeSpan.FromDays(1));
         Assert.True(orders.RerollAvailableOffers());

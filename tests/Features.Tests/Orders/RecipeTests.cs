@@ -193,13 +193,14 @@ public class RecipeTests
         Assert.False(offer.TryBegin());
         Assert.Null(offer.Deal);
 
-        // When the cellar is closed for good, he has his money back, and the worth of what is on the shelf.
+        // When the cellar is closed for good, a letter brings his money back, and the worth of what is on the shelf.
         var shelf = player.Get<OrdersStorage>();
         var worth = 99 + 2 * shelf.GetAmount(OrderItemType.reagent_titan) + 3 * shelf.GetAmount(OrderItemType.reagent_zone51);
         player.Serve(("fuel_orders", false), ("fuel_orders_compensate", true));
         var owed = player.Get<ClosingCompensator>().GetCompensation()!;
-        Assert.Equal((false, worth), (player.Get<OrdersActivator>().IsActive, owed.Rewards.Single().GetIntAmount()));
         owed.OnReceiveRewards();
+        var letter = player.Get<LocalLetters>().All.Single(letter => letter.ReasonId == "fuel_orders_compensation");
+        Assert.Equal((false, 0, worth), (player.Get<OrdersActivator>().IsActive, owed.Rewards.Count, letter.Rewards.Single().GetIntAmount()));
         player.Serve(("fuel_orders", true), ("fuel_orders_compensate", false));
         Assert.Null(player.Get<ClosingCompensator>().GetCompensation());
         Assert.False(player.Get<OrdersActivator>().IsActive);

@@ -58,7 +58,7 @@ public class ManagerPriceTests
         game.Stats.SetStationLevel(GasStation, stationLevel);
         game.Stats.AddEmployee(GasStation, 0);
 
-        Assert.Equal(factor, game.Get<IStationPriceFactor>().GetFactor(0, stationLevel));
+        Assert.Equal(factor, ((IStationPriceFactor)game.Get<ManagerCoefficientService>()).GetFactor(0, stationLevel));
         Assert.Equal(100 * factor, new Reward(RewardId.Money, RewardType.Money, 100, RewardSource.LevelQuest).GetAmount().GetValue(), 3);
         Assert.Equal(100, new Reward(RewardId.Money, RewardType.Money, 100, RewardSource.Investor).GetAmount().GetValue());
     }

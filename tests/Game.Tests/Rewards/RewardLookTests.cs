@@ -64,11 +64,14 @@ public class RewardLookTests
     public void A_long_tip_stays_on_the_screen_and_goes_with_what_it_is_about()
     {
         using var player = new Newcomer();
-        var icon = new Kit().Icon(Icon.Gem).At(Corner.Right, -40).Explaining(string.Join(' ', Enumerable.Repeat("shiny", 20)));
+        var icon = new Kit().Icon(Icon.Gem).At(Corner.TopRight, -40).Explaining(string.Join(' ', Enumerable.Repeat("shiny", 20)));
         player.Ui.Overlay.Add(icon);
         player.Tap(icon);
         var tip = player.Ui.Overlay.All<SpammedTip>(includeInactive: false).Single();
-        Assert.InRange(tip.Node.Children[0].Rect.Width, 300, player.Ui.Canvas.Width);
+        var (screen, body) = (player.Ui.Overlay.Rect, tip.Node.Children[0].Rect);
+        Assert.InRange(body.Width, 300, player.Ui.Canvas.Width);
+        // It has flown up since.
+        Assert.InRange(screen.From(body, body.Center).Y + body.Height / 2, 0, screen.Height / 2);
         icon.Node.Destroy();
         player.Game.Play(.1);
         Assert.False(tip.IsRunning);

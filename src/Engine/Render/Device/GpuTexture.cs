@@ -22,6 +22,9 @@ sealed unsafe class GpuTexture : IDisposable
     public int Rows { get; }
     public bool IsFreed { get; private set; }
 
+    /// <summary>It has to have them before it is shown.</summary>
+    public bool LacksMipmaps { get; set; }
+
     /// <summary>The version of the texture that was copied.</summary>
     public int Version { get; private set; }
 

@@ -157,7 +157,8 @@ public sealed class GraphicsDevice : IDisposable
         return copy;
     }
 
-    internal GpuTexture Get(Texture? texture)
+    /// <param name="later">Its smaller sizes are left for the next time, as it isn't shown yet.</param>
+    internal GpuTexture Get(Texture? texture, bool later = false)
     {
         texture ??= _white;
         // Before looking at its rows: a stamp may come from another thread, right after the row that it belongs to.
@@ -173,13 +174,29 @@ public sealed class GraphicsDevice : IDisposable
         }
         else if (copy.Version != texture.Version)
             copy.Update(texture);
-        else if (stamps.Count == 0)
+        else if (stamps.Count == 0 && !copy.LacksMipmaps)
             return copy;
         if (stamps.Count > 0)
             copy.Take(stamps);
-        if (texture.Mipmaps)
+        copy.LacksMipmaps = texture.Mipmaps && later;
+        if (texture.Mipmaps && !later)
             copy.FillMipmaps(_finish);
         return copy;
+    }
+
+    /// <summary>Brings a picture of a material that isn't there yet, and answers whether any was missing.</summary>
+    internal bool Bring(Material material)
+    {
+        foreach (var texture in material.Textures.Values)
+        {
+            var isPainted = texture is not { Pixels: null, Unpack: null, IsSheet: false, Completing: null };
+            var isThere = _textures.TryGetValue(texture, out var copy) && copy.Rows >= texture.Rows;
+            if (!isPainted || isThere && !copy!.LacksMipmaps)
+                continue;
+            Get(texture, later: !isThere);
+            return true;
+        }
+        return false;
     }
 
     /// <summary>Lets go of what can be unpacked again and hasn't been seen for a while.</summary>

@@ -59,6 +59,15 @@ sealed class CameraPicture : IDisposable
         _shadows.Update(_camera, lighting);
     }
 
+    /// <summary>Brings one of the pictures on what is seen to the graphics card, and answers whether any was missing.</summary>
+    public bool BringPicture()
+    {
+        foreach (var placement in _sight.Resting.Placements)
+            if (_device.Bring(placement.Material))
+                return true;
+        return false;
+    }
+
     /// <param name="roughly">Allows a coarser picture while the camera moves, or what it sees in a target.</param>
     /// <param name="hurry">Finishes everything in this frame.</param>
     public GpuTarget Draw(Runtime game, Camera camera, int width, int height, bool roughly, bool hurry)

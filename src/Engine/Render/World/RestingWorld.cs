@@ -16,16 +16,19 @@ sealed class RestingWorld
     /// <summary>The number of changes so far.</summary>
     public int Version { get; private set; }
 
+    /// <summary>The number of those that changed a shadow, too.</summary>
+    public int ShadowVersion { get; private set; }
+
     public void Add(Placement placement)
     {
         if (_placements.Add(placement))
-            Note(placement.Bounds);
+            Note(placement);
     }
 
     public void Remove(Placement placement)
     {
         if (_placements.Remove(placement))
-            Note(placement.Bounds);
+            Note(placement);
     }
 
     /// <summary>The box around everything that changed since a version, if anything did.</summary>
@@ -65,10 +68,12 @@ sealed class RestingWorld
                 list.Add(placement.Mesh, placement.Material, placement.Matrix, placement.Tint);
     }
 
-    void Note(Bounds change)
+    void Note(Placement change)
     {
         Version++;
-        _changes.Enqueue(change);
+        if (change.CastsShadow)
+            ShadowVersion++;
+        _changes.Enqueue(change.Bounds);
         if (_changes.Count > Memory)
             _changes.Dequeue();
     }

@@ -18,6 +18,7 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
     Lighting _lighting;
     ShaderVariant _variant;
     int _number;
+    Material? _material;
 
     /// <summary>The picture that is drawn over, for shaders that change its colours.</summary>
     public GpuTarget? Below { get; set; }
@@ -37,21 +38,28 @@ sealed class ScenePass(GraphicsDevice device, Shadows shadows) : IDisposable
         _number = device.NextPass();
         Rlgl.EnableBackfaceCulling();
         _copy.Update(list);
-        Material? material = null;
+        _material = null;
+        Draw(list, seeThrough: false);
+        // Painted earlier, it would be covered: it hides nothing that comes later.
+        Draw(list, seeThrough: true);
+    }
+
+    public void Dispose() => _copy.Dispose();
+
+    void Draw(DrawList list, bool seeThrough)
+    {
         // The ground is listed first. Painted last, only what shows of it is.
         for (var i = list.Groups.Count - 1; i >= 0; i--)
         {
             var group = list.Groups[i];
-            if (group.Count == 0)
+            if (group.Count == 0 || group.Material.Transparent != seeThrough)
                 continue;
-            if (group.Material != material)
-                Use(material = group.Material);
+            if (group.Material != _material)
+                Use(_material = group.Material);
             Gpu.CullBack(group.Mirrored != (device.Target is not null));
             _copy.Draw(group, device);
         }
     }
-
-    public void Dispose() => _copy.Dispose();
 
     void Use(Material material)
     {

@@ -10,7 +10,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
     readonly DrawList _casters = new();
     readonly DrawListCopy _castersCopy = new();
     SunMap? _sun;
-    int _version = -1;
+    int _version = -1, _shadowVersion = -1;
 
     public SunMap Sun => _sun ??= new(size);
     public ContactMap? Contacts { get; private set; }
@@ -25,9 +25,11 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         var changed = world.ChangedSince(_version, Changed);
         _version = world.Version;
         var fits = Sun.Fits(camera, lighting.ToSun);
-        if (changed is null && fits)
+        // What casts no shadow changes nothing but itself, unless it shines on others.
+        if (fits && (changed is null || _shadowVersion == world.ShadowVersion && lighting.Glow == 0))
             return;
 
+        _shadowVersion = world.ShadowVersion;
         var casters = world.Casters();
         var measuring = changed is { } place && lighting.ContactShadows ? MeasureContacts(place, casters, lighting) : null;
         if (fits && Sun.Holds(casters))
@@ -52,7 +54,7 @@ sealed class Shadows(GraphicsDevice device, RestingWorld world, int size) : IDis
         _sun?.Dispose();
         ContactTexture?.Dispose();
         GlowTexture?.Dispose();
-        (_sun, Contacts, ContactTexture, GlowTexture, _version) = (null, null, null, null, -1);
+        (_sun, Contacts, ContactTexture, GlowTexture, _version, _shadowVersion) = (null, null, null, null, -1, -1);
     }
 
     public void Dispose()

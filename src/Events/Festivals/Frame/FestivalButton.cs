@@ -3,7 +3,7 @@ using R3;
 namespace Events;
 
 /// <summary>The way to the festival that is on, or comes next. Its coins fly here.</summary>
-sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips, MUI ui) : ISideButton, IStarGain, IQuestGuide
+sealed class FestivalButton(IEnumerable<IFestival> festivals, ClocksService clocks, TipController tips, MUI ui) : ISideButton, IStarGain, IQuestGuide
 {
     readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, (Func<Sprite>)(() => RewardLooks.Of(festival.Plan.Coin).Icon)))]);
 
@@ -21,10 +21,10 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, TipController tips
         _button.Clicked += () => Enter(Open);
         var button = _button.Build(kit);
         foreach (var festival in festivals)
-        {
             button.Node.Add(new BalanceTarget(festival.Plan.Coin, button.Picture.Rect));
-            button.Own(festival.Changed.Subscribe(_ => _button.HasNews = Open is { HasNews: true }));
-        }
+        // A ladder that rested does so no longer, and nothing else has changed.
+        button.Own(Observable.Merge([clocks.Seconds.AsUnitObservable(), .. festivals.Select(festival => festival.Changed)])
+            .Select(_ => Open is { HasNews: true }).DistinctUntilChanged().Subscribe(hasNews => _button.HasNews = hasNews));
         return button;
     }
 

@@ -12,6 +12,7 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     PassDesk _desk;
     ClocksService _clocks;
     MUI _ui;
+    Signpost _signpost;
     bool _isStale;
 
     public override bool IsFullScreen => true;
@@ -20,8 +21,18 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     /// <summary>Shows all that can be won at the event that is on. None for those who are there already.</summary>
     public Node? PrizesButton => _boards.OfType<OpenBoard>().FirstOrDefault()?.PrizesButton;
 
-    void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui) =>
-        (_entry, _ending, _races, _passes, _desk, _clocks, _ui) = (entry, ending, races, passes, desk, clocks, ui);
+    void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui, Signpost signpost) =>
+        (_entry, _ending, _races, _passes, _desk, _clocks, _ui, _signpost) = (entry, ending, races, passes, desk, clocks, ui, signpost);
+
+    /// <summary>Points at the way into the event that is on, for whoever has come for something that it pays. What is said about it doesn't hide the others for long.</summary>
+    public async Task ShowDoor()
+    {
+        using (_signpost.PointAt(FindDoor, "detours_wanted"))
+            await Wait.UnscaledSeconds(6, OpenToken);
+        WhileOpen(_signpost.PointAt(FindDoor));
+
+        Node? FindDoor() => _ui.OpenedWindows[^1] == this ? _boards.OfType<OpenBoard>().FirstOrDefault()?.Door : null;
+    }
 
     protected override void OnAwakeInner() => _rules.Clicked += () => _ui.ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
 

@@ -14,6 +14,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     public override float Share => 733;
 
     public Node? PrizesButton { get; private set; }
+    public Node Door { get; private set; }
 
     /// <summary>The player wants to see what its pass has for him, or who is ahead of him.</summary>
     public event Action? PassClicked, RaceClicked;
@@ -22,6 +23,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     {
         var play = Kit.Button(Look.Green, Detour.IsJoined ? "detour_play" : Poster.Enter).Sized(420, 184).At(Corner.BottomRight, -36, 34).Inviting();
         play.Clicked += Click;
+        Door = play.Node;
         picture.With(_host = Kit.Person(Detour.Event.Hosts[0], "Waving").At(Corner.BottomRight, Corner.Bottom, -156, Foot - 48));
         var foot = Kit.Surface(Surfaces.Panel(Poster.Sheet, 26, Inking.Ink, 6, shadow: false));
         (foot.Rect.AnchorMin, foot.Rect.AnchorMax) = (Corner.BottomLeft, Corner.BottomRight);

@@ -9,6 +9,7 @@ sealed class PrizeSign(Image plate, Label label) : Button
     {
         set
         {
+            Interactable = !value;
             plate.Sprite = Surfaces.Block(value ? Chosen : Other, 34);
             plate.Rect.Offsets = new(0, value ? 0 : 16, 0, 0);
             label.Style = Letters.Outlined(value ? 62 : 54, value ? 0x7A3E04 : Inking.Ink);

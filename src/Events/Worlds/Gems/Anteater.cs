@@ -21,7 +21,7 @@ static class Anteater
                 .Ball(new(side * .85f, 1.55f, .2f), new(.34f, .4f, .16f), Satin(0xE8C29A), 1);
         mesh.Lathe(new(0, 1.35f, .35f), [(1.1f, 0), (1.12f, .1f), (.85f, .14f), (.8f, .5f), (.4f, .8f), (.05f, .86f)], [Satin(0xFFC62E)], 22)
             .Ball(new(0, 1.9f, 1.1f), new(.26f), Lamp(0xFFFBE0), 1);
-    });
+    }) { IsLively = true };
 
     /// <summary>Looks after each truck that passes, and sniffs.</summary>
     /// <param name="gaze">Degrees to each side.</param>

@@ -24,14 +24,14 @@ static class Payday
             mesh.Slab(-1.7f - grow, 1.7f + grow, -1.1f - grow, 1.1f + grow, y, height, .35f, top, .06f, side);
 
         static Vector3[] Leaf(float y) => Ring.Shape(y, 26, i => 1.95f + i % 2 * .16f, .68f);
-    });
+    }) { IsLively = true };
 
     /// <summary>What is left of it once it is paid out.</summary>
     static readonly Prop Ration = new("ration", mesh =>
     {
         using (mesh.At(0, -.1f, 0, scale: .17f))
             Sandwich.AddTo(mesh, 0, 0);
-    });
+    }) { IsLively = true };
 
     static readonly (float X, float Z)[] Tables = [(-3.3f, 2.6f), (3.3f, 2.6f), (0, 3.9f)];
 

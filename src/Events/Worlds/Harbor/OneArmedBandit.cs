@@ -17,7 +17,7 @@ static class OneArmedBandit
     static readonly Prop Hat = new("bandit's hat", mesh => mesh
         .Lathe(new(0, .52f, 0), [(1.95f, -.02f), (2, .06f), (1.3f, .16f)], [Suit], 32, Caps.Both, .92f)
         .Lathe(new(0, .6f, 0), [(1.2f, 0), (1.22f, .34f)], [Red], 28, Caps.None, .95f)
-        .Lathe(new(0, .92f, 0), [(1.2f, 0), (1.14f, .55f), (.85f, .85f), (.2f, .76f)], [Suit], 28, Caps.Top, .95f));
+        .Lathe(new(0, .92f, 0), [(1.2f, 0), (1.14f, .55f), (.85f, .85f), (.2f, .76f)], [Suit], 28, Caps.Top, .95f)) { IsLively = true };
 
     /// <summary>The moustache knows the result first.</summary>
     static readonly Prop Head = new("bandit's head", mesh =>
@@ -27,7 +27,7 @@ static class OneArmedBandit
             mesh.Ball(new(side * .42f, .16f, .86f), new(.24f, .28f, .16f), 0xFFFFFF, 2).Ball(new(side * .38f, .1f, 1), new(.13f, .17f, .07f), 0x1B2545, 2)
                 .Tube([new(side * .12f, -.32f, 1.04f), new(side * .5f, -.42f, .98f), new(side * .86f, -.22f, .8f)], .13f, 0x2A2230, .04f, 8)
                 .Ball(new(side * 1.18f, 0, 0), new(.2f, .3f, .18f), Skin, 1);
-    });
+    }) { IsLively = true };
 
     public static readonly Prop Model = new("one-armed bandit", mesh =>
     {

@@ -9,6 +9,10 @@ public sealed class MiniOrdersBalanceData
     public int UnlockLevel { get; private set; }
     public int UnlockStationLevel { get; private set; }
 
+    /// <summary>Convoys pay beside the level's income. On the first level, upgrades are so much dearer in return, from this level of a business on.</summary>
+    public float FirstLevelPriceFactor { get; private set; }
+    public int FirstLevelPricesRiseAt { get; private set; }
+
     public int OrderSlots { get; private set; }
 
     /// <summary>Seconds of play for which companies wait at the gate.</summary>
@@ -60,6 +64,7 @@ public sealed class MiniOrdersBalanceData
 
     internal void Check(BalanceReport report)
     {
+        report.Require(FirstLevelPriceFactor > 0, "FirstLevelPriceFactor must be above 0.");
         report.Require(OrderSlots is >= 1 and <= 3, "OrderSlots must be inside 1..3.");
         report.Require(PoolRefreshSeconds >= 1, "PoolRefreshSeconds must be at least 1.");
         report.Require(OrderCooldownSeconds >= 0, "OrderCooldownSeconds must be non-negative.");

@@ -24,6 +24,8 @@ public sealed class MiniOrdersService(
     /// <summary>How far the first business has to be on later levels, which pay for a convoy much earlier.</summary>
     const int FirstBusinessLevel = 11;
 
+    const int On = 1, Off = 2;
+
     readonly ReactiveProperty<MiniOrdersState> _state = new();
     readonly ReactiveProperty<int> _servedCars = new();
     readonly ICountdownTimer _poolAge = level.Own(clocks.CreateGameTime(GameClockId.LocalTime));
@@ -178,17 +180,19 @@ public sealed class MiniOrdersService(
         time.Begin(MiniOrdersKeys.MiniOrdersLastWindowOpen);
     }
 
+    /// <summary>What was decided for the level last.</summary>
+    internal static bool WereOffered => PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersFeatureVariant) == On;
+
     /// <summary>Decided once for each level, so that no convoy gets lost on its way.</summary>
     bool IsOffered()
     {
-        const int on = 1, off = 2;
         if (PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersVariantLevel) != stats.LevelNumber + 1)
             PrefsManager.Together(() =>
             {
-                PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersFeatureVariant, remote.GetBooleanValue("mini_orders") ? on : off);
+                PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersFeatureVariant, remote.GetBooleanValue("mini_orders") ? On : Off);
                 PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersVariantLevel, stats.LevelNumber + 1);
             });
-        return PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersFeatureVariant) == on;
+        return WereOffered;
     }
 
     internal void Tick()

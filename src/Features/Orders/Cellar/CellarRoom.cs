@@ -29,7 +29,7 @@ static class CellarRoom
     {
         mesh.Planks();
         using var back = mesh.At(0, 1.82f, -1.4f);
-        mesh.Stones(-2.8f, (x, _) => x is > 1.5f and < 3.5f).Stairs(2.5f);
+        mesh.Stones(-2.8f, (1.6f, 3.4f)).Stairs(2.5f);
         mesh.Shelf(-2.55f, .05f, OrderItemType.reagent_cactus.GetModel(), OrderItemType.reagent_octane.GetModel(), Fuels.Find("Common_3")!.Can)
             .Shelf(-2.55f, 1.3f, OrderItemType.reagent_wd.GetModel(), Fuels.Find("Epic_1")!.Can, OrderItemType.reagent_zone51.GetModel());
         mesh.Shelf(6.3f, .05f, Fuels.Find("Common_6")!.Can, Fuels.Find("Rare_6")!.Can, Fuels.Find("Common_4")!.Can)
@@ -69,19 +69,22 @@ static class CellarRoom
         return mesh;
     }
 
-    /// <param name="isOpen">Where the wall has a doorway.</param>
-    static MeshBuilder Stones(this MeshBuilder mesh, float bottom, Func<float, float, bool>? isOpen = null)
+    /// <param name="door">From where to where the wall is open. Stones end there, behind its posts.</param>
+    static MeshBuilder Stones(this MeshBuilder mesh, float bottom, (float Left, float Right)? door = null)
     {
-        const float top = 9, row = .42f;
+        const float top = 9, row = .42f, least = .25f;
         var random = new Random(2);
         for (var (y, i) = (bottom, 0); y < top; y += row, i++)
             for (var x = -Reach - i % 2 * .3f; x < Reach;)
             {
-                var width = .5f + random.NextSingle() * .42f;
-                if (isOpen?.Invoke(x + width / 2, y) != true)
-                    mesh.Flat(Side.Upright(new(x + width / 2, y, -.12f), width, row), 0x2A3442)
-                        .Box(new(x + width / 2, y, -.16f - random.NextSingle() * .06f), new(width - .05f, row - .04f, .3f), StoneTones[random.Next(StoneTones.Length)], .1f);
-                x += width;
+                var (width, next) = (.5f + random.NextSingle() * .42f, x);
+                if (door is var (left, right) && x < right && x + width + least > left)
+                    (width, next) = (left - x, right);
+                else
+                    next += width;
+                mesh.Flat(Side.Upright(new(x + width / 2, y, -.12f), width, row), 0x2A3442)
+                    .Box(new(x + width / 2, y, -.16f - random.NextSingle() * .06f), new(width - .05f, row - .04f, .3f), StoneTones[random.Next(StoneTones.Length)], .1f);
+                x = next;
             }
         return mesh;
     }
@@ -95,8 +98,7 @@ static class CellarRoom
         for (var i = 0; i < 7; i++)
             mesh.Box(new(x, -2.4f + i * .3f, .1f - i * .22f), new(1.7f, .3f, .5f), new Finish(Color.Hex(0x6A7A92)).Shade(.8f + i * .07f), .05f);
         foreach (var side in new[] { -1, 1 })
-            mesh.Box(new(x + side * .86f, -2.4f, -.02f), new(.2f, 5.4f, .34f), DarkWood, .05f)
-                .Flat(Side.Upright(new(x + side * 1.22f, -2.4f, -.02f), .56f, 11), 0x2A3442);
+            mesh.Box(new(x + side * .86f, -2.4f, -.02f), new(.2f, 5.4f, .34f), DarkWood, .05f);
     }
 
     /// <summary>With what nobody has labelled.</summary>

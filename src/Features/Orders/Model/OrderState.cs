@@ -6,6 +6,9 @@ public sealed class AvailableOrderState
     public string RecipeId = "";
     public OrderRequester Requester;
 
+    /// <summary>One of <see cref="CallerNames"/>.</summary>
+    public string RequesterName = "";
+
     /// <summary>How lucky each of its rewards is, from 0 to 100.</summary>
     public List<int> Rewards = [];
 
@@ -18,6 +21,7 @@ public sealed class CurrentOrderState
 {
     public string RecipeId = "";
     public OrderRequester Requester;
+    public string RequesterName = "";
     public List<int> Rewards = [];
     public OrderState State = OrderState.WaitingStart;
 

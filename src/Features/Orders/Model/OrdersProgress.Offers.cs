@@ -15,7 +15,7 @@ partial class OrdersProgress
         var scale = collection.GetScale(balance.GetRecipe(offer.RecipeId)!);
         _save.CurrentOrder = new()
         {
-            RecipeId = offer.RecipeId, Requester = offer.Requester, Rewards = offer.Rewards, Number = ++_save.TotalOrdersAccepted,
+            RecipeId = offer.RecipeId, Requester = offer.Requester, RequesterName = offer.RequesterName, Rewards = offer.Rewards, Number = ++_save.TotalOrdersAccepted,
             RewardMultiplier = scale.Rewards, TokenMultiplier = scale.Tokens,
         };
         _save.AvailableOrders.Clear();
@@ -49,10 +49,18 @@ partial class OrdersProgress
         Save();
     }
 
+    /// <summary>In place of those who are here, and of the order in the making.</summary>
     internal void GenerateNewOrders()
     {
         var requesters = Enum.GetValues<OrderRequester>().ToList();
-        _save.AvailableOrders = [.. DrawRecipes().Select(recipe => MakeOffer(recipe, requesters.GetRandomAndRemove()))];
+        HashSet<string> names = [.. Offers.Select(offer => offer.RequesterName), Current?.RequesterName ?? ""];
+        _save.CurrentOrder = null;
+        _save.AvailableOrders =
+        [
+            .. from recipe in DrawRecipes()
+               let requester = requesters.GetRandomAndRemove()
+               select MakeOffer(recipe, requester, CallerNames.Draw(requester, names)),
+        ];
         (_save.OfferGeneration, _save.OfferRerollCount) = (_save.OfferGeneration + 1, 0);
         foreach (var offer in Offers)
             _save.OfferHistory[offer.RecipeId] = _save.OfferGeneration;
@@ -66,9 +74,10 @@ partial class OrdersProgress
         return new OrderOfferGenerator(balance.Data.OrderGeneration).Draw([.. candidates], quests.AllQuestGot.CurrentValue);
     }
 
-    AvailableOrderState MakeOffer(OrderRecipe recipe, OrderRequester requester) => new()
+    AvailableOrderState MakeOffer(OrderRecipe recipe, OrderRequester requester, string name) => new()
     {
-        RecipeId = recipe.RecipeId, Requester = requester, Rewards = [.. balance.Data.OrderRewards.GetSlots(recipe.RecipeId).Select(_ => game.Random.Range(0, 101))],
+        RecipeId = recipe.RecipeId, Requester = requester, RequesterName = name,
+        Rewards = [.. balance.Data.OrderRewards.GetSlots(recipe.RecipeId).Select(_ => game.Random.Range(0, 101))],
     };
 
     bool IsWithin(int limit, int used) => !IsSameDay() || limit == 0 || used < limit;

@@ -25,7 +25,7 @@ partial class OrdersProgress
         {
             var startable = Offers.Index().Where(offer => storage.GetMissing(balance.GetRecipe(offer.Item.RecipeId)!, 0).Count == 0).Select(offer => offer.Index).ToArray();
             var place = startable is [ShowcasePlace] ? ShowcasePlace - 1 : ShowcasePlace;
-            _save.AvailableOrders[place] = MakeOffer(unknown.RandomElement()!, Offers[place].Requester);
+            _save.AvailableOrders[place] = MakeOffer(unknown.RandomElement()!, Offers[place].Requester, Offers[place].RequesterName);
             (_save.AvailableOrders[place].IsShowcase, _save.ShowcaseEvtId) = (true, open);
             Tell("recipe_showcase_shown", 0, recipeId: Offers[place].RecipeId);
             Save();
@@ -40,9 +40,9 @@ partial class OrdersProgress
     /// <summary>Whoever asked for it takes something else.</summary>
     void TakeDown(int place)
     {
-        var requester = Offers[place].Requester;
+        var (requester, name) = (Offers[place].Requester, Offers[place].RequesterName);
         _save.AvailableOrders.RemoveAt(place);
         if (DrawRecipes().FirstOrDefault(recipe => Offers.All(offer => offer.RecipeId != recipe.RecipeId)) is { } other)
-            _save.AvailableOrders.Insert(place, MakeOffer(other, requester));
+            _save.AvailableOrders.Insert(place, MakeOffer(other, requester, name));
     }
 }

@@ -167,7 +167,6 @@ public sealed partial class OrdersProgress(
         if (!CanCancel)
             return false;
         Tell("order_cancelled", Current!.CurrentStage + 1, Spent.Sum(lost => lost.Amount));
-        _save.CurrentOrder = null;
         GenerateNewOrders();
         Save();
         return true;
@@ -185,7 +184,6 @@ public sealed partial class OrdersProgress(
             _save.TotalOrdersCompleted++;
             Tell("reward_collected", Recipe!.Stages.Count);
             events.OnOrderPaid();
-            _save.CurrentOrder = null;
             GenerateNewOrders();
             Save();
             show = presenter.Show("orders_paid", pay, order.RecipeId);
@@ -208,6 +206,10 @@ public sealed partial class OrdersProgress(
             });
         if (save.AvailableOrders.Exists(offer => balance.GetRecipe(offer.RecipeId) is null))
             save.AvailableOrders.Clear();
+        // Callers had no names once.
+        HashSet<string> names = [];
+        foreach (var caller in save.AvailableOrders.Where(caller => caller.RequesterName.Length == 0))
+            caller.RequesterName = CallerNames.Draw(caller.Requester, names);
         return save;
     }
 

@@ -44,8 +44,8 @@ public sealed class MissingReagentsPopup : Window
         _gift.Earned += _investor.Take;
         _toEvents.Clicked += () =>
         {
-            CloseByFade();
-            _events.Follow();
+            if (_events.Follow(_toEvents.Rect))
+                CloseByFade();
         };
     }
 

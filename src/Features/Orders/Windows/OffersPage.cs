@@ -77,7 +77,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
             else
             {
                 orders.TellShowcaseClicked(_shown[_chosen]);
-                events.Follow();
+                events.Follow(AcceptButton.Rect);
             }
         };
         _others.Earned += () => orders.RerollAvailableOffers();
@@ -141,9 +141,9 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _chosen = place;
         foreach (var (index, slip) in _slips.Index())
             slip.IsChosen = index == place;
-        var (requester, isShowcase) = (_shown[place].Requester, _shown[place].IsShowcase);
+        var (requester, name, isShowcase) = (_shown[place].Requester, _shown[place].RequesterName, _shown[place].IsShowcase);
         Call(requester);
-        _name.Show($"order_requester_{requester}", Look.Orange);
+        _name.Show($"order_caller_{name}", Look.Orange);
         _line.SetText(isShowcase ? "orders_showcase" : $"order_requester_{requester}_line");
         (AcceptButton.Text, AcceptButton.Look) = isShowcase ? ("detours", Look.Orange) : ("orders_accept", Look.Green);
         // The first one is on the house.

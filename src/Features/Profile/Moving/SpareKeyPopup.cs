@@ -17,7 +17,7 @@ public sealed class SpareKeyPopup : Window
     {
         var (code, make) = (kit.Value("•••••-•••••-•••••-•••••", Letters.Value(64)), kit.Button(Look.Green, "spare_key_make"));
         make.Clicked += () => Make().Detach();
-        return kit.PicturePopup("spare_key_title", HeaderLook.Teal, kit.Person(Cast.Mabel, "Talk"),
+        return kit.PicturePopup("spare_key_title", HeaderLook.Teal, kit.Person(Cast.Mabel, "Explain"),
             kit.Text("spare_key_line", Letters.Outlined(44, HeaderLook.Teal.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 120),
             kit.Paragraph("spare_key_text", 1000), kit.Card(150, code.Grow()), make.Sized(700, 165));
 

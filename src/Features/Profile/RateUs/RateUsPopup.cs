@@ -20,7 +20,7 @@ public sealed class RateUsPopup : Window
             Runtime.Current.Host.OpenLink(_remote.GetStringValue(RemoteConfigNames.StoreUrl));
             CloseByFade();
         };
-        return kit.PicturePopup("rate_title", HeaderLook.Purple, kit.Person(Cast.June, "Talk"),
+        return kit.PicturePopup("rate_title", HeaderLook.Purple, kit.Person(Cast.June, "Explain"),
             kit.Text("rate_line", Letters.Outlined(44, HeaderLook.Purple.Dark) with { Align = TextAlign.Left, Wrap = true }).Sized(520, 120),
             kit.Row(10, [.. _stars.Select(star => star.Node)]), go).ClosedByBackdrop();
     }

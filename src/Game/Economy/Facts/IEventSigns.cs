@@ -6,6 +6,10 @@ public interface IEventSigns
     /// <summary>The event that the player could enter now, and which of its runs it is.</summary>
     (LevelEventType Type, int Run)? Open { get; }
 
+    /// <summary>Why there is nothing to be seen of such events now: a key, or the text itself. None: there is.</summary>
+    string? Closed { get; }
+
     /// <summary>Leads to where it is entered.</summary>
-    void Follow();
+    /// <param name="isWanted">The player lacks something that it pays, and is shown its door.</param>
+    void Follow(bool isWanted = false);
 }

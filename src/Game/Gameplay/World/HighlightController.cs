@@ -19,7 +19,7 @@ public sealed class HighlightController(MeshRenderer renderer) : Component
     {
         StopAnimation();
         _own = renderer.Material;
-        var lit = renderer.Material = _own.Copy("world_sweep");
+        var lit = _own.Copy("world_sweep");
         lit.Set("_PlaneNormal", new Vector4(Direction, 0));
         var sweep = new Sequence(this).Append(Tween.Between(0, 1, Duration, share => Show(lit, share)).Ease(Ease.InOutSine)).Interval(pause ?? 0).Link(Node);
         _sweep = pause is null ? sweep.OnComplete(StopAnimation) : sweep.Forever();
@@ -36,6 +36,8 @@ public sealed class HighlightController(MeshRenderer renderer) : Component
 
     void Show(Material lit, float share)
     {
+        // Until it comes again, it looks and costs like all that isn't lit.
+        renderer.Material = share < 1 ? lit : _own!;
         var (box, margin) = (renderer.Bounds, Direction * (Width + .3f));
         lit.Set("_PlanePos", new Vector4(Vector3.Lerp(box.Min - margin, box.Max + margin, share), 0));
         lit.Set("_BlinkPercent", MaxPercent * (1 - MathF.Abs(2 * share - 1)));

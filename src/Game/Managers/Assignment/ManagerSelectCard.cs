@@ -44,7 +44,7 @@ public sealed class ManagerSelectCard : Component
         Card = card;
         Name.Text = card.Config.Name;
         Window.Sprite = Surfaces.Window(card.Config.Colors, new(250, 246), 24);
-        Stamp.SetText("manager_came_in", Stamps[card.Config.Name.Aggregate(0, (mix, letter) => mix * 7 + letter) % Stamps.Length]);
+        Stamp.SetText("manager_came_in", Stamps[card.Config.Name.Aggregate(0, (mix, letter) => (mix * 7 + letter) % Stamps.Length)]);
     }
 
     /// <summary>Whoever looks for work puts up a hand.</summary>

@@ -32,6 +32,9 @@ public sealed class MBackMusic : IDisposable
     /// <summary>Silent for a while, whatever the player has chosen.</summary>
     public bool IsPaused { set => _music.Mute = value; }
 
+    /// <summary>A theme that plays once is being heard.</summary>
+    public bool IsFinaleHeard => _isFinale && _music.IsThemePlaying;
+
     /// <summary>Plays a theme until <see cref="FadeToBack"/> or the next level, or once.</summary>
     public async void FadeTo(SoundRecipe theme, bool loops = true)
     {

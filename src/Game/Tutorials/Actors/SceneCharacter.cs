@@ -41,6 +41,16 @@ public class SceneCharacter : Component
         return character;
     }
 
+    /// <summary>False: nobody sees the figure, which stands, walks and acts all the same.</summary>
+    public bool IsSeen
+    {
+        set
+        {
+            foreach (var part in Node.All<IDrawn>().OfType<Component>())
+                part.Enabled = value;
+        }
+    }
+
     /// <summary>Shows the figure there, standing still.</summary>
     public void TeleportTo(Pose pose)
     {

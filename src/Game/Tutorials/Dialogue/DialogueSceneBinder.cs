@@ -2,32 +2,50 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Lets those who stand in the level act the lines that the dialogue screen shows, until it is disposed.</summary>
+/// <summary>
+/// Lets those who stand in the level act the lines of a talk, until it is disposed. Whoever steps forward to speak isn't seen a second time behind
+/// himself.
+/// </summary>
 public sealed class DialogueSceneBinder : IDisposable
 {
     readonly PlayerDialogueScreen _screen;
     readonly IReadOnlyList<SceneCharacter> _actors;
+    readonly HashSet<SceneCharacter> _acting = [];
 
-    public DialogueSceneBinder(PlayerDialogueScreen screen, IReadOnlyList<SceneCharacter> actors)
+    public DialogueSceneBinder(PlayerDialogueScreen screen, PlayerDialogueScreenModel talk, IReadOnlyList<SceneCharacter> actors)
     {
         (_screen, _actors) = (screen, actors);
         screen.LineActionStarted += Act;
+        if (!talk.ShowsActors)
+            screen.Regrouped += StepForward;
     }
 
     public void Dispose()
     {
         _screen.LineActionStarted -= Act;
-        foreach (var actor in _actors.Where(actor => actor.Exists()))
+        _screen.Regrouped -= StepForward;
+        StepForward([]);
+        foreach (var actor in _acting.Where(actor => actor.Exists()))
             actor.Act(PlayerDialogueAnimation.Idle);
+    }
+
+    void StepForward(IReadOnlyCollection<PlayerDialogueConfig> speakers)
+    {
+        var large = speakers.Select(ActorOf).ToArray();
+        foreach (var actor in _actors.Where(actor => actor.Exists()))
+            actor.IsSeen = !large.Contains(actor);
     }
 
     void Act(DialogueLine line)
     {
-        // Of several who share a name, the one who looks like it.
-        var speakers = _actors.Where(actor => actor.Speaker == line.Speaker.DialoguePlayerType);
-        if (!line.ApplyToScene || speakers.MaxBy(actor => actor.Look == line.Speaker.Appearance) is not { } speaker)
+        if (!line.ApplyToScene || ActorOf(line.Speaker) is not { } speaker)
             return;
+        _acting.Add(speaker);
         speaker.Feel(line.Mood);
         speaker.Act(line.Animation);
     }
+
+    /// <summary>Of several who share a name, the one who looks like it.</summary>
+    SceneCharacter? ActorOf(PlayerDialogueConfig speaker) =>
+        _actors.Where(actor => actor.Speaker == speaker.DialoguePlayerType).MaxBy(actor => actor.Look == speaker.Appearance);
 }

@@ -19,7 +19,7 @@ public sealed class DialogueService(MUI ui, IEnumerable<StarsUIAnimator> flights
         var screen = ui.GetWindow<PlayerDialogueScreen>();
         await screen.WaitClosed(token);
         token.ThrowIfCancellationRequested();
-        using var binder = new DialogueSceneBinder(screen, actors);
+        using var binder = new DialogueSceneBinder(screen, talk, actors);
         using var stage = ui.GetWindow<GameScreen>().Hide();
         screen.OpenByFade(talk);
         try

@@ -73,9 +73,15 @@ partial class PlayerDialogueScreen
 
         // Who spoke last on the other side stays to listen.
         var listener = Model.Lines.Take(index).LastOrDefault(other => other.Speaker.Align != line.Speaker.Align)?.Speaker;
+        Group(who => who == line.Speaker ? CharacterView.Role.Speaker
+            : who == listener || Model.Bystanders.Any(bystander => bystander.Who == who) ? CharacterView.Role.Listener : CharacterView.Role.Absent);
+    }
+
+    void Group(Func<PlayerDialogueConfig, CharacterView.Role> roleOf)
+    {
         foreach (var (who, view) in _speakers)
-            view.Take(who == line.Speaker ? CharacterView.Role.Speaker
-                : who == listener || Model.Bystanders.Any(bystander => bystander.Who == who) ? CharacterView.Role.Listener : CharacterView.Role.Absent);
+            view.Take(roleOf(who));
+        Regrouped?.Invoke([.. _speakers.Keys.Where(who => roleOf(who) != CharacterView.Role.Absent)]);
     }
 
     static Look PlateOf(DialoguePlayerType speaker) => speaker switch
@@ -97,8 +103,7 @@ partial class PlayerDialogueScreen
 
     Tween Hide(float duration)
     {
-        foreach (var view in _speakers.Values)
-            view.Take(CharacterView.Role.Absent);
+        Group(_ => CharacterView.Role.Absent);
         return Enter(new Sequence()
             .Append(_bubble.ScaleTo(.2f, duration).Ease(Ease.InQuad))
             .Join(_speech.FadeTo(0, duration))

@@ -19,6 +19,9 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
     /// <summary>A line begins to be printed.</summary>
     public event Action<DialogueLine>? LineActionStarted;
 
+    /// <summary>Somebody steps forward or aside. Tells who is there from now on.</summary>
+    public event Action<IReadOnlyCollection<PlayerDialogueConfig>>? Regrouped;
+
     public bool IsPrintingNow => _printing is { IsActive: true };
 
     /// <summary>The line that is spoken or read now; none while the speakers come and go.</summary>

@@ -18,6 +18,9 @@ public sealed record PlayerDialogueScreenModel(string DialogueID, params IReadOn
     /// <summary>Less than 1 for a background that takes part in the joke.</summary>
     public float Blur { get; init; } = 1;
 
+    /// <summary>Whoever speaks is seen in the level, too: for what he holds there.</summary>
+    public bool ShowsActors { get; init; }
+
     /// <summary>Those who are there from the first line to the last, whoever speaks.</summary>
     public IReadOnlyList<Bystander> Bystanders { get; init; } = [];
 

@@ -67,11 +67,8 @@ public sealed partial class StartTutorial(
         await Wait.Seconds(1.5, token);
         cars.SpawnCar();
         camera.SetSceneCamera(_container.BesideBetsy, Portrait, seconds: 0);
-        // Or else she would stand there twice.
-        Hero.Node.ActiveSelf = false;
         await dialogues.PlayAsync(new("start_tutor_1", new DialogueLine(PlayerDialogueConfig.HeroLeft, "HeroDialogueText0", Mood.Happy, PlayerDialogueAnimation.Waving))
             { Blur = 0 }, token, Hero);
-        Hero.Node.ActiveSelf = true;
         camera.SetMainCamera(seconds: 1);
         _hiddenScreen.Dispose();
         _guide.Allow(screen.SettingsButton.Node);

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>The eye on the level: steered by the player, by scenes and by whatever wants to show something.</summary>
 public sealed class MCamera(
     Runtime runtime, Scene scene, MUI ui, ICurrentLevel level, LevelKeys keys, MLevelStats stats, LevelBalanceService balance,
-    TransSceneData sceneChange, MRemoteConfig remote, Linker life)
+    TransSceneData sceneChange, MRemoteConfig remote, IEnumerable<IFirstSight> sights, Linker life)
 {
     const int Live = 1;
 
@@ -16,6 +16,9 @@ public sealed class MCamera(
 
     /// <summary>Seconds from one view to another.</summary>
     public const float BlendTime = 2;
+
+    /// <summary>How far off an <see cref="IFirstSight"/> is seen, from 0 to 1.</summary>
+    const float Close = .25f;
 
     /// <summary>Scenes use them in turns.</summary>
     VirtualCamera _sceneCamera, _otherSceneCamera;
@@ -135,9 +138,12 @@ public sealed class MCamera(
 
     void UpdateCameraBoundaries() => CameraMover.Limits = FindLimits();
 
-    void GoHome()
+    /// <summary>The player's view is where he begins.</summary>
+    public void GoHome()
     {
         CameraMover.Initialize(FindLimits(), keys.CameraZoom, FirstSight());
+        if (sights.Select(sight => sight.Place).FirstOrDefault(place => place is not null) is { } waiting)
+            CameraMover.SetTo(waiting, Close);
         _home = CameraMover.View.Ground;
     }
 

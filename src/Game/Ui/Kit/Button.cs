@@ -24,9 +24,10 @@ partial class Kit
     public KitButton CloseButton() => IconButton(Look.Red, Art.Icon.Close);
 
     /// <summary>Isn't seen, and takes the taps on what lies below it.</summary>
-    public Button TapArea()
+    /// <param name="isBackdrop">It lies behind everything, and nobody is called to tap there.</param>
+    public Button TapArea(bool isBackdrop = false)
     {
-        var tap = Make("tap", new Button());
+        var tap = Make("tap", new Button { IsBackdrop = isBackdrop });
         tap.Node.Add(new Image { Color = Color.Clear });
         return tap;
     }

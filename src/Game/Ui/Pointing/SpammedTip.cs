@@ -51,7 +51,9 @@ public sealed class SpammedTip(Group group, Image body, Image tail, Label label)
         var at = parent.From(anchor, anchor.Center + way * (anchor.Size / 2));
         var room = (parent.Size - body.Rect.Size) / 2 - new Vector2(Kit.Margin);
         var middle = at + way * (body.Rect.Size / 2 + new Vector2(30));
-        var placed = Vector2.Clamp(middle, -Vector2.Max(room, Vector2.Zero), Vector2.Max(room, Vector2.Zero));
+        // Where it flies to, too.
+        var flight = way * FlightHeight;
+        var placed = Vector2.Clamp(middle + flight, -Vector2.Max(room, Vector2.Zero), Vector2.Max(room, Vector2.Zero)) - flight;
         Rect.AnchoredPosition = placed;
         tail.Node.ActiveSelf = way.Y != 0;
         tail.Rect.AnchorTo(way.Y > 0 ? Corner.Bottom : Corner.Top);

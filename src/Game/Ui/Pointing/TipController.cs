@@ -37,7 +37,6 @@ public sealed class TipController(MPool pool, MUI ui, Scope level)
     {
         _tip?.TryFree();
         _tip = pool.Get(SpammedTip.Template, ui.Overlay);
-        text = text.LocalizedOrTerm();
-        _tip.Show(text.Contains('\n') ? text : text.WrapString(WrapLength), owner, direction);
+        _tip.Show(string.Join('\n', text.LocalizedOrTerm().Split('\n').Select(line => line.WrapString(WrapLength))), owner, direction);
     }
 }

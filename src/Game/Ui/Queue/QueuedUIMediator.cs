@@ -58,12 +58,16 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
     {
         // An event that has the screen would wait for ever for a window that waits for the screen.
         if (queue.IsCallerOnScreen || TakeException(window.GetType()))
+        {
+            // With a model, it will show something else then.
+            if (open.Target == window)
+                DropLater(window);
             return true;
-        // What the player opens from a page lies over it. If it was to come up later by itself, he has seen it then.
+        }
+        // What the player opens from a page lies over it.
         if (window.IsAskedByPlayer && queue.HasCurrentEvent && ui.IsRoadLeft)
         {
-            if (_waiting.TryGetValue(window, out var later))
-                queue.RemoveEvent(later);
+            DropLater(window);
             return true;
         }
         // One request is enough for what is on the screen already, or about to come.
@@ -80,6 +84,13 @@ public sealed class QueuedUIMediator(QueuedEventsController queue, MUI ui) : IQu
         });
         queue.AddEvent(opening);
         return false;
+    }
+
+    /// <summary>If it was to come up later by itself, the player has seen it then.</summary>
+    void DropLater(Window window)
+    {
+        if (_waiting.TryGetValue(window, out var later))
+            queue.RemoveEvent(later);
     }
 
     static async Task Show(Window window, Action open, CancellationToken token)

@@ -161,7 +161,8 @@ public abstract class Window : Component
     /// <summary>Ends when the window has closed; at once if it is neither open nor about to be.</summary>
     public async Task WaitClosed(CancellationToken token = default)
     {
-        if (IsAwaited)
+        // Whoever has the screen has opened it at once, though it was asked for before: its turn can't come until he is done.
+        if (IsAwaited && !IsOpened.CurrentValue)
             await Wait.Until(() => !IsAwaited, token);
         if (IsOpened.CurrentValue)
             await Observable.FromEvent<Window>(on => Closed += on, off => Closed -= off).FirstAsync(token);
@@ -210,7 +211,8 @@ public abstract class Window : Component
         OnClosed();
         Node.ActiveSelf = false;
         Closed?.Invoke(this);
-        if (Temporary)
+        // Somebody may have waited for its end to open it again, or still waits for his turn.
+        if (Temporary && !IsOpened.CurrentValue && !IsAwaited)
             TakeDown();
     }
 

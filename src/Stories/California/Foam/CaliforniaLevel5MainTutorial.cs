@@ -27,7 +27,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         // Very slowly, before the largest letters on the road.
         Clear(thing => thing.Name == "closed place");
         var pumps = new Vista(stage, stage.Site.At(0, 7.4f), yaw: -8);
-        Film(pumps.Point(-1, .3f, 1.9f), pumps.Shot(17, 11, -66), seconds: 0);
+        Film(pumps.Point(-1, .3f, 1.7f), pumps.Shot(17, 18, -66), seconds: 0);
         var march = Task.WhenAll(friends.Select(async (friend, place) =>
         {
             friend.TeleportTo(pumps.Mark(Places[place].X - 3.6f, Places[place].Z, 90));

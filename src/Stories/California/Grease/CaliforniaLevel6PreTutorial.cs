@@ -32,7 +32,7 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
             new(Dusty, "CL_TruckerText5", Mood.Worried, HandsUp),
             new(June, "CL_HeroText24", Mood.Smirk, PointigUp),
             new(June, "CL_HeroText25", Mood.Happy) { Interlude = Load },
-            new(Dusty, "CL_TruckerText6", Mood.Surprised, Inspect),
+            new(Dusty, "CL_TruckerText6", Mood.Surprised, Inspect) { Object = Picture(Clues.EmptyBarrel) },
             new(Dusty, "CL_TruckerText7", Mood.Sad, HandsUp) { Emoji = Icon.Heart }) with { Blur = .1f }, token);
         Depart().Detach();
         await lily.RunFromTo(kerb.Mark(-5, 1.6f), kerb.Mark(-1.05f, .2f, 140), token);

@@ -52,8 +52,12 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
             Clear(Field.IsInTheWay);
             field = new(stage);
             Gather(field.View, conrad, friends);
-            Film(field.View.Point(0, 0, 4.1f), field.View.Shot(23, 9), seconds: 0);
+            Film(field.View.Point(-3.85f, -13.5f, 1.9f), field.View.Shot(12.5f, 6), seconds: 0);
         }, token);
+        // First, what the sign says.
+        await Wait.Seconds(2.2, token);
+        Film(field.View.Point(0, 0, 4.1f), field.View.Shot(23, 9));
+        await Wait.Seconds(1.4, token);
         await Betray(stage, field, conrad, friends, token);
 
         music.Dispose();

@@ -10,6 +10,9 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
 {
     protected override SoundRecipe Theme => Songs.Cult;
 
+    /// <summary>So long does the player look at the <see cref="SignOfNothing"/>.</summary>
+    protected override int Calm => 4;
+
     protected override async Task Act(CancellationToken token)
     {
         var stage = Enter();
@@ -20,7 +23,9 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         Clear(thing => thing.Get<BuildingView>() is { } lot && Vector3.Distance(lot.Site.Center, woods.At(0, 0)) < 18);
         foreach (var (x, z, period) in new[] { (-.4f, -10.5f, 1.5f), (1.9f, -11.5f, 1.7f) })
             woods.Put(Shadow.Waving(period), x, z);
+        woods.Put(Friends.Pipe.Standing(), .7f, -8.2f, 20, .8f);
         FilmCar();
+        Studio.Camera.GoHome();
         var here = -30 - stage.Site.Center.Z;
         await camper.ArriveAt(stage.Road.Kerb(here, flow: -1), from: here + 7, token, speed: 5);
         camper.Park(stage.Road.Kerb(here - 7, flow: -1));
@@ -55,7 +60,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         {
             june.TeleportTo(woods.Mark(-.2f, .6f, 230));
             lily.TeleportTo(woods.Mark(-1.5f, .5f, 130));
-            Film(woods.Point(-.1f, 0, 2.1f), woods.Shot(15.5f, 10), seconds: 0);
+            Film(woods.Point(.1f, 0, 2.1f), woods.Shot(16.6f, 10), seconds: 0);
         }
 
         void FilmCar() => Film(woods.Point(-3, 0, 2), woods.Shot(18, 11), seconds: 0);

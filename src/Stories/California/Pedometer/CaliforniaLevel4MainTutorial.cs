@@ -51,14 +51,10 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
             new(June, "CL_HeroText16", Mood.Worried, Thinking),
             new(Lily, "CL_GirlText12", Mood.Calm, PointigUp) { ApplyToScene = false },
             new(June, "CL_HeroText17", Mood.Surprised, Surprising1),
-            new(Lily, "CL_GirlText13", Mood.Smile) { ApplyToScene = false, Interlude = Balance },
-            new(June, "CL_HeroText18", Mood.Worried, HandsUp)) with { Blur = .15f }, token);
-
+            new(Lily, "CL_GirlText13", Mood.Smile) { ApplyToScene = false }) with { Blur = .15f }, token);
         // She is counting on it.
-        async Task Balance(CancellationToken phase)
-        {
-            Film(rear.Point(1.2f, .4f, 1.6f), rear.Shot(13, 13), seconds: 1);
-            await Wait.Seconds(2.4, phase);
-        }
+        Film(rear.Point(.9f, .4f, 1.3f), rear.Shot(12, 13), seconds: 1);
+        await Wait.Seconds(2.4, token);
+        await Talk(Model("california_4_main_3", new DialogueLine(June, "CL_HeroText18", Mood.Worried, HandsUp)) with { Blur = 0 }, token);
     }
 }

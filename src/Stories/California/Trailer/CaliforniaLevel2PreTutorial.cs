@@ -18,6 +18,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         Clear(CliffTop.IsInTheWay);
         cliff.PutWhatStays();
         var trailer = cliff.Put(RoadCompany.Trailer.Moving(), 1.1f, -2.2f, 6, .88f, .35f);
+        cliff.Put(RoadCompany.Steps.Standing(), 1.35f, -.7f, 4);
         Film(cliff.Point(.7f, 0, 2.1f), cliff.Shot(17, 11), seconds: 0);
         await Task.WhenAll(lily.WalkFromTo(cliff.Mark(-2.4f, 2.6f), cliff.Mark(-.8f, 1.6f, 130), token), june.WalkFromTo(cliff.Mark(-3, 1.6f), cliff.Mark(.9f, 1.4f, 200), token));
         await Talk(Model("california_2_pre_1",

@@ -65,13 +65,17 @@ static class RoadCompany
     public static readonly Prop Door = new("trailer door", mesh =>
     {
         mesh.Box(new(0, .1f, 0), new(1.08f, 2, .12f), Yellow, .1f).Panel(Side.Upright(new(0, 1.42f, .06f), .5f, .5f), White, .25f, .02f).Panel(Side.Upright(new(0, 1.47f, .08f), .4f, .4f), Glass(0x3A6C9C), .2f, .012f)
-            .Ball(new(.4f, 1, .1f), new(.07f), Satin(0xE8EEF8), 2).Box(new(0, 0, .35f), new(1.2f, .07f, .6f), 0xC8604A, .03f);
+            .Ball(new(.42f, .58f, .1f), new(.07f), Satin(0xE8EEF8), 2).Box(new(0, 0, .35f), new(1.2f, .07f, .6f), 0xC8604A, .03f);
         using (mesh.At(0, 1.22f, .1f, roll: -5))
         {
             mesh.Box(new(0, -.5f, 0), new(.94f, .52f, .04f), White, .03f);
             mesh.Picture(Side.Upright(new(0, -.47f, .024f), .88f, .46f), Notice.UpperLeft, Notice.LowerRight, 0xFFFFFF);
         }
     });
+
+    /// <summary>Up to where the door was.</summary>
+    public static readonly Prop Steps = new("trailer steps", mesh =>
+        mesh.Box(default, new(1.1f, .5f, .5f), 0xC8604A, .04f).Box(new(0, 0, .42f), new(1.1f, .25f, .4f), 0xC8604A, .04f));
 
     /// <summary>Everything that was due this week, forty years ago.</summary>
     public static readonly Prop Papers = new("papers", mesh =>

@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class ArrestTutorial(Studio studio)
     : Episode(studio, PrefKeys.ArrestTutorialEnded, new(StateName.Nevada, Level: 5, Business: 5, BusinessLevel: 60) { IsPlanned = true }, Urgency.PatientScene)
 {
-    static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(21.5f, 18, -3);
+    static readonly SceneShot Street = new(23.8f, 20.5f, -3), Near = new(21.5f, 18, -3), Reading = new(15.5f, 6, 7);
     static readonly TitleCard Later = new("ArrestLabel0", ArrestModels.TwoSlices), Closed = new("ArrestLabel1", ArrestModels.Closed);
 
     IDisposable _closedRoad;
@@ -28,11 +28,18 @@ public sealed class ArrestTutorial(Studio studio)
         await Say(june, "HeroArrestBubbleText0", token);
         await stage.HeroesLeave(token);
 
-        await Show(Later, stage.ShowGang, token);
-        await Talk("arrest_1", token,
+        await Show(Later, () =>
+        {
+            stage.ShowGang();
+            Film(stage.PleaseDont, Reading, seconds: 0);
+        }, token);
+        await Wait.Seconds(2.2, token);
+        Film(stage.CameraPoint, Street);
+        await Wait.Seconds(1.6, token);
+        await Talk(Model("arrest_1",
             new(BadGuy, "VictorArrestText0", Mood.Grin, HandsUp),
             new(Alvin, "GoonArrestText0", Mood.Worried, PointigUp),
-            new(BadGuy, "VictorArrestText1", Mood.Smirk, CoolPose));
+            new(BadGuy, "VictorArrestText1", Mood.Smirk, CoolPose)) with { Blur = .15f }, token);
         await stage.Rummage(token);
         await stage.MoveInCops(token);
         await Say(stage.Turner, "OfficerBubbleText0", token);

@@ -38,6 +38,7 @@ sealed class ArrestTutorialContainer : Stage
         foreach (var car in _patrol)
             car.Node.Add(PoliceLight.Make(studio.Camera.WorldCamera));
         Put(ArrestModels.Show(ArrestModels.PleaseDont), Road.Parked(-1.95f, -11.4f, -6), .86f);
+        PleaseDont = Point(Road.At(-1.75f, -11.4f) + Vector3.UnitY * 2.5f);
         CameraPoint = Point(Road.At(-.3f, -2.4f) + Vector3.UnitY * 2.9f);
         ClosePoint = Point(Road.At(.3f, .8f) + Vector3.UnitY * 2.1f);
     }
@@ -50,6 +51,9 @@ sealed class ArrestTutorialContainer : Stage
     /// <summary>The whole street, and those who matter on it.</summary>
     public Transform CameraPoint { get; }
     public Transform ClosePoint { get; }
+
+    /// <summary>What the sign says, before anybody else reads it.</summary>
+    public Transform PleaseDont { get; }
 
     static Vector2 VictorsPlace => new(0, 1.2f);
 

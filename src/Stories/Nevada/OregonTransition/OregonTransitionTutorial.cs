@@ -38,7 +38,7 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         june.Carry(Suitcase.Mesh);
         await Talk("oregon_transition_3", token,
             new(June, "HeroOregonTransitionText2", Mood.Grin) { ApplyToScene = false, Interlude = Pack },
-            new(Lily, "GirlOregonTransitionText3", Mood.Smirk, CoolPose),
+            new(Lily, "GirlOregonTransitionText3", Mood.Smirk, CoolPose) { Object = Picture(Suitcase.Packed) },
             new(June, "HeroOregonTransitionText3", Mood.Starry, SurprisingIdle) { ApplyToScene = false, Emoji = Emoji.InLove });
         stage.Leave(june, lily);
 

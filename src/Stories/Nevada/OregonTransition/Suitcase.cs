@@ -6,12 +6,31 @@ namespace Stories;
 /// <summary>What June takes along to a road without a pump.</summary>
 static class Suitcase
 {
-    public static Mesh Mesh => field ??= Build();
-
-    /// <summary>For both hands. What doesn't go in sticks out.</summary>
-    static Mesh Build()
+    /// <summary>For both hands.</summary>
+    public static Mesh Mesh
     {
-        var mesh = new MeshBuilder { CloseUp = true };
+        get
+        {
+            if (field is null)
+            {
+                var mesh = new MeshBuilder { CloseUp = true };
+                Build(mesh);
+                field = mesh.Build("suitcase");
+            }
+            return field;
+        }
+    }
+
+    /// <summary>Seen from the front.</summary>
+    public static readonly Trinket Packed = new("packed suitcase", mesh =>
+    {
+        using (mesh.At(turn: 180))
+            Build(mesh);
+    });
+
+    /// <summary>What doesn't go in sticks out.</summary>
+    static void Build(MeshBuilder mesh)
+    {
         Finish leather = 0xC8762E, strap = 0x7A4220, brass = Paint(0xF5AC2A), red = Satin(0xE8392F), steel = Paint(0xD5DCE8), rubber = 0x2B2C33;
         using (mesh.At(0, -.2f, -.06f, turn: 180))
         {
@@ -25,6 +44,5 @@ static class Suitcase
                 .Tube([new(.35f, .5f, .05f), new(.45f, .5f, .07f), new(.48f, .6f, .05f)], .014f, rubber, sides: 6)
                 .Tube([new(-.3f, .42f, 0), new(-.36f, .6f, .02f), new(-.5f, .62f, .05f), new(-.55f, .4f, .08f), new(-.5f, .1f, .1f), new(-.4f, .02f, .1f)], .032f, rubber, sides: 8);
         }
-        return mesh.Build("suitcase");
     }
 }

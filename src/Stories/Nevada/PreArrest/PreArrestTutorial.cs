@@ -19,7 +19,7 @@ public sealed class PreArrestTutorial(Studio studio)
             new(Lily, "GirlPreArrestText0", Mood.Worried, Thinking) { Object = Picture(Clues.OtherBooks) },
             new(June, "HeroPreArrestText0", Mood.Smirk),
             new(Lily, "GirlPreArrestText1", Mood.Smile, PointigUp) { Object = Icon.Money },
-            new(June, "HeroPreArrestText1", Mood.Cool),
+            new(June, "HeroPreArrestText1", Mood.Cool) { Object = Picture(Clues.Plan) },
             new(June, "HeroPreArrestText2", Mood.Happy, CoolPose) { Emoji = Emoji.Satisfied, Interlude = phase => TryOn(stage, phase) },
             new(Lily with { Look = Players.LilyInHat }, "GirlPreArrestText2", Mood.Surprised, HandsUp),
             new(June, "HeroPreArrestText3", Mood.Grin, PointigUp)) with { Blur = .2f }, token);

@@ -66,7 +66,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         june.ActivateShotGun(true);
         await Wait.Seconds(1.2, token);
         await Talk(Model("oregon_3_main_5",
-            new(June, "OL3_HeroText4", Mood.Grumpy, CoolPose) { ApplyToScene = false },
+            new(June, "OL3_HeroText4", Mood.Grumpy, ShotGunOut) { ApplyToScene = false },
             new(Jack, "OL3_LumberjackText3", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
             new(SecondJack, "OL3_LumberjackText4", Mood.Worried, HandsUp)) with { Blur = .2f }, token);
 
@@ -82,7 +82,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         await Wait.Seconds(2.2, token);
         soap.Destroy();
         await Talk(Model("oregon_3_main_6",
-            new(June, "OL3_HeroText5", Mood.Smirk) { ApplyToScene = false },
+            new(June, "OL3_HeroText5", Mood.Smirk, ShotGunOut) { ApplyToScene = false },
             new(Jack with { Look = jack.Look }, "OL3_LumberjackText5", Mood.Worried, HandsUp) { ApplyToScene = false }) with { Blur = .2f }, token);
 
         // It falls from their hands.
@@ -102,9 +102,9 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         await lily.WalkTo(beach.Mark(1.1f, .4f, 230), token);
         lily.Act(BlowKiss);
         await Talk("oregon_3_main_8", token, new DialogueLine(Lily, "OL3_GirlText5", Mood.Kiss, BlowKiss) { Emoji = Emoji.BlowingKiss });
-        await Talk(Model("oregon_3_main_9",
-            new(June, "OL3_HeroText7", Mood.Happy) { ApplyToScene = false, Interlude = ShowMap },
-            new(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false }) with { Blur = 0 }, token);
+        await Talk(Model("oregon_3_main_9", new DialogueLine(June, "OL3_HeroText7", Mood.Happy) { ApplyToScene = false }) with { Blur = 0 }, token);
+        await ShowMap();
+        await Talk(Model("oregon_3_main_10", new DialogueLine(June, "OL3_HeroText8", Mood.Worried) { ApplyToScene = false }) with { Blur = 0, ShowsActors = true }, token);
 
         async Task Arrive()
         {
@@ -120,12 +120,12 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         }
 
         // To us, too: a dotted line, a palm tree, and a small June.
-        async Task ShowMap(CancellationToken phase)
+        async Task ShowMap()
         {
             june.Act("Hold");
             var shown = beach.Put(Clues.TreasureMap.ToModel(), -.3f, 1.15f, size: .5f, height: .95f);
             Film(beach.Point(-.3f, .4f, 1.35f), beach.Shot(7, 8), seconds: .7f);
-            await Wait.Seconds(2.6, phase);
+            await Wait.Seconds(2.6, token);
             // Up to the hat, which is still seen over those who talk.
             _ = shown.MoveTo(beach.At(-.3f, 1.15f, 1.4f), .6f).Ease(Ease.InOutSine).Link(shown);
             Film(beach.Point(-.3f, .4f, 1.8f), beach.Shot(8.8f, 6).AboveTalk, seconds: .6f);

@@ -44,8 +44,10 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
         Film(beach.Point(-4, -1.4f, 1.6f), beach.Shot(11, 8), seconds: 0);
         foreach (var sand in stage.Node.Children.Where(thing => thing.Name == Sunbather.Sand.Name).ToArray())
             sand.Destroy();
+        var dry = beach.Put(Sunbather.Sand.Standing(), -4, -1.4f, height: -.01f);
         Sunbather.Settle(stage);
         await Wait.Seconds(1.7, token);
+        dry.Destroy();
         Film(beach.Point(.1f, .3f, .45f), beach.Shot(11.5f, 24), seconds: 0);
         await Wait.Seconds(3.8, token);
     }

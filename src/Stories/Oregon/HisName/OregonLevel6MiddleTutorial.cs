@@ -56,12 +56,12 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         meadow.Put(PriceOnRequestSights.Topiary(0).Standing(), .55f, -.2f, size: .62f);
         sabrina.TeleportTo(meadow.Mark(1.8f, 0, 190));
         sabrina.Act("TalkOnPhone");
-        var (booth, hat) = (meadow.Point(0, .1f, 1.1f), meadow.Point(-.4f, .75f, 1.9f));
-        Film(booth, meadow.Shot(18.5f, 33), seconds: 0);
+        var (booth, hat) = (meadow.Point(-.15f, .1f, 1.1f), meadow.Point(-.4f, .75f, 1.9f));
+        Film(booth, meadow.Shot(19.5f, 33), seconds: 0);
         using (Startle(sabrina))
         {
             await Wait.Seconds(1.8, token);
-            Film(booth, meadow.Shot(19, 33).AboveTalk, seconds: .8f);
+            Film(booth, meadow.Shot(21.5f, 33).AboveTalk, seconds: .8f);
             await Talk(Model("oregon_6_middle_1",
                 new(OnTheAir, "OL6_LarryText3", Mood.Surprised, PointigUp),
                 new(OnTheAir, "OL6_LarryText4", Mood.Grin),

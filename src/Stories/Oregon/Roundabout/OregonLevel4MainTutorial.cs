@@ -39,7 +39,7 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
         june.Act("Sweep");
         jack.RotateToPoint(june.Transform.Position);
         await Talk("oregon_4_main_2", token,
-            new(June, "OL4_HeroText4", Mood.Grumpy, CoolPose) { ApplyToScene = false },
+            new(June, "OL4_HeroText4", Mood.Grumpy, CoolPose) { ApplyToScene = false, Object = Picture(Broom.Ready) },
             new(Jack, "OL4_LumberjackText2", Mood.Sad, HandsUp),
             new(June, "OL4_HeroText5", Mood.Angry, FistShake) { Emoji = Emoji.AngryLow });
 

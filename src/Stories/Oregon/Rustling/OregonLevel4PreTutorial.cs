@@ -23,7 +23,7 @@ public sealed class OregonLevel4PreTutorial(Studio studio)
         Film(ground.Point(0, 0, 2), ground.Shot(14, 9), seconds: 0);
         await Wait.Seconds(2, token);
         await Talk("oregon_4_pre_1", token,
-            new(June, "OL4_HeroText0", Mood.Worried) { Object = Icon.Map, ApplyToScene = false },
+            new(June, "OL4_HeroText0", Mood.Worried) { Object = Picture(Clues.TreasureMap), ApplyToScene = false },
             new(June, "OL4_HeroText1", Mood.Surprised) { ApplyToScene = false },
             new(Lily, "OL4_GirlText0", Mood.Happy, Inspect) { Interlude = phase => Rustle(crackles: 3, phase) },
             new(June, "OL4_HeroText2", Mood.Grumpy, Thinking) { Interlude = phase => Rustle(crackles: 4, phase) },

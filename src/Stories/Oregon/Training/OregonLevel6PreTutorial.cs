@@ -41,7 +41,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         jack.Act(Idle);
         await Talk("oregon_6_pre_3", token,
             new(Polite, "OL6_LumberjackText2", Mood.Happy),
-            new(Politer, "OL6_LumberjackText3", Mood.Smile, HandsUp) { Emoji = Icon.Heart });
+            new(Politer, "OL6_LumberjackText3", Mood.Smile, HandsUp) { Object = Picture(Clues.ThankYouCard) });
         Leave().Detach();
         lily.RunFromTo(lawn.Mark(5, -.2f), lawn.Mark(2.2f, -.1f, 205), token).Detach();
         Film(lawn.Point(1.4f, 0, 1.9f), lawn.Shot(13, 8), seconds: 1);
@@ -63,7 +63,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         var balloon = NewsBalloon.Fly(stage, sky.At(0, 0, 12));
         var (word, thanks) = (Lay(StumpWord.Sold), Lay(StumpWord.Thanks));
         thanks.ActiveSelf = false;
-        Film(stage.Point(balloon.Transform.Position + System.Numerics.Vector3.UnitY * 1.3f), sky.Shot(17, 8).AboveTalk, seconds: 0);
+        Film(stage.Point(balloon.Transform.Position + System.Numerics.Vector3.UnitY * 4.6f), sky.Shot(17, 8).AboveTalk, seconds: 0);
         await Wait.Seconds(1, token);
         await Talk(Model("oregon_6_pre_4",
             new(OnTheAir, "OL6_LarryText0", Mood.Surprised, PointigUp),

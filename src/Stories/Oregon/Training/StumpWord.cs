@@ -31,14 +31,14 @@ static class StumpWord
     /// <summary>Smaller trees, for longer words.</summary>
     static void Spell(MeshBuilder mesh, string word)
     {
-        const float width = 16.6f, step = width / 58;
+        const float width = 16.6f, height = 5.6f, step = width / 58;
         using var letters = Font.Black.Outline(word, 100);
         var box = letters.TightBounds;
-        var scale = box.Width / width;
+        var scale = Math.Max(box.Width / width, box.Height / height);
         for (var z = 0f; z < box.Height / scale; z += step)
-            for (var x = 0f; x < width; x += step)
+            for (var x = 0f; x < box.Width / scale; x += step)
                 if (letters.Contains(box.Left + (x + step / 2) * scale, box.Bottom - (z + step / 2) * scale))
-                    using (mesh.At(x - width / 2, 0, -2.6f - z, (x + z) * 400))
+                    using (mesh.At(x - box.Width / scale / 2, 0, -2.6f - z, (x + z) * 400))
                         Timber.Cut(mesh, step * .46f, .3f);
     }
 

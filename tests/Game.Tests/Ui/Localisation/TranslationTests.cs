@@ -59,6 +59,17 @@ public partial class TranslationTests
         Assert.All(TextFile.All().Single(file => file.Name == "signs").Read("en").Keys, words => Assert.Contains($"\"{words}\"", code));
     }
 
+    [Theory]
+    [InlineData("SOLD", "OL6_LarryText1")]
+    [InlineData("THANK YOU FOR NOT LITTERING", "OL6_LarryText2")]
+    public void Larry_reads_out_what_can_be_read_below_him(string sign, string line)
+    {
+        var (signs, talk) = (TextFile.All().Single(file => file.Name == "signs"), TextFile.All().Single(file => file.Name == "training"));
+        Assert.All(LocalizationService.AllLanguages, language => Assert.Contains(InCapitals(signs.Read(language)[sign]), InCapitals(talk.Read(language)[line])));
+
+        static string InCapitals(string text) => text.ToUpperInvariant().Replace('ı', 'I').Replace('İ', 'I');
+    }
+
     /// <summary>"key".Localized() and its like.</summary>
     [GeneratedRegex("""(?<!\$)"([^"\\_][^"\\]*)"\)*\.(?:Localized|LocalizedOrTerm|ForAmount)\(""")]
     private static partial Regex Translated { get; }

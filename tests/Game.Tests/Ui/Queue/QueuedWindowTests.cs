@@ -50,6 +50,9 @@ public sealed class QueuedWindowTests : IDisposable
     [InlineData("scene look", "")]
     [InlineData("shop fade! look", "Map")]
     [InlineData("shop map look close close", "")]
+    [InlineData("map shop showing close", "Shop")]
+    [InlineData("map shop showing close close", "")]
+    [InlineData("map shop showing close close sale", "Sale")]
     public void Windows_take_turns(string steps, string opened)
     {
         foreach (var step in steps.Split(' '))

@@ -16,6 +16,8 @@ partial class BackyardGame
 
     bool IsMovingOn => _movingIn == Visit;
 
+    int NextChest => _digs.Chests.CurrentValue % Savings.All.Count;
+
     Backyard Garden => Page.Garden;
 
     protected override async Task ArriveAsync(BackyardScreen page, CancellationToken token)
@@ -45,6 +47,8 @@ partial class BackyardGame
     protected override IDisposable Listen(BackyardScreen page, CancellationToken token) => new CompositeDisposable(
         Observable.FromEvent<Cell>(on => page.Garden.Tapped += on, off => page.Garden.Tapped -= off).Subscribe(cell => Tap(cell, token)),
         Observable.FromEvent<int>(on => page.SavingsTapped += on, off => page.SavingsTapped -= off).Subscribe(ShowChest),
+        Observable.FromEvent(on => page.Garden.ChestTapped += on, off => page.Garden.ChestTapped -= off)
+            .Where(_ => !IsMovingOn && !_digs.IsOver).Subscribe(_ => ShowChest(NextChest)),
         page.ShovelsButton.Clicks.Merge(page.MoreShovelsButton.Clicks).Subscribe(_ => Desk.Ui.ShowWindowByFade<ShovelsPopup>(WindowOpenSource.Manual)),
         page.QuestsTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Jobs)),
         page.ShopTab.Clicks.Subscribe(_ => Desk.Ui.GetWindow<ExchangeWindow>().Open(Exchange)),
@@ -77,7 +81,7 @@ partial class BackyardGame
 
     void Refresh()
     {
-        Page.Next = _digs.IsOver ? Savings.All.Count : _digs.Chests.CurrentValue % Savings.All.Count;
+        Page.Next = _digs.IsOver ? Savings.All.Count : NextChest;
         Page.Stage = (_digs.Stage + 1, _digs.Numbers.Stages);
         Page.HasPresents = !_digs.IsOver && !_digs.Level.HasChest;
         Page.HasVideo = _stall.Videos.Left > 0;

@@ -16,7 +16,7 @@ partial class Backyard
         _wanted.Node.ActiveSelf = false;
         _chest.Node.ActiveSelf = false;
         await Tween.Between(0, 1, 1.9f, share => _sight.Arrived = share, this).Ease(Ease.InOutSine).Unscaled().Link(Node).Wait(token);
-        if (_hasChest)
+        if (HasChest)
             await LandChest(token);
     }, () =>
     {
@@ -38,7 +38,7 @@ partial class Backyard
         if (_bed.Free(buried) is not { } find)
             return Task.CompletedTask;
         var slot = _wanted.SlotOf(buried.Relic);
-        if (slot is null && !_hasChest)
+        if (slot is null && !HasChest)
             Sound(AudioEvent.BonusModeReward);
         return _acts.Play(token => Fly(find, buried.Relic, slot, token), () =>
         {
@@ -86,7 +86,7 @@ partial class Backyard
     public async Task NextFieldAsync(BackyardField field, ChestModel? chest, IReadOnlyList<Relic> wanted, CancellationToken token = default)
     {
         var last = _chest;
-        _hasChest = chest is not null;
+        HasChest = chest is not null;
         _chest = SavingsChest.On(_stage, chest ?? ChestModel.Wooden);
         _chest.Node.ActiveSelf = false;
         await _acts.Play(async token =>
@@ -94,7 +94,7 @@ partial class Backyard
             _wanted.Node.ActiveSelf = false;
             _victor.Act("Dig", Mood.Worried, 2.2f);
             await Task.WhenAll(last.Leave(token), _bed.Regrow(field, token));
-            if (_hasChest)
+            if (HasChest)
                 await LandChest(token);
         }, () =>
         {
@@ -140,7 +140,7 @@ partial class Backyard
 
     void Settle()
     {
-        _chest.Node.ActiveSelf = _wanted.Node.ActiveSelf = _hasChest;
+        _chest.Node.ActiveSelf = _wanted.Node.ActiveSelf = HasChest;
         _chest.Rest(isOpen: false);
         _victor.Stay();
         Arrange();

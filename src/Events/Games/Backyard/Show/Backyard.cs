@@ -15,9 +15,9 @@ public sealed partial class Backyard : Component
     readonly WantedPanel _wanted = Make("wanted", new WantedPanel(), 0, 0);
     readonly Remark _remark = Make("remark", new Remark(), 0, 0);
     readonly CellTaps _cells;
+    readonly Button _chestTap = new Kit().TapArea();
     MAudio _audio;
     SavingsChest _chest;
-    bool _hasChest = true;
 
     public Backyard()
     {
@@ -44,6 +44,13 @@ public sealed partial class Backyard : Component
         remove => _cells.Tapped -= value;
     }
 
+    /// <summary>The player wants to know what is in the chest.</summary>
+    public event Action? ChestTapped
+    {
+        add => _chestTap.Clicked += value;
+        remove => _chestTap.Clicked -= value;
+    }
+
     /// <summary>Where the last find hung in the air. Rewards can fly from there.</summary>
     public Node Found => _limelight.Spot;
 
@@ -64,6 +71,8 @@ public sealed partial class Backyard : Component
 
     /// <summary>For lessons, and for who plays without hands.</summary>
     public Button this[Cell cell] => _cells[cell];
+
+    bool HasChest { get; set => field = _chestTap.Interactable = value; } = true;
 
     void Construct(MAudio audio) => _audio = audio;
 
@@ -87,7 +96,7 @@ public sealed partial class Backyard : Component
         var sky = new Kit().Surface(RoadSurfaces.Sky).Fill();
         foreach (var (x, y, size) in new[] { (-420f, 330f, 1.1f), (360, 520, .8f), (140, 210, 1), (-1500, 400, 1.2f), (1500, 280, 1) })
             sky.With(new Kit().Icon(RoadSurfaces.Cloud).Sized(260 * size, 120 * size).At(Corner.Top, Corner.Center, x, -y).Stirring(new Drift(Phase: x)));
-        Node.Add(sky.Node, _ground.Node, _cells.Node, _limelight.Node, _wanted.At(Corner.Center).Node, _limelight.View.Node, _remark.At(Corner.Center).Node);
+        Node.Add(sky.Node, _ground.Node, _cells.Node, _chestTap.Node, _limelight.Node, _wanted.At(Corner.Center).Node, _limelight.View.Node, _remark.At(Corner.Center).Node);
         _cells.Lay();
     }
 
@@ -111,7 +120,7 @@ public sealed partial class Backyard : Component
         _chest.Node.Destroy();
         _chest = SavingsChest.On(_stage, chest ?? ChestModel.Wooden);
         _chest.Rest(isOpen);
-        _chest.Node.ActiveSelf = _hasChest = chest is not null;
+        _chest.Node.ActiveSelf = HasChest = chest is not null;
     }
 
     /// <summary>What belongs to a place in the garden stands over it.</summary>
@@ -121,6 +130,8 @@ public sealed partial class Backyard : Component
             return;
         _cells.Arrange();
         var lid = _sight.Seen(new(0, 1.2f, -3.3f));
+        var foot = _sight.Seen(SavingsChest.Place);
+        _chestTap.Sized((lid.Y - foot.Y) * 1.4f, lid.Y - foot.Y).At(Corner.Center, foot.X, (lid.Y + foot.Y) / 2);
         _wanted.At(Corner.Center, lid.X, lid.Y + 92 * Frame.Near);
         _wanted.Rect.LocalScale = _remark.Rect.LocalScale = new(Frame.Near);
     }

@@ -8,7 +8,7 @@ sealed class WantedPanel : Component
     const float Gap = 16, Widest = 540, High = 72;
 
     readonly List<(Relic Relic, Image Mark)> _slots = [];
-    readonly Image _plate = new Kit().Surface(Surfaces.Panel(Tones.Navy, 40));
+    readonly Image _plate = new Kit().Surface(Surfaces.Panel(Tones.Navy, 40)).Explaining("backyard_rule_keys", TipDirection.Down);
 
     protected override void OnCreate() => Node.Add(_plate);
 

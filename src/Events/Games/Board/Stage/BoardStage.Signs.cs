@@ -17,7 +17,7 @@ partial class BoardStage
     readonly ParticleSystem _gold = new Kit().Effect(Glints.Fountain());
     readonly ChestSign _sign = Make("sign", new ChestSign(), 606, 116);
     readonly BuilderPin _player = Make("player", new BuilderPin(), 134, 169);
-    readonly Button _skip = new Kit().TapArea().Fill();
+    readonly Button _skip = new Kit().TapArea(isBackdrop: true).Fill();
     readonly HashSet<int> _open;
     PartnerSign[] _partners;
     Label _hub;
@@ -79,6 +79,7 @@ partial class BoardStage
         var kit = new Kit();
         _roadSigns.Add(_roadFade);
         Put(_roadSigns, _sign, () => _lies ? new(.3f, 0, -7.3f) : new(-3.78f, 0, -7.05f));
+        _sign.Tap.Clicked += () => Tell(ChestClicked, _sign.Next, _sign.Rect);
         foreach (var (number, stop) in _stops.Index())
         {
             Put(_signs, stop.Tap, () => stop.Top);

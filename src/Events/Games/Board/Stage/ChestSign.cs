@@ -9,11 +9,18 @@ sealed class ChestSign : Component
     readonly Node _chest = Node.Ui("next").Sized(124, 100);
     ChestModel? _shown;
 
+    /// <summary>Asks about the next chest.</summary>
+    public Button Tap { get; } = new Kit().TapArea().Fill();
+
+    /// <summary>The number of that one.</summary>
+    public int Next { get; private set; }
+
     /// <param name="next">None: all have been reached.</param>
     public void Show(RoadChest? next, int miles)
     {
         _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".Localized(miles);
         _text.Rect.Width = next is null ? 540 : 412;
+        (Next, Tap.Interactable) = (next?.Number ?? 0, next is not null);
         if (_shown == next?.Model)
             return;
         _shown = next?.Model;
@@ -25,6 +32,6 @@ sealed class ChestSign : Component
     protected override void OnCreate()
     {
         Node.Add(new Image(Surfaces.Panel(Green, 26)) { TakesTaps = false });
-        this.With(new Kit().Surface(Surfaces.Card(Green, 0xFFFFFF, 18)).Fill(new(11)), _text.At(Corner.Left, 28, 0), _chest.At(Corner.Right, -20, 8));
+        this.With(new Kit().Surface(Surfaces.Card(Green, 0xFFFFFF, 18)).Fill(new(11)), _text.At(Corner.Left, 28, 0), _chest.At(Corner.Right, -20, 8), Tap);
     }
 }

@@ -15,22 +15,23 @@ partial class CardMadnessGame
     {
         var (before, videos) = (_tokens.CurrentAmount, TokenVideos.For(TokenVideo, _ads));
         var (left, wait) = videos.At(_clock);
+        var few = new Reward(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness"));
         var jobs = new Kit().Button(Look.Orange, "Go!");
         jobs.Clicked += () => Desk.Ui.GetWindow<EventQuestsPopup>().Open(Quests);
         return OfferAsync("cards_tokens_line", () => _tokens.CurrentAmount > before, token,
-            Watch(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare), TokenVideo, () =>
+            Watch(new(CardIcons.CardToken, $"{TokensForVideo}", RarityLook.Rare) { Reward = few }, TokenVideo, () =>
             {
                 videos.Use(_clock);
-                Give(new(RewardId.CurrencyCardMadnessToken, RewardType.Currency, TokensForVideo, new("card_madness")));
+                Give(few);
             }, left, left == 0 ? wait : TimeSpan.Zero),
-            Buy(CardIcons.CardToken, CardPacks.Tokens) with { Note = "game_leftovers" }, new(new(Icon.Quest, "cards_jobs", RarityLook.Common), jobs));
+            Buy(CardIcons.CardToken, CardPacks.Tokens) with { Note = "game_leftovers" }, new(new(Icon.Quest, "cards_jobs", RarityLook.Common) { Line = "event_quests" }, jobs));
     }
 
     async Task SellShieldAsync(CancellationToken token)
     {
         var price = _cards.IsShieldFree ? "free" : CardPacks.Shield.ProductId;
         if (await OfferAsync("cards_shield_line", () => _cards.Shields > 0, token,
-            !_cards.IsShieldFree ? Buy(Icon.Shield, CardPacks.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic), ShieldVideo, () =>
+            !_cards.IsShieldFree ? Buy(Icon.Shield, CardPacks.Shield) : Watch(new(Icon.Shield, "x1", RarityLook.Epic) { Reward = CardRescue.Shield }, ShieldVideo, () =>
             {
                 _cards.NoteFreeShield();
                 Give(CardRescue.Shield);
@@ -44,9 +45,9 @@ partial class CardMadnessGame
         var pack = _cards.Round == _cards.Deck.Parties.Count - 1 ? CardPacks.LastChance : CardPacks.Chance;
         var (before, isUsed, price) = (_cards.Chances, false, _cards.IsChanceFree ? "free" : pack.ProductId);
         var hasOne = await OfferAsync("cards_chance_line", () => isUsed || _cards.Chances > before, token,
-            before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic), Use())
+            before > 0 ? new(new(Icon.Heart, $"x{before}", RarityLook.Epic) { Reward = CardRescue.Chance }, Use())
             : !_cards.IsChanceFree ? Buy(Icon.Heart, pack)
-            : Watch(new(Icon.Heart, "x1", RarityLook.Epic), ChanceVideo, () =>
+            : Watch(new(Icon.Heart, "x1", RarityLook.Epic) { Reward = CardRescue.Chance }, ChanceVideo, () =>
             {
                 _cards.NoteFreeChance();
                 Give(CardRescue.Chance);
@@ -85,7 +86,7 @@ partial class CardMadnessGame
     {
         var price = new Kit().PurchaseButton(Look.Green, new Kit().Amount(Icon.Gem, $"+{deal.Rewards[1].Amount}"));
         price.Offer(deal);
-        return new(new(picture, $"x{deal.Rewards[0].Amount}", RarityLook.Legendary), price.Button);
+        return new(new(picture, $"x{deal.Rewards[0].Amount}", RarityLook.Legendary) { Reward = deal.Rewards[0] }, price.Button);
     }
 
     /// <param name="left">How often, where that is more than once.</param>

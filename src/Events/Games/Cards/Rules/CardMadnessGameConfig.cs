@@ -29,7 +29,18 @@ public sealed class CardMadnessGameConfig
 
     public float GetMultiplier(int streak) => HasStreaks ? Math.Max(1, WinStreakRewardGrowth * streak + 1) : 1;
 
-    public bool IsScalable(RewardId id, RewardType type) => WinStreakScalableRewards.Contains($"{type}") || WinStreakScalableRewardsIds.Contains($"{id}");
+    public bool IsScalable(RewardId id, RewardType type) =>
+        WinStreakScalableRewards.Exists(name => name == $"{type}" || IsOldNameOf(name, id, type)) || WinStreakScalableRewardsIds.Contains($"{id}");
+
+    /// <summary>The first documents had one list, and called a reward "Bourbon" or "BourbonReward".</summary>
+    static bool IsOldNameOf(string name, RewardId id, RewardType type) => name.Replace("Reward", "") is var word && (word == $"{type}" || $"{id}" == word switch
+    {
+        "Gems" => nameof(RewardId.CurrencyGem),
+        "Barbecue" => nameof(RewardId.CurrencyBbq),
+        "BurningFest" => nameof(RewardId.CurrencyBurning),
+        "SpaceInvaders" => nameof(RewardId.CurrencySpaceInvadersToken),
+        _ => $"Currency{word}",
+    });
 
     public void Check(BalanceReport report)
     {

@@ -8,7 +8,10 @@ sealed record CardPrize(Sprite Picture, string Text, RarityLook Look)
     public static readonly CardPrize Bomb = new(CardIcons.Bomb, "cards_boom", new(new(0x8A1E3A, 0x2A0E22), 0x2A0810, 0xFF6A3A));
 
     /// <summary>What it is. None for the bomb.</summary>
-    public Reward? Reward { get; private init; }
+    public Reward? Reward { get; init; }
+
+    /// <summary>The key of what is said of a card that is no reward.</summary>
+    public string Line { get; init; } = "cards_menu_bomb";
 
     public bool IsBomb => Picture == Bomb.Picture;
 

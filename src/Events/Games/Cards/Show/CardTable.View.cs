@@ -78,7 +78,7 @@ partial class CardTable
         Go = kit.Button(Look.Orange, "cards_shuffle");
         Leave = kit.Button(Look.Blue, "cards_leave", kit.Text("cards_leave_with", Letters.Outlined(40)));
         (Stay, Sure, Refuse) = (kit.Button(Look.Green, "cards_stay"), kit.Button(Look.Blue, "cards_sure"), kit.Button(Look.Quiet, "cards_refuse"));
-        Room = kit.TapArea().Fill();
+        Room = kit.TapArea(isBackdrop: true).Fill();
         Room.Clicked += () =>
         {
             if (!_isMixing)

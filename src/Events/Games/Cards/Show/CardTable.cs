@@ -128,8 +128,21 @@ sealed partial class CardTable : Component
     /// <summary>Lets the player tap a card. Answers which one it is, as they were dealt.</summary>
     public async Task<int> PickAsync(CancellationToken token = default)
     {
-        var taps = Dealt.Select(card => card.Tap.Clicks.Select(_ => Array.IndexOf(_cards, card))).Merge();
-        return await taps.FirstAsync(token);
+        LetPick(true);
+        try
+        {
+            return await Dealt.Select(card => card.Tap.Clicks.Select(_ => Array.IndexOf(_cards, card))).Merge().FirstAsync(token);
+        }
+        finally
+        {
+            LetPick(false);
+        }
+
+        void LetPick(bool may)
+        {
+            foreach (var card in _cards)
+                card.Tap.Interactable = may;
+        }
     }
 
     protected override void OnCreate()

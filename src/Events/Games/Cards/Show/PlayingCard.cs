@@ -22,11 +22,13 @@ sealed class PlayingCard : Component
         Shade = kit.Surface(Surfaces.Halo(0x02180E)).Sized(470, 190).At(Corner.Center);
         Shade.Alpha = 0;
         Tap = kit.TapArea().Fill();
+        Tap.Interactable = false;
     }
 
     /// <summary>Its shadow on the felt, below all cards.</summary>
     public Image Shade { get; }
 
+    /// <summary>Chooses it while it lies face down, once nothing moves any more. Open, it says what it is.</summary>
     public Button Tap { get; }
 
     /// <summary>Light around it.</summary>
@@ -44,7 +46,8 @@ sealed class PlayingCard : Component
         set
         {
             field = value;
-            _face.Holding(_kit.Surface(CardSurfaces.Face(value.Look, value.IsBomb)).Fill(),
+            var paper = _kit.Surface(CardSurfaces.Face(value.Look, value.IsBomb)).Fill();
+            _face.Holding(value.Reward is { } reward ? paper.Telling(reward) : paper.Explaining(value.Line),
                 _kit.Icon(value.Picture, 256).At(Corner.Center, 0, 40),
                 _kit.Text(value.Text, Letters.Outlined(92, value.Look.Dark)).Sized(320, 110).At(Corner.Bottom, 0, 34));
         }
@@ -53,7 +56,7 @@ sealed class PlayingCard : Component
     public bool IsOpen
     {
         get;
-        set => (field, _face.ActiveSelf, _back.Node.ActiveSelf) = (value, value, !value);
+        set => (field, _face.ActiveSelf, _back.Node.ActiveSelf, Tap.Node.ActiveSelf) = (value, value, !value, !value);
     }
 
     /// <summary>Shows its other side.</summary>

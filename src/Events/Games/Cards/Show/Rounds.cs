@@ -48,7 +48,10 @@ sealed class Rounds(Kit kit) : Component
             var tones = i < done ? Tones.Green : isLast ? Last : isNow ? Tones.Gold : Waiting;
             var mark = i < done ? kit.Icon(Icon.Check, 66).Node : isLast ? Crown()
                 : kit.Value($"{i + 1}", Letters.Outlined(isNow ? 76 : 56, isNow ? 0x8A3E04u : 0x2C1258)).Sized(100, 90);
-            _chips.Add(kit.Icon(CardSurfaces.Chip(tones), size).At(Corner.Center, PlaceOf(i), 0).With(mark.At(Corner.Center)));
+            var chip = kit.Icon(CardSurfaces.Chip(tones), size).At(Corner.Center, PlaceOf(i), 0).With(mark.At(Corner.Center));
+            if (isLast && Prize?.Reward is { } reward)
+                chip.Telling(reward);
+            _chips.Add(chip);
         }
     }
 

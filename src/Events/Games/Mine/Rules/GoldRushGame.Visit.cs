@@ -99,8 +99,11 @@ partial class GoldRushGame
         void Refuse(string why)
         {
             // While June leads him, she has the word.
-            if (Runtime.Current.Ui.Admits is null)
-                _tips.ShowTip(why, page.PlaceOf(block));
+            if (Runtime.Current.Ui.Admits is not null)
+                return;
+            // What he sees in there is named all the same.
+            var lines = _mine[block].Prizes.Select(prize => RewardLooks.Of(prize).Name).Append(why);
+            _tips.ShowTip(string.Join('\n', lines.Select(line => line.Localized())), page.PlaceOf(block));
         }
     }
 

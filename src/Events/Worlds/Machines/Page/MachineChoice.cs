@@ -5,7 +5,6 @@ sealed class MachineChoice : Component
 {
     readonly EventMachine _machine;
     readonly (int Amount, Button Button, Image Back, Label Text)[] _choices;
-    bool _isFree = true;
 
     public MachineChoice(Kit kit, EventMachine machine)
     {
@@ -21,10 +20,10 @@ sealed class MachineChoice : Component
 
     public void Refresh(bool isFree)
     {
-        _isFree = isFree;
-        foreach (var (amount, _, back, text) in _choices)
+        foreach (var (amount, button, back, text) in _choices)
         {
             var isChosen = amount == _machine.Choice;
+            button.Interactable = isFree && !isChosen;
             back.Node.ActiveSelf = isChosen;
             text.Style = isChosen ? Letters.Outlined(70, Look.Orange.Text) : Letters.Outlined(60) with { Color = Color.Hex(0x9CA8D0) };
         }
@@ -44,8 +43,6 @@ sealed class MachineChoice : Component
 
     void Choose(int amount)
     {
-        if (!_isFree)
-            return;
         _machine.Choice = amount;
         Chosen?.Invoke();
     }

@@ -17,7 +17,7 @@ static class Clerk
         foreach (var side in new[] { -1, 1 })
             mesh.Tube([new(side * 1.4f, 1.3f, 0), new(side * 1.9f, 2.3f, 0), new(side * 2.4f, 2.7f, 0)], .12f, Skin, sides: 8)
                 .Ball(new(side * 2.5f, 2.8f, 0), new(.34f), Neon(0xFF8A3C), 2);
-    });
+    }) { IsLively = true };
 
     /// <summary>The stamp is the lever.</summary>
     static readonly Prop Arm = new("clerk's arm", mesh => mesh

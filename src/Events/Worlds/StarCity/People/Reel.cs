@@ -46,11 +46,16 @@ static class Reel
 
     public static Node Eyes() => new("eyes")
     {
-        Places.Select((eye, number) => new Node("eye")
-        {
-            Drum.Moving().Doing(time => new(default, Rotations.Euler(Turns(time, number) * 360f / Faces, 0, 0))),
-        }.At(eye.Place.X, eye.Place.Y, eye.Place.Z).Turned(eye.Turn)).ToArray(),
+        Places.Select((eye, number) => new Node("eye") { Turning(number) }.At(eye.Place.X, eye.Place.Y, eye.Place.Z).Turned(eye.Turn)).ToArray(),
     };
+
+    static Node Turning(int number)
+    {
+        var drum = Drum.Moving().Doing(time => new(default, Rotations.Euler(Turns(time, number) * 360f / Faces, 0, 0)));
+        // It would fall on nothing but the socket, and has to be found anew with every step.
+        drum.Require<MeshRenderer>().CastsShadow = false;
+        return drum;
+    }
 
     /// <summary>How far the lever is down, from 0 to 1, just before they turn.</summary>
     public static float Pull(float time) => MathF.Max(0, MathF.Sin(Math.Clamp(time % Round / .8f, 0, 1) * MathF.PI));

@@ -10,12 +10,12 @@ static class GlassRoad
 
     static readonly Finish Light = Neon(0x8CF4FF), Arrow = Neon(0x58D4EE);
 
-    static readonly Material Glass = SeeThrough.Glass(Color.Hex(0x3FB8E8, .42f));
+    static readonly Material Glass = new("world_pane") { Transparent = true, DepthWrite = false, CastsShadow = false };
 
     public static Node Of(LevelMap map)
     {
         var (road, from, to, pane, lights) = (map.Road, map.RoadNorth, map.South + Beyond, new MeshBuilder(), new MeshBuilder());
-        pane.Lay(road, -Edge, Edge, from, to, 0, Lamp(0xFFFFFF));
+        pane.Lay(road, -Edge, Edge, from, to, 0, 0x00DAEF);
         foreach (var side in new[] { -1, 1 })
         {
             lights.Lay(road, side * (Edge - .13f) - .25f, side * (Edge - .13f) + .25f, from, to, .085f, Light);
@@ -27,7 +27,7 @@ static class GlassRoad
             lights.Lay(road, -.09f, .09f, z, z + 1.2f, .05f, Neon(0xFFFFFF));
         var glass = new Node("glass road")
         {
-            new MeshRenderer { Mesh = pane.Build("glass"), Material = Glass, CastsShadow = false, Order = -2 },
+            new MeshRenderer { Mesh = pane.Build("glass"), Material = Glass, Tint = Color.White.WithAlpha(.42f), Order = -2 },
             new Node("lights") { new MeshRenderer { Mesh = lights.Build("lights"), Material = SignPainter.Material, CastsShadow = false } },
         }.Arriving(Debut.Unrolls(to, seconds: 1.6f) with { Next = .9f });
         // Investors wait beside it.

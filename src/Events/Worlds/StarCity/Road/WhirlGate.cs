@@ -10,7 +10,7 @@ static class WhirlGate
     public const float Z = -31.8f;
 
     const float Up = 4.5f, Inner = 5.6f;
-    const int Arms = 9, Steps = 12, Fine = 4;
+    const int Arms = 9, Steps = 12, Fine = 2;
 
     static readonly Finish White = Satin(0xFFF8EC), Gold = Neon(0xFFD84A);
     static readonly uint[] Colors = [0xFFF6C8, 0xFFC24A, 0xFF7A4A, 0xFFB04A, 0xFF5E62, 0xFFD06A, 0xFF6E4A, 0xFFE08A, 0xFF8A4A];

@@ -5,13 +5,6 @@ namespace Events;
 /// <summary>What lies far below the road: clouds of light, stars, a planet and its moon.</summary>
 static class Heavens
 {
-    /// <summary>A square that takes the tint, as a picture coordinate so far to the left says.</summary>
-    static readonly Mesh Square = new("nebula",
-        [new(-.5f, 0, -.5f), new(.5f, 0, -.5f), new(.5f, 0, .5f), new(-.5f, 0, .5f)], new Normal[4],
-        [new(-3, 0), new(-2, 0), new(-2, 1), new(-3, 1)], [~0u, ~0u, ~0u, ~0u], [0, 2, 1, 0, 3, 2]);
-
-    static readonly Material Cloud = new("world_cloud") { Transparent = true, DepthWrite = false, CastsShadow = false };
-
     static readonly Prop Stars = new("stars", mesh =>
     {
         var random = new Random(11);
@@ -34,10 +27,7 @@ static class Heavens
                 (10, -200, 120, 0xE0705A, .16f), (60, -160, 150, 0x2A5CA8, .4f), (-50, -130, 130, 0x1E7C8C, .4f), (40, -20, 110, 0x2A9C9A, .3f),
                 (-60, -20, 100, 0x5A4AB0, .3f),
             }
-            select new Node("nebula")
-            {
-                new MeshRenderer { Mesh = Square, Material = Cloud, Tint = Color.Hex(cloud.Color, cloud.Strength), IsBackdrop = true },
-            }.At(cloud.X, -96, cloud.Z).Scaled(cloud.Size),
+            select SoftLight.Of("nebula", new(cloud.Size), Color.Hex(cloud.Color, cloud.Strength), shines: false).At(cloud.X, -96, cloud.Z),
         Far(Stars).At(0, -88), Far(Planet.Ringed).At(1, -66, -50), Moons.Green.Moving().At(1, -52, -44).Scaled(.8f).Circling(new(50, 40), 120, 200),
     ];
 }

@@ -14,7 +14,7 @@ static class Frog
         foreach (var side in new[] { -1, 1 })
             mesh.Ball(new(side * .17f, .52f, -.2f), new(.14f), 0xFFFFFF, 1).Ball(new(side * .17f, .54f, -.31f), new(.07f), 0x1B2520, 1)
                 .Ball(new(side * .34f, .12f, .16f), new(.12f, .1f, .26f), Green, 1);
-    });
+    }) { IsLively = true };
 
     /// <summary>Each on a leaf of his own, and each jumps when he feels like it.</summary>
     public static readonly Prop Chorus = new("frogs", mesh => mesh.Pad(0, 0, .8f).Pad(1.4f, .7f, .65f).Pad(-1, 1.2f, .6f))

@@ -21,7 +21,7 @@ static class Mosquito
             for (var leg = 0; leg < 3; leg++)
                 mesh.Tube([new(side * .5f, .6f, .2f - leg * .5f), new(side * 1.7f, 1.3f, .5f - leg * .8f), new(side * 2.1f, -.25f, .6f - leg * .95f)], .08f, Dark, .05f, 5);
         }
-    });
+    }) { IsLively = true };
 
     static readonly Prop Wing = new("wing", mesh => mesh.Slab(-.62f, .62f, -3.1f, -.1f, 0, .07f, .6f, Satin(0xD8F4F0), .02f));
 

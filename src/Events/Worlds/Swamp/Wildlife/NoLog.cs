@@ -8,6 +8,8 @@ static class NoLog
 {
     static readonly Finish Green = Satin(0x7DA043), Dark = Satin(0x5B7A34);
 
+    static readonly Prop Log = new("log", Back) { IsLively = true }, Eyelids = new("lids", Lids) { IsLively = true };
+
     /// <summary>Too young to know what there is to see.</summary>
     public static readonly Prop Young = new("no log", mesh =>
     {
@@ -45,7 +47,7 @@ static class NoLog
 
     static Node Floating(float size)
     {
-        var (body, lids) = (new Prop("log", Back).Moving(), new Prop("lids", Lids).Moving());
+        var (body, lids) = (Log.Moving(), Eyelids.Moving());
         body.Add(lids.Doing(time => new(new(0, time % 4.7f < .2f ? 0 : -.5f, 0), Quaternion.Identity)));
         return new Node("log") { body.Scaled(size).Floating(.05f, 3.4f) };
     }

@@ -19,7 +19,7 @@ static class Elephant
                 .Tube([new(side * .72f, -.45f, .95f), new(side * .8f, -.8f, 1.3f), new(side * .74f, -.82f, 1.7f)], .17f, 0xFFFDF2, .05f, 8);
         for (var i = -1; i <= 1; i++)
             mesh.Tube([new(i * .1f, 1.35f, .1f), new(i * .28f, 1.78f, .2f), new(i * .5f, 1.95f, .3f)], .08f, 0x39404F, .02f, 5);
-    });
+    }) { IsLively = true };
 
     public static readonly Prop LeftEar = Ear(-1), RightEar = Ear(1);
 
@@ -33,7 +33,7 @@ static class Elephant
         for (var i = 0; i + 1 < way.Length; i++)
             mesh.Tube([way[i], way[i + 1]], .42f - i * .02f, i % 2 == 0 ? Skin : Fold, .4f - i * .02f, 12);
         mesh.Lathe(new(0, -4.5f, .85f), [(.62f, 0), (.66f, .1f), (.4f, .5f)], [Toy.Pink], 16);
-    });
+    }) { IsLively = true };
 
     /// <summary>Down to the button or the quest that he is curious about.</summary>
     public static readonly Prop ShortTrunk = new("short trunk", mesh =>
@@ -45,5 +45,5 @@ static class Elephant
     });
 
     static Prop Ear(int side) => new("ear", mesh => mesh
-        .Ball(new(side * .85f, 0, 0), new(1.08f, 1.24f, .16f), Skin.Shade(.92f), 2).Ball(new(side * .85f, -.02f, .1f), new(.8f, .92f, .12f), Toy.Pink, 2));
+        .Ball(new(side * .85f, 0, 0), new(1.08f, 1.24f, .16f), Skin.Shade(.92f), 2).Ball(new(side * .85f, -.02f, .1f), new(.8f, .92f, .12f), Toy.Pink, 2)) { IsLively = true };
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using static Engine.Finish;
@@ -8,6 +9,8 @@ namespace Game;
 public sealed class BuildingBoxUI : Component
 {
     static readonly Finish Wood = 0xD9A05A, Plank = 0xB97A3C;
+
+    static readonly ConcurrentDictionary<Color, Prop> Crates = [];
 
     Button _button;
 
@@ -20,9 +23,8 @@ public sealed class BuildingBoxUI : Component
     public static BuildingBoxUI Make(Vector3 tip, Color accent)
     {
         var box = new BuildingBoxUI { _button = new Kit().Pin(Icon.Worker) };
-        var mesh = new MeshBuilder();
-        Build(mesh, accent);
-        var crate = new Node("crate") { new MeshRenderer { Mesh = mesh.Build("crate"), Material = SignPainter.Material, Moves = true }, new GroundShadow() };
+        var crate = Crates.GetOrAdd(accent, color => new("crate", mesh => Build(mesh, color)) { IsLively = true }).Moving();
+        crate.Add(new GroundShadow());
         crate.Add(new HighlightController(crate.Require<MeshRenderer>()));
         var sign = WorldSign.Of(WorldObjectRenderType.BuildingBoxUi, box._button);
         sign.Place = tip;
