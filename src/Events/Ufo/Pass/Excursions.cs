@@ -15,15 +15,17 @@ static class Excursions
     /// <summary>The gift shop has one customer. She weighs next to nothing up there.</summary>
     public static ModelView ToTheMoon(Kit kit)
     {
-        var customer = UfoComingSoonPopup.Passenger().Placed(y: MoonRadius, turn: 18, scale: .6f).Doing(time => new(new(0, Hop(time / 2.4f), 0), Rotations.Euler(0, 0, 5 * MathF.Sin(time * 1.3f))));
+        var customer = UfoComingSoonPopup.Passenger().Placed(y: MoonRadius, turn: 18, scale: .6f)
+            .Doing(time => new(new(0, Hop(time / 2.4f), 0), Rotations.Euler(0, 0, 5 * MathF.Sin(time * 1.3f))));
         var shop = new Node("shop")
         {
-            Stages.Model("moon kiosk", Kiosk).Placed(y: MoonRadius - .06f), kit.Actor(Visitors.Companion with { Name = "clerk on the moon" }, new(0, MoonRadius - .1f, -.3f), 176, .64f, "HandWavingShort", Mood.Happy),
+            Stages.Model("moon kiosk", Kiosk).Placed(y: MoonRadius - .06f),
+            kit.Actor(Visitors.Companion with { Name = "clerk on the moon" }, new(0, MoonRadius - .1f, -.3f), 176, .64f, "HandWavingShort", Mood.Happy),
         };
         return Show(kit, new Node("moon") { Stages.Model("moon with craters", Moon).Placed(), Leaning(shop, 24), Leaning(customer, -29) }.At(.1f, .62f), 4.7f, 5);
     }
 
-    /// <summary>It's behind her, and she takes pictures of the others.</summary>
+    /// <summary>She photographs whoever is looking. The planet is behind her.</summary>
     public static ModelView ToSaturn(Kit kit) => Show(kit, new Node("saturn")
     {
         Stages.Model("planet with a ring", Saturn).Placed(roll: -RingTilt),
@@ -46,8 +48,8 @@ static class Excursions
         return view;
     }
 
-    /// <summary>Up and down in a second, by shares of it; then she stands for as long.</summary>
-    static float Hop(float time) => time % 1 is < .7f and var up ? 2.4f * up / .7f * (1 - up / .7f) * .36f : 0;
+    /// <summary>High, slow, and with a short rest after each.</summary>
+    static float Hop(float time) => time % 1 is < .7f and var way ? 1.8f * way * (.7f - way) : 0;
 
     static void Moon(MeshBuilder mesh)
     {

@@ -54,7 +54,8 @@ public static class RewardLooks
         var amount = reward.GetAmount(multiplier) * look.Worth.AsSafeDouble();
         if (look.Single is { } single && (look.IsUncounted || amount <= SafeDouble.One))
             return single.LocalizedOrTerm();
-        return look.Prefix + (!reward.Type.IsMoney && amount.GetValue() is >= 1000 and < 100_000 and var whole ? $"{Math.Floor(whole):N0}" : amount.ToPrettyString(showSmallWhenHundred: true));
+        var hasRoom = !reward.Type.IsMoney && amount.GetValue() is >= 1000 and < 100_000;
+        return look.Prefix + (hasRoom ? $"{Math.Floor(amount.GetValue()):N0}" : amount.ToPrettyString(showSmallWhenHundred: true));
     }
 
     /// <summary>"3-8", or one amount where both are the same.</summary>
