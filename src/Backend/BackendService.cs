@@ -68,7 +68,7 @@ public sealed class BackendService : IDisposable
         _turn.Release();
     }
 
-    /// <summary>What can be said against a call without reading its body.</summary>
+    /// <summary>The reason to refuse a call, as far as that is known without reading its body.</summary>
     internal StatusCode? FindRefusal(PeerRequest request)
     {
         if (!IsKnownKey(request.GetHeader(HeaderName.ApiKey)))

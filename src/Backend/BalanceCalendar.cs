@@ -8,7 +8,7 @@ sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
 {
     static readonly Logger Log = Logger.For<BalanceCalendar>();
 
-    /// <summary>By then somebody may have mended the documents.</summary>
+    /// <summary>After a failure, the documents are read again only when somebody has had time to mend them.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromHours(1);
 
     ClientBalanceRaw? _balance;
@@ -31,7 +31,7 @@ sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
         }
         catch (Exception error)
         {
-            // Callers are blamed for invalid data, and this is not theirs.
+            // Not as invalid data, for which the caller would be blamed.
             throw new InvalidOperationException($"The balance can't be read: {error.Message}", error);
         }
         return _balance;
@@ -41,7 +41,7 @@ sealed class BalanceCalendar(Func<DateTime, BalanceDocuments> read)
 
     public IReadOnlyList<IEventSettings> GetEvents(DateTime now) => Get(now).UnifiedBalance?.Event?.GetAllEvents() ?? [];
 
-    /// <summary>For everybody who is there, however long he has been.</summary>
+    /// <summary>Seasonal events are for all players, also for those in their first days.</summary>
     public bool IsSeasonal(IEventSettings settings, DateTime now) => Get(now).UnifiedBalance?.Event?.SeasonalEvents?.Contains(settings) == true;
 
     public GameBalanceDto Download(DateTime now) => new()

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Closes the window as by its own button when the system ends the program, or somebody a console that belongs to it.</summary>
+/// <summary>Closes the window properly, as its own button does, when the system ends the program or somebody closes its console.</summary>
 static class Endings
 {
-    /// <summary>Heard until the program ends: on Windows, none can be given up while it is being answered.</summary>
+    /// <summary>Kept until the program ends: Windows doesn't let a registration go while its signal is being answered.</summary>
     static readonly PosixSignalRegistration[] Signals =
         [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Close))];
 
@@ -22,7 +22,7 @@ static class Endings
             return;
         signal.Cancel = true;
         window.Close();
-        // Windows waits for the answer, and then for nothing more.
+        // Windows ends the program as soon as this returns.
         if (OperatingSystem.IsWindows())
             IsOver.Wait();
     }

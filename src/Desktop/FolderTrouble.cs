@@ -9,7 +9,7 @@ static class FolderTrouble
 
     public static bool Explains(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
-    /// <summary>The system's own words name the file.</summary>
+    /// <summary>Says what went wrong in the system's own words, for they name the file.</summary>
     public static string Explain(Exception exception, string folder) => exception is GameIsOpenException
         ? exception.Message
         : $"The game can't keep its files in {folder}:\n{exception.Message}\n\n{GetHelp(exception)}";

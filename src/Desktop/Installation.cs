@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>The files that came with the game. Most are read long after the start, when their loss would be harder to understand.</summary>
 static class Installation
 {
-    /// <summary>It is a part of the program.</summary>
+    /// <summary>The window's icon, which is built into the program.</summary>
     public static byte[] Icon
     {
         get
@@ -19,7 +19,7 @@ static class Installation
         }
     }
 
-    /// <summary>Below the game's folder.</summary>
+    /// <summary>The first file that is missing or damaged, by its path below the game's folder; null when all are well.</summary>
     public static string? FindBadFile() => Assets.Where(file => !IsWhole(file))
         .Concat(Fonts.Where(font => !font.IsReadable).Select(font => font.File))
         .Select(file => Path.GetRelativePath(AppContext.BaseDirectory, file))
@@ -27,7 +27,7 @@ static class Installation
 
     static Font[] Fonts => [Font.Black, Font.Bold, Font.Medium, Font.Regular];
 
-    /// <summary>The build writes their names into the program.</summary>
+    /// <summary>Every asset that the game came with. The build writes their names into the program.</summary>
     static IEnumerable<string> Assets => typeof(Installation).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Where(entry => entry.Value == "asset")
         .Select(entry => Path.Combine(AssetLibrary.Folder, entry.Key));

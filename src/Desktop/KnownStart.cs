@@ -22,7 +22,7 @@ sealed class KnownStart : IGameModule
         Begin(folder.Path);
     }
 
-    /// <summary>What comes later wouldn't be needed soon enough to be worth the memory.</summary>
+    /// <summary>Ends the notes once the level can be tapped: code that is compiled later has no need to be ready at the start.</summary>
     public void Gameplay(ScopeBuilder services) => services.Wake(SessionStep.UnlockClicks, (Runtime _) => Task.Run(End).Detach());
 
     /// <summary>Plays a new game into its first level, without a window, and leaves the notes beside the program.</summary>

@@ -16,7 +16,7 @@ sealed class MachineLink(string? wish) : IGameModule, IStartLogin
 
     public async Task<bool> TryRestoreAsync(LoginService login, byte[] profile)
     {
-        // Once: the game starts anew with what it takes over.
+        // Asked only once, because the game restarts with the save that it takes over.
         if (Interlocked.Exchange(ref _wish, null) is not { } text)
             return false;
         if (text == New)

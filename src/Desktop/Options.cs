@@ -8,10 +8,10 @@ namespace Desktop;
 /// <param name="Backend">Takes the place of the backend within the game.</param>
 sealed record Options(string Data, string? Shots, BackendAccess? Backend)
 {
-    /// <summary>That of the window, in pixels, if the player cares.</summary>
+    /// <summary>The size of the window in pixels; null when the player hasn't asked for one.</summary>
     public (int Width, int Height)? Size { get; init; }
 
-    /// <summary>The developers' menu is there.</summary>
+    /// <summary>Whether the developers' menu can be opened.</summary>
     public bool Debug { get; init; }
 
     /// <summary>What <see cref="MachineLink"/> is asked for, if anything.</summary>
@@ -29,10 +29,10 @@ sealed record Options(string Data, string? Shots, BackendAccess? Backend)
         --link CODE      with --backend: go on with the game behind the code, in place of this machine's
         """;
 
-    /// <summary>Null when something was asked for that there isn't.</summary>
+    /// <summary>Null when an option is unknown or incomplete.</summary>
     public static Options? Parse(string[] args)
     {
-        // Whether it can be used shows later, and doesn't matter to who names another.
+        // No check yet whether this folder can be used: the player may name another.
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         var options = new Options(Path.Combine(home, "Marrowgate Highway"), null, null);
         options = options with { Debug = args.Contains("--debug") };
@@ -62,7 +62,7 @@ sealed record Options(string Data, string? Shots, BackendAccess? Backend)
         return args.Length % 2 == 0 && options is not { Link: not null, Backend: null } ? options : null;
     }
 
-    /// <summary>The keys are no arguments, for everybody on the machine can read those.</summary>
+    /// <summary>The keys come from the environment, for everybody on the machine can read the arguments of a program.</summary>
     static BackendAccess? FindBackend(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && BackendAddress.IsSafe(uri)
         && Environment.GetEnvironmentVariable("BACKEND_APIKEY") is { Length: > 0 } apiKey

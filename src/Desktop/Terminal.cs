@@ -7,7 +7,7 @@ static partial class Terminal
 {
     const int Output = -11, Parent = -1;
 
-    /// <returns>Whether it is a window of its own, which goes with the program.</returns>
+    /// <returns>Whether a new console was opened. It closes with the program.</returns>
     public static bool Open() => OperatingSystem.IsWindows() && GetStdHandle(Output) == 0 && !AttachConsole(Parent) && AllocConsole();
 
     /// <summary>Writes a last word, and leaves time to read it.</summary>

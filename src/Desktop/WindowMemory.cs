@@ -3,10 +3,10 @@ using Game;
 
 namespace Desktop;
 
-/// <summary>How the player left his window, beside his save: it belongs to this machine.</summary>
+/// <summary>The size in which the player left the window. It is kept beside the save, because it belongs to this machine.</summary>
 static class WindowMemory
 {
-    /// <summary>None before the first time.</summary>
+    /// <summary>Null at the first start.</summary>
     public static WindowShape? Read(IKeyValueStore save) =>
         (save.GetInt(PrefKeys.WindowWidth), save.GetInt(PrefKeys.WindowHeight)) is (> 0, > 0) and var (width, height)
             ? new(width, height, save.GetInt(PrefKeys.WindowIsMaximised) == 1)

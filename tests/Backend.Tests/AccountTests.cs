@@ -22,7 +22,7 @@ public sealed class AccountTests
         Assert.False(world.Wait(stranger.Login.LoginAsync(LoginType.Device, [1])).HasRestore);
         world.Wait(stranger.Profile.SaveUserProfileAsync("scribble"u8.ToArray()));
 
-        // With calls of his own making.
+        // The stranger may also make calls that the game never would.
         using var line = RuntimeServiceProvider.Create(world.Address, new(World.ApiKey, World.SecretKey, _game.UserId), world.Time);
         var (users, logins) = (new UserApiService(line), new LoginApiService(line));
         Assert.Null(world.Wait(users.OpenGameAsync(Opening(_game.UserId)))!.User);
@@ -178,7 +178,7 @@ public sealed class AccountTests
         Assert.Null(mine.Users.EventProfileData);
     }
 
-    /// <summary>What the backend has: it hands that to a machine that calls itself new.</summary>
+    /// <summary>The saved game that the backend has, as a new machine gets it.</summary>
     static byte[] ReadSavedGame(World world, TestGame game)
     {
         new LocalConfig(game.Store).IsNewUser = true;

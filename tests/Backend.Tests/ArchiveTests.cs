@@ -43,7 +43,7 @@ public sealed class ArchiveTests : IDisposable
         }
     }
 
-    /// <summary>All that a machine ever keeps for days without a line gets through. Noise soon doesn't, and others don't suffer for it.</summary>
+    /// <summary>Everything that a machine keeps while it is offline gets through. Much more is refused, but only from the same address.</summary>
     [Fact]
     public void One_address_brings_so_much_an_hour()
     {

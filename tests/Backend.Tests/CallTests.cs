@@ -39,7 +39,7 @@ public sealed class CallTests
         Assert.Equal(ids[0], ids[1]);
     }
 
-    /// <summary>A caller who is not known first tries to open the game, which fails the same way. One that finds nobody tries for three of its time-outs.</summary>
+    /// <summary>A caller whose token is refused first tries to log in again, which fails the same way. One that can't reach the backend tries for three time-outs.</summary>
     [Theory]
     [InlineData(StatusCode.Internal, 3, 3)]
     [InlineData(StatusCode.Unavailable, 8, 15)]

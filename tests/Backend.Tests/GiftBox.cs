@@ -8,7 +8,7 @@ sealed class GiftBox(World world, TestGame game)
 {
     public int Gifts { get; private set; }
 
-    /// <summary>He starts the game, does one thing, and leaves. As any game, it is kept at the backend before that.</summary>
+    /// <summary>The player starts the game, does one thing, and leaves. Before he does, the game is saved at the backend, as always.</summary>
     public void Visit(string what)
     {
         var client = world.Start(game);

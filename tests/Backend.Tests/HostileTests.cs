@@ -86,7 +86,7 @@ public sealed class HostileTests
         Assert.Equal(2, await OpenGameAsync(Opening()));
         await Task.WhenAll(crowd, unread);
 
-        // It grows by 90 to 160 MB; with room for them all, by some 450.
+        // The memory grows by 90 to 160 MB. If there were room for all calls at once, it would grow by some 450.
         TestContext.Current.TestOutputHelper!.WriteLine($"{before} MB before, {program.PeakMemory} MB at most");
         Assert.InRange(program.PeakMemory - before, 0, 300);
         Assert.Equal(3, await OpenGameAsync(Opening()));
@@ -102,7 +102,7 @@ public sealed class HostileTests
             return user.UsrId;
         }
 
-        // For the large saved game. Being hung up on is a fair answer.
+        // Asks for the large saved game. The backend may hang up instead of answering.
         Task AskWithoutListeningAsync() => Record.ExceptionAsync(() =>
             deaf.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(hoarder)))), HttpCompletionOption.ResponseHeadersRead)).AsTask();
 
@@ -133,7 +133,7 @@ public sealed class HostileTests
             await using (caller)
                 await Record.ExceptionAsync(() => caller.ReadAsync(new byte[1]).AsTask());
         }).ToList();
-        // Long before the silence itself is too long.
+        // All but 64 are closed long before the time limit for silence.
         for (var tries = 0; tries < 30 && left.Count(caller => !caller.IsCompleted) > 64; tries++)
             await Task.Delay(100);
         Assert.InRange(left.Count(caller => !caller.IsCompleted), 0, 64);
@@ -199,7 +199,7 @@ public sealed class HostileTests
                 await caller.GetStream().WriteAsync((byte[])[.. "PRI * HTTP/2.0\r\n\r\nSM\r\n\r\n"u8, 0, 0, 0, 4, 0, 0, 0, 0, 0, 0, 0, 1, 1, 5, 0, 0, 0, 1, (byte)header]);
                 await caller.GetStream().ReadAtLeastAsync(new byte[60], 60, throwOnEndOfStream: false);
             }
-            // Whoever is served now came after them all.
+            // When this player is served, the backend is done with all the others.
             using var player = NewCaller();
             using var response = await player.SendAsync(Post(program.Uri, new ByteArrayContent(Sign(BalanceSerializer.Serialize(Opening())))));
         }

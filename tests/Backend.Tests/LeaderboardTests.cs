@@ -25,7 +25,7 @@ public sealed class LeaderboardTests
             Assert.Equal(["_lvl", "_avt", "_frm", "_ctr"], JsonNode.Parse(rival.PublicProfile)!.AsObject().Select(item => item.Key));
         });
 
-        // From a machine that is behind.
+        // A lower score, from a machine that is behind, changes nothing.
         Assert.Contains(Play(games[0], 50), row => row is { UsrId: > 0, Score: 200 });
 
         IReadOnlyList<LeaderboardUserDto> Play(TestGame game, double score) => Score(world, game, "Gold Rush", score);

@@ -10,7 +10,7 @@ public sealed class MonthTests
     static readonly IEnumerable<string> AllKinds = BalanceDocuments.Read(PackagedBalance.Folder, DateTime.UnixEpoch).Balance.UnifiedBalance!.Event!.RegularEvents!
         .Select(kind => kind!.ExternalId!).Distinct().Order(StringComparer.Ordinal);
 
-    /// <summary>By the day from which they lie in wait.</summary>
+    /// <summary>Calls that go wrong once, by the day from which on that can happen.</summary>
     static readonly Dictionary<int, (string Method, Moment Moment)> Mishaps = new()
     {
         [7] = (Purchase, Moment.BeforeItIsAnswered), [11] = ("SetClaimedAsync", Moment.BeforeItIsAnswered),

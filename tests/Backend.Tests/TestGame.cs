@@ -19,10 +19,10 @@ public sealed class TestGame(string machine = "laptop") : IUserLoginHandler, IFo
     public Dictionary<string, string> States { get; } = [];
     public bool IsStorageBroken { get; set; }
 
-    /// <summary>What is written now is gone with the next start.</summary>
+    /// <summary>Whatever the game writes is gone with the next start.</summary>
     public bool IsDiskFull { get; set; }
 
-    /// <summary>What is written now reaches the disk in one step.</summary>
+    /// <summary>Whatever the game writes at the moment reaches the disk in one step.</summary>
     public bool IsTogether { get; private set; }
     public int UpdateScreens { get; private set; }
     public List<LiveOpsDiagnosticEvent> Reports { get; } = [];

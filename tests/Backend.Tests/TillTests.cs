@@ -38,7 +38,7 @@ public sealed class TillTests : IDisposable
         _world.Wait(client.Payments.StartAsync(payment));
         Assert.True(_world.Wait(client.Login.LeaveAsync(_game.Progress)));
 
-        // Both games were one when he paid, and know of it.
+        // Both machines played the same game when he paid, so both know of the payment.
         var (first, second) = playsOnHere ? (_game, linked) : (linked, _game);
         Assert.Equal(Pending, _world.Wait(_world.Start(first).Payments.GetStatusAsync(payment.PaymentId))!.Status);
         _world.Play(minutes: 1);

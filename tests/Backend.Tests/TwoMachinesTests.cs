@@ -50,7 +50,7 @@ public sealed class TwoMachinesTests : IDisposable
     [InlineData(false)]
     public void What_came_only_in_the_game_that_is_given_up_can_be_had_again(bool takesNewest)
     {
-        // The laptop's game is the newest. Its rival gives it up, or is given up for it.
+        // The laptop's game is the newest. The player takes it and gives up the desktop's, or keeps the desktop's and gives up the laptop's.
         var rival = takesNewest ? _desktop : _laptop;
         if (takesNewest)
             Assert.True(Save(_laptop, "laptop"));
@@ -77,7 +77,7 @@ public sealed class TwoMachinesTests : IDisposable
         Assert.Equal(ResponseError.None, _world.Wait(desktop.Mailbox.ClaimAsync("gift", () => { })));
     }
 
-    /// <summary>After each story, he reaches for the gift once more where he was last.</summary>
+    /// <summary>At the end of each story, the player tries to claim the gift once more, on the machine that he used last.</summary>
     [Theory]
     [InlineData("desktop claims, desktop deletes, desktop reads, desktop leaves")]
     [InlineData("desktop claims, desktop leaves, desktop deletes")]

@@ -66,7 +66,7 @@ public sealed class World : IDisposable
         }, cancellation));
     }
 
-    /// <summary>Of somebody who has had his account for so long.</summary>
+    /// <summary>Opens the game of a player whose account is so many days old.</summary>
     public LiveOpsProvider StartAfter(TestGame game, int days)
     {
         Start(game);
@@ -74,7 +74,7 @@ public sealed class World : IDisposable
         return Start(game);
     }
 
-    /// <summary>Without a word: what was still on its way is lost.</summary>
+    /// <summary>Kills the game: what was still on its way is lost.</summary>
     public void Close(TestGame game)
     {
         if (_clients.Remove(game, out var client))
@@ -110,7 +110,7 @@ public sealed class World : IDisposable
         return reply with { Body = hash.AppendHash(BalanceSerializer.Serialize(response), id) };
     };
 
-    /// <summary>At one stroke, as for a machine that sleeps.</summary>
+    /// <summary>Lets time pass in one step, as for a machine that sleeps.</summary>
     public void Skip(TimeSpan time)
     {
         _clock.Advance(time);

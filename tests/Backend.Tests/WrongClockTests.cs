@@ -12,7 +12,7 @@ public sealed class WrongClockTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    /// <param name="collects">He takes what the future offers him.</param>
+    /// <param name="collects">The player claims the prizes that he finds in the future.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

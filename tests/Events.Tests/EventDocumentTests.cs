@@ -53,7 +53,7 @@ public sealed class EventDocumentTests : IDisposable
     [Fact]
     public void Each_run_of_the_calendar_names_documents_that_came_with_the_game()
     {
-        // Its name alone says what the board wears.
+        // This document only has to be named: its name says which season the board has.
         string[] awaited = ["board_game_art"];
         var calendar = BalanceDocuments.Read(PackagedBalance.Folder, new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc)).Balance.UnifiedBalance!.Event!;
         var keys = calendar.RegularEvents!.SelectMany(run => run!.BalanceKeys ?? []).Except(awaited).ToList();

@@ -64,7 +64,7 @@ public sealed class LevelEventBalanceTests : IDisposable
         Assert.Equal((9, 25), (balance.FindManagerProfits(ManagersConfig.GetCardConfig("m_tanks_2")!)![1], balance.GetCurrencyForUpgrade(ManagerRarity.Rare)[1]));
     }
 
-    /// <summary>Small documents are enough: what they don't say, the event does.</summary>
+    /// <summary>A server's document can be short: the event's own values fill the rest.</summary>
     [Theory]
     [InlineData("[6]", true)]
     [InlineData("[7]", false)]
@@ -122,7 +122,7 @@ public sealed class LevelEventBalanceTests : IDisposable
     public void A_broken_or_incomplete_document_is_refused(string part, string instead) =>
         Assert.Throws<InvalidDataException>(() => LevelEventBalanceConfig.Read(Document.Replace(part, instead), Stations));
 
-    /// <summary>Its window would fail for the whole run.</summary>
+    /// <summary>Otherwise, its window would fail during the whole run.</summary>
     [Theory]
     [InlineData("\"_slotMRolls\":[0]", "\"_slotMRolls\":[]")]
     [InlineData("\"_slotMRolls\":[0]", "\"_slotMRolls\":[0,20]")]

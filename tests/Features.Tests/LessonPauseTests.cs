@@ -18,7 +18,7 @@ public sealed class LessonPauseTests
         foreach (var business in new[] { StationType.CarService, StationType.Toilet })
             game.Level!.Get<MLevelStats>().Stats.SetStationLevel(business, 15);
         Assert.True(IsTaught());
-        // Its first present is doubled, this once without a commercial.
+        // The first reward is doubled without a commercial.
         Assert.Equal((false, 20), (game.Level!.Get<DailyRewardService>().CanClaim, game.Level!.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount));
         Assert.True(game.Level!.Get<OrdersActivator>().AreRecipesOpen);
 

@@ -18,7 +18,7 @@ public sealed class NameLessonTests
         player.Level.AddEmployee(StationType.CarWash, 0);
         player.Get<QuestEvents>().OnWorkerHired();
         player.Game.Play(3);
-        // Who sits in a crate asks nothing.
+        // A worker who is still in his crate asks nothing.
         Assert.Null(talk.CurrentLine);
         player.Get<SUnpackingV1>().GetBoxUI(StationType.CarWash)!.ForceClick();
         while (player.Open<NicknamePopup>() is null)

@@ -99,7 +99,7 @@ public sealed class ProfileTests : IDisposable
         }
     }
 
-    /// <summary>A gesture that nobody knows is only a line in the log, and somebody who stands still.</summary>
+    /// <summary>Without a clip for the gesture, there is a line in the log, and the person stands still.</summary>
     [Fact]
     public void Whoever_asks_the_player_for_something_moves()
     {
@@ -146,7 +146,7 @@ public sealed class ProfileTests : IDisposable
         {
             gems = Gems(player);
             WaitForClient(player.Game).Profile.ChangeNickAsync("Junebug").Detach();
-            // The backend has heard of it, the game hasn't.
+            // The backend has saved the name, but its answer hasn't reached the game.
             Assert.True(SpinWait.SpinUntil(() => _backend.Count("ChangeNickAsync") == 1, 10_000));
         }
         for (var start = 0; start < 2; start++)

@@ -15,7 +15,7 @@ public sealed class RemoteValueTests
         Assert.NotNull(player.Open<GameScreen>());
     }
 
-    /// <summary>The game's own document, with something in it that no enumeration has, or that can't be had for money.</summary>
+    /// <summary>The game's own document, with a word in it that no enumeration knows, or a thing that can't be bought.</summary>
     [Theory]
     [InlineData("autopark_balance", "\"rarity\": \"Epic\"", "\"rarity\": 7")]
     [InlineData("fuel_orders_balance", "\"Type\": \"bourbon\"", "\"Type\": 27")]
@@ -33,7 +33,7 @@ public sealed class RemoteValueTests
         Assert.Equal((null, true), (player.Game.Runtime.Application.Breakdown, player.Get<DeficitOffer>().Deal is { Rewards.Length: > 3 }));
     }
 
-    /// <summary>All for which the game has a value of its own.</summary>
+    /// <summary>The keys of all remote values that the game has a document for.</summary>
     static IEnumerable<string> Keys => Directory.GetFiles(Path.Combine(AssetLibrary.Folder, "remote"))
         .SelectMany(file => Json.FromText<Dictionary<string, JsonElement>>(File.ReadAllText(file))!.Keys);
 }

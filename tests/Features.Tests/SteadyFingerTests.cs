@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Features.Tests;
 
-/// <summary>Where gems were once lost to taps that went on. The gallery's <c>taps</c> does the same with all windows.</summary>
+/// <summary>In these places, a player who taps on must not lose gems. The gallery's <c>taps</c> checks the same in all windows.</summary>
 public sealed class SteadyFingerTests
 {
     [Theory, InlineData("VaultScreen"), InlineData("orders-brewing"), InlineData("OrdersScreen"), InlineData("recipes")]

@@ -84,7 +84,7 @@ public sealed class TeamChatTests : IDisposable
         Assert.Equal((message, requests), (error.Message, _heard.Count));
     }
 
-    /// <summary>Of a form in parts, with their names.</summary>
+    /// <summary>The fields of a form that was sent in parts.</summary>
     (string Name, string Value)[] Fields(int request)
     {
         var body = _heard[request].Body;

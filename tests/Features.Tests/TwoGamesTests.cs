@@ -2,7 +2,7 @@ using static Game.Tests.OwnBackend;
 
 namespace Features.Tests;
 
-/// <summary>A player with two machines, of which one was without a line when he played on it. Each has a store with books of its own.</summary>
+/// <summary>A player with two machines, one of which was offline while he played on it. Each has a store with receipts of its own.</summary>
 public sealed class TwoGamesTests : IDisposable
 {
     const int GemsOnTheRoad = 700, WithFirstProduct = 2 * TestShop.InProduct;
@@ -29,7 +29,7 @@ public sealed class TwoGamesTests : IDisposable
         Assert.Null(player.Open<CloudSelectPopup>());
     }
 
-    /// <summary>Its businesses went on earning there.</summary>
+    /// <summary>The businesses went on earning in the open game.</summary>
     [Fact]
     public void A_game_that_was_only_left_open_gives_way_when_he_comes_back_to_it()
     {
@@ -37,7 +37,7 @@ public sealed class TwoGamesTests : IDisposable
         using var player = Open(_home);
         WaitForClient(player.Game);
         player.Game.EnterLevel();
-        // Each game has a thread of its own.
+        // Each game of the process has a thread of its own.
         var thread = new Thread(() => Visit(_road, elsewhere => Gems(elsewhere).Add(GemsOnTheRoad)));
         thread.Start();
         thread.Join();

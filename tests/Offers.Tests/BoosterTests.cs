@@ -2,7 +2,7 @@ namespace Offers.Tests;
 
 public sealed class BoosterTests
 {
-    /// <summary>After so many minutes in all, with a restart and the next level in between.</summary>
+    /// <summary>The minutes after which the income is checked, with a restart and the next level in between.</summary>
     [Fact]
     public void Different_boosters_multiply_and_run_on_through_restart_and_next_level()
     {
@@ -32,7 +32,7 @@ public sealed class BoosterTests
         Assert.Equal([1, 1, 0], ProfitBooster.All.Select(booster => player.Get<ShopOfferController>().GetAmountInInventory(booster.Type)));
     }
 
-    /// <summary>Commercials, then minutes away, then one more commercial.</summary>
+    /// <summary>Watches some commercials, waits for some minutes, and then watches one more.</summary>
     [Theory]
     [InlineData(1, 3, 7)]
     [InlineData(1, 6, 5)]

@@ -5,7 +5,7 @@ namespace Offers.Tests;
 
 public class BourbonOfferTests
 {
-    /// <summary>Nobody lacks anything; some bourbon; exactly what is in a barrel; more than any of them holds.</summary>
+    /// <summary>Cases: nobody lacks anything, some bourbon is missing, exactly one barrel is missing, and more than any barrel holds.</summary>
     [Theory]
     [InlineData(-1, 2)]
     [InlineData(0, 0)]
@@ -24,7 +24,7 @@ public class BourbonOfferTests
     {
         using var player = new Newcomer(Newcomer.SaveOn(2));
         var (need, inventory) = (player.Get<BourbonNeed>(), player.Get<MManagersInventory>());
-        // Five businesses ask for common managers of the same level.
+        // All five businesses ask for common managers of the same level.
         var alone = need.Missing;
         Assert.Equal(0, alone % 5);
         foreach (var (id, level, left) in new[] { ("manager_common_hospitality", 19, 4), ("manager_common_refuel", 19, 3), ("manager_legendary_1", 0, 3) })
@@ -45,7 +45,8 @@ public class BourbonOfferTests
         player.Level.SetStationLevel(GasStation, 1);
         Assert.True(offer.IsDue);
         offer.Begin();
-        foreach (var (hours, state, isThere) in new[] { (11.9, ProgressOfferState.Base, true), (.2, ProgressOfferState.Sale, true), (11.8, ProgressOfferState.Sale, true), (.2, ProgressOfferState.Sale, false) })
+        foreach (var (hours, state, isThere) in new[] { (11.9, ProgressOfferState.Base, true),
+            (.2, ProgressOfferState.Sale, true), (11.8, ProgressOfferState.Sale, true), (.2, ProgressOfferState.Sale, false) })
         {
             player.Pass(TimeSpan.FromHours(hours));
             Assert.Equal((state, isThere), (offer.State, offer.IsOnSale));

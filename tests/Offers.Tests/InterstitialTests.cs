@@ -17,7 +17,7 @@ public class InterstitialTests
         Watch(player.Get<MAds>().ShowInterstitialWithoutDelay("test"));
         Assert.Equal((1, true), (Customer.Get(player, CurrencyGem), player.Level.Money.CurrentValue > money));
 
-        // A very important person is left in peace.
+        // VIPs get no unasked commercials.
         player.Get<BigBossController>().ApplyBonus(1);
         player.Game.Play(121);
         Watch(player.Get<MAds>().ShowInterstitialWithoutDelay("test"));
@@ -37,7 +37,7 @@ public class InterstitialTests
         player.Serve(("roadside_commercials", true));
         var lanes = player.Get<ICurrentLevel>().Level.Node.Get<SideLaneTraffic>()!;
         Patience.Until(() => Posters() == 1, () => player.Game.Play(2), 60);
-        // It leaves with its truck.
+        // The poster leaves with its truck.
         Patience.Until(() => Posters() == 0, () => player.Game.Play(2), 60);
 
         Patience.Until(() => Shown("board of") == 1, () => player.Game.Play(2), 60);

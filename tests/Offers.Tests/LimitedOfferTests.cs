@@ -3,7 +3,7 @@ using static Game.RewardId;
 
 namespace Offers.Tests;
 
-/// <summary>What holds for every offer that is there for a while.</summary>
+/// <summary>What every offer that is there for a while has in common.</summary>
 public class LimitedOfferTests
 {
     /// <summary>A line for each offer, by its name.</summary>
@@ -17,7 +17,7 @@ public class LimitedOfferTests
 
     public static TheoryData<string, Payment> Payments => [.. from name in All from payment in Enum.GetValues<Payment>() select (name, payment)];
 
-    /// <summary>Has finished three levels, and bought something twice.</summary>
+    /// <summary>The player has finished three levels, and has had the bonuses for his first purchases.</summary>
     static MemoryStore Save
     {
         get
@@ -28,7 +28,7 @@ public class LimitedOfferTests
         }
     }
 
-    /// <summary>What is given for nothing: of which offer, after how many steps, where that is on record, and the gems and chests in it.</summary>
+    /// <summary>All free gifts: which offer gives them, after how many steps, where that is saved, and the gems and chests in them.</summary>
     public static TheoryData<string, int, string, int, int> Gifts => new()
     {
         { "endless_offer", 0, EndlessKeys.Record, 5, 0 },
@@ -78,7 +78,7 @@ public class LimitedOfferTests
         var save = Save;
         save.SetInt(PrefKeys.AutoparkVariant, (int)collection);
         using var player = new Newcomer(save);
-        // Those for the vault never come to whoever collects cars.
+        // Offers for the vault never come to players who collect cars.
         foreach (var offer in player.Get<OfferTurns>().All.Where(offer => collection == CollectionKind.Cards || offer is not (WorkshopOffer or OfflineBoostOffer)))
         {
             offer.Begin();
@@ -87,7 +87,7 @@ public class LimitedOfferTests
             foreach (var deal in offer.Deals)
             {
                 Assert.DoesNotContain(deal.Rewards, player.Get<RewardService>().IsRewardBlocked);
-                // Peace is sold nowhere else.
+                // Peace from commercials has no price in the shop to compare with.
                 Assert.True(offer is NoAdsOffer || player.Get<PriceTags>().Compare(deal with { Rewards = [.. offer.GetGoods(deal)] }) is > 1.1 and < 3.2, $"{deal.Offer} {deal.Bundle}");
             }
         }
@@ -137,7 +137,7 @@ public class LimitedOfferTests
             for (var step = 0; step < steps; step++)
                 if (offer.Deals is [var next, ..])
                     ((ISeller)offer).OnSold(new(next.ProductId, "", PurchaseOrigin.New) { Deal = next });
-                // The full suitcase stays closed.
+                // The full suitcase isn't opened, so its contents are left over.
                 else if (offer is EndlessOffer road)
                     road.TakeStep(road.Step).Detach();
                 else
@@ -204,7 +204,7 @@ public class LimitedOfferTests
         player.Game.Play(.5);
         Assert.Equal(CurrencyGem, Assert.Single(window.Node.All<BalanceTarget>()).Currency);
 
-        // It turns back for what comes while it leaves.
+        // A counter that is leaving turns back for whatever arrives meanwhile.
         var targets = player.Get<BalanceUIController>();
         targets.BringBalanceElement(CurrencyGem);
         player.Game.Play(3.1);

@@ -27,7 +27,7 @@ public class ManagerContextOfferTests
         }
     }
 
-    /// <summary>Who is offered for a car wash, up to which level, and what he costs.</summary>
+    /// <summary>Which manager is offered for a car wash, up to which level, and what he costs.</summary>
     [Theory]
     [InlineData("", 0, 0, "manager_epic_vehicular 0-1")]
     [InlineData("manager_common_vehicular 0", 0, 0, "manager_common_vehicular 0-1 16+5")]
@@ -83,7 +83,7 @@ public class ManagerContextOfferTests
             player.Tap($"{price}");
             Assert.Equal((0, true, null), (gems.CurrentAmount, player.Get<StationCrews>().Of(station).IsAutomated, offer.Station.CurrentValue));
         }
-        // Killed at any moment, the player has paid and has his manager, or neither.
+        // Whenever the game is killed, the player has either paid and got his manager, or neither.
         foreach (var state in disk.States.Skip(before - 1).ToArray())
         {
             using var player = new Newcomer(new CrashingDisk(state));

@@ -2,7 +2,7 @@ namespace Offers.Tests;
 
 public class OfferCalendarTests
 {
-    /// <summary>Day 0 of the calendar, in the player's zone.</summary>
+    /// <summary>The first day of the calendar, in the player's time zone.</summary>
     static readonly DateTime Start = new(2025, 3, 31);
 
     /// <summary>A letter for each day: Endless, Box, Offline boost, Workshop.</summary>
@@ -42,7 +42,7 @@ public class OfferCalendarTests
         Assert.Contains("endless_offer_rest_title", PrefsManager.GetString("LocalMailsData"));
     }
 
-    /// <summary>In it lies money, which stays behind with a finished level.</summary>
+    /// <summary>This offer has money in it, which stays behind with a finished level.</summary>
     [Fact]
     public void The_night_shift_waits_while_money_buys_nothing()
     {
@@ -56,7 +56,7 @@ public class OfferCalendarTests
         Assert.Equal(".O.", seen + game.SeeAt(Start.AddDays(9).AddHours(2)));
     }
 
-    /// <summary>A game that is left open, and nothing but the calendar in it.</summary>
+    /// <summary>A running game with nothing but the calendar in it.</summary>
     sealed class Calendar : IDisposable
     {
         readonly SimulatedTime _time;

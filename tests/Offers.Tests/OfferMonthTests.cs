@@ -4,10 +4,10 @@ namespace Offers.Tests;
 
 public class OfferMonthTests
 {
-    /// <summary>On which day a player comes to each level.</summary>
+    /// <summary>The day on which the player comes to each level.</summary>
     static readonly int[] FirstDays = [1, 2, 3, 5, 8, 11, 15, 19, 23, 28];
 
-    /// <param name="builds">His businesses are what the offers for crews wait for.</param>
+    /// <param name="builds">Whether the player builds all businesses, for which the offers for crews wait.</param>
     [Theory]
     [InlineData(false,
         "10 starter_pack, 14 chest_starter_pack, 15 endless_offer, 18 lvl2_manager_offer, 22 manager_offer, 23 offline_boost_offer, 25 retention_offer, " +

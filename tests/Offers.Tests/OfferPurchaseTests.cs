@@ -60,7 +60,7 @@ public sealed class OfferPurchaseTests : IDisposable
         {
             _player.Dispose();
             _player = Open(new CrashingDisk(save), new Customer(new CrashingDisk(account)));
-            // Its clock begins anew, and has to come up to the payment.
+            // The game's clock begins anew at each start, and has to reach the moment of the payment.
             Play(_player.Game, 20);
             Assert.Equal(account.Count > 0 ? 5200 : 0, Bourbon);
         }
@@ -111,7 +111,7 @@ public sealed class OfferPurchaseTests : IDisposable
             expected += OffersService.GetRewards(popup.Offer.BundleStates[bundle]).Single(reward => reward.ID == RewardId.CurrencyGem).GetIntAmount();
             Assert.Equal((opened, expected), (chests, Gems));
         }
-        // Each is there twice.
+        // Each button is there twice.
         Assert.Equal([false, true, true], popup.Node.All<LiveOpsBundleButton>().OrderBy(button => popup.Offer.BundleStates.IndexOf(button.Bundle!)).Select(button => button.Button.Node.ActiveSelf));
     }
 
@@ -188,7 +188,7 @@ public sealed class OfferPurchaseTests : IDisposable
 
     Newcomer Open(IKeyValueStore save, Customer customer)
     {
-        // The backend sells the bourbon and the endless road, not the game.
+        // Remote values by which the backend sells the bourbon and the endless road, and not the game.
         var player = _backend.Open(save, customer, new RemoteServer { Values = { ["bourbon_new_logic"] = true, ["use_endless_offer"] = false } });
         WaitForClient(player.Game);
         PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);

@@ -97,7 +97,7 @@ public class PiggyBankTests
         PlayUntil(player.Game, () => player.Open<LevelLoadScreen>() is null);
         player.Game.Play(3);
 
-        // It may stand behind the fold.
+        // The button may stand behind the fold of its column.
         player.Ui.Canvas.Node.All<RoundButton>().Single(button => button.Icon.Name == "PiggyCar").Click();
         player.Tap(player.WaitFor<PiggyBankScreen>().BuyButton);
         var sheet = Runtime.Current.Scenes.All<StoreSheet>().Single().Node;

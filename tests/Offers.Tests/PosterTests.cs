@@ -37,7 +37,7 @@ public class PosterTests
         var poster = player.Get<MUI>().ShowWindowByFade<VipWindow>();
         Assert.True(IsDrawnAfter(.1));
         Assert.False(IsDrawnAfter(1));
-        // Here it is seen to both sides.
+        // In a window of this shape, the world is seen at both sides.
         runtime.Screen.Resize(900, 1280);
         Assert.True(IsDrawnAfter(.1));
         runtime.Screen.Resize(720, 1280);

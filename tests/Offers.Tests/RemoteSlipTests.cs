@@ -2,7 +2,7 @@ namespace Offers.Tests;
 
 public class RemoteSlipTests
 {
-    /// <summary>All documents of those that sell.</summary>
+    /// <summary>All remote documents that say what is sold.</summary>
     static readonly string[] Documents =
     [
         "starter_pack", "chest_starter_pack", "lvl2_manager_offer", "manager_offer", "manager_bundle_offer", "bourbon_ladder", "retention_offer", "track_queen_offer",

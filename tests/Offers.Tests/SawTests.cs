@@ -14,7 +14,7 @@ public sealed class SawTests
         var plane = new Plane(Vector3.Normalize(new(1, .4f, 0)), -.2f);
         var (right, left) = (whole.Keep(plane), whole.Keep(new(-plane.Normal, -plane.D)));
 
-        // Seen from anywhere, only a closed body has the same volume.
+        // Only the surface of a closed body gives the same volume from every point.
         foreach (var eye in new Vector3[] { default, new(7, -3, 9) })
         {
             Assert.Equal(Volume(whole, eye), Volume(left, eye) + Volume(right, eye), .01);

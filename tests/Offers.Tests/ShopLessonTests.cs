@@ -26,7 +26,7 @@ public sealed class ShopLessonTests
         Assert.Equal(2, boosters.Multiplier);
     }
 
-    /// <summary>They came in a pack. Whoever has started one before isn't taken there at all.</summary>
+    /// <summary>The boosters came in a pack. Players who have started one before aren't led there at all.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -109,7 +109,7 @@ public sealed class ShopLessonTests
         return game;
     }
 
-    /// <summary>One lesson after another, with the pause between them, until nobody has anything more to tell him.</summary>
+    /// <summary>Plays one lesson after the other, with the pauses between them, until none is left.</summary>
     static void Learn(GameHost game, Func<bool>? knowsEnough = null)
     {
         var pupil = new Pupil(game);

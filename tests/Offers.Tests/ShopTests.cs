@@ -43,7 +43,7 @@ public sealed class ShopTests
     {
         using var player = Customer();
         player.Get<GameStats>().Get(RewardId.CurrencyGem).SetAtLeast(5000);
-        // After a while, the shelves are new ones.
+        // At the next visit, the shelves are built anew.
         Enter(player);
         player.Close<ShopScreen>();
         player.Game.Play(40);
@@ -89,7 +89,7 @@ public sealed class ShopTests
         });
     }
 
-    /// <summary>Hours by which the clock moves, again and again, and how often there are gems for nothing.</summary>
+    /// <summary>Moves the clock by these hours, one after the other, and counts how often there are free gems.</summary>
     [Theory]
     [InlineData(new[] { 11 }, 1)]
     [InlineData(new[] { 12 }, 2)]
@@ -170,7 +170,7 @@ public sealed class ShopTests
         Assert.Equal(0, boosters.Unseen);
     }
 
-    /// <summary>With gems that came and went before.</summary>
+    /// <summary>The player has had some gems, and spent them.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(9999, false)]
@@ -223,7 +223,7 @@ public sealed class ShopTests
     static Newcomer Customer()
     {
         var save = Newcomer.SaveOn(1);
-        // He has had his change: it would lie over the shelves.
+        // The player has had all purchase bonuses, as their popup would lie over the shelves.
         save.SetInt(PurchaseBonusKeys.Given, 2);
         var player = new Newcomer(save);
         foreach (var gate in new[] { "crew", "crew-chests", "vault" })

@@ -5,7 +5,7 @@ namespace Offers.Tests;
 
 public class StarterPackTests
 {
-    /// <summary>The shop is known, and a level done.</summary>
+    /// <summary>The player knows the shop, and has finished a level.</summary>
     static MemoryStore Save => Newcomer.SaveOn(1);
 
     [Fact]
@@ -58,7 +58,7 @@ public class StarterPackTests
                 Assert.Equal(gems, Customer.Get(player, CurrencyGem));
             }
         }
-        // A slow payment arrives long after the kitchen has closed.
+        // The payment is only confirmed long after the offer's end.
         using (var player = customer.Open(save))
         {
             player.Pass(TimeSpan.FromDays(2));
@@ -78,7 +78,7 @@ public class StarterPackTests
         using (var player = new Customer(account).Open(save))
         {
             player.Get<ComboPack>().Begin();
-            // Each game's clock begins at the same time, and nothing can have been paid for later than now.
+            // Each game's clock begins at the same time. This one goes back, so that the payment isn't in its future.
             player.Pass(TimeSpan.FromHours(-1));
             PrefsManager.ForceSave();
             save.Saved += Note;

@@ -6,7 +6,7 @@ namespace Offers.Tests;
 
 public class ThreeDayPackTests
 {
-    /// <summary>Has bought something twice, so that nothing comes on top.</summary>
+    /// <summary>The player has had all purchase bonuses, so that nothing comes on top.</summary>
     static Dictionary<string, object> Save => new() { [PrefKeys.LevelNumber] = 1, [PrefKeys.NewCardsShownLevel] = 1, [PurchaseBonusKeys.Given] = 2 };
 
     [Fact]
@@ -23,7 +23,7 @@ public class ThreeDayPackTests
             player.OpenChests();
             Assert.Equal((300, WaitingForTimer), (Customer.Get(player, CurrencyGem), StateOf(packs)));
 
-            // The other two are gone by now.
+            // By now the other two packs are no longer on sale.
             player.Pass(TimeSpan.FromDays(30));
             player.Game.Play(2);
             Assert.Equal((false, true, 1), (packs.IsOnSale, packs.IsThere, packs.Gifts));

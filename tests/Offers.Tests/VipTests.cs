@@ -46,7 +46,7 @@ public class VipTests
         }
     }
 
-    /// <summary>Whoever needs to watch nothing is sold no tickets, shown no camera, and asked to watch nothing.</summary>
+    /// <summary>Players who never have to watch a commercial are sold no tickets, and are offered none.</summary>
     [Theory]
     [InlineData(0, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]
     [InlineData(1, false, "tickets, season_ticket, season_ticket_vip, plus", "Watch 3 commercials")]
@@ -165,7 +165,7 @@ public class VipTests
         return player.WaitFor<VipWindow>();
     }
 
-    /// <summary>What the same player gets on the same level.</summary>
+    /// <summary>What a player gets on one level, with and without a tier.</summary>
     static (double Income, double Investor, double Offline, int Quest, int LevelUp, int Chests, int Challenge, int Gift, int Attempts, string Free)
         Measure(int tier)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace OldSaves.Tests;
 
-/// <summary>What updates have taken from players comes back once.</summary>
+/// <summary>Players are paid back once for what updates have taken from them.</summary>
 public class CompensationTests
 {
     const string FlashTrap = "pref_vault_buff_key_Unique_2_FlashTrap";

@@ -42,7 +42,7 @@ public class ManagerRepairTests
         game.Restart();
         Assert.Equal((crew, bourbon), (Crew(game), game.Get<GameStats>().Get(RewardId.CurrencyBourbon).CurrentAmount));
         Assert.Equal(level % Campaign.Levels.Count, game.Get<GameStats>().ManagersLevel);
-        // Alex comes with just what his next level takes.
+        // Alex comes without his levels, but with the cards and bourbon that they take.
         if (game.Inventory.GetManagerCard(ManagersConfig.AlexCardID) is { } alex)
             Assert.Equal((alex.Duplicates, bourbon),
                 (game.Get<IManagerLevelCurve>().GetCardsToManagerUpgrade(alex), game.Get<IManagerLevelCurve>().GetCurrencyToManagerUpgrade(alex)));

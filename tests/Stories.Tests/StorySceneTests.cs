@@ -66,7 +66,7 @@ public sealed class StorySceneTests : IDisposable
         AssertGivenBack(show);
     }
 
-    /// <summary>The robot's "story" tries every half second.</summary>
+    /// <summary>The robot's command "story" tries every half second; this test only one moment in each part.</summary>
     [Theory, MemberData(nameof(Scenes))]
     public void A_scene_can_be_skipped_in_each_of_its_parts(string name)
     {
@@ -118,7 +118,7 @@ public sealed class StorySceneTests : IDisposable
         AssertGivenBack(show);
     }
 
-    /// <summary>The other scene finds a save in which the banner's was cut short before it was for sale.</summary>
+    /// <summary>In the second case, the scene was cut short before the banner was for sale.</summary>
     [Theory]
     [InlineData("sold", false)]
     [InlineData("rest-of-the-fish", true)]
@@ -185,7 +185,7 @@ public sealed class StorySceneTests : IDisposable
         Assert.Same(show.Scene, queue.CurrentHolder);
     }
 
-    /// <summary>He has been given the money for it, and waits for nothing.</summary>
+    /// <summary>The player is given the money for the whole level.</summary>
     [Theory]
     [InlineData("nobody-calls")]
     [InlineData("the-bill")]

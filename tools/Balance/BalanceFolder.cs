@@ -4,7 +4,7 @@ using Robot;
 
 namespace Balance;
 
-/// <summary>Where the documents go. Several levels may be tuned at once.</summary>
+/// <summary>The folder to which the balance documents are written. Several levels may be tuned at once.</summary>
 sealed class BalanceFolder
 {
     /// <summary>What a day of play earns, in seconds of income, as a first guess for a level that was never tuned.</summary>
@@ -23,13 +23,13 @@ sealed class BalanceFolder
         _priceFactors = [.. LevelTarget.All.Select((_, index) => known.ElementAtOrDefault(index) is > 0 and var factor ? factor : 1)];
     }
 
-    /// <summary>What everything on a level costs together, in seconds of its income. Its document remembers that.</summary>
+    /// <summary>What everything on a level costs together, in seconds of its income, as its document remembers it.</summary>
     public double GetSecondsOfIncome(LevelTarget level) => Read(NameOf(level))?["_secondsOfIncome"] is { } seconds ? (double)seconds : level.Days * UsualDay;
 
-    /// <summary>How much dearer everything is for what a player has besides the level: see <see cref="Habits"/>.</summary>
+    /// <summary>How much dearer everything is, to make up for what players get from other features: see <see cref="Habits"/>.</summary>
     public double GetPriceFactor(LevelTarget level) => _priceFactors[level.Number];
 
-    /// <exception cref="InvalidDataException">The game would refuse the document: something in it is out of reach.</exception>
+    /// <exception cref="InvalidDataException">The game would refuse the document, as something in it can't be reached.</exception>
     public void SetSecondsOfIncome(LevelTarget level, double seconds)
     {
         var document = LevelDocument.Of(LevelNumbers.Find(level, seconds), seconds, GetPriceFactor(level));
@@ -50,11 +50,11 @@ sealed class BalanceFolder
 
     public void Write(string name, object document)
     {
-        // The robot reads what lies beside the program.
+        // The robot reads the copy beside the program, so both are written.
         foreach (var folder in new[] { _path, Path.Combine(AppContext.BaseDirectory, "assets/balance") })
             lock (_lock)
             {
-                // Another level's robot may be reading.
+                // Another level's robot may be reading the file, so the new one takes its place at once.
                 var file = Path.Combine(folder, name + ".json");
                 File.WriteAllText(file + ".new", Document.ToText(document));
                 File.Move(file + ".new", file, overwrite: true);

@@ -24,8 +24,9 @@ folder.Write("fuel_orders_balance", OrdersNumbers.ToDocument());
 var events = new EventFolder(folder);
 foreach (var target in EventTarget.All)
     events.Write(target);
-// Events that are played beside the campaign: each feature has a file for its documents in the folder Events, and its place in this line.
-foreach (var (name, document) in new[] { Exchanges.All, QuestsBeside.All, SaucerPass.All, FestivalSteps.All, BoardGame.All, CardDecks.All, GoldMines.All, VictorsBeds.All }.SelectMany(documents => documents))
+// Documents of events that are played beside the campaign. Each feature has a file for them in the folder Events, and its place in this line.
+foreach (var (name, document) in new[] { Exchanges.All, QuestsBeside.All, SaucerPass.All, FestivalSteps.All,
+    BoardGame.All, CardDecks.All, GoldMines.All, VictorsBeds.All }.SelectMany(documents => documents))
     folder.Write(name, document);
 folder.WritePriceFactors();
 foreach (var level in LevelTarget.All)

@@ -11,7 +11,7 @@ static class Rewards
 
     public static object Gems(int amount) => Currency(RewardId.CurrencyGem, amount);
 
-    /// <summary>Of what the level earns then.</summary>
+    /// <summary>Money, as minutes of what the level earns when the player gets it.</summary>
     public static object Minutes(int amount) => Of(RewardId.InvestorMoney, RewardType.InvestorMoney, $"{amount}");
 
     public static object Chest(RewardId chest) => Of(chest, RewardType.Chest, "1");

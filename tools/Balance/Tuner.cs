@@ -8,13 +8,13 @@ sealed class Tuner(BalanceFolder folder)
     const double Precision = .02;
     const int Attempts = 6, Players = 8;
 
-    /// <summary>A smaller change of the prices says nothing about what it does: one player is luckier than another.</summary>
+    /// <summary>Prices that differ by less than this can't be compared, as one player is luckier than another.</summary>
     const double Luck = .05;
 
-    /// <summary>How much longer a level takes, at the least and at the most, when all of it becomes dearer by 1 %: in percent.</summary>
+    /// <summary>When all prices rise by 1 %, a level takes longer by this many percent: at the least, and at the most.</summary>
     const double Stiffest = .4, Softest = 1.5;
 
-    /// <summary>Makes the level longer or shorter until it takes its days with the managers that it asks for.</summary>
+    /// <summary>Makes the level longer or shorter until it takes the planned days with the managers that it asks for.</summary>
     public LevelRecord TuneLength(LevelTarget level)
     {
         var (seconds, tooShort, tooLong) = (folder.GetSecondsOfIncome(level), 0.0, double.MaxValue);
@@ -30,8 +30,8 @@ sealed class Tuner(BalanceFolder folder)
     }
 
     /// <summary>
-    /// Several players go through all levels from an empty save, each with the crew that he finds. What is over too soon becomes dearer by one
-    /// factor, until each of the levels takes its days. A player keeps his crew, so all levels are fitted at once.
+    /// Lets several players go through all levels from an empty save, each with the crew that he finds. Levels that are over too soon become
+    /// dearer as a whole, until each takes its days. As players keep their crew, all levels are fitted at once.
     /// </summary>
     public IReadOnlyList<IReadOnlyList<LevelRecord>> TunePrices(IReadOnlyList<LevelTarget> levels)
     {

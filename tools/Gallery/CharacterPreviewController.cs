@@ -50,7 +50,7 @@ sealed class CharacterPreviewController : Component
         }
     }
 
-    /// <summary>As it would stand in <see cref="Mood"/>.</summary>
+    /// <summary>Prints the face as it would be written in <see cref="Mood"/>.</summary>
     static void Print(FaceShapes face) => Console.WriteLine(string.Join(", ",
         Enumerable.Range(0, face.Count).Where(shape => face[shape] != 0).Select(shape => $"(\"{face.NameOf(shape)}\", {face[shape]:0})")));
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>For pictures that are kept as files: the game writes these words onto their boards, in the player's language.</summary>
+/// <summary>Leaves these words off all boards, for pictures that are kept as files. The game writes them there later, in the player's language.</summary>
 sealed class EmptyBoards(params IReadOnlyList<string> words) : Component
 {
     readonly Func<string, string?> _find = Lettering.Find;

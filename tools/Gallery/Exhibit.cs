@@ -3,8 +3,8 @@ using Engine;
 namespace Gallery;
 
 /// <summary>Something that can be looked at alone.</summary>
-/// <param name="Group">What is listed, and can be shown, together.</param>
-/// <param name="Build">Puts it into the running game.</param>
+/// <param name="Group">The group in which it is listed, and can be shown with others.</param>
+/// <param name="Build">Puts the exhibit into the running game.</param>
 record Exhibit(string Group, string Name, Action<Runtime> Build)
 {
     public bool IsCalled(string name) => name == Name || name == Group;

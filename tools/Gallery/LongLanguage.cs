@@ -4,7 +4,10 @@ using Game;
 
 namespace Gallery;
 
-/// <summary>English as a translator might stretch it: four tenths longer, with marks above and below. It shows what has no room for others.</summary>
+/// <summary>
+/// English as a translator might stretch it: four tenths longer, with marks above and below. It shows which places are too small for other
+/// languages.
+/// </summary>
 static partial class LongLanguage
 {
     public const string Code = "long";
@@ -14,7 +17,7 @@ static partial class LongLanguage
     [GeneratedRegex(@"<[^>]+>|\{[^}]+\}|%\w")]
     private static partial Regex Untouchable { get; }
 
-    /// <summary>Makes the game able to speak it.</summary>
+    /// <summary>Adds the language to the game.</summary>
     public static void Teach() => Texts.Add(Code, Texts.Of("en").Select(text => KeyValuePair.Create(text.Key, Of(text.Value))));
 
     internal static string Of(string text)

@@ -5,16 +5,16 @@ using Robot;
 namespace Gallery;
 
 /// <summary>
-/// How much a window holds the game up when it opens for the first time, over a running level that is drawn. Counted is the
-/// processor time of the thread that draws, so that a busy machine changes little. Once the window stands, a frame counts on all
-/// processors: without a graphics card, they share the drawing.
+/// Measures for how long a window holds the game up when it opens for the first time, over a running level that is drawn. The opening counts the
+/// processor time of the thread that draws, so that a busy machine changes little. Frames of an open window count that of all threads, as they
+/// share the drawing on machines without a graphics card.
 /// </summary>
 sealed class Openings(Showroom showroom)
 {
     /// <summary>Seconds in which a new level comes to rest.</summary>
     const double Settling = 2;
 
-    /// <summary>Frames after which the level's own picture is complete, and those in which a window fills.</summary>
+    /// <summary>Frames until the picture of the level itself is complete, and those in which the window is built.</summary>
     const int Before = 20, Filling = 60;
 
     /// <summary>Frames of a window that stands open.</summary>
@@ -33,13 +33,13 @@ sealed class Openings(Showroom showroom)
 
     Opening Measure(WindowExhibit window)
     {
-        // A level for each: none finds what another has left behind.
+        // Each window gets a level of its own, so that none finds what another has left behind.
         using var game = showroom.Enter(window);
         using var renderer = showroom.Render(game.Runtime);
-        // Otherwise the road becomes sharper right now, which is dear.
+        // With a higher quality, the game would begin to sharpen the road now, which takes long.
         game.Runtime.Display.SetQuality(QualityLevel.Low.Name);
         game.Play(Settling);
-        // In play they are ready long before the player opens anything.
+        // In play, these models are ready long before the player opens anything.
         var models = window.Models?.Invoke(game.Level!);
         for (var i = 0; i < Before; i++)
             showroom.Frame(game.Runtime);

@@ -3,18 +3,18 @@ namespace Gallery;
 /// <summary>How to look at an exhibit.</summary>
 /// <param name="Shot">The file, or for several exhibits the folder, that takes the picture. Without one a window opens.</param>
 /// <param name="After">Seconds that pass before the picture is taken.</param>
-/// <param name="Language">What the game speaks. "long" tries out whether there is room for any.</param>
-/// <param name="Strip">How many pictures are taken, each that long after the one before, and put side by side.</param>
-/// <param name="Played">Minutes that the robot has played before on a level.</param>
+/// <param name="Language">The language of the game. "long" shows whether there is room for any.</param>
+/// <param name="Strip">How many pictures are taken, with the same time between them, and put side by side.</param>
+/// <param name="Played">Minutes that the robot plays on the level first.</param>
 sealed record Options(string? Shot, int Width, int Height, double After, string Language = "en", int Strip = 1, double Played = 0)
 {
-    /// <summary>The window takes these afterwards, for a picture in each.</summary>
+    /// <summary>Sizes that the window takes after the first one, for a picture in each.</summary>
     public IReadOnlyList<(int Width, int Height)> FurtherSizes { get; init; } = [];
 
-    /// <summary>What the player has in a level.</summary>
+    /// <summary>How much money the player has in a level.</summary>
     public double? Money { get; init; }
 
-    /// <summary>Percent of a level that stand already.</summary>
+    /// <summary>How much of a level is built already, in percent.</summary>
     public double? Built { get; init; }
 
     /// <summary>The name of a window that is open over a level.</summary>

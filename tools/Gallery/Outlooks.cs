@@ -4,12 +4,12 @@ using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>What the camera makes of a level: the start view of each star step, then its four corners from near and from far.</summary>
+/// <summary>What the player can see of a level: the first view after each star step, then its four corners from near and from far.</summary>
 static class Outlooks
 {
     static readonly Vector2[] Corners = [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
 
-    /// <param name="place">The number of a level, or the name of an event's.</param>
+    /// <param name="place">The number of a level, or the name of an event with a level of its own.</param>
     public static void Save(Showroom room, string place, string file)
     {
         using var game = int.TryParse(place, out var number) ? room.EnterLevel(number) : room.EnterEvent(place);

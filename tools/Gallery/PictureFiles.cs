@@ -4,7 +4,7 @@ namespace Gallery;
 
 static class PictureFiles
 {
-    /// <summary>As PNG, unless the name asks for a JPEG. Its folder is made if need be.</summary>
+    /// <summary>Saves the picture as PNG, or as JPEG if the name asks for that. Makes its folder if there is none.</summary>
     public static void SaveAs(this SKBitmap picture, string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);

@@ -7,7 +7,7 @@ namespace Gallery;
 /// <summary>Makes the files in which systems look for the icon of a program.</summary>
 static class ProgramIcon
 {
-    /// <summary>What Apple calls each size.</summary>
+    /// <summary>Apple's name for each size.</summary>
     static readonly (int Size, string Name)[] OfMac = [(32, "ic11"), (64, "ic12"), (128, "ic07"), (256, "ic08"), (512, "ic09"), (1024, "ic10")];
 
     static readonly int[] OfWindows = [16, 24, 32, 48, 64, 256];
@@ -30,7 +30,7 @@ static class ProgramIcon
         writer.Write((short)pictures.Length);
         foreach (var (size, picture) in OfWindows.Zip(pictures))
         {
-            // The largest size is written as 0.
+            // The file format writes the largest size as 0.
             writer.Write((byte)size);
             writer.Write((byte)size);
             writer.Write((short)0);

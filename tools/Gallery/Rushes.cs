@@ -5,12 +5,12 @@ using Robot;
 namespace Gallery;
 
 /// <summary>
-/// A scene as somebody reads it: a picture of each line, of each bubble, and of every two seconds in which nobody talks. The log beside
-/// them says when that was, and for how long each bubble could be read.
+/// A scene for reading: a picture of each line, of each bubble, and of every two seconds in which nobody talks. The log beside them says when
+/// each was taken, and for how long a bubble could be read.
 /// </summary>
 sealed class Rushes
 {
-    /// <summary>Seconds without a word until the next picture; until a bubble is open; for a line; and after the scene.</summary>
+    /// <summary>Seconds to wait: without a word until the next picture, until a bubble is open, for a line to be read, and after the scene.</summary>
     const double Silence = 2.2, Opening = .7, Reading = 1.2, Afterwards = 2.5;
 
     readonly Showroom _room;

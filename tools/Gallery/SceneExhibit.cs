@@ -7,7 +7,7 @@ namespace Gallery;
 /// <summary>A scene of the story in its level, from its first moment.</summary>
 sealed record SceneExhibit(string Name) : Exhibit("story", Name, _ => { })
 {
-    /// <param name="readsItself">For pictures, where nobody is there to tap.</param>
+    /// <param name="readsItself">Whether the scene taps through its own dialogues, for pictures.</param>
     public Screening Begin(string language, bool readsItself)
     {
         var save = new MemoryStore();
@@ -19,7 +19,7 @@ sealed record SceneExhibit(string Name) : Exhibit("story", Name, _ => { })
         return screening;
     }
 
-    /// <summary>Taps through whatever is said.</summary>
+    /// <summary>Taps through a dialogue.</summary>
     public static async Task Read(PlayerDialogueScreen talk)
     {
         while (true)

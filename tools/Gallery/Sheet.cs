@@ -15,8 +15,8 @@ sealed class Sheet(IEnumerable<Exhibit> exhibits)
 
     readonly WindowExhibit[] _windows = [.. exhibits.OfType<WindowExhibit>()];
 
-    /// <summary>Answers whether all is well: texts have room, and nobody has forgotten to put a window into the gallery.</summary>
-    /// <param name="args">With which the program was started.</param>
+    /// <summary>Saves the picture, and answers whether all is well: all texts fit, and every window of the game is in the gallery.</summary>
+    /// <param name="args">The arguments with which this program was started.</param>
     public bool Save(string file, string[] args)
     {
         var folder = Directory.CreateTempSubdirectory("sheet");
@@ -43,7 +43,7 @@ sealed class Sheet(IEnumerable<Exhibit> exhibits)
         for (var i = share; i < _windows.Length; i += Shares)
         {
             var window = _windows[i];
-            // A level for each: none finds what another has left behind.
+            // Each window gets a level of its own, so that none finds what another has left behind.
             using var game = showroom.Enter(window);
             using var renderer = showroom.Render(game.Runtime);
             window.Open(game.Level!);
@@ -62,7 +62,7 @@ sealed class Sheet(IEnumerable<Exhibit> exhibits)
     static Process Start(string[] args)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(Sheet).Assembly.Location, .. args]);
-        // Nothing here runs long enough to be worth compiling twice.
+        // These programs are too short to gain from being compiled a second time.
         start.Environment["DOTNET_TieredPGO"] = "0";
         return Process.Start(start)!;
     }
@@ -84,7 +84,7 @@ sealed class Sheet(IEnumerable<Exhibit> exhibits)
         for (var i = 0; i < _windows.Length; i++)
         {
             var (x, y) = (Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Height + Line + Gap));
-            // Whoever could not take it has said why.
+            // If a picture is missing, the program that should have taken it has said why.
             using var picture = SKImage.FromEncodedData(PieceOf(folder, i));
             if (picture is not null)
                 canvas.DrawImage(picture, x, y, SKSamplingOptions.Default);

@@ -4,14 +4,14 @@ using Robot;
 
 namespace Gallery;
 
-/// <summary>Puts a level where a player has it after days, without playing them.</summary>
+/// <summary>Brings a level to where a player would have it after days, without playing them.</summary>
 static class Shortcut
 {
     /// <summary>Seconds in which cars find their way to all businesses.</summary>
     const double RushHour = 45;
 
-    /// <summary>Ends as the player finds the level when he comes back to it, in a moment in which business is good.</summary>
-    /// <param name="share">Of the businesses, their levels and the quests: from 0 to 1.</param>
+    /// <summary>Builds the level. Ends at a moment with many customers, as a player finds it when he comes back.</summary>
+    /// <param name="share">How much of the businesses, their levels and the quests is done, from 0 to 1.</param>
     public static void Build(GameHost game, double share)
     {
         var pupil = new Pupil(game);

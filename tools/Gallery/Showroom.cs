@@ -12,7 +12,7 @@ sealed class Showroom(Options options) : IDisposable
 
     public void Dispose() => _window.Dispose();
 
-    /// <summary>Shows it until the window is closed; or saves its picture, several of them into a folder.</summary>
+    /// <summary>Shows an exhibit until the window is closed, or saves a picture of it.</summary>
     public void Show(Exhibit exhibit, bool alone)
     {
         var shot = alone ? options.Shot : options.Shot is { } folder ? Path.Combine(folder, exhibit.Name + ".png") : null;
@@ -37,7 +37,7 @@ sealed class Showroom(Options options) : IDisposable
         Show(game, shot);
     }
 
-    /// <summary>The running game, from the moment in which the player stands in a level.</summary>
+    /// <summary>Starts the game, and ends when the player stands in a level.</summary>
     public GameHost EnterLevel(int number, bool withTutorials = false)
     {
         var save = new MemoryStore();
@@ -67,7 +67,7 @@ sealed class Showroom(Options options) : IDisposable
     {
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root.All<IEventLevel>().Single(level => level.Id == id));
         game.EnterLevel();
-        // The sign at the entrance has the screen first.
+        // A lesson or a sign may have the screen first.
         for (var second = 0; second < 10 && !withTutorials && game.Level!.Get<QueuedEventsController>().HasCurrentEvent; second++)
             game.Play(1);
     }
@@ -78,7 +78,7 @@ sealed class Showroom(Options options) : IDisposable
         using var renderer = Render(game);
         if (shot is null)
         {
-            // Whoever has played so far, now it is the viewer's turn.
+            // The robot stops playing here, and the viewer's own input counts.
             game.Input.Source = new DeviceInput(_window);
             while (!_window.IsClosing)
                 Frame(game);
@@ -104,7 +104,7 @@ sealed class Showroom(Options options) : IDisposable
         _window.Present();
     }
 
-    /// <summary>The system takes its time to do it, or sees to it that it doesn't happen.</summary>
+    /// <summary>Asks for another size of the window. The system takes its time for that, or refuses.</summary>
     void Resize(int width, int height)
     {
         if ((_window.Width, _window.Height) == (width, height))
@@ -115,7 +115,7 @@ sealed class Showroom(Options options) : IDisposable
             Thread.Sleep(10);
             _window.Poll();
         }
-        // Only what comes after a picture has been shown is as large as the window.
+        // The new size only holds once a picture has been shown.
         _window.Present();
     }
 
@@ -124,7 +124,7 @@ sealed class Showroom(Options options) : IDisposable
     /// <summary>Plays on for a moment, then takes a picture. The game must have a renderer.</summary>
     public SKBitmap Picture(Runtime game, double? after = null)
     {
-        // What has just been built casts its shadow only once it was seen at rest.
+        // Things that were just built throw a shadow only after a moment at rest.
         var seconds = after ?? options.After;
         var settling = seconds > 2 && options.Strip > 1 ? 1 : 0;
         game.Play(seconds - settling);
@@ -133,9 +133,9 @@ sealed class Showroom(Options options) : IDisposable
         game.Play(settling);
         while (game.Scenes.All<Portraits>().Any(portraits => portraits.IsBusy))
             game.Step(draw: true);
-        // The picture is read before the window takes it.
+        // Read before the window takes the picture.
         game.Step(draw: true);
-        // A thing without any ground is shown by a camera that draws into a texture alone.
+        // Without any interface, what is shown is drawn by a camera into a texture.
         var texture = game.Ui.Canvases is [] ? game.Scenes.All<Camera>().FirstOrDefault()?.Target : null;
         return texture is null ? _window.Device.Capture() : _window.Device.Capture(texture);
     }

@@ -5,16 +5,16 @@ using Robot;
 
 namespace Gallery;
 
-/// <summary>Taps on and on in one place, through whatever comes there, and notes gems that are gone unasked.</summary>
+/// <summary>Taps on and on in one place, through whatever window comes there, and finds gems that were spent without being asked.</summary>
 static class SteadyFinger
 {
     const int Gems = 20_000;
 
-    /// <summary>Seconds between the taps of somebody who reads, and of somebody who doesn't.</summary>
+    /// <summary>Seconds between two taps, for players who read and for those who don't.</summary>
     public static readonly double[] Paces = [.5, .125];
 
-    /// <summary>Begins at everything that can be tapped in a window.</summary>
-    /// <param name="onlyPrices">Begins where gems are paid, and sees what comes after that.</param>
+    /// <summary>Tries each place of a window that can be tapped.</summary>
+    /// <param name="onlyPrices">Tries only places where gems are paid, to see what comes after that.</param>
     public static IEnumerable<string> Play(WindowExhibit window, double seconds, bool onlyPrices)
     {
         for (var (place, count) = (0, 1); place < count; place++)
@@ -46,7 +46,7 @@ static class SteadyFinger
 
     static Button? Under(GameHost game, Vector2 place) => game.Runtime.Ui.TopmostAt(place)?.Node.GetInParents<Button>();
 
-    /// <summary>What he began with he may buy again and again. Whatever comes after something else he never asked for.</summary>
+    /// <summary>The player may buy again and again what he first tapped. Anything else that is bought on the way was never asked for.</summary>
     static string? FindUnasked(GameHost game, Vector2 place, double pace, double seconds)
     {
         var hand = new Hand();

@@ -10,7 +10,7 @@ static class Storyboard
     const double Pause = 2.5;
     const int OnASheet = 18;
 
-    /// <param name="minutes">Of play after the opening.</param>
+    /// <param name="minutes">Minutes of play after the opening.</param>
     public static void Save(Showroom room, string folder, double minutes)
     {
         using var game = room.EnterLevel(0, withTutorials: true);

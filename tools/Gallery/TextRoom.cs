@@ -5,7 +5,7 @@ namespace Gallery;
 /// <summary>Finds texts that don't fit where they stand.</summary>
 static class TextRoom
 {
-    /// <summary>In canvas units. Smaller letters can't be read on a phone-sized window.</summary>
+    /// <summary>The size of the smallest letters that can be read in a window as small as a phone, in canvas units.</summary>
     const float SmallestReadable = 22;
 
     public static IEnumerable<string> Faults(Node window)

@@ -7,16 +7,16 @@ namespace Gallery;
 /// <summary>A window over a running level, as the player meets it, with sample contents.</summary>
 sealed record WindowExhibit(Type Window, string Name, Action<Engine.Scope> Open) : LevelExhibit("windows", Name, Open)
 {
-    /// <summary>Builds what the game builds beside its frames, before the window opens.</summary>
+    /// <summary>Builds models that the game prepares in the background before the window opens.</summary>
     public Func<Engine.Scope, object>? Models { get; init; }
 
-    /// <summary>What is wrong with it, a second after it was opened.</summary>
+    /// <summary>What is wrong with the window, a second after it was opened.</summary>
     public IEnumerable<string> Faults(Engine.Scope level) =>
         from fault in level.Get<MUI>() is var ui && ui.OpenedWindows.LastOrDefault(Window.IsInstanceOfType) is { } shown
             ? TextRoom.Faults(shown.Node).Concat(shown.IsFullScreen ? Holes(ui.WorldZone) : []) : ["it isn't open"]
         select $"{Name}: {fault}";
 
-    /// <summary>Behind a window that covers the world, a tap on it would open what nobody sees.</summary>
+    /// <summary>Places of a full window through which a tap would reach the world behind it.</summary>
     static IEnumerable<string> Holes(TouchZone world)
     {
         const int columns = 12, rows = 20;

@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Robot;
 
-/// <summary>What a busy machine changes less than it changes the clock.</summary>
+/// <summary>Measures the processor time of the program. On a busy machine, it changes less than the time on the clock.</summary>
 public static class ProcessorTime
 {
-    /// <summary>That this thread has taken; where the system doesn't tell, what the clock says.</summary>
+    /// <summary>The processor time of this thread. Where the system doesn't tell, it is the time on the clock.</summary>
     public static TimeSpan OfThisThread
     {
         get

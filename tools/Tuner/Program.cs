@@ -20,7 +20,7 @@ if (unknown is not [])
 
 Console.WriteLine($"{"",-18} {"LUFS",6} {"s",6} {"<350",6} {"2k-5k",6} {">5k",6}  made in s");
 var isOff = false;
-// Songs are large while they are made.
+// Songs need much memory while they are made.
 const int atOnce = 3;
 foreach (var reading in songs.Concat(effects).Where(recipe => wanted is [] || wanted.Contains(recipe.Name))
     .AsParallel().AsOrdered().WithDegreeOfParallelism(atOnce).WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(recipe => Reading.Of(recipe, folder)))

@@ -12,12 +12,12 @@ namespace Tuner;
 /// <param name="Work">Seconds it took to make it.</param>
 sealed record Reading(SoundRecipe Recipe, double Loudness, double Length, double Lost, double Presence, double Air, double Work)
 {
-    /// <summary>Music plays at half its volume.</summary>
+    /// <summary>Decibels by which music plays softer than effects.</summary>
     const double Behind = -6;
 
     const double SongLoudness = -23;
 
-    /// <summary>The more often an effect is heard, the softer and shorter it is.</summary>
+    /// <summary>How loud and how long effects may be: the more often one is heard, the softer and shorter.</summary>
     static readonly (double Loudness, double Longest)[] Effects = [(-30, .1), (-28, .35), (-26, .25), (-25, .15), (-20, .4), (-17, 1), (-14, 2.4), (-12, 4)];
 
     public static Reading Of(SoundRecipe recipe, string? folder)
@@ -77,7 +77,7 @@ sealed record Reading(SoundRecipe Recipe, double Loudness, double Length, double
         return samples;
     }
 
-    /// <summary>Until it stays 30 decibels below its loudest hundredth of a second.</summary>
+    /// <summary>Seconds until the sound stays 30 decibels below its loudest hundredth of a second.</summary>
     static double Heard(float[] left, float[] right)
     {
         const int window = Sound.Rate / 100;
@@ -86,7 +86,7 @@ sealed record Reading(SoundRecipe Recipe, double Loudness, double Length, double
         return (Array.FindLastIndex(energy, part => part > energy.Max() / 1000) + 1) / 100d;
     }
 
-    /// <summary>What lies between two frequencies.</summary>
+    /// <summary>The part of a sound between two frequencies.</summary>
     static float[] Only(float[] samples, double from, double to = double.PositiveInfinity)
     {
         var (low, high) = (new ToneFilter(), new ToneFilter());

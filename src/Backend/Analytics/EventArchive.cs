@@ -14,7 +14,7 @@ sealed class EventArchive(Database database)
 {
     const int DaysKept = 30;
 
-    /// <summary>Packed. A game that was offline for days brings a tenth of it; what is too much today, it brings later.</summary>
+    /// <summary>In packed bytes. A game that was offline for days brings a tenth of that. What is refused, it sends again later.</summary>
     readonly Callers _volume = new(mostAnHour: 4 << 20);
 
     /// <summary>A batch that comes again is taken once.</summary>

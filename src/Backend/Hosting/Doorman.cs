@@ -4,21 +4,21 @@ using Microsoft.AspNetCore.Connections;
 namespace Backend;
 
 /// <summary>
-/// Stands before the gate, so that nobody can block it. An address gets a few connections at a time, and who says nothing has to go. When the
-/// house is full, whoever comes takes the place of one of those who have the most.
+/// Keeps callers from blocking the backend with connections. Each address gets a few at a time, and those that send nothing are closed. When all
+/// places are taken, a new connection takes the oldest one's place at the address that has the most.
 /// </summary>
 sealed class Doorman
 {
     const int Room = 2000;
 
-    /// <summary>A game needs one. Behind some addresses lives a whole school.</summary>
+    /// <summary>A game needs one connection, but a whole school may share an address.</summary>
     const int ConnectionsOfAddress = 64;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
     readonly Lock _lock = new();
 
-    /// <summary>By their addresses; those that came first stand first.</summary>
+    /// <summary>The open connections by their addresses, the oldest first.</summary>
     readonly Dictionary<IPAddress, List<ConnectionContext>> _guests = [];
     int _count;
 
@@ -41,7 +41,7 @@ sealed class Doorman
         }
     };
 
-    /// <summary>Comes after the handshake, which has a time of its own.</summary>
+    /// <summary>Closes connections that send nothing. Comes after the handshake, which has a time limit of its own.</summary>
     public static ConnectionDelegate Listen(ConnectionDelegate next) => async connection =>
     {
         using var timeout = CancellationTokenSource.CreateLinkedTokenSource(connection.ConnectionClosed);
@@ -54,14 +54,14 @@ sealed class Doorman
         }
         catch (Exception error) when (error is OperationCanceledException or IOException)
         {
-            // Whoever knocks and runs away is no news: the log would be full of him.
+            // Not logged, or callers who connect and say nothing could fill the log.
             connection.Abort();
             return;
         }
         await next(connection);
     };
 
-    /// <param name="leaver">Has to go for it.</param>
+    /// <param name="leaver">The connection that has to be closed to make room.</param>
     bool TryAdmit(ConnectionContext connection, IPAddress home, out ConnectionContext? leaver)
     {
         leaver = null;

@@ -6,14 +6,14 @@ using Microsoft.AspNetCore.Http;
 namespace Backend;
 
 /// <summary>
-/// Takes calls from the network and brings their answers back. However many come, however long or slow: they share a fixed
-/// room, each for a short time.
+/// Takes calls from the network and brings their answers back. However many and however large they are, all of them share a fixed
+/// amount of memory, each for a short time.
 /// </summary>
 sealed class Gate(BackendService service)
 {
     const int Room = 16 * BackendService.MaxCallLength;
 
-    /// <summary>Most messages are this small. They need no room, so that large ones can't keep them out.</summary>
+    /// <summary>Most messages are this small. They don't count towards that amount, so that large ones can't keep them out.</summary>
     const int SmallLength = 16 << 10;
 
     /// <summary>By then a game has given up.</summary>

@@ -41,7 +41,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         };
     }
 
-    /// <summary>Another machine of the player's may have brought him further already.</summary>
+    /// <summary>Keeps the higher score, because another machine of the player's may be further already.</summary>
     public void SetScore(Call call, int evtId, double score)
     {
         var isPlaying = GetParticipations(call.UsrId).Any(item => item.EvtId == evtId && item.End > call.Now);
@@ -56,7 +56,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         }
     }
 
-    /// <summary>The group is the caller's own, whichever he names.</summary>
+    /// <summary>The leaderboard of the player's own group.</summary>
     public void GetLeaderboard(Call call, int evtId, bool withRows)
     {
         if (GetParticipations(call.UsrId).FirstOrDefault(item => item.EvtId == evtId) is not { } participation)
@@ -69,7 +69,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         call.Response.LeaderboardContainer = new() { EvtId = evtId, Users = withRows ? rows : null, Place = place };
     }
 
-    /// <summary>Writes the results of what has ended since the player was here. What only a wrong clock has ended goes on.</summary>
+    /// <summary>Writes the results of events that have ended since the player was here. Events that ended only because the clock was wrong go on.</summary>
     public void Finish(Call call)
     {
         foreach (var item in GetParticipations(call.UsrId, isOver: true).Where(item => item.End > call.Now))
@@ -130,7 +130,7 @@ sealed class Events(Database database, BalanceCalendar balance, Leaderboards lea
         where run is { IsJoinEnabled: true, IsForceStop: false } && announced <= call.Now && run.EndDate > call.Now
         select new EventRun(settings, run.StartDate, run.EndDate);
 
-    /// <summary>They begin with their day, whether he is there or not.</summary>
+    /// <summary>The player's own events. Each begins on its day of his life, whether or not he plays on that day.</summary>
     IEnumerable<EventRun> GetOwnRuns(Call call) =>
         from settings in GetOwnSettings(call.Now)
         let start = GetStart(call, settings.LoginDay)

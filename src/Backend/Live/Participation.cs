@@ -3,7 +3,7 @@ namespace Backend;
 /// <summary>A player in an event that he joined.</summary>
 sealed record Participation(int EvtId, string SettingsId, DateTime Start, DateTime End, int EgrId, DateTime Joined, double Score, string? BalanceVersion)
 {
-    /// <summary>Of the letter with its result. A backend that has to begin anew counts its events from 1 again.</summary>
+    /// <summary>The id of the letter with the result. It has the date, too, because a backend that has lost its data counts events from 1 again.</summary>
     public string ReasonId => $"event-{EvtId}-{End:yyyyMMddHHmm}";
 
     public static Participation Read(Row row) =>

@@ -25,7 +25,7 @@ static class RivalLooks
 
     const int Levels = 6;
 
-    /// <summary>Faces are numbered. The first is the one that players begin with, and one more is hers on Sundays: nobody races against himself.</summary>
+    /// <summary>Avatars are numbered. The first shows the hero, with whom players begin, and so does number 32: rivals have neither.</summary>
     const int FirstFace = 2, LastFace = 35, SundayFace = 32;
 
     /// <summary>Kinds of badges, and how they are numbered: so many tiers of each.</summary>

@@ -8,10 +8,10 @@ namespace Backend;
 /// </summary>
 sealed class Rivals(BalanceCalendar balance)
 {
-    /// <summary>Each group has so many numbers for its rivals, below zero: a game remembers faces by them.</summary>
+    /// <summary>How many player numbers, all below zero, each group has for its rivals. Games know rivals by them.</summary>
     const int MaxPerGroup = 100;
 
-    /// <summary>Companions play beside one player, who would take any other in his group for one of them.</summary>
+    /// <summary>Companions keep a single player company. He has a group of his own, where he can't take other players for companions.</summary>
     public bool AreCompanions(string settingsId, DateTime now) => Find(settingsId, now)?.Behaviour == EventBotBehaviour.Companion;
 
     /// <param name="seats">How many the real players leave free.</param>

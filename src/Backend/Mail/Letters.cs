@@ -32,7 +32,7 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
     /// <summary>Those that are too old are only left out: a clock may be wrong for a day.</summary>
     public void List(Call call) => call.Response.ActiveMailboxItems = Read(call, reasonId: null);
 
-    /// <summary>It came too soon. What was paid already stays so.</summary>
+    /// <summary>Takes back a letter that came too soon, unless its gift was claimed already.</summary>
     public void Withdraw(int usrId, string reasonId) =>
         database.Execute($"DELETE FROM letter WHERE usr_id = {usrId} AND reason_id = {reasonId} AND claimed IS NULL");
 
@@ -47,7 +47,7 @@ sealed class Letters(Database database, BalanceCalendar balance, BackendContent 
             database.Execute($"INSERT OR IGNORE INTO hold VALUES ({call.UsrId}, {reasonId}, {call.Device.Id}, {call.Now})");
     }
 
-    /// <summary>The caller doesn't say again that he has paid.</summary>
+    /// <summary>For callers who won't report afterwards that they have paid out the gift.</summary>
     public void ClaimAtOnce(Call call, string reasonId)
     {
         Claim(call, reasonId);

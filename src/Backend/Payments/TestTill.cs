@@ -18,7 +18,8 @@ sealed class TestTill(Database database)
             throw new RpcException(new(StatusCode.InvalidArgument, ""));
         DateTime? paid = request.Card switch { TestCard.Good => call.Now, TestCard.Slow => call.Now + SlowPayment, _ => null };
         database.Execute($"""
-            INSERT OR IGNORE INTO payment (usr_id, id, product, cents, paid, is_completed, device_id) VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})
+            INSERT OR IGNORE INTO payment (usr_id, id, product, cents, paid, is_completed, device_id)
+            VALUES ({call.UsrId}, {request.PaymentId}, {request.ProductId}, {request.Cents}, {paid}, 0, {call.Device.Id})
             """);
         return GetStatus(call, request.PaymentId);
     }
@@ -31,8 +32,8 @@ sealed class TestTill(Database database)
     }
 
     /// <summary>
-    /// Only for the machine that paid: another may have handed over the goods and not been able to say so. Where that one has left the account,
-    /// for any of the player's.
+    /// Payments whose goods the caller's machine can hand over. Only the machine that paid gets them, because it may have done so without being able to
+    /// report it. If that machine has left the account, any other of the player's gets them.
     /// </summary>
     public ExternalPayment[] GetRestorable(Call call)
     {
@@ -58,8 +59,8 @@ sealed class TestTill(Database database)
     }
 
     /// <summary>
-    /// Who logs out plays on as somebody else, and what he has paid for comes to him there. Nobody but his game knows the payment's id. The first
-    /// who asks gets it: it may also be the account's next machine.
+    /// Gives a payment to the caller if the machine that paid has left its account. That machine plays on as a new player, who is to get his goods. Only
+    /// his games know the payment's id, and the first that asks gets it: this machine, or another one of the old account.
     /// </summary>
     void Adopt(Call call, Guid paymentId) => database.Execute($"""
         UPDATE payment SET usr_id = {call.UsrId}, device_id = {call.Device.Id} WHERE id = {paymentId} AND device_id = {Devices.Left}

@@ -2,13 +2,13 @@ using System.Net;
 
 namespace Backend;
 
-/// <summary>Keeps one caller from filling the backend with something: each home may bring so much of it an hour.</summary>
+/// <summary>Keeps one caller from filling the backend: each address may bring only so much an hour.</summary>
 sealed class Callers(int mostAnHour)
 {
     readonly Dictionary<IPAddress, int> _brought = [];
     DateTime _hour;
 
-    /// <summary>Always within the game itself, where nobody has an address.</summary>
+    /// <summary>Always true within the game itself, where callers have no address.</summary>
     public bool MayBring(int amount, IPAddress? caller, DateTime now)
     {
         if (caller is null)
@@ -26,7 +26,7 @@ sealed class Callers(int mostAnHour)
         return true;
     }
 
-    /// <summary>Who has one address of the new kind has billions: the first half tells the home.</summary>
+    /// <summary>The address by which a caller is counted. Of an IPv6 address it is the first half: its owner has billions that begin so.</summary>
     public static IPAddress GetHome(IPAddress address)
     {
         if (address.IsIPv4MappedToIPv6)

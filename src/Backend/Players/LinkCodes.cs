@@ -10,7 +10,7 @@ sealed class LinkCodes(Database database)
 {
     const int MaxMisses = 5;
 
-    /// <summary>It takes the place of the player's last one.</summary>
+    /// <summary>The new code takes the place of the player's last one.</summary>
     public string Create(Call call)
     {
         var code = LinkCode.Create();
@@ -18,7 +18,7 @@ sealed class LinkCodes(Database database)
         return code;
     }
 
-    /// <summary>Works until it is replaced, too, as often as he needs it.</summary>
+    /// <summary>A code that works as often as the player needs it, until he asks for another.</summary>
     public string CreateLasting(Call call)
     {
         var code = LinkCode.CreateLasting();
@@ -26,7 +26,7 @@ sealed class LinkCodes(Database database)
         return code;
     }
 
-    /// <summary>The number of the player who made it, or 0. Who has missed too often must wait, even with a good one.</summary>
+    /// <summary>The number of the player who made it, or 0. A player who has entered too many wrong codes must wait, even with a good one.</summary>
     public int Redeem(Call call, string? code)
     {
         database.Execute($"DELETE FROM link_miss WHERE expires <= {call.Now}");

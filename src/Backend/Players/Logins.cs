@@ -11,7 +11,7 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
     const int MaxNameLength = 50;
     static readonly TimeSpan PermitLifetime = TimeSpan.FromMinutes(15);
 
-    /// <summary>The saved game comes with the wish, so that the other machine gets the newest.</summary>
+    /// <summary>The caller sends his saved game along, so that the other machine gets the newest.</summary>
     public string CreateLinkCode(Call call, UserProfileDto profile) =>
         profiles.TrySave(call, profile) ? codes.Create(call) : throw new InvalidDataException("A code needs a saved game");
 
@@ -34,7 +34,7 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
     public void GetProfile(Call call, Guid externalId)
     {
         call.Response.LoginResult = FindReadable(call, externalId) is { } player ? Hand(player) : new();
-        // Whoever then keeps his own has seen this one.
+        // A player who keeps his own game after that replaces this revision knowingly.
         call.Response.SavedGame = profiles.Describe(call);
     }
 
@@ -60,7 +60,7 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
         call.Response.UserIdentifiers = GetIdentifiers(call.UsrId);
     }
 
-    /// <summary>Until then a restore whose answer got lost can be made again.</summary>
+    /// <summary>Ends the permit. Until then, a restore whose answer got lost can be made again.</summary>
     public void CompleteRestore(Call call)
     {
         database.Execute($"""
@@ -94,7 +94,7 @@ sealed class Logins(Database database, Accounts accounts, Devices devices, Profi
         call.Response.LoginResult = new() { RestorableUsers = [.. new[] { other, call.Player! }.Distinct().Select(Describe)] };
     }
 
-    /// <summary>His own game is always his.</summary>
+    /// <summary>The account whose game the caller may read: his own, or one for which he has a permit.</summary>
     Player? FindReadable(Call call, Guid externalId) => externalId == call.Player!.ExternalId ? call.Player : FindPermitted(call, externalId);
 
     Player? FindPermitted(Call call, Guid externalId) =>

@@ -7,7 +7,7 @@ sealed record Player(
     int UsrId, Guid ExternalId, string Nick, bool IsNickSet,
     DateTime Created, DateTime LastLogin, int PreviousLoginDays, int LoginDay, bool IsNewbieCompleted)
 {
-    /// <summary>Until this day of his life, events come by his own age; those that begin later are everybody's.</summary>
+    /// <summary>Until this day of a player's life, he gets events of his own. Those that begin later are the same for everybody.</summary>
     public const int FirstSharedDay = 33;
 
     public UserDto ToDto() => new()
@@ -18,6 +18,6 @@ sealed record Player(
     public static Player Read(Row row) => new(
         row.GetInt(0), row.GetGuid(1), row.GetText(2), row.GetBool(3),
         row.GetTime(4), row.GetTime(5), row.GetInt(6), row.GetInt(7),
-        // A week later, all that others had begun before is over, too.
+        // A week later, his own events are over, and so are those that others had begun before.
         row.GetBool(8) || row.GetInt(7) >= FirstSharedDay + 7);
 }

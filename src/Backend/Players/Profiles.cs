@@ -7,7 +7,7 @@ sealed class Profiles(Database database)
 {
     const int MaxEventLength = 64 << 10;
 
-    /// <summary>A machine may go on from its own game, and from the newest of another. What that one has played meanwhile is not overwritten unasked.</summary>
+    /// <summary>Refuses a game that would overwrite what another machine has played since, unless the player has chosen that.</summary>
     public bool TrySave(Call call, UserProfileDto profile)
     {
         if (!Admit(call, profile.Data is { Length: > 0 }))
@@ -31,7 +31,7 @@ sealed class Profiles(Database database)
         return true;
     }
 
-    /// <summary>The machine goes on with the saved game. What it got since its own last one was accepted, it can get again.</summary>
+    /// <summary>The machine goes on with the saved game. Letters and purchases that only its own game had can be had again.</summary>
     public void Take(Call call) => Reopen(call, isOwn: true, after: int.MaxValue - 1);
 
     /// <summary>Null for a player who has none.</summary>
@@ -45,7 +45,7 @@ sealed class Profiles(Database database)
             database.Execute($"UPDATE profile SET public = {profile.Data} WHERE usr_id = {call.UsrId}");
     }
 
-    /// <summary>Whatever number the profile names, it is the caller's.</summary>
+    /// <summary>Saves the profile as the caller's own, whichever player it names.</summary>
     public void SaveEvent(Call call, EventProfileDto profile)
     {
         if (Admit(call, IsHarmless(profile.Data, MaxEventLength)))
@@ -68,12 +68,12 @@ sealed class Profiles(Database database)
 
     public byte[]? FindEvent(int usrId) => database.Find($"SELECT event FROM profile WHERE usr_id = {usrId}", row => row.GetBytes(0));
 
-    /// <summary>Letters and purchases that only games have which are given up: the caller's machine gets them anew.</summary>
-    /// <param name="isOwn">The caller's own, or those of other machines.</param>
-    /// <param name="after">This revision still had them not.</param>
+    /// <summary>Lets the caller's machine get letters and purchases again whose goods were only in a game that is given up.</summary>
+    /// <param name="isOwn">Whether the caller's own game is given up, or those of other machines.</param>
+    /// <param name="after">The last revision without these goods.</param>
     void Reopen(Call call, bool isOwn, int after)
     {
-        // What isn't in any saved game yet is still in that machine's.
+        // Goods that no saved game has yet are only in the game of the machine that got them.
         var unsaved = isOwn ? int.MaxValue : 0;
         database.Execute($"""
             DELETE FROM hold WHERE usr_id = {call.UsrId} AND reason_id IN (SELECT reason_id FROM letter

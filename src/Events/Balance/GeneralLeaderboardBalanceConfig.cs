@@ -15,16 +15,16 @@ public sealed class GeneralLeaderboardBalanceConfig
     readonly int _codeVersion = 0;
     readonly List<Placement> _placements = [];
 
-    /// <summary>For a finished fuel order, a step in any event, and a finished level.</summary>
+    /// <summary>Tokens for a finished fuel order; below, those for a step in any event and for a finished level.</summary>
     public int OrderTokens { get; private set; }
     public int EventStepTokens { get; private set; }
     public int LevelTokens { get; private set; }
 
-    /// <summary>The best first.</summary>
+    /// <summary>The prizes by place, the first place first.</summary>
     [field: NotSaved]
     public IReadOnlyList<LeaderboardPrize> Prizes => field ??= [.. _placements.Select(places => places.ToPrize())];
 
-    /// <param name="balanceKey">Of the run, if it has a document of its own.</param>
+    /// <param name="balanceKey">The run's key, if it has a document of its own.</param>
     public static GeneralLeaderboardBalanceConfig Load(MRemoteConfig remote, string? balanceKey = null) =>
         Read(balanceKey is { Length: > 0 } && remote.GetDocument(balanceKey) is { Length: > 0 } text ? text : remote.GetDocument(Document));
 
@@ -51,10 +51,10 @@ public sealed class GeneralLeaderboardBalanceConfig
     {
         public Range Positions = new();
 
-        /// <summary>None: <see cref="ChestReward"/> says it, or the prize comes as it is.</summary>
+        /// <summary>The chest of these places. None: <see cref="ChestReward"/> names it, or the prize comes without a chest.</summary>
         public LootBoxType LootBoxType = LootBoxType.none;
 
-        /// <summary>The chest around the prize. Any other is a part of it.</summary>
+        /// <summary>The chest around the prize. Chests among <see cref="Rewards"/> are a part of the prize.</summary>
         public RewardData ChestReward = new();
 
         public List<RewardData> Rewards = [];
@@ -74,7 +74,7 @@ public sealed class GeneralLeaderboardBalanceConfig
         static LootBoxType TypeOf(Reward reward) => RewardIdHelper.Chests.Contains(reward.ID) ? RewardIdHelper.Chests.KeyOf(reward.ID) : LootBoxType.none;
     }
 
-    /// <summary>The first place and the last, as the document calls them.</summary>
+    /// <summary>The first place and the last, under the names that they have in the document.</summary>
     sealed class Range
     {
         public int x = 0, y = 0;

@@ -12,8 +12,8 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, Lazy<IEnumera
     readonly Dictionary<(LevelEventType, string), LevelEventBalances> _byKey = [];
     readonly Dictionary<LevelEventType, IReadOnlyList<LevelEventBattlePassTier>> _snapshots = [];
 
-    /// <summary>Of the event that runs. The first answer holds until the level is left.</summary>
-    /// <param name="balanceKeys">Those that the live event names: of its level, then of its slot machine.</param>
+    /// <summary>The balance of the event that is on. It stays the same until the level is left.</summary>
+    /// <param name="balanceKeys">The live event's keys: that of its level, then that of its slot machine.</param>
     public LevelEventBalances GetBalances(LevelEventType type, IReadOnlyList<string> balanceKeys, LevelEventReader read)
     {
         if (_running.TryGetValue(type, out var known))
@@ -22,7 +22,7 @@ public sealed class LevelEventBalanceService(MRemoteConfig remote, Lazy<IEnumera
         return _running[type] = chosen with { OtherTiers = () => _snapshots.GetValueOrDefault(type) ?? Provided(type, chosen) };
     }
 
-    /// <summary>Of any run of an event, to show what it pays.</summary>
+    /// <summary>The balance of any run of an event, to show what it pays.</summary>
     public LevelEventBalances GetBalancesByKey(LevelEventType type, string key, LevelEventReader read)
     {
         if (_byKey.TryGetValue((type, key), out var known))

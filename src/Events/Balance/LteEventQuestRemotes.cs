@@ -5,8 +5,8 @@ public sealed class LteEventQuestRemotes(MRemoteConfig remote)
 {
     readonly Dictionary<string, IReadOnlyList<QuestDefinition>> _known = [];
 
-    /// <summary>What was found under a key holds until the level is left.</summary>
-    /// <param name="balanceKeys">Those that the live event names.</param>
+    /// <summary>The event's quests. They stay the same until the level is left.</summary>
+    /// <param name="balanceKeys">The keys that the live event names.</param>
     public IReadOnlyList<QuestDefinition> GetQuestConfig(EventQuestPlan plan, IReadOnlyList<string> balanceKeys)
     {
         var key = balanceKeys.ElementAtOrDefault(plan.Place) ?? "";

@@ -10,13 +10,13 @@ public sealed class RemoteBattlePassTiersConfig : IVersionedConfig
 
     public int Version => _version;
 
-    /// <summary>Of the event's currency, for each level.</summary>
+    /// <summary>What each level costs in the event's currency.</summary>
     public int LevelPrice => _tiers[0].TierPrice;
 
-    /// <summary>For which a level can be bought.</summary>
+    /// <summary>What a level costs in gems.</summary>
     public int GemsForLevel => _tiers[0].GemCost;
 
-    /// <summary>By row, then by level.</summary>
+    /// <summary>The rewards by row, then by level.</summary>
     [field: NotSaved]
     public IReadOnlyList<IReadOnlyList<Reward>> Rewards => field ??= [.. _tiers.Select(tier => tier.Rewards.ToRewards(RewardSource.EventReward))];
 

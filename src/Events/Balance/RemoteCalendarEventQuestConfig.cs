@@ -12,7 +12,7 @@ public sealed class RemoteCalendarEventQuestConfig : IVersionedConfig
 
     public int Version => _version;
 
-    /// <summary>Without those that nobody could finish. Expeditions, for one, are gone from the game, but not from all documents.</summary>
+    /// <summary>The quests that can be finished. Some documents still have quests for expeditions, which the game doesn't offer.</summary>
     public IReadOnlyList<QuestDefinition> CurrentQuests =>
     [
         .. from row in _quests.Zip(_rewards)

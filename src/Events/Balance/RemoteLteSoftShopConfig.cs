@@ -17,27 +17,27 @@ public sealed class RemoteLteSoftShopConfig : IVersionedConfig
 
     public RemoteLteSoftShopConfig() { }
 
-    /// <summary>A shop whose goods stand in another document. They stay in its order.</summary>
+    /// <summary>A shop whose goods are listed in another document, and stay in that order.</summary>
     internal RemoteLteSoftShopConfig(int version, int swapPrice, int resetCycle, string tutorialReplaces, List<PlacementConfigOptimized> goods) =>
         (_version, _swapPrice, _resetCycle, _tutorialReplaces, _softShopConfigs, _keepConfigOrder, _explicitTutorial) = (version, swapPrice, resetCycle, tutorialReplaces, goods, true, true);
 
     public int Version => _version;
 
-    /// <summary>In gems.</summary>
+    /// <summary>What a handful of the event's coins costs in gems.</summary>
     public int SwapPrice => _swapPrice;
 
     public IReadOnlyList<PlacementConfigOptimized> SoftShopConfigs => _softShopConfigs;
 
-    /// <summary>The shop doesn't sort its shelves.</summary>
+    /// <summary>The goods stay in the document's order; otherwise they are sorted by price.</summary>
     public bool KeepConfigOrder => _keepConfigOrder;
 
-    /// <summary>The shelves are filled again every so many levels; never at 0.</summary>
+    /// <summary>The shelves are filled again each time the player has climbed this many levels; 0: never.</summary>
     public int ResetCycle => _resetCycle;
 
-    /// <summary>The placement for which the tutorial's own stands in; empty when there is none.</summary>
+    /// <summary>The goods whose place the tutorial's present takes until it is claimed; empty when it takes none.</summary>
     public string TutorialReplaces => _explicitTutorial ? _tutorialReplaces : "";
 
-    /// <summary>A switch whose meaning is the event's own.</summary>
+    /// <summary>A switch to which each event can give a meaning.</summary>
     public bool CustomBool => _customBool;
 
     public void Check(BalanceReport report)
@@ -63,7 +63,7 @@ public sealed class PlacementConfigOptimized
 
     public PlacementConfigOptimized() { }
 
-    /// <param name="limit">0: it never sells out.</param>
+    /// <param name="limit">How many are sold; 0: any number.</param>
     internal PlacementConfigOptimized(RewardData reward, int price, int limit, int? level, string id) =>
         (_rewardData, _rvRewardData, _bigBossRewardData, _price, _limitedAmount, _availableAmount, _haveRequiredLevel, _requiredLevel, _uniqueID) =
         (reward, reward, reward, price, limit > 0, Math.Max(1, limit), level is not null, level ?? 0, id);
@@ -74,12 +74,12 @@ public sealed class PlacementConfigOptimized
     public RewardData RewardForAd => _rvRewardData;
     public RewardData RewardForBigBoss => _bigBossRewardData;
 
-    /// <summary>Null when it never sells out.</summary>
+    /// <summary>How many are sold. Null: any number.</summary>
     public int? AvailableAmount => _limitedAmount ? _availableAmount : null;
 
-    /// <summary>Then there is one more, for a commercial.</summary>
+    /// <summary>Sold-out goods can be had once more, for a commercial.</summary>
     public bool CanSellOut => _limitedAmount && _price > 0;
 
-    /// <summary>Null when it is sold from the start, and not kept when the shelves are filled again.</summary>
+    /// <summary>The level from which on it is sold. Null: sold from the start, and its leftovers aren't kept when the shelves are filled again.</summary>
     public int? RequiredLevel => _haveRequiredLevel ? _requiredLevel : null;
 }

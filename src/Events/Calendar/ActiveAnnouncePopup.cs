@@ -11,13 +11,13 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
 
     public override bool IsFullScreen => true;
 
-    /// <param name="secondsLeft">None as soon as the event is over.</param>
+    /// <param name="secondsLeft">The time left; null as soon as the event is over.</param>
     public void Init(Func<double?> secondsLeft, Action<ActiveAnnouncePopup> onEnterClicked) => (_secondsLeft, _onEnterClicked) = (secondsLeft, onEnterClicked);
 
-    /// <summary>An event says hello over the whole screen. No rules, no second page.</summary>
+    /// <summary>An event's invitation over the whole screen, without rules or a second page.</summary>
     protected WindowFrame Poster(Kit kit, EventPoster poster)
     {
-        // Without prizes, the sheet needs no room for them.
+        // Without prizes, the sheet can be lower.
         var hasPrizes = poster.Prizes.Count > 0;
         var sheetHeight = hasPrizes ? 640 : 330;
         var enter = kit.Button(Look.Green, poster.Enter).Sized(770, 190).Inviting();
@@ -35,8 +35,9 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
         if (hasPrizes)
             sheet.Add(
                 kit.Text(poster.PrizesTitle, Letters.Outlined(50, poster.Dark)).Sized(1100, 66).At(Corner.Bottom, 0, sheetHeight - 130).Lies(title => title.At(Corner.Bottom, 0, 830)),
-                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262).Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(Math.Min(1.2f, (Lying.Words - 60) / (200 * poster.Prizes.Count)))));
-        // In a window that lies, all that is said stands beside the world: its landmark keeps its own sign.
+                kit.Row(24, [.. poster.Prizes]).Sized(1200, 230).At(Corner.Bottom, 0, 262)
+                    .Lies(prizes => prizes.At(Corner.Bottom, 0, 540).Rect.LocalScale = new(Math.Min(1.2f, (Lying.Words - 60) / (200 * poster.Prizes.Count)))));
+        // In a landscape window, all words stand beside the event's world, and its landmark keeps its own sign.
         var whole = Node.Ui("poster").Fill().With(
             kit.Surface(Surfaces.Plate(poster.Sky, 1)).Fill(),
             Node.Ui("world").Fill(new(0, 0, 0, sheetHeight - 60)).Lies(world => world.Fill(new(0, 0, Lying.Words - 60, 0))).With(poster.View(kit)).With([.. poster.People]),
@@ -47,7 +48,7 @@ public abstract class ActiveAnnouncePopup : AnnouncePopup
                 kit.Text(poster.Line, Letters.Outlined(62, poster.Dark)).Sized(1200, 84).At(Corner.Top, 0, -335).Lies(line =>
                 {
                     line.Sized(Lying.Words - 80, 84);
-                    // It has the place of the prizes, where there are none.
+                    // Without prizes, the line takes their place.
                     if (!hasPrizes)
                         line.Sized(720, 220).At(Corner.Top, 0, -610).Rect.LocalScale = new(1.5f);
                 })),

@@ -36,7 +36,7 @@ sealed class CalendarDebugPage(EventCalendar calendar, LiveOpsService liveOps) :
         yield return new($"End {name}", "With its results.", null, _ => Ask(events => live.Run is { } run ? events.EndAsync(run) : Task.FromResult(false)));
     }
 
-    /// <summary>What the backend has against it is shown beside the command.</summary>
+    /// <summary>Asks the backend, and returns its error to be shown beside the command.</summary>
     async Task<string> Ask(Func<EventService, Task> question)
     {
         if (!liveOps.IsActive)

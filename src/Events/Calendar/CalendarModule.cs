@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The calendar of live events. Whoever listens to it wakes before it.</summary>
+/// <summary>The calendar of live events. All its listeners wake before it does.</summary>
 sealed class CalendarModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services

@@ -12,10 +12,10 @@ public abstract class ComingSoonPopup : Window
     public override QueuedEventType? Queue => Turn;
     public override bool Temporary => true;
 
-    /// <param name="secondsLeft">None as soon as it is no longer about to begin.</param>
+    /// <param name="secondsLeft">The time until the beginning; null once nothing is about to begin.</param>
     public void Initialize(Func<double?> secondsLeft) => _secondsLeft = secondsLeft;
 
-    /// <summary>Whoever waits for a game until it begins is let in.</summary>
+    /// <summary>Opens the popup for a game, and lets the player in when the game begins.</summary>
     public void Open(IMiniGame game)
     {
         Initialize(() => game.Event.State.CurrentValue == CalendarEventState.StartingSoon ? game.Event.SecondsLeft.CurrentValue : null);
@@ -27,14 +27,14 @@ public abstract class ComingSoonPopup : Window
         OpenByFade();
     }
 
-    /// <summary>What all announcements look like, around the event's own picture and words.</summary>
+    /// <summary>The common look of these announcements, around the event's own picture and words.</summary>
     protected Popup Announcement(Kit kit, string title, HeaderLook look, Node art, string text) =>
         kit.PicturePopup(title, look, art, _timer = kit.Timer(size: 48), kit.Paragraph(text), kit.Hint("coming_soon"));
 
-    /// <param name="text">How long it still takes, as players read it.</param>
+    /// <param name="text">The time left, as players read it.</param>
     protected virtual void ShowLeft(string text, double seconds) => _timer?.Text = text;
 
-    /// <summary>An announcement isn't worth a line in the event log.</summary>
+    /// <summary>The event log doesn't count announcements.</summary>
     protected override void SendOpenedEvent() { }
 
     protected override void OnOpened()

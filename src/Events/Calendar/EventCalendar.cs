@@ -5,8 +5,8 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>
-/// Says which live events the player has. The backend holds them all; only those whose feature has registered an
-/// <see cref="EventDefinition"/> are there for him.
+/// Says which live events the player has. Of all that the backend holds, he sees those for which a feature has registered an <see
+/// cref="EventDefinition"/>.
 /// </summary>
 public sealed class EventCalendar(
     LiveOpsService liveOps, ClocksService clocks, GameStats stats, FeatureGates gates, MRemoteConfig remote, IEnumerable<EventDefinition> definitions,
@@ -19,7 +19,7 @@ public sealed class EventCalendar(
     readonly Dictionary<string, LiveEvent> _events = definitions.ToDictionary(
         definition => definition.ExternalId, definition => new LiveEvent(definition, gates.Of(definition.Feature), liveOps, analytics));
 
-    /// <summary>Whether the game can play a run, by its number. New remote values may change that.</summary>
+    /// <summary>Whether the game can play a run, by the run's number. New remote values may change that.</summary>
     readonly Dictionary<int, bool> _accepted = [];
 
     bool _isCompared;
@@ -39,7 +39,7 @@ public sealed class EventCalendar(
         Refresh();
     }
 
-    /// <summary>Time alone begins and ends events, and so does the backend; it is one question each second, and no answer can be missed.</summary>
+    /// <summary>Compares the events with the clock and the backend. Asked each second, since either can begin or end an event at any time.</summary>
     internal void Refresh()
     {
         if (!liveOps.IsActive)
@@ -51,7 +51,7 @@ public sealed class EventCalendar(
             Refresh(live, FindRun(live, runs));
     }
 
-    /// <summary>Whoever adds an event would wait for it in vain.</summary>
+    /// <summary>Warns developers of events that the backend doesn't know, since those never begin.</summary>
     void Compare(EventService backend)
     {
         _isCompared = true;
@@ -90,7 +90,7 @@ public sealed class EventCalendar(
         return false;
     }
 
-    /// <summary>What is played already goes on.</summary>
+    /// <summary>Whether the game can play a run. A run that is on already is never turned away.</summary>
     bool IsAccepted(LiveEvent live, EventState run)
     {
         if (run == live.Run)
@@ -100,7 +100,7 @@ public sealed class EventCalendar(
         return isAccepted;
     }
 
-    /// <summary>Events of one group take turns, and the next isn't seen beside the one that is on.</summary>
+    /// <summary>Events of one group take turns: the next one isn't announced while another is on.</summary>
     bool IsBusy(EventState next, IReadOnlyList<EventState> runs) =>
         runs.Any(run => run.IsActive && run.Settings.GroupIdHash == next.Settings.GroupIdHash && _events.ContainsKey(run.ExternalId));
 
@@ -119,15 +119,15 @@ public sealed class EventCalendar(
     }
 
     /// <summary>
-    /// Its time is up, another one has begun, or the backend has taken it back. After a start of the game, one that is missing may only not
-    /// have been found again yet.
+    /// The last run's time is up, another run has begun, or the backend has withdrawn it. Right after the game starts, a missing run doesn't count as
+    /// withdrawn: the backend may not have found it again yet.
     /// </summary>
     bool IsLastRunOver(LiveEvent live, EventState? run) =>
         _running.Ends.TryGetValue(live.Definition.ExternalId, out var end)
         && (end <= liveOps.Provider!.Time.UtcNow.Ticks || (run is { IsActive: true } || live.Run?.EvtId == live.LastRun) && run?.EvtId != live.LastRun
             && (run is null || !_running.IsEarlier(run)));
 
-    /// <summary>What listeners save belongs to the note that they were told.</summary>
+    /// <summary>Saves that the end was told together with all that listeners save because of it.</summary>
     void EndLastRun(LiveEvent live) => PrefsManager.Together(() =>
     {
         _running.Ends.Remove(live.Definition.ExternalId);
@@ -150,7 +150,7 @@ public sealed class EventCalendar(
             if (last != run.EvtId)
                 _running.NoteBeginning(run);
             _running.Save();
-            // A clock that was ahead may have told its end.
+            // If the clock was ahead for a while, the end of this run may have been noted too early.
             EventDiary.Note(diary => diary.Over.Remove(definition.ExternalId));
             if (last == run.EvtId)
                 return;
@@ -159,7 +159,7 @@ public sealed class EventCalendar(
             PrefsManager.SetInt(definition.Keys.Run, run.EvtId);
             if (isKnown)
             {
-                // Its level goes on, too, with what was done there meanwhile.
+                // The level of this run goes on, too, with what was done there meanwhile.
                 if (isEarlier && PrefsManager.GetInt(PrefKeys.LastLevelEventResetID) == last)
                     PrefsManager.SetInt(PrefKeys.LastLevelEventResetID, run.EvtId);
                 live.TellReturn(run);
@@ -172,11 +172,11 @@ public sealed class EventCalendar(
         });
     }
 
-    /// <summary>What the last run has saved is put aside, and what this one had is there again.</summary>
+    /// <summary>Puts aside what the last run has saved, and brings back what this run had saved, if it was on before.</summary>
     void MakeRoom(EventState run, int last, FeaturePrefKeyAttribute data, bool isKnown)
     {
         var before = isKnown ? PastRuns.Find(run.ExternalId, run.EvtId) : null;
-        // After several wrong turns of the clock, nobody knows what it had. It goes on with what there is.
+        // Only one earlier run is kept. If the clock was wrong several times, this run goes on with what is saved now.
         if (isKnown && before is null)
             return;
         PastRuns.Keep(run.ExternalId, PastRun.Of(last, data, stats));

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Every chest holds something for whatever is on beside the road.</summary>
+/// <summary>Adds something to every chest for each event that is on.</summary>
 sealed class EventChestLoot(EventCalendar calendar) : IChestExtras
 {
     public IEnumerable<Reward> GetExtras(IChestLootParameters parameters) =>

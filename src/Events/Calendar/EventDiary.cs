@@ -1,15 +1,15 @@
 namespace Events;
 
-/// <summary>What the player has had of the last run of each event, by the event's external id. A new run begins without it.</summary>
+/// <summary>What the player did in the last run of each event, by the event's external id. A new run clears it.</summary>
 sealed class EventDiary
 {
-    /// <summary>He has taken part.</summary>
+    /// <summary>Events in which he has taken part.</summary>
     public HashSet<string> Joined = [];
 
-    /// <summary>What he has won there, also what waits in his mailbox.</summary>
+    /// <summary>What he has won in each, including what waits in his mailbox.</summary>
     public Dictionary<string, List<Reward>> Won = [];
 
-    /// <summary>Those that are over, and haven't told him so.</summary>
+    /// <summary>Events that are over, but whose closing popup he hasn't seen.</summary>
     public List<string> Over = [];
 
     public static EventDiary Saved => PrefsManager.GetRecord<EventDiary>(CalendarKeys.Diary);

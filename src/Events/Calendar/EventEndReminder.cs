@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Tells a player who has put the game away when an event that he takes part in is about to end without him.</summary>
+/// <summary>Sends players who have closed the game a notification when an event in which they take part is about to end.</summary>
 sealed class EventEndReminder(Runtime game, EventCalendar calendar, MobileNotification notifications) : IDisposable
 {
     static readonly TimeSpan Before = TimeSpan.FromHours(2);

@@ -1,8 +1,8 @@
 namespace Events;
 
 /// <summary>
-/// What only one event gives: its coins, and its chests. Saves, letters and offers know them in any level, and while the event isn't on. So each event
-/// has a class for them beside its record, which is found by itself.
+/// The coins and chests that only one event gives. Saves, letters and offers need them in any level, even while the event isn't on. So each event has
+/// a class for them beside its record; all such classes are found automatically.
 /// </summary>
 public abstract class EventGoods : IAddsTo<RewardId, RewardLook>, IAddsTo<RewardId, CurrencyStatsData.Data>, IAddsTo<LootBoxType, LootBoxData>
 {
@@ -16,8 +16,8 @@ public abstract class EventGoods : IAddsTo<RewardId, RewardLook>, IAddsTo<Reward
 
     protected static RewardLook Rare(Sprite icon, string name) => new(icon, name) { Rarity = RarityLook.Rare };
 
-    /// <summary>Every level of an event has the same six.</summary>
-    /// <param name="name">With which their names begin.</param>
+    /// <summary>The six chests that every event with a level has.</summary>
+    /// <param name="name">The beginning of their names.</param>
     protected static IEnumerable<LootBoxData> OfLevel(string name, RewardContext place) =>
         from size in new (string Id, string Name, ChestLook Look)[]
         {

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What a live event sells for money. Paid late, whatever only the event can use waits for its next run.</summary>
+/// <summary>What a live event sells for money. If the payment is confirmed after the event's end, goods that only the event can use wait for its next run.</summary>
 static class EventPack
 {
     /// <param name="source">The event, or its shop.</param>

@@ -1,42 +1,42 @@
 namespace Events;
 
-/// <summary>What an event says hello with, in its own colours.</summary>
-/// <param name="World">Its landmark from close by, above the sheet. Its width is that in a window as narrow as a phone; a wider one sees more. None: there is a photograph.</param>
-/// <param name="Sky">Behind the world.</param>
-/// <param name="Sheet">That the prizes lie on.</param>
-/// <param name="Dark">Around the title.</param>
-/// <param name="Line">Somebody explains it all in one.</param>
+/// <summary>The invitation to an event, in its own colours.</summary>
+/// <param name="World">Shows its landmark from close by, above the sheet, as wide as a phone's window; wider windows see more. Null: there is a photograph instead.</param>
+/// <param name="Sky">The colours behind the world.</param>
+/// <param name="Sheet">The colours of the sheet with the prizes.</param>
+/// <param name="Dark">The outline of the title.</param>
+/// <param name="Line">One sentence that explains the event.</param>
 public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet, uint Dark, string Title, string Line, string Enter)
 {
-    /// <summary>What a landmark calls the node with its sign: it isn't there where the event's title or button says the same.</summary>
+    /// <summary>The name of a landmark's node with its sign. It is hidden where the event's title or button says the same.</summary>
     public const string NameBoard = "name board";
 
     readonly string _photo = "";
 
-    /// <param name="photo">Of a whole world, which takes long to build. Below assets/pictures.</param>
+    /// <param name="photo">A picture of a world that takes long to build, below assets/pictures.</param>
     public EventPoster(string photo, Tones sky, Tones sheet, uint dark, string title, string line, string enter) : this((Func<ModelView>?)null, sky, sheet, dark, title, line, enter) =>
         _photo = photo;
 
-    /// <summary>On the boards in the photograph, which are empty there.</summary>
+    /// <summary>The words on the boards in the photograph, which are empty there.</summary>
     public IReadOnlyList<PhotoWord> Words { get; init; } = [];
 
-    /// <summary>Where the landmark lies low: as much of what a wide billboard can't show is left out above it, and the rest below.</summary>
+    /// <summary>Where the world is cut to fit a wide window: the share that is cut off above; the rest is cut off below.</summary>
     public float Above { get; init; }
 
-    /// <summary>The same on a low billboard, which has no room for sky.</summary>
+    /// <summary>The same for a low billboard, which has no room for sky.</summary>
     public float AboveLow { get; init; } = .65f;
 
-    /// <summary>The same on the flat one over the event's prizes, which shows the least of all.</summary>
+    /// <summary>The same for the flat billboard over the event's prizes, which shows the least of all.</summary>
     public float AboveFlat { get => field > 0 ? field : Math.Max(.08f, Above); init; }
 
-    /// <summary>In front of the world: who comes out of it, and who explains it.</summary>
+    /// <summary>People in front of the world: the event's host, or whoever comes out of it.</summary>
     public IReadOnlyList<Node> People { get; init; } = [];
 
     public string PrizesTitle { get; init; } = "announce_prizes";
     public IReadOnlyList<Node> Prizes { get; init; } = [];
 
-    /// <summary>The best of what is paid, each kind once, and the way to all of it.</summary>
-    /// <param name="title">Of the event.</param>
+    /// <summary>The best prizes, each kind once, and a tile that opens the list of all.</summary>
+    /// <param name="title">The event's name.</param>
     public static IReadOnlyList<Node> Best(Kit kit, string title, IEnumerable<Reward> rewards)
     {
         const int most = 5;
@@ -44,7 +44,7 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
         return MorePrizes.After(kit, title, [.. all.AsCards().ByRarity().DistinctBy(reward => RewardLooks.Of(reward).Icon).Take(most)], [.. all.Summed().AsCards().ByRarity()], 178);
     }
 
-    /// <summary>Each kind once. A tap tells what is in it.</summary>
+    /// <summary>Each kind of chest once. A tap tells what is in it.</summary>
     public static IReadOnlyList<Node> Chests(Kit kit, IEnumerable<LootBoxType> chests) =>
         [.. chests.Distinct().Select(chest => kit.Icon(chest.GetBoxData().Look.Icon, 210).Telling(chest.AsReward(RewardSource.None)).Node)];
 
@@ -55,7 +55,7 @@ public sealed record EventPoster(Func<ModelView>? World, Tones Sky, Tones Sheet,
 /// <summary>Shows the same height of a world in every window.</summary>
 sealed class EventWorld(ModelView view) : Component
 {
-    /// <summary>Width by height, at the least.</summary>
+    /// <summary>The narrowest view, as width by height.</summary>
     public const float Narrow = .78f;
 
     readonly float _height = view.Width / Narrow;

@@ -2,30 +2,27 @@ using R3;
 
 namespace Events;
 
-/// <summary>
-/// Invites the player into an event in which he doesn't take part yet. Registered with the campaign's services, and asked when a visit begins,
-/// once for each run.
-/// </summary>
+/// <summary>Invites the player to an event in which he doesn't take part yet, once for each run. Register it with the campaign's services.</summary>
 public interface IEventInvitation
 {
-    /// <summary>None while there is nothing to invite him into.</summary>
+    /// <summary>The event to which he can be invited; null while there is none.</summary>
     LiveEvent? Event { get; }
 
-    /// <summary>Nothing else has to come first, such as a lesson or the prize of the last run.</summary>
+    /// <summary>False while something else has to come first, such as a lesson or the prize of the last run.</summary>
     bool IsReady => true;
 
     AnnouncePopup Open();
 }
 
 /// <summary>
-/// Of all the events that have begun while the player was away, a visit has room for one. The others ask again in the next; their buttons are
-/// there meanwhile. What begins before his eyes is announced as soon as he has time for it.
+/// When the game starts, the player is invited to at most one of the events that have begun while he was away; the others follow at later starts, and
+/// have their buttons meanwhile. An event that begins while he plays is announced as soon as he has time for it.
 /// </summary>
 sealed class EventInvitations(
     EventCalendar calendar, IEnumerable<IEventInvitation> invitations, QueuedEventsController queue, LessonPause pause, Attention attention, MUI ui, Linker level)
     : IGameStartEvent
 {
-    /// <summary>Welcomes that have had room for an invitation.</summary>
+    /// <summary>How often invitations had their turn at the start of a visit.</summary>
     int _welcomes;
 
     public GameStartEventType EventType => GameStartEventType.GameEventsStartAnnounce;
@@ -37,7 +34,7 @@ sealed class EventInvitations(
                 .Subscribe(_ => Announce(live).Detach()));
     }
 
-    /// <summary>The player looks at his road, and not at a window.</summary>
+    /// <summary>No window covers the player's highway.</summary>
     bool IsRoadFree => ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow);
 
     public async Task TryShow(GameStart start, CancellationToken token)
@@ -58,7 +55,7 @@ sealed class EventInvitations(
         var welcomes = _welcomes;
         await pause.Over.FirstAsync(level.Token);
         await Wait.Until(() => IsRoadFree && queue is { HasCurrentEvent: false, HasPendingEvents: false }, level.Token);
-        // Whoever has just come back has heard enough.
+        // Meanwhile the player has left and come back, and an invitation has had its turn then.
         if (welcomes == _welcomes)
             queue.AddEvent(new(Urgency.Popup, token => Announce(live, token)));
     }

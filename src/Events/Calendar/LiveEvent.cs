@@ -18,25 +18,26 @@ public sealed class LiveEvent
     internal LiveEvent(EventDefinition definition, FeatureGate gate, LiveOpsService liveOps, MAnalytics analytics) =>
         (Definition, Gate, _liveOps, _analytics) = (definition, gate, liveOps, analytics);
 
-    /// <summary>The run that the player knew is over, also if that was while he was away. Told once for each, before anything of it is deleted.</summary>
+    /// <summary>The last run that the player has seen is over. Raised once for each run, before its data is deleted, and late if he was away.</summary>
     public event Action<int>? Ended;
 
-    /// <summary>The next run begins, and what this one has saved goes. Whoever has kept something back for the player gives it to him now.</summary>
+    /// <summary>The next run is about to begin, and the data of the last one to be deleted. Listeners give the player now what they have kept for him.</summary>
     public event Action<int>? Expired;
 
     /// <summary>
-    /// Told once for each run: it is there with its documents, and what the last one had saved is gone, but for coins that were bought: add those
-    /// with which everybody begins. The <see cref="State"/> follows, so that nobody meets an event that isn't set up yet.
+    /// A run begins. Raised once for each run, when its documents are there and the data of the last run is deleted, except coins that were bought:
+    /// listeners add the coins with which everybody begins. The <see cref="State"/> changes afterwards, so that nobody sees an event that isn't set
+    /// up yet.
     /// </summary>
     public event Action<EventState>? Begun;
 
     /// <summary>
-    /// A wrong clock had put another run in the place of this one, and now it is on again, with all that it had saved. Whoever keeps something of that in
-    /// mind reads it anew.
+    /// A run is on again that a wrong clock had replaced by another one. All that it had saved is back, and listeners that have read any of it have
+    /// to read it anew.
     /// </summary>
     public event Action? Returned;
 
-    /// <summary>The player has just entered the run that is on. Told once for each, and not again after a restart.</summary>
+    /// <summary>The player has just entered the run that is on. Raised once for each run, and not again after a restart.</summary>
     public event Action? Entered;
 
     public EventDefinition Definition { get; }
@@ -48,25 +49,25 @@ public sealed class LiveEvent
     /// <summary>The player takes part in the run that is on.</summary>
     public ReadOnlyReactiveProperty<bool> IsJoined => _isJoined;
 
-    /// <summary>He does, or did in the last one, also while the backend hasn't answered yet.</summary>
+    /// <summary>The player takes part, or did in the last run. Known even before the backend has answered.</summary>
     public bool TookPart => EventDiary.Saved.Joined.Contains(Definition.ExternalId);
 
-    /// <summary>Until its end, or until it begins. 0 when there is nothing to wait for.</summary>
+    /// <summary>The time until the event's end, or until it begins. 0 when there is nothing to wait for.</summary>
     public ReadOnlyReactiveProperty<double> SecondsLeft => _secondsLeft;
 
-    /// <summary>As the backend describes it: its numbers, dates and documents. None between two runs.</summary>
+    /// <summary>The run as the backend describes it: its numbers, dates and documents. Null between two runs.</summary>
     public EventState? Run { get; private set; }
 
-    /// <summary>What the log of events calls it.</summary>
+    /// <summary>The run's name in the event log.</summary>
     public string RunName => $"{Definition.Feature.Replace('-', '_')}_{Run?.EvtId ?? -1}";
 
-    /// <summary>How many runs the player has seen, with this one.</summary>
+    /// <summary>How many runs the player has seen, including this one.</summary>
     public int Number => PrefsManager.GetInt(Definition.Keys.Number, 1);
 
-    /// <summary>The run that he has seen last, by the backend's number. 0: none yet.</summary>
+    /// <summary>The run that the player has seen last, by the backend's number. 0: none yet.</summary>
     public int LastRun => PrefsManager.GetInt(Definition.Keys.Run);
 
-    /// <summary>The player has heard of this run.</summary>
+    /// <summary>The player was invited to this run.</summary>
     public bool IsAnnounced => Run is { } run && PrefsManager.GetInt(Definition.Keys.Announced) == run.EvtId;
 
     public void MarkAnnounced()
@@ -75,7 +76,7 @@ public sealed class LiveEvent
             PrefsManager.SetInt(Definition.Keys.Announced, run.EvtId);
     }
 
-    /// <returns>Whether the player takes part now. A backend that fails has said no.</returns>
+    /// <returns>Whether the player takes part now; also false when the backend fails.</returns>
     public async Task<bool> JoinAsync()
     {
         try
@@ -93,18 +94,18 @@ public sealed class LiveEvent
         return _isJoined.Value;
     }
 
-    /// <summary>Only the newest score counts. It leaves when its turn comes, at the latest shortly before the end.</summary>
+    /// <summary>Sends the player's score. Calls are collected, and only the newest score is sent, at the latest shortly before the end.</summary>
     public void SendScore(double score)
     {
         if (_isJoined.Value && _liveOps.IsActive && Run is { } run)
             _liveOps.Provider.Event.SetScoreAsync(run, score).Detach();
     }
 
-    /// <summary>For the goodbye, which tells what the event has brought.</summary>
+    /// <summary>Remembers what the player has won, for the popup at the event's end.</summary>
     public void NoteWon(IEnumerable<Reward> rewards) => EventDiary.Note(diary =>
         diary.Won[Definition.ExternalId] = [.. diary.Won.GetValueOrDefault(Definition.ExternalId, []).Concat(rewards.Where(reward => reward.HasPreview && !reward.Type.IsMoney)).Summed()]);
 
-    /// <summary>Notes in the log of events what the player does there, and in which run.</summary>
+    /// <summary>Writes to the event log what the player does in this event, and in which run.</summary>
     public void Report(string name, params IEnumerable<(string Name, object? Value)> details) =>
         _analytics.Send(name, [.. details, ("user_event_number", Number), ("liveops_event_id", Run?.EvtId ?? -1)]);
 

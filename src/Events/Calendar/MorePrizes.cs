@@ -7,11 +7,11 @@ sealed class MorePrizes(string title, IReadOnlyList<Reward> all) : Button
 
     void Construct(MUI ui) => Clicked += () => ui.ShowModeledWindowByFade<RewardsPreviewPopup, RewardsScreenModel>(new(title, all), WindowOpenSource.Manual);
 
-    /// <param name="title">Of the list.</param>
-    /// <param name="shown">The first of all, or those of them that are worth most.</param>
+    /// <param name="title">The list's title.</param>
+    /// <param name="shown">The prizes that are shown: the first of all, or the most valuable ones.</param>
     public static IReadOnlyList<Node> After(Kit kit, string title, IReadOnlyList<Reward> shown, IReadOnlyList<Reward> all, float size)
     {
-        // The tile would take the place of a single one.
+        // If only one prize is hidden, it is shown itself in place of the tile.
         var fits = all.Count <= shown.Count + 1;
         var tiles = (fits ? all : shown).Select(prize => kit.RewardPreview(prize, size).Glowing(Shine).Node);
         return fits ? [.. tiles] : [.. tiles, Make(kit, title, all, all.Count - shown.Count, size)];

@@ -4,46 +4,48 @@ using static Game.CalendarEventState;
 namespace Events;
 
 /// <summary>
-/// The way into a live event, at the side of the main screen. It comes and goes with the event, and says how long that is; the event
-/// answers its clicks. It can also stand for several that take turns: then it shows the one that is on, or else the next.
+/// The button of a live event, at the side of the main screen. It comes and goes with the event, and shows the time left; the event answers its
+/// clicks. It can also stand for several events that take turns: then it shows the one that is on, or else the next.
 /// </summary>
 public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tones, params IReadOnlyList<(LiveEvent Event, Func<Sprite> Icon)> events) : ISideButton
 {
     static readonly Color Shadow = Color.Hex(0x33406A);
 
-    /// <summary>The first of them is shown.</summary>
+    /// <summary>Where the button stands for several events, it shows the one whose state comes first here.</summary>
     static readonly CalendarEventState[] Order = [Active, StartingSoon, Locked, Inactive, Undefined];
 
     RoundButton _button;
     Image _mark;
 
-    /// <summary>The player wants to see the event, whatever its state.</summary>
+    /// <summary>The player wants to see the event, whatever its state is.</summary>
     public event Action? Clicked;
 
     public GameScreenScrollElementType Type => type;
 
-    /// <summary>Several events may open at different times: then their button is there from the first one on.</summary>
+    /// <summary>Null where the button stands for several events: they may open at different times, and the button is there from the first one on.</summary>
     public FeatureGate? Gate => events is [var only] ? only.Event.Gate : null;
 
-    /// <summary>For what points at it or flies to it.</summary>
+    /// <summary>For lessons that point at the button, and for coins that fly to it.</summary>
     public RoundButton Button => _button;
 
-    /// <summary>The event owes the player something. Until he has it, the button stays, also after the end.</summary>
+    /// <summary>The event owes the player a prize. The button stays until he has it, even after the event's end.</summary>
     public bool HasPrize { get; set => Set(ref field, value); }
 
-    /// <summary>Where the button stands for several events: the one that owes him something, or is about to. It is seen unless another one is on.</summary>
+    /// <summary>
+    /// Where the button stands for several events: the one that owes the player a prize, or soon will. Its icon is shown unless another event is on.
+    /// </summary>
     public LiveEvent? Debtor { get; set; }
 
-    /// <summary>The event is over, and what it owes the player is still being worked out. The button waits with him.</summary>
+    /// <summary>The event is over, and the player's prize is still being worked out. The button stays meanwhile.</summary>
     public bool IsCounting { get; set => Set(ref field, value); }
 
-    /// <summary>Somebody answers who knows how it goes on.</summary>
+    /// <summary>The backend answers. Otherwise, the button says that the player is offline.</summary>
     public bool IsKnown { get; set => Set(ref field, value); } = true;
 
-    /// <summary>The player has won all there is, and the event goes on without him.</summary>
+    /// <summary>The player has won all there is in this run.</summary>
     public bool IsCompleted { get; set => Set(ref field, value); }
 
-    /// <summary>Something can be taken now.</summary>
+    /// <summary>The player can take something now.</summary>
     public bool HasNews { get; set => Set(ref field, value); }
 
     public RoundButton Build(Kit kit)
@@ -72,11 +74,11 @@ public sealed class OpenEventButton(GameScreenScrollElementType type, Tones tone
         (_mark.Sprite, _mark.Node.ActiveSelf) = (mark, mark is not null);
         if (state != Active && Debtor is not null)
             icon = events.First(shown => shown.Event == Debtor).Icon;
-        // Only of the one that is shown, which comes the sooner for it.
+        // Only the icon that is shown is made, so that it is there sooner.
         if (_button.Node.ActiveSelf && icon is not null)
             _button.Icon = icon();
         _button.Picture.Color = state == Locked && !HasPrize && !IsCounting ? Shadow : Color.White;
-        // Whoever may not come in yet learns when it begins. Of one that is on, he can't know.
+        // If the player can't take part yet, the button says when the event begins. If it is on without him, no time is known.
         var isLate = state == Locked && live?.Run is not { IsActive: false };
         _button.Text = HasPrize ? "claim".Localized() : IsCounting || isLate ? (IsKnown ? "event_soon" : "event_offline").Localized() : TimeSpan.FromSeconds(left).FormatTimeShort();
         _button.Badge.Text = HasPrize || HasNews && !IsCounting ? "!" : "";

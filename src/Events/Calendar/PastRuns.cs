@@ -1,19 +1,19 @@
 namespace Events;
 
 /// <summary>
-/// What the run before the last one had saved, for each event. A wrong clock begins a run too soon, or one that is long over: when the right one is on
-/// again, it goes on with all that was earned and bought there.
+/// What the run before the last one had saved, for each event. A wrong clock can begin a run too early, or bring back an old one: when the clock is
+/// right again, the right run goes on with all that was earned and bought in it.
 /// </summary>
 sealed class PastRuns
 {
-    /// <summary>By the event's external id, or by the name of what it keeps apart.</summary>
+    /// <summary>By the event's external id, or by a name of the event's own for data that it keeps apart.</summary>
     public Dictionary<string, PastRun> Runs = [];
 
     static PastRuns Saved => PrefsManager.GetRecord<PastRuns>(CalendarKeys.PastRuns);
 
     public static PastRun? Find(string name, int run) => Saved.Runs.GetValueOrDefault(name) is { } past && past.Run == run ? past : null;
 
-    /// <summary>In place of the one that was put aside before.</summary>
+    /// <summary>Replaces the run that was kept before.</summary>
     public static void Keep(string name, PastRun run)
     {
         var past = Saved;
@@ -29,13 +29,13 @@ sealed class PastRun
     public Dictionary<string, string> Texts = [];
     public Dictionary<string, int> Numbers = [];
 
-    /// <summary>Without those that were bought, which outlive every run.</summary>
+    /// <summary>Without coins that were bought, since those outlive every run.</summary>
     public Dictionary<RewardId, int> Coins = [];
 
     public static PastRun Of(int run, params IEnumerable<string> texts) =>
         new() { Run = run, Texts = texts.Where(PrefsManager.HasKey).ToDictionary(key => key, key => PrefsManager.GetString(key)) };
 
-    /// <summary>The keys and coins that bear an event's mark.</summary>
+    /// <summary>Copies the save keys and coins that bear an event's mark.</summary>
     public static PastRun Of(int run, FeaturePrefKeyAttribute data, GameStats stats)
     {
         var keys = PrefKeys.MarkedWith(data.GetType()).Where(PrefsManager.HasKey).ToLookup(key => PrefKeys.All.First(known => known.Name == key).Type);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The exchange of events that have coins of their own. Each of them makes its own <see cref="Exchange"/>.</summary>
+/// <summary>What the exchanges save and show. Each event with coins of its own makes its own <see cref="Exchange"/>.</summary>
 sealed class ExchangeModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

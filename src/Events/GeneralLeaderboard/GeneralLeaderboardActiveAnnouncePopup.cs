@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A new race begins: what there is to win. A tap on a chest tells what is in it.</summary>
+/// <summary>Announces a new race, with what there is to win. A tap on a chest tells what is in it.</summary>
 public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
 {
     GeneralRace _race;
@@ -13,7 +13,7 @@ public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
         Prizes = EventPoster.Chests(kit, _race.Prizes.Select(prize => prize.Chest).Where(chest => chest != LootBoxType.none)),
     });
 
-    /// <summary>Nobody has won yet. June tries out how it would feel, and so does a cactus.</summary>
+    /// <summary>The empty winners' stand, on which June and a cactus try out how it feels.</summary>
     static ModelView Stand()
     {
         var (june, cup) = (People.MakeCloseUp(Cast.June), Laurels.Of(1).ToModel());
@@ -44,7 +44,7 @@ public sealed class GeneralLeaderboardActiveAnnouncePopup : ActiveAnnouncePopup
     });
 }
 
-/// <summary>Invites whoever has been taught what the race is about.</summary>
+/// <summary>Invites the player to the race, once he has had the lesson about it.</summary>
 sealed class GeneralLeaderboardInvitation(GeneralRace race, GeneralLeaderboardButton button, MUI ui, Linker level) : IEventInvitation
 {
     public LiveEvent? Event => race.Event;

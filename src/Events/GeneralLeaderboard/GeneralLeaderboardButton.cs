@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// The way to the race: the player's place, the time that is left, and afterwards his prize. It is there from his first trophy on, which
-/// he sees fly to it.
+/// The button of the race: shows the player's place and the time left, and afterwards his prize. It appears with the player's first trophy, which
+/// flies to it.
 /// </summary>
 sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, RewardAnimator flights, MUI ui, Linker level) : ISideButton
 {
@@ -49,7 +49,7 @@ sealed class GeneralLeaderboardButton(GeneralRace race, RaceFinish finish, Rewar
 
     Task Enter() => race.Board.Results.State.CurrentValue == ResultState.None ? race.Enter(Button.Rect) : finish.Show(race.Board);
 
-    /// <summary>Trophies are often won behind a window; they fly when it is gone.</summary>
+    /// <summary>Lets new trophies fly to the button, as soon as no window covers it.</summary>
     async Task Show()
     {
         while (!level.Token.IsCancellationRequested)

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Wins trophies, and looks at the race whatever its state.</summary>
+/// <summary>Gives trophies, and opens the race whatever its state is.</summary>
 sealed class GeneralLeaderboardDebugPage(GeneralRace race, GeneralLeaderboardTokens tokens, RaceFinish finish, MUI ui) : IDebugPage
 {
     public string Name => "Top drivers";

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What outlives the runs of the race beside the campaign. Its tokens don't.</summary>
+/// <summary>What is kept when a new run of the race begins. Its trophies aren't.</summary>
 static class GeneralLeaderboardKeys
 {
     [IntPrefKey("GenLBeVKy")] public const string GeneralLeaderboardEventNumKey = "GeneralLeaderboardEventNumKey";

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The player has won his first trophies: the hero takes him to the race and shows him around.</summary>
+/// <summary>When the player has won his first trophies, the hero takes him to the race and shows him around.</summary>
 sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace race, GeneralLeaderboardButton button, MUI ui)
     : QueuedTutorial(tutorials, GeneralLeaderboardKeys.GeneralLeaderboardFirstEventTutorialEnded, Urgency.EventLesson)
 {
@@ -17,7 +17,7 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
         var guide = Run.Guide(typeof(LeaderboardScreen));
         if (!await guide.LeadTo<LeaderboardScreen>(race.Event, ui, button.Type, "General_Leaderboard_Tutorial_1"))
             return;
-        // Who is there has found it, whatever happens now.
+        // The player has found the race: even if the lesson breaks off now, it doesn't come again.
         End();
         await guide.Expect(() => Board is null or { IsLoaded: true });
         foreach (var (find, hint) in new (Func<LeaderboardScreen, Node>, string)[]
@@ -30,11 +30,11 @@ sealed class GeneralLeaderboardLesson(BaseTutorialService tutorials, GeneralRace
         await guide.Lead(() => Board?.Rules, () => Board is null || ui.Open<GeneralLeaderboardInfoScreen>() is not null, "General_Leaderboard_Tutorial_5");
     }
 
-    /// <summary>Gone when the race ends in the middle of it.</summary>
+    /// <summary>Null if the race ends during the lesson.</summary>
     LeaderboardScreen? Board => ui.Open<LeaderboardScreen>();
 }
 
-/// <summary>Apart from the race itself, for games without lessons.</summary>
+/// <summary>The lesson in a module of its own, since some games run without lessons.</summary>
 sealed class GeneralLeaderboardLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<GeneralLeaderboardLesson>(TutorialOrder.GeneralLeaderboard);

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The race beside the campaign. Its trophies are also won on the levels of other events.</summary>
+/// <summary>The race beside the campaign. Its trophies can also be won in the levels of events.</summary>
 sealed class GeneralLeaderboardModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services
@@ -24,7 +24,7 @@ sealed class GeneralLeaderboardModule : IGameModule
         .Wake(GameplayStep.AfterMainScreen, (GeneralLeaderboardButton button) => button.OnAwake());
 }
 
-/// <summary>The prize of the last race is one of the presents that await the player.</summary>
+/// <summary>Gives the prize of the last race when the game starts.</summary>
 sealed class GeneralLeaderboardStartEvent(GeneralRace race, RaceFinish finish) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>Gives trophies, while there is a race, for what players do anyway: fuel orders, steps in other events, and levels.</summary>
 sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, RewardService rewards, Linker level) : IExtraRewards
 {
-    /// <summary>Done, and perhaps not paid yet. 0: none that could be.</summary>
+    /// <summary>The last finished order, for which trophies may still be owed. 0: none.</summary>
     int _order;
 
     public void OnAwake()
@@ -15,7 +15,7 @@ sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, Rewa
             _order = order;
             PayOrder();
         }));
-        // Whoever comes back hears of his order before the backend has said whether there is a race.
+        // After a start, the order is known before the backend has answered whether there is a race.
         level.Own(race.Event.State.Subscribe(_ => PayOrder()));
         level.Own(Observable.FromEvent(on => events.OrderPaid += on, off => events.OrderPaid -= off)
             .Where(_ => race.Event.State.CurrentValue != CalendarEventState.Undefined).Subscribe(_ => _order = 0));
@@ -27,7 +27,7 @@ sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, Rewa
     IEnumerable<Reward> IExtraRewards.GetRewards(RewardSource occasion) =>
         occasion == RewardSource.LevelUp && race.IsOn && race.Numbers.LevelTokens > 0 ? [Trophies(race.Numbers.LevelTokens)] : [];
 
-    /// <summary>Each order once, however often it is told. One that was done before there was a race pays as soon as there is one.</summary>
+    /// <summary>Gives the trophies for an order, once. If an order was finished before the race began, they are given as soon as it begins.</summary>
     void PayOrder()
     {
         if (!race.IsOn || _order == 0 || PrefsManager.GetInt(GeneralLeaderboardKeys.LastPaidOrder) == _order)
@@ -49,7 +49,7 @@ sealed class GeneralLeaderboardTokens(GeneralRace race, QuestEvents events, Rewa
         Reward.CreateFixedAmount(RewardId.CurrencyGeneralLeaderboardToken, RewardType.Currency, amount, RewardSource.GeneralLeaderboard);
 }
 
-/// <summary>What trophies look like where rewards are shown.</summary>
+/// <summary>How trophies look where rewards are shown.</summary>
 sealed class GeneralLeaderboardLooks : IAddsTo<RewardId, RewardLook>
 {
     public IReadOnlyDictionary<RewardId, RewardLook> Entries { get; } = new Dictionary<RewardId, RewardLook>

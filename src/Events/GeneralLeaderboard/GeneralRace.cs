@@ -3,7 +3,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The race beside the campaign: whoever collects most trophies in a week wins. With the first one, the player is in it.</summary>
+/// <summary>The race beside the campaign: whoever collects most trophies in a week wins. The first trophy takes the player in.</summary>
 public sealed class GeneralRace : IRace, IClientValueSource
 {
     internal static readonly EventDefinition Definition = new("General Leaderboard", ConcreteCalendarEventType.GeneralLeaderboard, "general-leaderboard", new(
@@ -38,7 +38,7 @@ public sealed class GeneralRace : IRace, IClientValueSource
     public IReadOnlyList<LeaderboardPrize> Prizes => Numbers.Prizes;
     public RaceLook Look => RaceLook;
 
-    /// <summary>A run may bring a document of its own.</summary>
+    /// <summary>The numbers of the run that is on, which may have a document of its own.</summary>
     public GeneralLeaderboardBalanceConfig Numbers
     {
         get
@@ -57,7 +57,7 @@ public sealed class GeneralRace : IRace, IClientValueSource
 
     public IReadOnlyList<Reward> Pack(LeaderboardPrize prize) => _chests.Pack(prize);
 
-    /// <summary>Shows the race. Who has no trophy yet is told where they grow.</summary>
+    /// <summary>Opens the race. A player without trophies gets a tip how to win them instead.</summary>
     public async Task Enter(Rect from)
     {
         if (!Event.IsJoined.CurrentValue && !Tokens.HasBalance)

@@ -1,11 +1,14 @@
 namespace Events;
 
-/// <summary>Fills the chests of the winners. What was won is packed at once, so that no later race changes what is in a chest that is still closed.</summary>
+/// <summary>
+/// Fills the chests of the winners. Their contents are saved when they are won, so that a later race doesn't change those of a chest that is still
+/// closed.
+/// </summary>
 public sealed class PackedChests(Lazy<GeneralRace> race) : IChestContents
 {
     readonly ListWrapper<LeaderboardPrize> _packed = PrefsManager.GetRecord<ListWrapper<LeaderboardPrize>>(GeneralLeaderboardKeys.GeneralLeaderboardPackedChests);
 
-    /// <returns>The chest, or what is won without one.</returns>
+    /// <returns>The chest, or the rewards themselves where the prize has none.</returns>
     public IReadOnlyList<Reward> Pack(LeaderboardPrize prize)
     {
         if (prize.Chest == LootBoxType.none)

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Tells quests how the businesses of an event grow, and the highway whether one could.</summary>
+/// <summary>Tells quests about upgrades in an event's level, and saves whether the player can afford another one, for the badge on the highway.</summary>
 sealed class EventBusinesses(LevelEvents events, ICurrentLevel current, MLevelStats stats, QuestEvents quests, Linker level)
 {
     public void OnAwake()

@@ -1,26 +1,26 @@
 namespace Events;
 
 /// <summary>
-/// Who works on the level of one event. Saves, letters and offers know them in any level, and while the event isn't on. So each event has a class for them
-/// beside its record, which is found by itself.
+/// The managers of one event's level. Saves, letters and offers need them in any level, even while the event isn't on. So each event has a class for
+/// them beside its record; all such classes are found automatically.
 /// </summary>
-/// <param name="name">With which their ids begin: "tanks" has m_tanks_1.</param>
-/// <param name="rewards">With which the names of their <see cref="RewardId"/> begin.</param>
-/// <param name="first">The trade of the first station. Those of the others follow.</param>
+/// <param name="name">The beginning of their ids: "tanks" has m_tanks_1.</param>
+/// <param name="rewards">The beginning of their names in <see cref="RewardId"/>.</param>
+/// <param name="first">The trade of the first station's manager. The trades of the others follow it.</param>
 abstract class EventCrew(string name, string rewards, ManagerContext context, RewardContext place, ManagerStationType first) : IAddsTo<string, EventManager>
 {
-    /// <summary>The trades of the two, also where there are fewer than six stations.</summary>
+    /// <summary>The trades of the two managers who work for all stations. They keep these numbers even where there are fewer than six stations.</summary>
     const int Profit = 6, Speed = 7;
 
     IReadOnlyDictionary<string, EventManager> IAddsTo<string, EventManager>.Entries => All().ToDictionary(one => one.Card.ID);
 
-    /// <summary>One manager for each, in build order, with the icon of his trade.</summary>
+    /// <summary>The stations in build order, each with its manager and the icon of his trade.</summary>
     protected abstract IReadOnlyList<(StationType Station, Sprite Trade, PersonLook Look)> Stations { get; }
 
-    /// <summary>Who lets all stations earn more.</summary>
+    /// <summary>The manager who lets all stations earn more.</summary>
     protected abstract PersonLook ForProfit { get; }
 
-    /// <summary>Who makes all of them faster.</summary>
+    /// <summary>The manager who makes all stations faster.</summary>
     protected abstract PersonLook ForSpeed { get; }
 
     IEnumerable<EventManager> All()

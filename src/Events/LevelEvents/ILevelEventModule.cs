@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>Brings an event with a level of its own into the game.</summary>
 public interface ILevelEventModule : IGameModule
 {
-    /// <summary>Those that came with the game, also while none runs.</summary>
+    /// <summary>All events with a level of their own that the game knows, whether they are on or not.</summary>
     static IEnumerable<LevelEvent> All => GameModules.Make<ILevelEventModule>().Select(module => module.Event).OrderBy(one => one.Type);
 
     LevelEvent Event { get; }

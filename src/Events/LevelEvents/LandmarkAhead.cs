@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The landmark that says hello for an event, once in each run.</summary>
+/// <summary>Builds the landmark of an event before its invitation is shown, once in each run.</summary>
 sealed class LandmarkAhead(LevelEvents events) : IPlaceAhead
 {
     public bool IsOpen => events.Open is { Plan.Gate: not null } open && !events.Of(open).IsAnnounced;

@@ -3,27 +3,27 @@ using LiveOps;
 namespace Events;
 
 /// <summary>
-/// A live event with a level of its own, in one piece: when it comes, what it is made of, where it is and what it looks like.
-/// An <see cref="ILevelEventModule"/> with it is all that it takes to be there, from its invitation to the way home.
+/// A live event with a level of its own: when it comes, what it is made of, where it is and how it looks. With an <see cref="ILevelEventModule"/>
+/// that names it, it is in the game, from its invitation to the way home.
 /// </summary>
-/// <param name="ExternalId">By which the backend knows it.</param>
+/// <param name="ExternalId">The event's name in the backend.</param>
 public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLevelRecipe Recipe, LevelPlan Plan) : IEventLevel
 {
-    /// <summary>Which event a ticket is for.</summary>
+    /// <summary>The detail of a pass's second row that says to which event it belongs.</summary>
     const string Owner = "event";
 
     readonly int? _documents;
 
-    /// <summary>What its customers drive, for the button that leads there.</summary>
+    /// <summary>What the event's customers drive: the picture on the button that leads there.</summary>
     internal Trinket Visitor => Plan.Visitors.Pairs[0].Kind.Portrait;
 
-    /// <summary>As quests know it.</summary>
+    /// <summary>The event's name in quests.</summary>
     public required ConcreteCalendarEventType Kind { get; init; }
 
-    /// <summary>With which the names of its documents begin: "tanks" has tanks_balance in assets/balance, and tanks_machine for its machine.</summary>
+    /// <summary>The beginning of its documents' names: "tanks" has tanks_balance in assets/balance, and tanks_machine for its machine.</summary>
     public required string Numbers { get; init; }
 
-    /// <summary>How it invites the player.</summary>
+    /// <summary>The event's invitation.</summary>
     public required EventPoster Poster { get; init; }
 
     public required EventLevelLook Look { get; init; }
@@ -34,40 +34,40 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
 
     public ShopPlace Shop { get; init; } = ShopPlace.Plain;
 
-    /// <summary>By which purchases know the bought row of its pass. None: by the name of the event.</summary>
+    /// <summary>The reward that stands for the second row of its pass. None: a common one, with the event's name as a detail.</summary>
     public RewardId PassReward { get; init; }
 
-    /// <summary>Whoever wins its race may hang his picture in it.</summary>
+    /// <summary>The frame for the player's picture that the winner of its race gets.</summary>
     public RewardId Frame { get; init; }
 
-    /// <summary>That its shop gives away.</summary>
+    /// <summary>The chest that its shop gives away.</summary>
     public required LootBoxType FreeChest { get; init; }
 
-    /// <summary>The two who run the place: they sell the pass, and applaud at the end.</summary>
+    /// <summary>The two who run the place: they sell the pass, and applaud at the end of the race.</summary>
     public required IReadOnlyList<PersonLook> Hosts { get; init; }
 
     internal Finale Finale { get; init; } = new(PrizeCase.Boot);
 
-    /// <summary>In the middle of its level. Its numbers are those of the event's machine.</summary>
+    /// <summary>The slot machine in the middle of its level. The event's machine document has its numbers.</summary>
     public MachineLook? Machine { get; init; }
 
     /// <summary>What only this event's level has, such as a scene of its own.</summary>
     public Action<ScopeBuilder> Services { get; init; } = static _ => { };
 
-    /// <summary>Its <see cref="FeatureGate"/>. They share one.</summary>
+    /// <summary>The name of its <see cref="FeatureGate"/>. All events with a level share one.</summary>
     public string Feature { get; init; } = "level-events";
 
-    /// <summary>How many a run names: the numbers of its level, then those of its machine.</summary>
+    /// <summary>How many documents a run names: that of its level, then that of its machine.</summary>
     public int Documents { get => _documents ?? (Machine is null ? 1 : 2); init => _documents = value; }
 
-    /// <summary>None: what it saves travels under its own names.</summary>
+    /// <summary>The short names of its save keys in the player's profile. Null: they keep their own names.</summary>
     public ProfileNames? InProfile { get; init; }
 
     public string Id => Plan.Id;
     PersonLook IEventLevel.Host => Hosts[0];
     Node IEventLevel.View(Kit kit) => Poster.View(kit);
 
-    /// <summary>The keys of what is said of it at every event.</summary>
+    /// <summary>The keys of texts that every event needs.</summary>
     internal IEnumerable<string> Texts =>
     [
         Poster.Title, Poster.Line, Poster.Enter, Pass.Title, Pass.Free, Pass.Paid,
@@ -75,7 +75,7 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
         .. Machine is { } machine ? new[] { $"{machine.Name}_play" } : [],
     ];
 
-    /// <summary>Opens the bought row of its pass, and that of no other event.</summary>
+    /// <summary>The reward that opens the second row of this event's pass.</summary>
     internal Reward PassTicket => PassReward != RewardId.None ? Reward.CreateProgressReward(PassReward)
         : new(RewardId.ProgressLevelEventLastChance, RewardType.Progress, 0, args: new Dictionary<string, int> { [Owner] = Hash });
 
@@ -90,14 +90,14 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
     public EventDefinition Definition => new(ExternalId, Kind, Feature,
         new($"{Recipe.Name}EventTimerKey", $"{Recipe.Name}EventNumber", $"{Recipe.Name}AnnounceLastShownIndex")) { Documents = Documents };
 
-    /// <summary>None for somebody who only looks around, as the gallery does: nothing ends for him.</summary>
+    /// <summary>The run that the player has seen last. 0 in the gallery, where nothing ends.</summary>
     public int Run => PrefsManager.GetInt(Definition.Keys.Run);
 
-    /// <summary>The run that the player was in is still on. Another one begins at its own entrance.</summary>
+    /// <summary>The run in which the player was is still on. If another one has begun, he enters that from the highway.</summary>
     public bool IsRunning => Run == PrefsManager.GetInt(PrefKeys.LastLevelEventResetID)
         && (Run == 0 || RunningEvents.Saved.Ends.GetValueOrDefault(ExternalId) > Runtime.Current.Clock.UtcNow.Ticks);
 
-    /// <summary>A run is over as soon as its end was told, also while another one is on.</summary>
+    /// <summary>Whether the end of a run was told. Another run may be on by then.</summary>
     public bool IsOver(int run) => run != Run || run != 0 && !RunningEvents.Saved.Ends.ContainsKey(ExternalId);
 
     void IEventLevel.AddServices(ScopeBuilder services)
@@ -106,11 +106,11 @@ public sealed record LevelEvent(string ExternalId, LevelEventType Type, EventLev
         Services(services);
     }
 
-    /// <summary>What the run has brought, in place of what came with the game.</summary>
+    /// <summary>The balance of the run that is on: a server's, or that which came with the game.</summary>
     internal LevelEventBalances Choose(Scope level) => level.Get<LevelEventBalanceService>()
         .GetBalances(Type, RunningEvents.DocumentsOf(Definition), Read);
 
-    /// <summary>What a run brings with these documents, to be looked at. It needn't have begun.</summary>
+    /// <summary>The balance of a run with these documents, to show what it pays. The run needn't have begun.</summary>
     internal LevelEventBalances Preview(Scope level, IReadOnlyList<string> documents) =>
         level.Get<LevelEventBalanceService>().GetBalancesByKey(Type, documents.FirstOrDefault(""), Read);
 

@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>Finds what an event with a level would lack only when the player comes to its shop or its machine, and says so when the game starts.</summary>
+/// <summary>When the game starts, finds what an event with a level lacks. Otherwise, that would only be noticed in its shop or at its machine.</summary>
 sealed class LevelEventCheck
 {
     static readonly IReadOnlyList<string> SavedWithAnEvent = PrefKeys.MarkedWith(typeof(LevelEventPrefKeyAttribute));
 
-    /// <exception cref="InvalidOperationException">Says what to add, and to what.</exception>
+    /// Something is missing. The message says what to add, and where.
     public LevelEventCheck(IEnumerable<LevelEvent> events)
     {
         string[] faults = [.. events.SelectMany(FindFaults)];

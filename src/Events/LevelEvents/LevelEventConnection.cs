@@ -2,10 +2,10 @@ using R3;
 
 namespace Events;
 
-/// <summary>An event is played together with others: without a backend, the player waits for one, or goes home.</summary>
+/// <summary>Events are played with others: while the backend doesn't answer, the player can only wait, or go home.</summary>
 sealed class LevelEventConnection(LevelEvents events, LiveOpsService liveOps, ClocksService clocks, MUI ui, Linker level)
 {
-    /// <summary>Seconds in which it usually answers after the start.</summary>
+    /// <summary>How many seconds the backend has for its first answer.</summary>
     const int Patience = 5;
 
     public void OnStart()

@@ -2,10 +2,10 @@ using R3;
 
 namespace Events;
 
-/// <summary>Takes the player home when the event ends in whose level he is.</summary>
+/// <summary>Takes the player home when the event in whose level he is ends.</summary>
 public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsController queue, MUI ui, Linker level)
 {
-    /// <summary>Nothing that happens here counts for the event any more.</summary>
+    /// <summary>The event is over, so nothing that the player earns here counts any more.</summary>
     public bool EventEnded { get; private set; }
 
     internal void OnAwake()
@@ -14,7 +14,7 @@ public sealed class LevelEventEndChecker(LevelEvents events, QueuedEventsControl
             return;
         var live = events.Of(here);
         level.Own(Observable.FromEvent<int>(on => live.Ended += on, off => live.Ended -= off).Take(1).Subscribe(_ => End()));
-        // While he was on his way.
+        // The event has ended while the level was loading.
         if (!here.IsRunning)
             End();
     }

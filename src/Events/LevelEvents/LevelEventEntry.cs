@@ -3,10 +3,10 @@ namespace Events;
 /// <summary>The way from the highway into the level of an event.</summary>
 public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, LevelEventEnding ending, MSceneLoader loader, MUI ui, Linker level)
 {
-    /// <summary>Whoever came later than so many seconds before the end would see nothing else.</summary>
+    /// <summary>Nobody is let in during so many seconds before the end, since he would see nothing else.</summary>
     const double LastEntry = 30;
 
-    /// <summary>Whose poster is put up next.</summary>
+    /// <summary>The event whose invitation opens next.</summary>
     internal LevelEvent? Invited { get; private set; }
 
     public ActiveAnnouncePopup Invite(LevelEvent wanted)
@@ -19,7 +19,7 @@ public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, Leve
         return poster;
     }
 
-    /// <summary>He takes part from now on. When he can't, he is told why.</summary>
+    /// <summary>Joins the event and loads its level, or tells the player why he can't.</summary>
     public async Task Enter(LevelEvent wanted)
     {
         var live = events.Of(wanted);
@@ -27,7 +27,7 @@ public sealed class LevelEventEntry(LevelEvents events, EventPasses passes, Leve
             ui.ShowWindowByFade<ConnectionPopup>().SetTimeoutState();
         else
         {
-            // What the last run has left would count for this one.
+            // Otherwise, what is left in the pass of the last run would count for this one.
             ending.Settle(passes[wanted]);
             if (await ui.Ask(live.JoinAsync(), isJoined => !isJoined, level.Token))
                 loader.LoadLevelEventLevel(wanted);

@@ -24,7 +24,7 @@ public sealed class LevelEventGameScreen : GameScreen
         PassButton = !_hasBar ? PassMark(kit) : PassBar.Make(kit, _pass.Event).At(Corner.Top, -20, -158).Lies(bar => bar.At(Corner.TopLeft, 1200, -28)),
         ExitButton = kit.RoundButton(Icon.Road).At(Corner.TopRight, -31, -172).Lies(exit => exit.At(Corner.TopRight, -172, -20)));
 
-    /// <summary>In place of its bar: what is collected there, how long, and how much can be taken.</summary>
+    /// <summary>A button in place of the pass's bar: the event's mark, the time left, and how many rewards can be taken.</summary>
     RoundButton PassMark(Kit kit)
     {
         var mark = kit.RoundEventButton(_pass.Event.Pass.Mark, Tones.Gold).At(Corner.TopRight, -220, -172).Lies(mark => mark.At(Corner.TopRight, -350, -20));
@@ -34,16 +34,16 @@ public sealed class LevelEventGameScreen : GameScreen
         return mark;
     }
 
-    /// <summary>The face of the event's machine looks over the middle quest, and wants to know what it says.</summary>
+    /// <summary>The face of the event's machine, which looks over the edge of the middle quest.</summary>
     Node QuestReader(Kit kit)
     {
         var face = _pass.Event.Machine?.Face?.Invoke() ?? _pass.Event.Pass.Face();
-        // It may move its eyes, and is always there: finer would be seen by nobody, and be drawn in every frame.
+        // The face is small and may be drawn anew in every frame, so it gets fewer pixels than other pictures.
         face.Detail = 1.5f;
         return Kit.Make("reader", face, 380, 324).At(Corner.Bottom, 0, 312).Lies(reader => reader.Rect.LocalScale = default).Node;
     }
 
-    /// <summary>What the machine plays for, and what the managers work for.</summary>
+    /// <summary>The tokens of the machine, and the money for the managers.</summary>
     protected override IReadOnlyList<CurrencyPanel> Others(Kit kit) =>
         [.. new[] { _pass.Event.Machine?.Token, _pass.Event.Recipe.Managers.Currency.AsLoot(0).ID }.OfType<RewardId>().Select(currency => kit.Tokens(currency, canBuy: false, width: 182))];
 

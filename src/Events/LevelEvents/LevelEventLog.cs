@@ -2,13 +2,13 @@ using R3;
 
 namespace Events;
 
-/// <summary>Notes in the log of events how far the player comes in an event with a level of its own.</summary>
+/// <summary>Writes to the event log how far the player comes in an event with a level of its own.</summary>
 sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChapters quests, BaseTutorialService tutorials, LevelEventParticipationService visits, MAnalytics analytics,
     PlayTimeService playTime, Linker level)
 {
     static readonly string[] Lines = ["left", "middle", "right"];
 
-    /// <summary>By the keys of the lessons.</summary>
+    /// <summary>The lessons' names in the log, by their save keys.</summary>
     static readonly Dictionary<string, string> Steps = new()
     {
         [OpeningKeys.Shown] = "lte_ftue_narrative", [LessonKeys.Pass] = "lte_ftue_battle_pass", [MachineKeys.LessonEnded] = "lte_ftue_arcade_machine",
@@ -29,7 +29,7 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
         foreach (var lesson in tutorials.Tutorials.OfType<QueuedTutorial>())
             if (Steps.TryGetValue(lesson.TutorialKeyString, out var name))
                 lesson.Moved += status => TellLesson(here, name, status);
-        // The game was closed in the midst of it.
+        // The game was closed during a lesson.
         if (PrefsManager.HasKey(LessonKeys.Running) && Steps.Values.ElementAtOrDefault(PrefsManager.GetInt(LessonKeys.Running)) is { } broken)
             TellLesson(here, broken, "fail");
     }
@@ -46,7 +46,7 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
             PrefsManager.DeleteKey(LessonKeys.Running);
     }
 
-    /// <summary>Its line, and its place in that.</summary>
+    /// <summary>Reports a finished quest with its line and its number in that line.</summary>
     void TellQuest(LevelEvent here, string quest)
     {
         var all = quests.Config.AllQuests;
@@ -54,7 +54,8 @@ sealed class LevelEventLog(LevelEvents events, QuestEvents facts, LevelQuestChap
         for (; all.FirstOrDefault(known => known.PrefsKey == first.LinkedQuest) is { } before; number++)
             first = before;
         var line = all.Where(known => known.LinkedQuest.Length == 0).ToList().IndexOf(first);
-        Send(here, "lte_quest_finished", ("quest_id", quests.Quests.First(known => known.PrefsKey == quest).Name), ("quest_pipeline", Lines.ElementAtOrDefault(line) ?? Lines[0]), ("quest_number", number));
+        Send(here, "lte_quest_finished",
+            ("quest_id", quests.Quests.First(known => known.PrefsKey == quest).Name), ("quest_pipeline", Lines.ElementAtOrDefault(line) ?? Lines[0]), ("quest_number", number));
     }
 
     void Send(Func<LevelEvent, bool> isMeant, string name, (string, object?) detail)

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>Invites the player into the level of an event, with its landmark from close by.</summary>
 public sealed class LevelEventMainScreen : ActiveAnnouncePopup
 {
-    /// <summary>The rest unfolds.</summary>
+    /// <summary>How many prizes are shown; a tap opens the list of all.</summary>
     const int Shown = 3;
 
     const float CardSize = 210;
@@ -26,7 +26,7 @@ public sealed class LevelEventMainScreen : ActiveAnnouncePopup
         });
     }
 
-    /// <summary>Those of all steps, and of the winner, the rarest first. The money of the event's world would be counted in dollars here.</summary>
+    /// <summary>The rewards of all steps and of the winner, the rarest first. The event's own money is left out, since here it would look like dollars.</summary>
     IReadOnlyList<Reward> RewardsOf(LevelEvent one)
     {
         var balances = one.Preview(_level, RunningEvents.DocumentsOf(one.Definition));

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Where an event remembers what it owes the player. Unlike his level there, this outlives the run.</summary>
+/// <summary>The save keys of what an event owes the player. Unlike his level there, these outlive the run.</summary>
 sealed record LevelEventRecords(string Name) : IPrefKeySource
 {
     public string Pass => $"{Name}EventPass";

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>What rules can ask while the player is in the level of an event.</summary>
+/// <summary>What the backend's rules can ask while the player is in the level of an event.</summary>
 sealed class LevelEventValues(LevelEvents events, MLevelStats level, ManagerUpgrades upgrades) : IClientValueSource
 {
     string Here => events.Here!.ExternalId;

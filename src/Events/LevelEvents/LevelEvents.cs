@@ -5,17 +5,17 @@ public sealed class LevelEvents(EventCalendar calendar, IEnumerable<LevelEvent> 
 {
     public IReadOnlyList<LevelEvent> All { get; } = [.. events];
 
-    /// <summary>The one that can be entered. They take turns.</summary>
+    /// <summary>The event that is on. There is only one at a time.</summary>
     public LevelEvent? Open => All.FirstOrDefault(one => Of(one).State.CurrentValue == CalendarEventState.Active);
 
-    /// <summary>In which the player takes part.</summary>
+    /// <summary>The event in which the player takes part.</summary>
     public IEnumerable<RunningLevelEvent> Running =>
         from one in All
         let live = Of(one)
         where live is { State.CurrentValue: CalendarEventState.Active, IsJoined.CurrentValue: true, Run: not null }
         select new RunningLevelEvent(one.Type, live.Run!.EvtId, TimeSpan.FromSeconds(live.SecondsLeft.CurrentValue));
 
-    /// <summary>In whose level the player is.</summary>
+    /// <summary>The event in whose level the player is.</summary>
     public LevelEvent? Here => player.Event as LevelEvent;
 
     public LiveEvent Of(LevelEvent one) => calendar.Of(one.Definition);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The way to all events with a level of their own. It stands for the one that is on, or comes next.</summary>
+/// <summary>The button of all events with a level of their own. It shows the one that is on, or comes next.</summary>
 sealed class LevelEventsButton(
     LevelEvents events, EventPasses passes, LevelEventEnding ending, Detours detours, ClocksService clocks, MUI ui, TipController tips, Portraits portraits)
     : ISideButton, IEventSigns, IQuestGuide, IManagerFinder
@@ -14,11 +14,11 @@ sealed class LevelEventsButton(
 
     (LevelEventType, int)? IEventSigns.Open => events.Open is { } open && events.Of(open).Run is { } run ? (open.Type, run.EvtId) : null;
 
-    /// <summary>Before the first one opens to him, he is told when that is.</summary>
+    /// <summary>Why there is nothing to open yet: a text key; null when there is something.</summary>
     public string? Closed => detours.List().Count > 0 ? null : !detours.AreKnown ? "check_internet"
         : events.All.Select(events.Of).FirstOrDefault(live => live.State.CurrentValue == CalendarEventState.Locked)?.Gate.WhenItOpens() ?? "detours_none";
 
-    /// <summary>The player could take part, take something, or do something there.</summary>
+    /// <summary>The player could join, take a reward, or build something there.</summary>
     bool HasNews => events.Open is { } open
         && (!events.Of(open).IsJoined.CurrentValue || passes[open].Track?.Ready.Any() == true || PrefsManager.GetInt(HubKeys.HasWork) == 1);
 
@@ -39,7 +39,7 @@ sealed class LevelEventsButton(
     public bool LeadsTo(QuestPlace place) => place == QuestPlace.LevelEvent;
     public void ShowGuide(Quest quest) => Follow();
 
-    /// <summary>Legends turn up at these events only.</summary>
+    /// <summary>Managers who are only found at these events are looked for there.</summary>
     public ManagerCardLead? LeadTo(ManagerCardConfig manager) =>
         manager.Source == ManagerSource.LevelEvent && detours.List().Count > 0 ? new("detours", () => Follow()) : null;
 

@@ -44,7 +44,10 @@ sealed class LevelEventsModule : IGameModule
         .Wake(GameplayStep.BeforeCalendar, (LevelEventEndChecker end) => end.OnAwake())
         .Wake(SessionStep.UnlockClicks, (LevelEventConnection connection) => connection.OnStart());
 
-    /// <summary>The way to the last event that has begun is there with the road, and shows who drives there: his picture is taken behind the boot screen.</summary>
+    /// <summary>
+    /// Takes the picture for the events button while the boot screen is up: the button is there as soon as the highway is seen, and shows the
+    /// customers of the last event.
+    /// </summary>
     static void Photograph(Scope run)
     {
         var begun = RunningEvents.Saved.Begun;

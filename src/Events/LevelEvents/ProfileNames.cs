@@ -1,7 +1,7 @@
 namespace Events;
 
-/// <summary>What the keys of an event's level are called in the player's profile, which other versions of the game read, too.</summary>
-/// <param name="Start">With which most of them begin.</param>
+/// <summary>The short names of an event's save keys in the player's profile. Other versions of the game read them, too.</summary>
+/// <param name="Start">The beginning of most of them.</param>
 public sealed record ProfileNames(string Start, string LastPlayed, string UnpaidAbsence, string Announced)
 {
     internal IEnumerable<(string Name, string ShortName)> Of(LevelEvent level)

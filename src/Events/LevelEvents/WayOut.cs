@@ -2,29 +2,29 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>How June comes out of an event's landmark when the event is announced. Somebody who lives there explains it.</summary>
-/// <param name="Gesture">A trigger of the animator.</param>
+/// <summary>The picture of an event's invitation: June comes out of the event's landmark, and one of the hosts explains it.</summary>
+/// <param name="Gesture">June's gesture: a trigger of the animator.</param>
 public sealed record WayOut(string Gesture, Emotion Mood)
 {
-    /// <summary>Metres from the camera to June, from her to the landmark, and how much one sees up there.</summary>
+    /// <summary>The distance from the camera to June, from June to the landmark, and the height of the picture there, in metres.</summary>
     const float Distance = 17, Behind = 14, High = 13.5f;
 
     const float CarWidth = 3.6f, PersonSize = 2.25f, Pitch = 4.5f;
 
-    /// <summary>Where her car looks, in degrees. 180 is the player.</summary>
+    /// <summary>The direction of June's car, in degrees. At 180 it faces the player.</summary>
     public float Heading { get; init; } = 162;
 
-    /// <summary>What grows, hangs and flies about her there. On the way in, nobody has the time for it.</summary>
+    /// <summary>Things that grow, hang and fly around June. The drive into the level doesn't show them.</summary>
     public Prop? Around { get; init; }
 
-    /// <summary>Weather that fills the picture, and not a whole level.</summary>
+    /// <summary>Weather that fills only this picture, and not a whole level.</summary>
     public static Node Air(ParticleSystem weather, Vector3 size, Vector3 middle)
     {
         weather.Shape = new(EmitterKind.Box) { Scale = size, Position = middle };
         return weather.Always();
     }
 
-    /// <summary>All that takes long to build.</summary>
+    /// <summary>The meshes of the picture that take long to build.</summary>
     internal static IEnumerable<Mesh> Models(LevelEvent live) =>
     [
         live.Look.Ride.Car.Mesh(live.Look.Ride.Paint),
@@ -35,7 +35,7 @@ public sealed record WayOut(string Gesture, Emotion Mood)
     internal ModelView At(LevelEvent live)
     {
         var (way, landmark) = (live.Look.Way, live.Plan.Gate!.Landmark.Prop.Standing().Placed(0, 0, -Behind, 0, live.Look.Way.Size));
-        // The title says the same.
+        // The landmark's own sign is left out, since the title says the same.
         landmark.Find(EventPoster.NameBoard)?.Destroy();
         var (car, feet) = live.Look.Ride.Standing(CarWidth, Heading);
         var (kit, host) = (new Kit(), live.Hosts[0]);

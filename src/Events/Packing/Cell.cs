@@ -6,7 +6,7 @@ public readonly record struct Cell(int X, int Y)
     public int Area => X * Y;
     public Cell Turned => new(Y, X);
 
-    // A record would print the turned one as well, and that one this again.
+    // The default text of a record would name Turned, whose text would name Turned in turn, without an end.
     public override string ToString() => $"{X}, {Y}";
 }
 

@@ -20,7 +20,7 @@ public static class GridPacker
 
     public static bool TryPack(Cell field, IReadOnlyList<Cell> pieces) => new PackingSearch(field, pieces).TryPlaceAll();
 
-    /// <summary>The field that holds all pieces and best unites being small with the wanted shape.</summary>
+    /// <summary>The best field for the pieces: it holds all of them, and is small and near to the wanted shape.</summary>
     /// <param name="aspect">Width divided by height.</param>
     public static Cell GetMinFieldSize(IReadOnlyList<Cell> pieces, float aspect)
     {

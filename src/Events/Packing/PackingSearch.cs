@@ -8,10 +8,10 @@ sealed class PackingSearch
     readonly Cell _field;
     readonly Cell[] _pieces;
 
-    /// <summary>The largest first: they are the hardest to place.</summary>
+    /// <summary>The pieces' numbers, the largest first, since those are the hardest to place.</summary>
     readonly int[] _order;
 
-    /// <summary>The area of the pieces from each place in the order on.</summary>
+    /// <summary>The area of all pieces from each place in the order on.</summary>
     readonly int[] _areaFrom;
 
     readonly Placement?[] _placements;
@@ -30,10 +30,10 @@ sealed class PackingSearch
         _taken = new bool[field.X, field.Y];
     }
 
-    /// <summary>In the order of the pieces.</summary>
+    /// <summary>A place for each piece, in the order in which the pieces were given.</summary>
     public IReadOnlyList<Placement?> Placements => _placements;
 
-    /// <summary>By chance if that succeeds soon, else cell by cell.</summary>
+    /// <summary>Tries to place all pieces: first at random places, and if that takes too long, cell by cell.</summary>
     public bool TryPlaceAll()
     {
         Reset();
@@ -43,7 +43,7 @@ sealed class PackingSearch
         return TryFillFrom(_pieces.Length, _field.Area - _areaFrom[0]);
     }
 
-    /// <summary>Places what fits, each piece where it first does.</summary>
+    /// <summary>Places as many pieces as possible, each at the first free place.</summary>
     public void PlaceFirstFit()
     {
         Reset();

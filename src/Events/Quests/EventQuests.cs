@@ -3,8 +3,8 @@ using static Game.CalendarEventState;
 
 namespace Events;
 
-/// <summary>The quests of an event that is played beside the campaign. They pay in its own coins, and are there anew every day.</summary>
-/// <param name="late">Gets what was done and not claimed before the day, or the event, was over. None: it is simply paid.</param>
+/// <summary>The quests of an event. They pay in the event's coins, and are replaced every day.</summary>
+/// <param name="late">Gets the rewards of quests that were done but not claimed when their day, or the event, has ended. Null: they are simply given.</param>
 public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Reward>? late = null)
 {
     readonly EventQuestPlan _plan = live.Definition.Quests
@@ -16,26 +16,26 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
 
     public LiveEvent Event => live;
 
-    /// <summary>None while the event isn't on.</summary>
+    /// <summary>Empty while the event isn't on.</summary>
     public IReadOnlyList<Quest> All => live.State.CurrentValue == Active ? _quests?.CurrentQuests ?? [] : [];
 
-    /// <summary>How many of them are done, and wait to be paid.</summary>
+    /// <summary>How many quests are done, and can be claimed.</summary>
     public ReadOnlyReactiveProperty<int> Ready => _ready;
 
-    /// <summary>Others have taken their place.</summary>
+    /// <summary>New quests have replaced the old ones.</summary>
     public Observable<Unit> Renewed => _renewed;
 
-    /// <summary>One of them was paid.</summary>
+    /// <summary>A quest was claimed.</summary>
     public Observable<Unit> Claimed => _claimed;
 
     public TimeSpan UntilNext => desk.Clock.UntilMidnight;
 
-    /// <summary>Each can be done several times.</summary>
+    /// <summary>How many times there is something to do, since a quest can be done several times.</summary>
     public int Times => All.Sum(TimesOf);
 
     public int TimesDone => All.Sum(quest => quest.WasRewardGot ? TimesOf(quest) : quest.CompletedLoops);
 
-    /// <summary>As a list in a window. Whoever goes to do one of them leaves the game for it.</summary>
+    /// <summary>The list of quests for a window. If the player goes to do one, the event's windows close.</summary>
     public static QuestList List(Func<EventQuests> quests, MUI ui) => new()
     {
         Claim = (quest, from) => quests().Claim(quest, from),
@@ -48,7 +48,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
         },
     };
 
-    /// <summary>Before the calendar does.</summary>
+    /// <summary>Called before the calendar wakes, so that no beginning of the event is missed.</summary>
     public void OnAwake()
     {
         live.Begun += _ => Stop();
@@ -86,15 +86,15 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
         _claimed.OnNext(default);
     }
 
-    /// <summary>As midnight does.</summary>
+    /// <summary>Replaces the quests, as midnight does, for the debug menu.</summary>
     internal void Renew()
     {
         PrefsManager.DeleteKey(_plan.DayKey);
         Start();
     }
 
-    /// <summary>Their day is over, or the event. What was done and not claimed counts all the same.</summary>
-    /// <param name="payee">Gets what they pay, in place of who does every day.</param>
+    /// <summary>Pays quests that were done but not claimed, when their day or the event has ended.</summary>
+    /// <param name="payee">Gets the rewards. Null: whoever gets them every day.</param>
     internal void Collect(Action<Reward>? payee = null)
     {
         payee ??= late ?? Pay;
@@ -111,7 +111,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
             quests.Disable();
     }
 
-    /// <summary>Coins are there at once, also when the event is just over: they may still be good for a trade.</summary>
+    /// <summary>Pays without a show. Coins are added at once, since they may still be traded when the event ends.</summary>
     void Pay(Reward reward)
     {
         if (reward.Type == RewardType.Currency)
@@ -154,7 +154,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
         quest.Updated += _ =>
         {
             var isDone = quest.IsReady && before < quest.RequiredAmount;
-            // A card for each car would be a card too many, unless there is nothing else to play.
+            // Progress is only announced when a quest is done, unless the quests are all that there is to do in the event.
             if (_plan.IsPass ? live.IsJoined.CurrentValue : isDone)
                 desk.News.AddElement(quest, before);
             before = quest.GainedAmount;
@@ -164,7 +164,7 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
         };
     }
 
-    /// <summary>For the log of events.</summary>
+    /// <summary>Writes to the event log what the player does with a quest.</summary>
     void Report(LevelQuestActionType action, Quest quest)
     {
         if (_plan.IsPass)
@@ -186,21 +186,21 @@ public sealed class EventQuests(LiveEvent live, EventQuestDesk desk, Action<Rewa
     void Count() => _ready.Value = All.Count(quest => quest.IsReady);
 }
 
-/// <summary>The quests of an event: where they stand, and where they are saved.</summary>
-/// <param name="Document">Those that came with the game, in assets/balance.</param>
-/// <param name="DocumentKey">The newest document that a server has sent.</param>
-/// <param name="DayKey">The day that they are for. Like the others, it bears the event's mark: a new run begins without them.</param>
-/// <param name="Report">How the log of events calls it when one is paid.</param>
+/// <summary>Where the quests of an event are defined, and where they are saved.</summary>
+/// <param name="Document">The quests that came with the game, in assets/balance.</param>
+/// <param name="DocumentKey">The save key of the newest document that a server has sent.</param>
+/// <param name="DayKey">The save key of the day for which the quests were chosen. Like the other keys, it bears the event's mark, so each new run begins without it.</param>
+/// <param name="Report">The name of a claimed quest in the event log.</param>
 public sealed record EventQuestPlan(string Document, string DocumentKey, QuestKeys Keys, string DayKey, string Report)
 {
-    /// <summary>Of a newer document, among those that a run names.</summary>
+    /// <summary>The place of the quests' document among those that a run names.</summary>
     public int Place { get; init; }
 
-    /// <summary>They are all that is played there: whoever takes part hears of each step, and so does the log of events.</summary>
+    /// <summary>The quests are all that there is to do in the event: players who take part see each step, and the event log has all of them.</summary>
     public bool IsPass { get; init; }
 }
 
-/// <summary>What all quests of events need.</summary>
+/// <summary>The services that the quests of all events need.</summary>
 public sealed record EventQuestDesk(
     LteEventQuestRemotes Remotes, QuestData Data, QuestProgressAnnounceSystem News, RewardService Rewards, IEnumerable<IPerks> Perks, FairClock Clock, ClocksService Clocks,
     Linker Level);

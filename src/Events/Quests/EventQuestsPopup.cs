@@ -2,10 +2,10 @@ using R3;
 
 namespace Events;
 
-/// <summary>What can be done for an event's coins today. It closes with the event.</summary>
+/// <summary>The quests of an event for today. Closes when the event ends.</summary>
 public sealed class EventQuestsPopup : Window
 {
-    /// <summary>With more jobs, the list can be scrolled.</summary>
+    /// <summary>The greatest height of the list. A longer list can be scrolled.</summary>
     const float MostHeight = 1300;
 
     EventQuests _quests;
@@ -52,7 +52,7 @@ public sealed class EventQuestsPopup : Window
         _list.Node.GetOrAdd<LayoutItem>().Height = Math.Min(_list.Content.Height, MostHeight);
     }
 
-    /// <summary>How much of all the work is done.</summary>
+    /// <summary>Shows how much of all quests is done.</summary>
     void Count(float seconds)
     {
         _all.Text = $"{_quests.TimesDone}/{_quests.Times}";

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Somebody on the roof of a business, wherever its looks leave him room.</summary>
+/// <summary>A figure on the roof of a business, if there is room for one.</summary>
 sealed class RoofDecor(BuildingView house, Prop guest) : Component
 {
-    /// <summary>What he needs around him, and how uneven it may be.</summary>
+    /// <summary>How much even room a figure needs around it, how uneven that may be, and how far signs and the business's emblem have to be.</summary>
     const float Room = .75f, Uneven = .12f, LeastHeight = 2, FromEmblem = 2.1f, LowestSign = .6f;
 
     static readonly Vector2[] Around = [new(Room, Room), new(-Room, Room), new(Room, -Room), new(-Room, -Room), new(0, Room), new(Room, 0), new(-Room, 0), new(0, -Room)];
 
-    /// <summary>A sign before him would hide him.</summary>
+    /// <summary>The distances in front of the figure at which nothing may hide it.</summary>
     static readonly float[] Before = [1, 1.25f, 1.5f, 1.75f, 2];
 
     BuildingLook? _look;
@@ -27,7 +27,7 @@ sealed class RoofDecor(BuildingView house, Prop guest) : Component
             Node.Add(_standing = guest.Standing().At(place.X, place.Y, place.Z));
     }
 
-    /// <summary>As near as possible to who looks from the south.</summary>
+    /// <summary>The free place on a roof that is nearest to the camera, which looks from the south.</summary>
     internal static Vector3? FindPlace(Site site, BuildingLook look)
     {
         var mesh = site.Model.Lot(site.Plot.Side, look);
@@ -45,7 +45,7 @@ sealed class RoofDecor(BuildingView house, Prop guest) : Component
         return null;
     }
 
-    /// <summary>The highest that there is at a point.</summary>
+    /// <summary>The height of a mesh at a point.</summary>
     static float HeightOf(Mesh mesh, float x, float z)
     {
         var highest = 0f;

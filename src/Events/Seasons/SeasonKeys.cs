@@ -2,6 +2,6 @@ namespace Events;
 
 static class SeasonKeys
 {
-    /// <summary>A season's name, or nothing.</summary>
+    /// <summary>The name of the last season; empty when there is none.</summary>
     [StringPrefKey("AcSC")] public const string ActiveSeasonsCache = "ActiveSeasonsCache";
 }

@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// Knows which season it is: that of a running event of the backend whose first document is named after one, as "Halloween_Art_Highway".
-/// The last one is remembered, so that a level is dressed before the backend answers.
+/// Knows which season it is. An event of the backend decides that with the name of its first document, such as "Halloween_Art_Highway". The season is
+/// saved, so that a level can be decorated before the backend answers.
 /// </summary>
 public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, Linker level)
 {
@@ -12,7 +12,7 @@ public sealed class SeasonService(LiveOpsService liveOps, ClocksService clocks, 
 
     readonly ReactiveProperty<SeasonType> _shown = new(Parse(PrefsManager.GetString(SeasonKeys.ActiveSeasonsCache)));
 
-    /// <summary>One that begins is there at once. One that ends stays until the level does: nobody clears up while others watch.</summary>
+    /// <summary>The season whose decorations are shown. A new season is shown at once; one that ends stays until the level is left.</summary>
     public ReadOnlyReactiveProperty<SeasonType> Shown => _shown;
 
     internal void OnAwake() => level.Own(clocks.GetTicked(GameClockId.ServerUtc, tickUnderAds: false).Subscribe(_ => Refresh()));

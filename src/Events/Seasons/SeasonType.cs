@@ -1,4 +1,4 @@
 namespace Events;
 
-/// <summary>Weeks in which the highway dresses up. Saved by name.</summary>
+/// <summary>Weeks in which the highway is decorated. Saved by name.</summary>
 public enum SeasonType { None, Halloween, ThanksgivingDay }

@@ -3,7 +3,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Dresses the level up for the season. What belongs to a business is there when the business is.</summary>
+/// <summary>Puts the season's decorations on the level. Those of a business are shown once it is built.</summary>
 sealed class SeasonalDecor(SeasonService seasons, ICurrentLevel current, MLevelStats stats, Linker life)
 {
     readonly CompositeDisposable _businesses = life.Own(new CompositeDisposable());
@@ -34,7 +34,7 @@ sealed class SeasonalDecor(SeasonService seasons, ICurrentLevel current, MLevelS
         }
     }
 
-    /// <param name="parts">What belongs to each business.</param>
+    /// <param name="parts">The decoration beside each business.</param>
     public static Node Make(LevelMap map, SeasonLook look, out IReadOnlyList<(Site Site, Node Part)> parts)
     {
         var decor = new Node("season");
@@ -42,7 +42,7 @@ sealed class SeasonalDecor(SeasonService seasons, ICurrentLevel current, MLevelS
         decor.Add(look.Centerpiece.Standing().At(middle.X, 0, middle.Z).Scaled(1.35f));
         foreach (var z in map.Lamps)
             decor.Add(look.Lamp.Standing().At(map.Road.X(z) + RoadCourse.HalfWidth - .5f, 4.5f, z));
-        // In the strip south of each lot; the first one has its stage there.
+        // The decorations stand in the strip south of each lot. The first lot has its stage there.
         parts = [.. from site in map.Sites.Skip(1)
             let place = site.At(-.9f, Lot.Front + .95f, 0)
             where new[] { -2, 0, 2 }.All(step => map.IsOpenLand(place.X + step, place.Z, .5f))

@@ -11,7 +11,7 @@ sealed class SeasonsModule : IGameModule
         .Wake(GameplayStep.LevelIsThere, (SeasonalDecor decor) => decor.OnAwake());
 }
 
-/// <summary>Any season at any time.</summary>
+/// <summary>Shows the decorations of any season.</summary>
 sealed class SeasonsDebugPage(SeasonService seasons) : IDebugPage
 {
     public string Name => "Seasons";

@@ -3,7 +3,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>A festival has begun: offers may wait for it.</summary>
+/// <summary>Tells offers that wait for it when a festival has begun.</summary>
 sealed class EventMoments(IEnumerable<IFestival> festivals, OfferTriggerService triggers, Linker level)
 {
     public void OnAwake()

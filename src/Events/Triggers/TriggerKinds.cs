@@ -4,8 +4,8 @@ using static Events.TriggerKind;
 namespace Events;
 
 /// <summary>
-/// All kinds of moments that remote values may name. A kind is a stream of steps: once there are as many as the rule wants, its moment has
-/// come. The names are those in the values.
+/// All kinds of triggers that remote values can use, by the names that they have there. A kind is a stream of steps: when there are as many as the
+/// rule asks for, the trigger fires.
 /// </summary>
 sealed class TriggerKinds(
     QuestEvents facts, GameStats stats, MLevelStats level, OfflineEarningTimer absence, MIAPRewardProvider sales, MIAPManager shop, EventCalendar calendar)
@@ -26,7 +26,7 @@ sealed class TriggerKinds(
             .Select(live => Observable.FromEvent(on => live.Entered += on, off => live.Entered -= off)).Merge().Steps()),
         ["EventEndedTrigger"] = OnceALevel(rule => EventsOf(calendar, rule)
             .Select(live => Heard<int>(on => live.Ended += on, off => live.Ended -= off)).Merge().Steps()),
-        // Each fifth step, or the fifth alone.
+        // A rule that can repeat means each fifth level, for example; one that fires only once means the fifth level alone.
         ["EventLevelUpTrigger"] = Always(rule => Observable
             .FromEvent<Action<ConcreteCalendarEventType, int>, (ConcreteCalendarEventType Event, int Level)>(
                 next => (type, reached) => next((type, reached)), on => facts.BattlePassEventLevelAchieved += on, off => facts.BattlePassEventLevelAchieved -= off)
@@ -71,7 +71,7 @@ sealed class TriggerKinds(
             rule => Received(facts, CardFactKind.VaultRecipe).Where(card => card.Rarity == rule.Rarity).Steps()),
     };
 
-    /// <param name="name">With or without what a server's own programs put around it.</param>
+    /// <param name="name">The kind's name, with or without the namespace and assembly that some servers add.</param>
     public TriggerKind? Find(string name) => _kinds.GetValueOrDefault(name.Split(',')[0].Split('.')[^1]);
 
     static Observable<int> Levels(GameStats stats) =>
@@ -88,7 +88,7 @@ sealed class TriggerKinds(
 
     static Observable<CardFact> Received(QuestEvents facts, CardFactKind kind) => Cards(facts, kind).Where(card => card.Level == 0);
 
-    /// <summary>So many upgrades, or one that reaches the level.</summary>
+    /// <summary>Fires after a number of upgrades, or when an upgrade reaches a level.</summary>
     static TriggerKind Upgraded(QuestEvents facts, CardFactKind kind, int usual, Func<TriggerRule, CardFact, bool> isMeant, int firstLevel = 0) => new(
         rule => Cards(facts, kind).Where(card => card.Level > 0 && isMeant(rule, card))
             .Where(card => rule.Mode == TriggerMode.Cumulative || card.Level + firstLevel >= (rule.TargetLevel ?? usual)).Steps(),

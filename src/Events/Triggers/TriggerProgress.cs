@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Which moments have come, and how near others are.</summary>
+/// <summary>Which triggers have fired for good, and how many steps the others have.</summary>
 sealed class TriggerProgress
 {
     public HashSet<string> CompletedTriggers = [];

@@ -2,14 +2,14 @@ using System.Text.Json.Serialization;
 
 namespace Events;
 
-/// <summary>A named moment as remote values describe it: what has to happen, and with what. Each kind reads some of this, and ignores the rest.</summary>
+/// <summary>A trigger as remote values describe it. Each kind reads what it needs, and ignores the rest.</summary>
 sealed record TriggerRule
 {
     [JsonPropertyName("$type")] public string Kind { get; init; } = "";
     [JsonPropertyName("id")] public string Id { get; init; } = "";
     [JsonPropertyName("trigger_type")] public TriggerRepeat Repeat { get; init; }
 
-    /// <summary>What a text names. Empty: any.</summary>
+    /// <summary>The names that the rule means. Empty: any.</summary>
     [JsonPropertyName("manager_id")] public string ManagerId { get; init; } = "";
     [JsonPropertyName("card_id")] public string CardId { get; init; } = "";
     [JsonPropertyName("recipe_id")] public string RecipeId { get; init; } = "";
@@ -38,8 +38,8 @@ sealed record TriggerRule
     [JsonPropertyName("time_sec")] public int Seconds { get; init; }
 }
 
-/// <summary>Once in a player's life, or whenever it happens.</summary>
+/// <summary>Whether a trigger fires once in a player's life, or each time.</summary>
 enum TriggerRepeat { OneShot, Reusable }
 
-/// <summary>How a number is meant. A kind knows the one that says "all together" or "exactly", and the other one.</summary>
+/// <summary>How a rule's number is meant. A kind uses one of the names for 0, and one of those for 1.</summary>
 enum TriggerMode { Cumulative = 0, Exact = 0, Reached = 1, Single = 1, Range = 1 }

@@ -4,7 +4,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// Remote values name moments of the player's life, "triggers_config", and others refer to them: a letter comes when its moment has come.
+/// Follows the triggers that remote values define in "triggers_config". Other remote values refer to them by their ids: a letter can come when its
+/// trigger fires, for example.
 /// </summary>
 sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker level) : ITriggers
 {
@@ -16,7 +17,7 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
 
     public event Action<string>? Activated;
 
-    /// <summary>What may come again is true only while it comes.</summary>
+    /// <summary>Whether a trigger has fired. One that can repeat only counts while it fires.</summary>
     public bool IsTriggered(string id) => id == _now || _progress.CompletedTriggers.Contains(id);
 
     public void OnAwake()
@@ -35,7 +36,7 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
     void Follow(TriggerRule rule, TriggerKind kind)
     {
         var (target, isOver) = (kind.Target(rule), false);
-        // A rule that asks for less than it did may be met already.
+        // If the rule now asks for fewer steps than before, there may be enough already.
         var steps = _progress.AccumulatedValues.GetValueOrDefault(rule.Id) >= target ? Observable.Return(0).Concat(kind.Steps(rule)) : kind.Steps(rule);
         level.Own(steps.TakeWhile(_ => !isOver).Subscribe(step =>
         {
@@ -62,7 +63,7 @@ sealed class TriggerService(MRemoteConfig remote, TriggerKinds kinds, Linker lev
         _now = null;
     });
 
-    /// <summary>What can't be read takes nothing else with it.</summary>
+    /// <summary>Reads all rules. Those with errors are left out.</summary>
     static IEnumerable<TriggerRule> Read(string text)
     {
         JsonElement[] entries = [];

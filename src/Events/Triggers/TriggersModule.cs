@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Moments that remote values refer to. Letters ask for them afterwards.</summary>
+/// <summary>The triggers to which remote values refer. They wake before the mailbox, which asks for them.</summary>
 sealed class TriggersModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Whatever takes days in the visitors' pass.</summary>
+/// <summary>Skips what takes days in the visitors' pass.</summary>
 sealed class UfoDebugPage(UfoPass pass) : IDebugPage
 {
     public string Name => "UFO pass";

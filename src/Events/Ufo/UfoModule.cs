@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The visitors: their pass, the ways to it, and their trips to the campaign's road.</summary>
+/// <summary>The visitors' pass with all ways to it, and the visitors over the campaign's road.</summary>
 sealed class UfoModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -1,7 +1,7 @@
 namespace Features;
 
-/// <summary>Something to be proud of, in up to ten tiers that all read one count.</summary>
-/// <param name="Number">Saves and profiles know its tiers by it, so it stays with the badge for good.</param>
+/// <summary>An achievement, in up to ten tiers that all read one count.</summary>
+/// <param name="Number">Saved and sent as part of each tier's id, so it never changes.</param>
 /// <param name="Id">Its name is the text <c>badge_ID</c>; what it is given for, <c>badge_ID_for</c>.</param>
 /// <param name="Amounts">What the count must reach for each tier.</param>
 public sealed record Badge(int Number, string Id, Sprite Icon, Tones Enamel, params IReadOnlyList<int> Amounts)
@@ -14,7 +14,7 @@ public sealed record Badge(int Number, string Id, Sprite Icon, Tones Enamel, par
 
     public Func<BadgeCounts, BadgeCount> Count { get; init; }
 
-    /// <summary>Who collects cars can never earn it.</summary>
+    /// <summary>Needs vault cards, so players who collect cars can never earn it.</summary>
     public bool NeedsVault { get; init; }
 
     /// <param name="tier">From 1.</param>
@@ -25,6 +25,6 @@ public sealed record Badge(int Number, string Id, Sprite Icon, Tones Enamel, par
 
     public bool Owns(int id) => id > IdOf(0) && id <= IdOf(Amounts.Count);
 
-    /// <summary>The tier that an amount is good for.</summary>
+    /// <summary>The tier that an amount reaches.</summary>
     public int TierAt(int amount) => Amounts.Count(needed => needed <= amount);
 }

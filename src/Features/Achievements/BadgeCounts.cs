@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Where the list of badges finds what it counts.</summary>
+/// <summary>Gives badges access to everything that they count.</summary>
 public sealed class BadgeCounts(
     QuestEvents events, GameStats stats, MLevelStats level, LevelKeys keys, Visits visits, IEnumerable<ICompensatedVault> vaults,
     IEnumerable<IEvidenceCount> evidence, PromoCodeController promos, Linker scene)
@@ -10,26 +10,26 @@ public sealed class BadgeCounts(
     public Visits Visits => visits;
     public Linker Level => scene;
 
-    /// <summary>Those of the highway, also while the player is elsewhere.</summary>
+    /// <summary>Managers of the campaign, also while the player is in an event's level.</summary>
     public int ManagerAmount => ManagersInventorySaveLoader.LoadRecords(PrefKeys.ManagersSave).Count;
 
-    /// <summary>The levels of the workshop's cards, of those that the player has.</summary>
+    /// <summary>The level of each vault card that the player has.</summary>
     public IEnumerable<int> CardLevels => vaults.SelectMany(vault => vault.Cards).Select(card => card.Level).OfType<int>();
 
     public bool HasAllCards => vaults.SelectMany(vault => vault.Cards).All(card => card.Level is not null);
 
-    /// <summary>Of all states.</summary>
+    /// <summary>Pieces of evidence found, in all states.</summary>
     public int EvidenceAmount => evidence.Sum(desk => desk.Collected);
 
     public int PromoCodeAmount => promos.ReceivedPromoCodes.Count();
 
-    /// <summary>Of a game that began before anybody counted.</summary>
+    /// <summary>Businesses that were built before their count was saved, as far as the progress tells.</summary>
     public int BuiltBefore =>
         Enumerable.Range(0, stats.LevelNumber).Sum(number => Campaign.Level(number).Plots.Count) + (keys.IsCore ? level.Stats.GetUnlockedBuildingAmount() : 0);
 
     /// <summary>Counts how often something happens.</summary>
     /// <param name="key">Where the count is saved.</param>
-    /// <param name="listen">Has the given action called each time.</param>
+    /// <param name="listen">Subscribes the given action to what is counted.</param>
     /// <param name="known">What the count begins with.</param>
     public BadgeCount Each(string key, Action<Action> listen, Func<int>? known = null)
     {
@@ -38,8 +38,8 @@ public sealed class BadgeCounts(
         return Latest(key, count => listen(() => count(PrefsManager.GetInt(key) + 1)));
     }
 
-    /// <summary>Remembers how far he has come, and begins anew when he does.</summary>
-    /// <param name="listen">Has the given action called with it.</param>
+    /// <summary>Saves the latest number that is reported, also when it is lower than the one before.</summary>
+    /// <param name="listen">Subscribes the given action, which takes that number.</param>
     public BadgeCount Latest(string key, Action<Action<int>> listen) => new(() => PrefsManager.GetInt(key), changed => listen(count => PrefsManager.Together(() =>
     {
         PrefsManager.SetInt(key, count);
@@ -48,5 +48,5 @@ public sealed class BadgeCounts(
 }
 
 /// <summary>What a badge counts.</summary>
-/// <param name="Follow">Has the given action called when the count has changed. None: it changes only from level to level.</param>
+/// <param name="Follow">Subscribes the given action to changes of the count. None: it changes only from level to level.</param>
 public sealed record BadgeCount(Func<int> Value, Action<Action>? Follow = null);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>Tells of a new badge where the player finds it, as soon as he has a look to spare. Of several, the last one speaks for all.</summary>
+/// <summary>Tells of a new badge with a tip, as soon as nothing else asks for the player's attention. Of several new badges, only the last is named.</summary>
 sealed class BadgeNews(GameAchievementService achievements, FeatureGates gates, QueuedEventsController queue, ClocksService clocks, TipController tips, MUI ui, Linker level)
 {
     Badge? _latest;

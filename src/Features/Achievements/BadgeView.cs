@@ -17,8 +17,8 @@ static class BadgeView
 
     public static string Numeral(int tier) => new[] { "", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X" }[tier];
 
-    /// <param name="width">It is a seventh higher.</param>
-    /// <param name="tier">0 leaves a print.</param>
+    /// <param name="width">The height is a seventh more.</param>
+    /// <param name="tier">0 draws the print that a missing badge has left.</param>
     public static Image Badge(this Kit kit, Badge badge, int tier, float width, uint leather = Leather.Brown) =>
         kit.Surface(Of(badge, tier, leather)).Sized(width, width * Height / Width);
 
@@ -86,7 +86,7 @@ static class BadgeView
         canvas.Fill(Shape.Letters(Numeral(tier), X, 287, 46), deep);
     }
 
-    /// <summary>For those who came far.</summary>
+    /// <summary>The wings on the last badges of each metal.</summary>
     static void Wings(SKCanvas canvas, uint light, uint dark)
     {
         foreach (var side in new[] { -1, 1 })

@@ -3,17 +3,14 @@ using static Features.AchievementKeys;
 
 namespace Features;
 
-/// <summary>
-/// All badges. A new one is a line here and two texts. Those of features that don't exist yet aren't here: nobody should see what he
-/// can't earn.
-/// </summary>
+/// <summary>All badges that can be earned. A new one is a line here and two texts.</summary>
 public static class Badges
 {
     static readonly Tones
         Ruby = new(0xFF7A6A, 0xD0283A), Sapphire = new(0x6FC0FF, 0x2468D8), Emerald = new(0x7CE08A, 0x1F9A56), Amethyst = new(0xC89AFF, 0x7438D0),
         Onyx = new(0x6A7AA8, 0x2E3A66), Coral = new(0xFFB070, 0xE8641E), Turquoise = new(0x7FF0E0, 0x1E9C94), Topaz = new(0xFFE27A, 0xE09A1C);
 
-    /// <summary>The last place on it.</summary>
+    /// <summary>The lowest place of a race that counts as its podium.</summary>
     const int Podium = 3;
 
     public static IReadOnlyList<Badge> All { get; } =
@@ -58,7 +55,7 @@ public static class Badges
             { Count = by => by.Each(FestivalStepAmount, next => by.Events.HybridEventRewardClaimed += _ => next()) },
         new(20, "find_v_ch", Icon.Chest, Topaz, 1, 3, 5, 10, 15, 25, 40)
             { Count = by => by.Each(FoundVictorChestAmount, next => by.Events.VictorChestFound += next) },
-        // The deck that he plays next.
+        // Counts decks by the number of the one that the player plays next.
         new(21, "comp_card_madn", Icon.Crown, Ruby, 2, 3, 4, 5, 6, 8, 10)
             { Count = by => by.Latest(CompletedCardMadnessAmount, reach => by.Events.CardMadnessCompleted += deck => reach(deck + 1)) },
         new(22, "Dig_g_cell", Icon.Pickaxe, Topaz, 50, 150, 300, 600, 1000, 1500, 2500)
@@ -67,6 +64,6 @@ public static class Badges
             { Count = by => by.Each(ClaimedUfoRewardAmount, next => by.Events.BattlePassRewardClaimed += type => { if (type == ConcreteCalendarEventType.SpaceInvadersEvent) next(); }) },
     ];
 
-    /// <summary>Null for the badge of another version.</summary>
+    /// <summary>Null when this version of the game has no such badge.</summary>
     public static Badge? Of(int id) => All.FirstOrDefault(badge => badge.Owns(id));
 }

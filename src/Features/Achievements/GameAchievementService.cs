@@ -16,13 +16,13 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     /// <summary>A badge was earned or looked at, or others are shown off.</summary>
     public Observable<Unit> Changed => _changed;
 
-    /// <summary>While the player is playing.</summary>
+    /// <summary>A badge was earned just now. Those that turn out to be earned when the game starts aren't reported.</summary>
     public Observable<Badge> Earned => _earned;
 
     /// <summary>There are badges that weren't there when the player last opened his wallet.</summary>
     public ReadOnlyReactiveProperty<bool> HasNews => _hasNews;
 
-    /// <summary>What others see of it.</summary>
+    /// <summary>What other players see of the badges.</summary>
     public EventProfile Profile => new() { _ids = [.. _progress._cmp], _fav = [.. Favorites.Select(badge => badge.IdOf(TierOf(badge)))] };
 
     public IEnumerable<Badge> Favorites => _progress._fav.Select(Badges.Of).OfType<Badge>();
@@ -33,7 +33,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     /// <summary>How far the player has come towards the next tier.</summary>
     public int AmountOf(Badge badge) => _counts[badge].Value();
 
-    /// <summary>It has a tier that the player hasn't looked at.</summary>
+    /// <summary>The badge has a tier that the player hasn't looked at.</summary>
     public bool IsNew(Badge badge) => _progress._nSn.Exists(badge.Owns);
 
     public void OnAwake()
@@ -62,7 +62,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
             Save();
     }
 
-    /// <summary>Shows a badge off, or no longer. A fourth one takes the place of the one that has hung there longest.</summary>
+    /// <summary>Shows a badge off in the profile, or takes it down. A fourth one takes the place of the one that has hung there longest.</summary>
     public void ToggleFavorite(Badge badge)
     {
         if (TierOf(badge) == 0)
@@ -75,7 +75,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
         profile.SaveEventProfile(Profile);
     }
 
-    /// <summary>Up to this tier. One step can be good for several.</summary>
+    /// <summary>Gives all tiers up to this one: a single step of the count can be enough for several.</summary>
     internal void Give(Badge badge, int tier, bool isNews = true)
     {
         var had = TierOf(badge);
@@ -112,7 +112,7 @@ public sealed class GameAchievementService(UserProfileService profile, MAnalytic
     {
         public List<int> _cmp = [], _nSn = [], _fav = [];
 
-        /// <summary>How many there were when the wallet was last open.</summary>
+        /// <summary>How many tiers were earned when the wallet was last open.</summary>
         public int _old;
     }
 }

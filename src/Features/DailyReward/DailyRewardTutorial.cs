@@ -8,7 +8,7 @@ sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardServi
 {
     protected override bool IsNews => true;
 
-    /// <summary>Whoever has taken one knows how.</summary>
+    /// <summary>Players who have taken a reward don't need the lesson.</summary>
     public override void Subscribe()
     {
         if (daily.Today.CurrentValue is not (1, false))
@@ -29,7 +29,7 @@ sealed class DailyRewardTutorial(BaseTutorialService tutorials, DailyRewardServi
     }
 }
 
-/// <summary>Apart from the rewards themselves, for games without lessons.</summary>
+/// <summary>A module of its own, so that games without lessons can leave it out.</summary>
 sealed class DailyRewardLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<DailyRewardTutorial>(TutorialOrder.DailyRewardMechanic);

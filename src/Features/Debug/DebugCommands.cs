@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Features;
 
-/// <summary>Finds what a page offers.</summary>
+/// <summary>Finds the commands that a page offers.</summary>
 static class DebugCommands
 {
     /// <summary>In the order in which its class names them.</summary>

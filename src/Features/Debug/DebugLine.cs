@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Features;
 
-/// <summary>A command of the menu, with a field for what it has to be told.</summary>
+/// <summary>A command of the menu, with a field for its value if it takes one.</summary>
 sealed class DebugLine : Component
 {
     public static readonly Tones Ground = new(0x4C62A4, 0x40548F);
@@ -13,7 +13,6 @@ sealed class DebugLine : Component
     Label _label;
     Slider? _slider;
 
-    /// <summary>For what it has to be told.</summary>
     public TextInput? Field { get; private set; }
 
     public bool IsChosen { set => Node.Require<Image>().Sprite = Surfaces.Plate(value ? new(0x6E88D6, 0x5C76C4) : Ground, 22); }
@@ -62,8 +61,8 @@ sealed class DebugLine : Component
         return isRight;
     }
 
-    /// <param name="page">Where it stands, if that isn't clear.</param>
-    /// <param name="back">Takes the keyboard when the command has run.</param>
+    /// <param name="page">The page that the command stands on, for lists from several pages.</param>
+    /// <param name="back">The field that gets the keyboard back when the command has run.</param>
     public static Node Of(DebugCommand command, string page, float width, TextInput back)
     {
         const float fieldWidth = 260, sliderWidth = 380, padding = 22;

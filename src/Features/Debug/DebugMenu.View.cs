@@ -18,7 +18,7 @@ partial class DebugMenu
 
     float LineWidth => _panel!.Rect.Size.X - 2 * Padding - PagesWidth - Gap;
 
-    /// <summary>The way in: everything else is built when it is first used.</summary>
+    /// <summary>The button that opens the menu: everything else is built when it is first used.</summary>
     public static Node Create(Scope level)
     {
         var root = Node.Ui("debug");
@@ -44,7 +44,7 @@ partial class DebugMenu
         return handle;
     }
 
-    /// <summary>What is shown smaller has more room in it.</summary>
+    /// <summary>Places a part in the window. At a smaller scale, it holds more.</summary>
     static void Lay(Rect rect, DebugMenuPlace place, float scale) => (rect.AnchorMin, rect.AnchorMax, rect.Offsets) =
         (new(place.X, 1 - place.Y - place.Height / scale), new(place.X + place.Width / scale, 1 - place.Y), default);
 

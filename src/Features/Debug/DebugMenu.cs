@@ -6,7 +6,7 @@ namespace Features;
 /// </summary>
 sealed partial class DebugMenu(Scope level) : Component
 {
-    /// <summary>Who looks for something finds it among the first, or writes another letter.</summary>
+    /// <summary>More results aren't shown: another letter brings up what is missing.</summary>
     const int MostFound = 40;
 
     static readonly Logger Log = Logger.For<DebugMenu>();
@@ -30,7 +30,7 @@ sealed partial class DebugMenu(Scope level) : Component
             Toggle();
         if (!IsOpen)
             return;
-        // Pressed, the key closes a window of the game.
+        // The menu waits until the key is released: pressing it closes a window of the game.
         if (input.IsReleased(Key.Escape))
             Toggle();
         else if (input.IsPressed(Key.Down) || input.IsPressed(Key.Up))
@@ -67,7 +67,7 @@ sealed partial class DebugMenu(Scope level) : Component
         Open(0);
     }
 
-    /// <summary>Runs the chosen command, or leads to its field, which must not take the same stroke of the key for its own.</summary>
+    /// <summary>Runs the chosen command, or leads to its field, which must not react to the same stroke of the key.</summary>
     async Task Confirm()
     {
         await Wait.Frames(1, Token);

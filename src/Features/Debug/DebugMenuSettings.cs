@@ -21,7 +21,7 @@ sealed record DebugMenuSettings
 /// <summary>Shares of the window, from its upper left corner.</summary>
 sealed record DebugMenuPlace(float X, float Y, float Width, float Height)
 {
-    /// <summary>From percent, such as "50 0 50 100". Null for what is no place that one could tap.</summary>
+    /// <summary>From percent, such as "50 0 50 100". Null when no such place could be tapped.</summary>
     public static DebugMenuPlace? Parse(string text)
     {
         var shares = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => float.TryParse(word, CultureInfo.InvariantCulture, out var share) ? share / 100 : float.NaN).ToArray();

@@ -3,7 +3,7 @@ using LiveOps;
 namespace Features;
 
 /// <summary>
-/// The developers' menu. It has to be told something, so that it isn't among the modules that the game finds by itself: a player's game
+/// The developers' menu. Its constructor takes an argument, so that it isn't among the modules that the game finds by itself: a player's game
 /// doesn't contain it.
 /// </summary>
 /// <param name="passTime">Moves the clock that the game goes by ahead.</param>

@@ -3,7 +3,7 @@ namespace Features;
 /// <summary>Where mini orders are saved.</summary>
 static class MiniOrdersKeys
 {
-    /// <summary>A level keeps what was decided when it began: whether there are mini orders.</summary>
+    /// <summary>Whether there are mini orders, and the level for which that was decided. It doesn't change before the next level.</summary>
     [IntPrefKey("MOFtVar")] public const string MiniOrdersFeatureVariant = "MiniOrdersFeatureVariant";
     [IntPrefKey("MOVarLvl")] public const string MiniOrdersVariantLevel = "MiniOrdersVariantLevel";
 
@@ -19,7 +19,7 @@ static class MiniOrdersKeys
     /// <summary>When the pause began.</summary>
     [StringPrefKey("MOCdBgn")] public const string MiniOrdersCooldownBegin = "MiniOrdersCooldownBegin";
 
-    /// <summary>The pause began because all of them were turned away.</summary>
+    /// <summary>Whether the pause began because the player turned all companies away.</summary>
     [IntPrefKey("MORjct")] public const string MiniOrdersRejected = "MiniOrdersRejected";
 
     [StringPrefKey("MOLstWnd")] public const string MiniOrdersLastWindowOpen = "MiniOrdersLastWindowOpen";

@@ -20,7 +20,7 @@ sealed class MiniOrdersLesson(BaseTutorialService tutorials, MiniOrdersService o
     }
 }
 
-/// <summary>Apart from mini orders themselves, for games without lessons.</summary>
+/// <summary>A module of its own, so that games without lessons can leave it out.</summary>
 sealed class MiniOrdersLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<MiniOrdersLesson>(TutorialOrder.MiniOrders);

@@ -9,7 +9,7 @@ sealed class ClosingCompensator(
         if (!activator.IsClosed || PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Deactivated) != 0)
             return null;
         var worth = CountGems();
-        // Whoever was never down there has nothing to be told.
+        // A player who was never down there isn't told anything.
         if (worth == 0 && orders.IsNew)
             return null;
         var gems = new Reward(RewardId.CurrencyGem, RewardType.Currency, Math.Max(1, worth));

@@ -11,7 +11,7 @@ public sealed class OrdersActivator
         var isOffered = remote.GetBooleanValue("fuel_orders");
         if (isOffered && HasRequiredLevelBalance(remote))
             PrefsManager.SetInt(OrdersKeys.FuelOrdersV2Activated, 1);
-        // Whoever has had them keeps them, unless they are closed for good.
+        // A player who has had them keeps them, unless they are closed for good.
         var hasHadThem = PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Activated) != 0;
         IsClosed = hasHadThem && (PrefsManager.GetInt(OrdersKeys.FuelOrdersV2Deactivated) != 0 || !isOffered && remote.GetBooleanValue("fuel_orders_compensate"));
         IsActive = hasHadThem && !IsClosed;

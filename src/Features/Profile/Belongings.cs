@@ -13,7 +13,7 @@ public sealed class Belongings(string key, string kind, MAnalytics analytics)
     public bool Has(string id) => _data._unlocked.Contains(id);
     public bool IsNew(string id) => _data._new.Contains(id);
 
-    /// <summary>What the player has already stays as it is.</summary>
+    /// <summary>Does nothing if the player has it already.</summary>
     public void Add(string id)
     {
         if (Has(id))

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Where pictures are taken: four for a quarter, and none of them of the right moment.</summary>
+/// <summary>What the photo booth is drawn with. It takes four pictures for a quarter, and none of them at the right moment.</summary>
 static class BoothArt
 {
     public static Sprite Booth { get; } = new("photo booth", new Drawing(1010, 500, canvas =>

@@ -37,13 +37,16 @@ static class Leather
         }) { Detail = 1 });
     }
 
-    /// <summary>Where a card stands in, and looks out of.</summary>
+    /// <summary>A pocket for a card, which looks out of it.</summary>
     public static Sprite Pocket(uint color, Vector2 size)
     {
         size = new(size.X, MathF.Ceiling(size.Y / Step) * Step);
         return Shelf.Get((color, size), () => new(size.X, size.Y, canvas =>
         {
-            using var pocket = Shape.Path($"M0 0 H{size.X * .36f} C{size.X * .42f} 0 {size.X * .44f} 46 {size.X / 2} 46 S{size.X * .58f} 0 {size.X * .64f} 0 H{size.X} V{size.Y - 40} C{size.X} {size.Y - 10} {size.X - 10} {size.Y} {size.X - 40} {size.Y} H40 C10 {size.Y} 0 {size.Y - 10} 0 {size.Y - 40} Z", 18);
+            using var pocket = Shape.Path(
+                $"M0 0 H{size.X * .36f} C{size.X * .42f} 0 {size.X * .44f} 46 {size.X / 2} 46 S{size.X * .58f} 0 {size.X * .64f} 0 "
+                + $"H{size.X} V{size.Y - 40} C{size.X} {size.Y - 10} {size.X - 10} {size.Y} {size.X - 40} {size.Y} H40 C10 {size.Y} 0 {size.Y - 10} 0 {size.Y - 40} Z",
+                18);
             canvas.Shadow(pocket, -6, 14, .5f);
             canvas.Fill(pocket, Inking.Shaded(color, 1.22f), Inking.Shaded(color, .86f), bevel: 6, light: .22f, dark: .3f);
             canvas.Save();
@@ -69,7 +72,7 @@ static class Leather
         }
     }
 
-    /// <summary>It bends away towards the fold.</summary>
+    /// <summary>The leather bends away towards the fold.</summary>
     static void Crease(SKCanvas canvas, Vector2 size, Vector2 fold)
     {
         const float width = 60;

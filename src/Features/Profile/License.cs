@@ -18,11 +18,11 @@ sealed class License : Component
     Node _facts;
     Pill _gift;
 
-    /// <summary>What can be changed has a pencil.</summary>
+    /// <summary>What the player can change has a pencil.</summary>
     public KitButton FaceButton { get; private set; }
     public KitButton NameButton { get; private set; }
 
-    /// <summary>Says what a name is worth, until there is one.</summary>
+    /// <summary>Says what choosing a name is worth, until the player has one.</summary>
     public bool OffersGift
     {
         set

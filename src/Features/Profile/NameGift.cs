@@ -7,7 +7,7 @@ public sealed class NameGift(UserProfileService profile, RewardService rewards, 
 {
     public const int Gems = 10;
 
-    /// <summary>As a save has it whose owner was paid.</summary>
+    /// <summary>Saved once the player was paid.</summary>
     const int Done = 3;
 
     readonly ReactiveProperty<bool> _isWaiting = new(PrefsManager.GetInt(ProfileKeys.PlayerNameUxState) != Done);

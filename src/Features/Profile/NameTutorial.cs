@@ -3,8 +3,8 @@ using R3;
 namespace Features;
 
 /// <summary>
-/// The second business has a worker, and he has painted a mug for everybody but the boss. Whoever doesn't want to choose a name now
-/// is asked no more: he finds his license when he has something to write on it.
+/// The second business has a worker, and he has painted a mug for everybody but the boss. A player who doesn't want to choose a name now
+/// isn't asked again: he can still do it on his license.
 /// </summary>
 sealed class NameTutorial(
     BaseTutorialService tutorials, UserProfileService profile, GameStats stats, MLevelStats level, ILevelFacts facts, QuestEvents quests, SUnpackingV1 boxes,
@@ -26,7 +26,7 @@ sealed class NameTutorial(
                 .Where(_ => HasColleague).Take(1).Subscribe(_ => MeetColleague().Detach()));
     }
 
-    /// <summary>He has nothing to say before he is let out of his crate.</summary>
+    /// <summary>The worker has nothing to say before he is let out of his crate.</summary>
     async Task MeetColleague()
     {
         while (boxes.GetBoxUI(facts.Stations[1].Type) is not null)
@@ -36,7 +36,7 @@ sealed class NameTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
-        // Without a backend, nobody could write the name down.
+        // Without a backend, there is nobody who keeps the name.
         if (!profile.IsActive || profile.IsNickChosen.CurrentValue)
             return;
         await Say("mug_greeting");
@@ -51,7 +51,7 @@ sealed class NameTutorial(
     }
 }
 
-/// <summary>Apart from the profile itself, for games without lessons.</summary>
+/// <summary>A module of its own, so that games without lessons can leave it out.</summary>
 sealed class NameLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<NameTutorial>(TutorialOrder.PlayerNameUx);

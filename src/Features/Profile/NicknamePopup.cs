@@ -21,7 +21,7 @@ public sealed class NicknamePopup : Window
     void Construct(UserProfileService profile, NameGift gift, MAnalytics analytics, MUI ui, MAudio audio) =>
         (_profile, _gift, _analytics, _ui, _audio) = (profile, gift, analytics, ui, audio);
 
-    /// <summary>Somebody has asked the player for his name, who may have no answer.</summary>
+    /// <summary>The window has opened by itself, so the player may want to leave it without a name.</summary>
     bool IsAsked => OpenSource == WindowOpenSource.AutoTrigger;
 
     protected override Node Build(Kit kit)

@@ -18,7 +18,7 @@ public sealed partial class ProfileCustomizationPopup : Window
     void Construct(UserProfileService profile, Wardrobe wardrobe, TipController tips, MUI ui, MAudio audio) =>
         (_profile, _wardrobe, _tips, _ui, _audio) = (profile, wardrobe, tips, ui, audio);
 
-    /// <summary>What the backend has taken.</summary>
+    /// <summary>The face and frame that the backend has accepted.</summary>
     (Avatar Face, ProfileFrame Frame) Worn => (Avatars.Of(_profile.PublicProfile.CurrentValue._avt), ProfileFrames.Of(_profile.PublicProfile.CurrentValue._frm));
 
     protected override void OnAwakeInner()
@@ -41,7 +41,7 @@ public sealed partial class ProfileCustomizationPopup : Window
     void Pick(ProfileFrame frame, Choice choice) =>
         TryOn(_wardrobe.Frames, frame.Id, () => _frame = frame, _wardrobe.Has(frame) || frame.Price > 0 ? null : _wardrobe.HintFor(frame), choice);
 
-    /// <param name="hint">How he comes by it, if he hasn't got it.</param>
+    /// <param name="hint">How the player comes by the thing. Null if he may try it on.</param>
     void TryOn(Belongings kind, string id, Action wear, string? hint, Choice choice)
     {
         if (hint is not null)

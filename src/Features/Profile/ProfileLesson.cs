@@ -24,7 +24,7 @@ sealed class ProfileLesson(BaseTutorialService tutorials, FeatureGates gates, MU
     }
 }
 
-/// <summary>Apart from the profile itself, for games without lessons.</summary>
+/// <summary>A module of its own, so that games without lessons can leave it out.</summary>
 sealed class ProfileLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<ProfileLesson>(TutorialOrder.PlayerNameUx);

@@ -6,7 +6,8 @@ namespace Features;
 sealed class ProfileRow(UserProfileService profile, NameGift gift, GameAchievementService achievements, FeatureGates gates, MUI ui, Linker level) : ISettingsRow
 {
     public ReadOnlyReactiveProperty<int> News => field ??= level.Own(
-        Gate.State.CombineLatest(gift.IsWaiting, achievements.HasNews, (state, isWaiting, hasBadges) => state != GateState.Open ? 0 : (isWaiting ? 1 : 0) + (hasBadges ? 1 : 0)).ToReadOnlyReactiveProperty());
+        Gate.State.CombineLatest(gift.IsWaiting, achievements.HasNews, (state, isWaiting, hasBadges) =>
+            state != GateState.Open ? 0 : (isWaiting ? 1 : 0) + (hasBadges ? 1 : 0)).ToReadOnlyReactiveProperty());
 
     FeatureGate Gate => gates.Of("profile");
 
@@ -27,7 +28,7 @@ sealed class ProfileRow(UserProfileService profile, NameGift gift, GameAchieveme
         return row;
     }
 
-    /// <summary>The player may change himself while the settings are open.</summary>
+    /// <summary>Follows the player's name and face, which may change while the settings are open.</summary>
     sealed class Follower(Observable<PublicProfile> player, Action<PublicProfile> show) : Component
     {
         protected override void OnCreate() => Own(player.Subscribe(show));

@@ -29,7 +29,7 @@ partial class ProfileScreen
         var inLower = Node.Ui("in the lower half").With(_list);
 
         var whole = new Group();
-        // Nothing shines through the fold.
+        // A dark ground, so that nothing behind the wallet shines through its fold.
         var halves = Node.Ui("halves").Fill().With(kit.Surface(Surfaces.Plate(new(0x1A0C06, 0x1A0C06), 1)).Fill(), upper.With(inUpper), lower.With(inLower));
         halves.Add(whole);
         var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
@@ -46,7 +46,7 @@ partial class ProfileScreen
         return plate;
     }
 
-    /// <summary>Letters take their dark edge from the leather below them.</summary>
+    /// <summary>Sets the wallet's leather, and darkens the edges of its letters to match.</summary>
     void Cut(uint leather)
     {
         _wallet.Color = leather;
@@ -86,7 +86,7 @@ partial class ProfileScreen
         _wallet.LowerHeight = _list.Content.Size.Y + 62;
     }
 
-    /// <summary>What is new is pinned on before the player's eyes, one badge after the other, into the print that waited for it.</summary>
+    /// <summary>Pins a new badge on before the player's eyes, after the one before, into the print that waited for it.</summary>
     void PinOn(Image medal, Node place)
     {
         var turn = .5 + _pinned.Count * .16;
@@ -111,7 +111,7 @@ partial class ProfileScreen
         medal.TakesTaps = true;
         var button = medal.Node.Add<Button>();
         button.ShrinkWhilePressed(medal, .93f);
-        // What somebody else hasn't earned is nobody's business.
+        // What another player hasn't earned can't be looked at.
         button.Interactable = IsOwn || TierOf(badge) > 0;
         button.Clicked += () => Open(badge);
         return medal;

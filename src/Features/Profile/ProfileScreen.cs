@@ -18,7 +18,7 @@ public sealed partial class ProfileScreen : ModeledWindow<PlayerCard?>
     public override bool KeepsScreen => true;
     public override bool Temporary => true;
 
-    /// <summary>None of the pencils is there on the page of somebody else.</summary>
+    /// <summary>The page shows the player himself. That of somebody else has no pencils.</summary>
     bool IsOwn => Model is null;
 
     void Construct(UserProfileService profile, GameAchievementService achievements, NameGift gift, Wardrobe wardrobe, CollectionChoice collection, MUI ui, MAudio audio) =>

@@ -27,7 +27,7 @@ sealed class Wallet : WindowFrame
         upper.Content.Add(_pocket);
     }
 
-    /// <summary>What is in the lower half stands in its middle where there is room to spare.</summary>
+    /// <summary>Contents that are lower than their half of the wallet stand in its middle.</summary>
     public float LowerHeight
     {
         set
@@ -37,7 +37,7 @@ sealed class Wallet : WindowFrame
         }
     }
 
-    /// <summary>Side by side.</summary>
+    /// <summary>The halves lie side by side.</summary>
     public bool IsWide => Rect.Width > 1.9f * Width;
 
     public uint Color
@@ -56,7 +56,7 @@ sealed class Wallet : WindowFrame
         (_whole.Alpha, _whole.Transform.LocalScale, _card.Rect.AnchoredPosition) = (1, Vector3.One, CardRest);
     }
 
-    /// <summary>It lands before the player, and the card slips a little out of its pocket.</summary>
+    /// <summary>The wallet lands before the player, and the card slips a little out of its pocket.</summary>
     internal override Tween Open()
     {
         Rest();
@@ -93,7 +93,7 @@ sealed class Wallet : WindowFrame
         }
     }
 
-    /// <summary>A little above the middle, so that the title has its room.</summary>
+    /// <summary>Where the card lies: a little above the middle, so that the title has its room.</summary>
     static Vector2 CardRest => new(0, -38);
 
     void Lay((Image Leather, Node Content) half, Edges place, Vector2 fold, float needed)

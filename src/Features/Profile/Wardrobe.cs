@@ -26,7 +26,7 @@ public sealed class Wardrobe
     public bool Has(Avatar face) => face == Avatars.Start || Faces.Has(face.Id);
     public bool Has(ProfileFrame frame) => frame.IsFree || Frames.Has(frame.Id);
 
-    /// <summary>How the player comes by it, in a sentence. Null: not any more.</summary>
+    /// <summary>How the player comes by the face, in a sentence. Null when it can't be had any more.</summary>
     public string? HintFor(Avatar face) => face.Manager is { } manager ? "booth_face_hint".Localized(manager.Name) : HintFor(face.Reward);
 
     public string? HintFor(ProfileFrame frame) => HintFor(frame.Reward);

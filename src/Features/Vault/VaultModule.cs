@@ -31,7 +31,7 @@ sealed class VaultModule : IGameModule
         .Wake(GameplayStep.VaultBuffsService, (StartMoneySign sign) => sign.OnAwake());
 }
 
-/// <summary>How the player learns about it.</summary>
+/// <summary>The lesson about the workshop.</summary>
 sealed class VaultTutorialModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<VaultTutorial>(TutorialOrder.Vault);

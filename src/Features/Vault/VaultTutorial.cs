@@ -3,25 +3,25 @@ using R3;
 namespace Features;
 
 /// <summary>
-/// Under the garbage lay a box of cards. Whoever keeps that is shown the workshop by June, and the first card is a present. Who has left the
-/// first level without it gets both on the next.
+/// A box of cards lay under the garbage. June shows the workshop to players who keep it, and gives them their first card. Players who have left the
+/// first level without the box get both on the next.
 /// </summary>
 sealed class VaultTutorial(
     BaseTutorialService tutorials, DialogueService dialogues, VaultBuffsService vault, FeatureGates gates, QuestEvents quests, GameStats stats,
     CollectionChoice choice, CollectionFind find, MUI ui)
     : QueuedTutorial(tutorials, VaultKeys.IsVaultTutorialEnded, Urgency.Introduction)
 {
-    /// <summary>The scene before it is noted as seen from its first moment on.</summary>
+    /// <summary>Set as soon as the scene before this lesson begins.</summary>
     static bool IsGarbageGone => PrefsManager.GetInt(PrefKeys.VaultTutorial0Ended) != 0;
 
     public override bool IsNotEnded => base.IsNotEnded && !choice.IsCars;
 
-    /// <summary>He has just come there.</summary>
+    /// <summary>The player has just come to the level.</summary>
     protected override bool IsNews => stats.LevelNumber > 0;
 
     public override void Subscribe()
     {
-        // Whoever has cards knows where they hang.
+        // A player who has cards knows where they hang.
         if (stats.LevelNumber > 0 && vault.Cards.Any(card => card.IsOwned))
             End();
         else if (stats.LevelNumber > 0 || IsGarbageGone)
@@ -49,7 +49,7 @@ sealed class VaultTutorial(
                 await loot.WaitClosed(token);
         }
         var first = vault.Cards.First(card => card.IsOwned);
-        // The box came with a few hammers: whoever is shown how to raise a card can do it.
+        // The box came with a few hammers, so that the player can raise a card as he is shown.
         PrefsManager.Together(() =>
         {
             End();

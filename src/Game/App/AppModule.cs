@@ -20,7 +20,7 @@ sealed class AppModule : IGameModule
         .Single<LevelService>()
         .Wake(GameplayStep.LevelServiceLoadLevel, (LevelService level) => level.LoadLevel())
         .Wake(GameplayStep.TwoFrames, (Scene _, CancellationToken token) => Wait.Frames(2, token))
-        // Drawing it would only take time from what still wakes.
+        // The level isn't drawn behind the loading screen, or the services that still wake would take longer.
         .Wake(GameplayStep.BeforeMainScreen, (Scope level) => level.Get<MCamera>().SwitchWorldCameraTo(level.Get<MSceneLoader>(), false))
         .Wake(GameplayStep.OneFrame, (Scene _, CancellationToken token) => Wait.Frames(1, token));
 

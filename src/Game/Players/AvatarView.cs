@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Somebody's face in his frame. A hat may reach over its upper edge.</summary>
+/// <summary>A player's face in its frame. A hat may reach over the upper edge.</summary>
 public sealed class AvatarView : Component
 {
     Portraits _portraits;
@@ -46,7 +46,7 @@ public sealed class AvatarView : Component
 
 partial class Kit
 {
-    /// <summary>A player's face in the frame that he has chosen, a fifth higher than wide.</summary>
+    /// <summary>A player's face in the chosen frame, a fifth higher than wide.</summary>
     /// <param name="isAlive">For the one large face of a screen; the others are pictures.</param>
     public AvatarView Avatar(float width, bool isAlive = false)
     {

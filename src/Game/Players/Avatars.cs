@@ -4,23 +4,23 @@ namespace Game;
 /// <param name="Id">As saves and profiles have it.</param>
 public sealed record Avatar(string Id, PersonLook Look, RarityLook Colors)
 {
-    /// <summary>It comes with this manager's card.</summary>
+    /// <summary>The manager whose card brings this face along.</summary>
     public ManagerCardConfig? Manager { get; init; }
 
-    /// <summary>The reward that stands for it, if there is one.</summary>
+    /// <summary>The reward that gives this face, if there is one.</summary>
     public RewardId Reward { get; init; }
 }
 
 /// <summary>All faces, in the order in which the player chooses from them.</summary>
 public static class Avatars
 {
-    /// <summary>Everybody begins with it.</summary>
+    /// <summary>The face that everybody begins with.</summary>
     public static readonly Avatar Start = new("un1", Cast.June, RarityLook.Legendary);
 
-    /// <summary>The hero is also a manager. There she wears her Sunday hat.</summary>
+    /// <summary>June is also a manager. On that card she wears her Sunday hat.</summary>
     static readonly PersonLook JuneOnSunday = Cast.June with { Name = "June-on-Sunday", HatColor = 0xFFC62E, HatBand = 0xE0313E, Top = 0xE0313E, Accent = 0xFFC62E };
 
-    /// <summary>The number of a face that is a reward. Managers are numbered as they stand on their list: new ones belong at its end, and leave this one out.</summary>
+    /// <summary>The number of a face that is a reward. Managers get the other numbers in the order of their list, so new ones belong at its end.</summary>
     const int GameService = 36;
 
     public static IReadOnlyList<Avatar> All { get; } =

@@ -11,7 +11,7 @@ public static class Flags
 
     static readonly SpriteShelf Shelf = new();
 
-    /// <summary>Stripes, of equal width. Those that stand begin with a bar.</summary>
+    /// <summary>Flags of equal stripes. A bar in front means that they stand upright.</summary>
     static readonly Dictionary<string, string> Striped = new()
     {
         ["FR"] = "|2A4FB0 FFFFFF E03A3E", ["IT"] = "|1F9A4E FFFFFF D8343E", ["IE"] = "|1F9A5E FFFFFF FF9A3E", ["BE"] = "|2B2E38 FFD23E E03A3E",
@@ -23,14 +23,14 @@ public static class Flags
         ["CZ"] = "FFFFFF E0343E", ["PT"] = "|1F8A3E 1F8A3E E0343E E0343E E0343E",
     };
 
-    /// <summary>A cross that lies: the cloth, the cross, and what runs within it.</summary>
+    /// <summary>Flags with a cross that lies on its side: the colours of the cloth, the cross, and the line within it.</summary>
     static readonly Dictionary<string, (uint Cloth, uint Cross, uint Inner)> Nordic = new()
     {
         ["SE"] = (0x2A6AC0, 0xFFD23E, 0xFFD23E), ["DK"] = (0xD8303E, 0xFFFFFF, 0xFFFFFF), ["FI"] = (0xFFFFFF, 0x2A5AB8, 0x2A5AB8),
         ["NO"] = (0xD8303E, 0xFFFFFF, 0x24408E), ["IS"] = (0x24509E, 0xFFFFFF, 0xD8303E),
     };
 
-    /// <param name="country">Its two letters. For one without a flag here, they stand on the cloth.</param>
+    /// <param name="country">Its two letters. They stand on the cloth if its flag isn't drawn here.</param>
     public static Sprite Of(string country) => Shelf.Get(country.ToUpperInvariant(), () => new(Width, Height, canvas =>
     {
         using var cloth = Box(0, 0, Width, Height, 6);

@@ -6,6 +6,6 @@ public interface IPlayerPages
     void Show(PlayerCard player);
 }
 
-/// <summary>A player as others see him.</summary>
+/// <summary>What other players see of somebody.</summary>
 /// <param name="Badges">From <see cref="UserProfileService.GetEventProfileAsync"/>.</param>
 public sealed record PlayerCard(string Nick, PublicProfile Profile, EventProfile Badges);

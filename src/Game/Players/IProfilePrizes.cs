@@ -1,8 +1,8 @@
 namespace Game;
 
-/// <summary>Names the faces and frames that a feature has to give. The player sees them before he has won them, and is told how.</summary>
+/// <summary>Names the faces and frames that can be won in a feature, so that the player sees them before and is told how to win them.</summary>
 public interface IProfilePrizes
 {
-    /// <summary>By the rewards that stand for them. The hint is a text, not its key.</summary>
+    /// <summary>The rewards that give them. The hint is a text, not its key.</summary>
     IEnumerable<(RewardId Prize, string Hint)> Prizes { get; }
 }

@@ -10,7 +10,7 @@ public sealed record ProfileFrame(string Id, Sprite Back, Sprite Front)
 {
     public string Name => $"frame_{Id}";
 
-    /// <summary>As a thing that one can win: somebody's shadow keeps the place of the portrait.</summary>
+    /// <summary>The frame as a prize, with a shadow in place of the portrait.</summary>
     public Sprite Whole => field ??= new(Id, new Drawing(Back.Size.X, Back.Size.Y, canvas =>
     {
         var (width, height) = (Back.Size.X, Back.Size.Y);
@@ -21,12 +21,12 @@ public sealed record ProfileFrame(string Id, Sprite Back, Sprite Front)
         canvas.Draw(Front);
     }) { Bleed = new(50) });
 
-    /// <summary>Everybody has it.</summary>
+    /// <summary>Whether everybody has the frame from the beginning.</summary>
     public bool IsFree { get; init; }
 
-    /// <summary>In gems, for a frame that is sold.</summary>
+    /// <summary>The price in gems, for a frame that is sold.</summary>
     public int Price { get; init; }
 
-    /// <summary>The reward that stands for it.</summary>
+    /// <summary>The reward that gives the frame.</summary>
     public RewardId Reward { get; init; }
 }

@@ -86,14 +86,14 @@ public static class ProfileFrames
             Emblem(canvas, Icon.Trophy, 92);
         }) with { Reward = RewardId.FrameGameService },
 
-        // An old reward has this name for the first one.
+        // The first frame again, under the name that an old reward has for it.
         Default with { Id = "standart", IsFree = false, Reward = RewardId.FrameStandart },
     ];
 
     /// <summary>For an id that this version doesn't know, the frame that everybody has.</summary>
     public static ProfileFrame Of(string id) => All.FirstOrDefault(frame => frame.Id == id) ?? Default;
 
-    /// <param name="line">Around the portrait.</param>
+    /// <param name="line">The colour of the line around the portrait.</param>
     static ProfileFrame Make(string id, Tones tones, uint line, Action<SKCanvas> decorate) => new(id,
         new("back of " + id, new Drawing(Width, Height, canvas =>
         {
@@ -108,11 +108,12 @@ public static class ProfileFrames
             decorate(canvas);
         }) { Bleed = new(50) }));
 
-    /// <summary>Open at the top, where hats reach over the frame.</summary>
+    /// <summary>The outline of a frame, open at the top, where hats reach over it.</summary>
     static SKPath Sides(float inset) => Path(
-        $"M{inset} 64 V{Height - 58} C{inset} {Height - inset - 14} {inset + 14} {Height - inset} 58 {Height - inset} H{Width - 58} C{Width - inset - 14} {Height - inset} {Width - inset} {Height - inset - 14} {Width - inset} {Height - 58} V64");
+        $"M{inset} 64 V{Height - 58} C{inset} {Height - inset - 14} {inset + 14} {Height - inset} 58 {Height - inset} "
+        + $"H{Width - 58} C{Width - inset - 14} {Height - inset} {Width - inset} {Height - inset - 14} {Width - inset} {Height - 58} V64");
 
-    /// <summary>Along both sides, in turn.</summary>
+    /// <summary>Round studs along both sides, in turning colours.</summary>
     static void Studs(SKCanvas canvas, int count, params (uint Top, uint Bottom)[] colors)
     {
         for (var i = 0; i < count; i++)
@@ -123,7 +124,7 @@ public static class ProfileFrames
             }
     }
 
-    /// <summary>Sits on the lower side.</summary>
+    /// <summary>Draws an icon on the middle of the lower side.</summary>
     static void Emblem(SKCanvas canvas, Sprite icon, float size) =>
         canvas.Placed(Middle - size / 2, Low - size / 2, size / 100, () => canvas.Draw(icon));
 

@@ -23,7 +23,7 @@ public sealed class QuestTile(Image tile, Image picture) : Component
         (picture.Sprite, tile.Sprite) = (PictureOf(quest), Surfaces.Panel(quest.Tones, Rect.Width * .24f, width: 5, shadow: false));
     }
 
-    /// <summary>Not everywhere do customers come by car.</summary>
+    /// <summary>On levels where customers don't come by car, their own picture takes the place of the car.</summary>
     Sprite PictureOf(Quest quest) => quest.Icon == Art.Icon.Car && _visitors != CarsConfig.Highway ? _portraits.Of(_visitors.Pairs[0].Kind.Portrait) : quest.Icon;
 }
 

@@ -8,7 +8,7 @@ public static partial class PrefsManager
     /// <summary>Seconds of real time between two batches.</summary>
     public const float SaveTimeout = 5;
 
-    // Tests and the robot run several games in one process, each on its thread. Helping threads belong to the latest.
+    // Tests and the robot run several games in one process, each on its own thread. All other threads use the latest.
     [ThreadStatic] static OpenSave? _saveOfThread;
     static OpenSave? _latest;
 
@@ -38,7 +38,7 @@ public static partial class PrefsManager
         EndBatch();
     }
 
-    /// <summary>The same, for whoever has to know before he tells anybody else. False while the disk takes nothing.</summary>
+    /// <summary>The same as <see cref="ForceSave"/>, for callers who must know that all is written. False while the disk takes nothing.</summary>
     public static bool TrySave()
     {
         ForceSave();
@@ -83,7 +83,7 @@ public static partial class PrefsManager
 
     static bool IsBatchDue => Save.Store.HasChanges && Save.Clock.RealTime - Save.LastBatch > SaveTimeout;
 
-    /// <summary>Comes after every write.</summary>
+    /// <summary>Called after every write.</summary>
     static void EndBatch()
     {
         if (Save.Holds == 0 && (Save.MustForce || !Save.FollowsFrames && IsBatchDue))
@@ -93,7 +93,7 @@ public static partial class PrefsManager
     static void WriteBatch()
     {
         var mustForce = Save.MustForce;
-        // Those who hear of the batch write too, and belong to it.
+        // Listeners write too, and what they write belongs to this batch.
         Save.Holds++;
         try
         {

@@ -12,7 +12,7 @@ public static partial class PrefsManager
 {
     static readonly Logger Log = new(nameof(PrefsManager));
 
-    /// <summary>Past the player's keys: what belongs to the device and goes into no profile.</summary>
+    /// <summary>The store below the player's keys, for what belongs to the device and goes into no profile.</summary>
     public static IKeyValueStore Device => Save.Store;
 
     /// <summary>While set, ordinary writes and deletions change nothing. Only a restart lifts it.</summary>
@@ -52,7 +52,7 @@ public static partial class PrefsManager
         return Save.Store.GetFloat(key, fallback);
     }
 
-    /// <summary>What is not finite counts as unreadable, so that it spreads no further.</summary>
+    /// <summary>An infinite amount, or one that isn't a number, counts as unreadable, so that it spreads no further.</summary>
     public static double GetDouble(string key, double fallback = 0) =>
         double.TryParse(GetDoubleString(key), CultureInfo.InvariantCulture, out var value) && double.IsFinite(value) ? value : fallback;
 
@@ -95,7 +95,7 @@ public static partial class PrefsManager
     /// <summary>The record kept as text under a key, or a new one when there is none that can be read.</summary>
     public static T GetRecord<T>(string key) where T : new() => ReadRecord<T>(key, GetString(key));
 
-    /// <summary>The same for the text that another save has under the key.</summary>
+    /// <summary>The same for the text that another save has for the key.</summary>
     internal static T ReadRecord<T>(string key, string text) where T : new()
     {
         try
@@ -132,7 +132,7 @@ public static partial class PrefsManager
         EndBatch();
     }
 
-    /// <summary>Tells the keys that there are. From then on, a key that is missing or of another type is reported.</summary>
+    /// <summary>Tells which keys exist. From then on, the use of an unknown key, or of one with another type, is reported.</summary>
     public static void SetApprovedKeys(IReadOnlyDictionary<string, PrefKeyType> keys) => Save.Keys = keys;
 
     static bool CanWrite(string key, PrefKeyType? type)

@@ -27,7 +27,7 @@ public sealed class AnalyticsClient(BackendAddress address, Func<LiveOpsSettings
             _waiting.Add(AnalyticsEvent.Clean(time.GetUtcNow().UtcDateTime, name, parameters));
     }
 
-    /// <summary>Puts what waits on the disk before it returns, for the player leaves.</summary>
+    /// <summary>Puts all waiting events on the disk before it returns, because the player is leaving.</summary>
     public void Flush()
     {
         if (_waiting.Count > 0)

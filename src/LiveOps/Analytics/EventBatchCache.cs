@@ -35,7 +35,7 @@ public sealed class EventBatchCache(DataFolder cache, int capacity = 500)
     /// <summary>The ids begin with the time at which they were made.</summary>
     static string GetName(EventBatchDto batch) => $"{batch.BatchId:N}.batch";
 
-    /// <summary>What is no batch must not hold up those behind it.</summary>
+    /// <summary>A file that is no batch must not hold up those behind it.</summary>
     static EventBatchDto? Read(DataFolder folder, string name)
     {
         try

@@ -2,7 +2,7 @@ using MessagePack;
 
 namespace LiveOps;
 
-/// <summary>Events that travel together, with whose they are. By its id the backend knows a batch that comes again.</summary>
+/// <summary>Events that travel together, and whose they are. The id tells the backend when a batch comes again.</summary>
 [MessagePackObject]
 public sealed record EventBatchDto
 {

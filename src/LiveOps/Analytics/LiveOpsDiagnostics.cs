@@ -30,7 +30,7 @@ public sealed class LiveOpsDiagnostics(TimeProvider time)
 
     internal void SetEnded() => _initialized = default;
 
-    /// <summary>What the report itself says goes before what stands around it.</summary>
+    /// <summary>Where the report and the context name the same thing, the report counts.</summary>
     internal void OnReported(string type, params ReadOnlySpan<(string Name, object? Value)> parameters)
     {
         if (Reported is null)

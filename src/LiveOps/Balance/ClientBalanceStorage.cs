@@ -15,7 +15,7 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
     public async Task<ClientBalanceRaw> LoadFullAsync(string? abTest) =>
         await LoadLocalCacheAsync(abTest) ?? await LoadPackagedAsync(abTest);
 
-    /// <summary>Keeps a download in place of all earlier ones. What cannot be read never gets that far.</summary>
+    /// <summary>Keeps a download in place of all earlier ones. One that can't be read is refused.</summary>
     public async Task SaveLocalCacheAsync(byte[] data, string? abTest)
     {
         Decode(data);
@@ -57,7 +57,7 @@ public sealed class ClientBalanceStorage(IPackagedBalance packaged, DataFolder f
         return balance;
     }
 
-    /// <summary>One that decodes may still be of no use, and would then keep the client from starting until it is deleted.</summary>
+    /// <summary>Refuses a balance without a version. If that were kept, the client couldn't start until somebody deleted it.</summary>
     static ClientBalanceRaw Decode(byte[] data) =>
         BalanceSerializer.Deserialize<ClientBalanceRaw?>(data) is { VersionDetail.BalanceVersion: > 0 } balance
             ? balance

@@ -1,6 +1,6 @@
 namespace LiveOps;
 
-/// <summary>Knows which experiments some rule names for the players outside them.</summary>
+/// <summary>Finds the experiments for which a rule asks whether the player is outside them.</summary>
 public sealed class CommonFilterRepository
 {
     /// <summary>"experiment#none" stands for a player in no variant of it.</summary>

@@ -39,7 +39,7 @@ public sealed class BackgroundReloadHandler : IDisposable
         {
             await Task.Delay(CheckInterval, _clock, _stop.Token).Quietly();
 
-            // After a clock was set back, the plan would lie that much further ahead.
+            // If the clock was set back, the next reload would be that much further ahead.
             if (_time.UtcNow < _lastReload)
                 Plan();
             try
@@ -49,7 +49,7 @@ public sealed class BackgroundReloadHandler : IDisposable
             }
             catch (Exception error) when (!_stop.IsCancellationRequested)
             {
-                // The plan made before this try is the pause until the next.
+                // The next try comes when it was planned, as after a success.
                 Log.Error(error, "Failed to reload");
             }
             catch (Exception)
@@ -80,7 +80,7 @@ public sealed class BackgroundReloadHandler : IDisposable
         var delay = _commonBalance.Data?.UserReloadDelay > MinReloadDelay ? _commonBalance.Data.UserReloadDelay : MinReloadDelay;
         var processing = _eventSettings.Common?.RewardProcessingTime ?? TimeSpan.Zero;
 
-        // Once for each ended event: when the results were due before the last reload, that one has brought them.
+        // When an event has ended, its results are worth a reload, too. Those that were due before the last reload came with it.
         var results = _events.Events.Where(item => item.IsJoined)
             .Select(item => item.EndDate + processing + _randomDelay)
             .Where(due => due > _lastReload);

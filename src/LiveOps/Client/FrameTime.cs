@@ -45,7 +45,7 @@ public sealed class FrameTime : TimeProvider
                 if (timer.IsDue(_seconds))
                     _due.Add(timer);
 
-        // One may stop or put off the next.
+        // One timer may stop or put off the next.
         foreach (var timer in _due)
             if (timer.IsDue(_seconds))
                 timer.Fire();

@@ -3,7 +3,7 @@ namespace LiveOps;
 /// <summary>The game's side of saved games that come from the backend.</summary>
 public interface IUserLoginHandler
 {
-    /// <summary>From now on the player is this one.</summary>
+    /// <summary>From now on, the player has this id.</summary>
     void ReplaceUserId(Guid userId);
 
     /// <summary>Whether the game can load this saved game.</summary>

@@ -19,8 +19,8 @@ public sealed class LocalConfig(IKeyValueStore store)
     }
 
     /// <summary>
-    /// Opens the player's account. Every host gets another one, so that none can pose as the player elsewhere. What they are made
-    /// from is on the disk before any backend hears of it: without it, nobody gets in again.
+    /// The secret that opens the player's account. Every host gets a different one, so that none can pose as the player elsewhere. All are made from a
+    /// text that is on the disk before any backend hears of them, because without it the account can't be opened again.
     /// </summary>
     public string GetDeviceSecret(Uri backend)
     {
@@ -46,7 +46,7 @@ public sealed class LocalConfig(IKeyValueStore store)
         set => Write(() => store.SetInt("IsNewUser", value ? 1 : 0));
     }
 
-    /// <summary>Of the saved game at the backend that this machine's has grown from.</summary>
+    /// <summary>The revision of the backend's saved game from which this machine's has grown.</summary>
     public int SavedRevision
     {
         get => store.GetInt("SavedRevision");
@@ -57,7 +57,7 @@ public sealed class LocalConfig(IKeyValueStore store)
         });
     }
 
-    /// <summary>Of another machine's, over which the player has chosen this one.</summary>
+    /// <summary>The revision of another machine's game that the player wants to replace with this one.</summary>
     public int ReplacedRevision
     {
         get => store.GetInt("ReplacedRevision");

@@ -8,7 +8,7 @@ public sealed class BackendFeatureSource(BackendAddress address, Func<LiveOpsSet
 {
     const string File = "remote-values.json", KeyFile = "remote-values.key";
 
-    /// <summary>With another key, another backend lives at this address by now, whose values are others.</summary>
+    /// <summary>Values that came with another key aren't used: they are those of another backend, which had this address before.</summary>
     public IReadOnlyList<string> GetCached()
     {
         if (folder.ReadText(File) is not { } text)
@@ -36,7 +36,7 @@ public sealed class BackendFeatureSource(BackendAddress address, Func<LiveOpsSet
         var text = JsonSerializer.Serialize(documents);
         if (text != (folder.ReadText(File) ?? "[]"))
             folder.WriteText(File, text);
-        // Values that don't get their mark are those of before: the next start then asks for them anew.
+        // Written after the values. If the game ends in between, their key doesn't fit, and the next start ignores them.
         if (folder.ReadText(File) is not null && folder.ReadText(KeyFile) != mark)
             folder.WriteText(KeyFile, mark);
         return documents;

@@ -39,7 +39,7 @@ public sealed class FeatureDefinition
                 continue;
             }
 
-            // Who is in an experiment stays in it, whatever becomes of him.
+            // A player who is in an experiment stays in it, even if its rule doesn't fit him any more.
             if (experiments.Get(id) is not { } variant)
             {
                 if (!rule.IsMatch(attributes) || rule.Draw(attributes.UserId) is not { } drawn)

@@ -70,7 +70,7 @@ public sealed class FeatureStateRepository(
         UpdateAttributes();
     }
 
-    /// <summary>For a start that had better have the newest values, as long as it has patience.</summary>
+    /// <summary>Waits for the first download, but no longer than the start has patience.</summary>
     public async Task WaitForFirstAsync(Task download, Task patience)
     {
         _waitStart = time.GetTimestamp();
@@ -112,7 +112,7 @@ public sealed class FeatureStateRepository(
         diagnostics.OnReported("features_config_applied", ("values", _values.Count));
     }
 
-    /// <summary>The player has changed, and with him perhaps his values.</summary>
+    /// <summary>To be called when something about the player has changed, on which his values may depend.</summary>
     public void UpdateAttributes()
     {
         var joined = new Dictionary<string, int>();

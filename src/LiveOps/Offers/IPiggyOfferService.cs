@@ -14,7 +14,7 @@ public interface IPiggyOfferService
     /// <summary>Takes over a piggy bank from before there were offers.</summary>
     void MigrateProgress(int level, int gems);
 
-    /// <summary>It was broken. What came in while the player was paying stays in the next one.</summary>
+    /// <summary>The player has bought the piggy bank and broken it. Gems that came in while he was paying stay in the next one.</summary>
     void HandleBought(string transactionId, int paidGems);
 }
 

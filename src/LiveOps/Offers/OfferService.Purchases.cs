@@ -97,7 +97,7 @@ public sealed partial class OfferService
             counted.Add(transactionId);
             counted.RemoveRange(0, Math.Max(0, counted.Count - MostCounted));
         }
-        // Only the save got lost.
+        // The backend knows the purchase, so only the save has lost it.
         if (backend.HasTransaction(transactionId))
             return true;
 

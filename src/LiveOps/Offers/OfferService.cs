@@ -16,7 +16,7 @@ public sealed partial class OfferService(
 
     public event Action<OfferState>? Expired;
 
-    /// <summary>Whoever shows them can let an offer wait. Its rules are asked again at the next occasion.</summary>
+    /// <summary>Lets the game hold back an offer that it can't show now. Its rules are asked again at the next occasion.</summary>
     public Func<Offer, OfferGroup, bool> HasRoomFor { get; set; } = (_, _) => true;
 
     public IReadOnlyList<OfferState> GetActiveOffers()

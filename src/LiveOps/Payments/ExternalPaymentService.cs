@@ -10,7 +10,7 @@ public sealed class ExternalPaymentService
 {
     static readonly TimeSpan PollInterval = TimeSpan.FromSeconds(5);
 
-    /// <summary>So many are remembered, for a backend that has lost its last moments offers them again.</summary>
+    /// <summary>How many completed payments are remembered. A backend that has lost its latest data offers them again.</summary>
     const int CompletedKept = 50;
 
     readonly StoredState<ExternalPaymentState> _stored;

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace LiveOps;
 
-/// <summary>The five bytes before every message: not compressed, and so long.</summary>
+/// <summary>The five bytes before every message: a zero for "not compressed", and the length.</summary>
 public static class GrpcFrame
 {
     public const int HeaderLength = 5;

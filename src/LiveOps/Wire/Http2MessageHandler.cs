@@ -6,7 +6,7 @@ namespace LiveOps;
 /// <summary>Brings a call to the backend and its whole answer back, within a time and a size. It needs no frames of the game.</summary>
 public sealed class Http2MessageHandler(HttpMessageHandler transport, BackendConnectionSettings settings) : HttpMessageHandler
 {
-    // Out of the channel's sight: given sockets, it connects by itself and after a failure refuses all calls for up to two minutes.
+    // Hidden from the gRPC channel, which would otherwise connect by itself, and refuse all calls for up to two minutes after a failure.
     readonly HttpMessageInvoker _transport = new(transport);
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)

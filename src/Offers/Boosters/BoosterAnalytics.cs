@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>What saved boosters have in common.</summary>
+/// <summary>Tells the event log that a booster was started.</summary>
 static class BoosterAnalytics
 {
     public static void OnBoosterActivated(this MAnalytics analytics, string type, TimeSpan duration, float multiplier, int count) =>

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Boosters for all businesses, and the income that commercials double.</summary>
+/// <summary>Where boosters for all businesses are saved, and for how long commercials still double the income.</summary>
 static class BoosterKeys
 {
     [StringPrefKey("ShpSvOffNw")] public const string Running = "SOC_SavedOffers_New";

@@ -3,7 +3,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>A booster has run out: other offers may wait for it.</summary>
+/// <summary>Tells the backend's offers when a booster has run out, for some of them begin with that.</summary>
 sealed class BoosterMoments(ShopOfferController profit, IncomeBoostOffer income, GemBooster gems, OfferTriggerService triggers, Linker level)
 {
     public void OnAwake()

@@ -13,7 +13,7 @@ sealed class NewOfferSaveData
 {
     public OfferMultiplierType _multiplierType;
 
-    /// <summary>From then on it runs for so many seconds.</summary>
+    /// <summary>When this was saved. From then on, the booster runs for <see cref="_duration"/> seconds.</summary>
     public string _savedTime = "";
     public float _duration;
 }

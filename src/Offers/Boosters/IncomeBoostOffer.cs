@@ -33,21 +33,21 @@ public sealed class IncomeBoostOffer : IIncomeBoost, IDisposable
     /// <summary>Fires at once, and whenever the time has changed.</summary>
     public Observable<Unit> Changed => _timer.State.AsUnitObservable().Merge(_timer.Remaining.AsUnitObservable());
 
-    /// <summary>The first time is a present.</summary>
+    /// <summary>The player has never doubled his income yet. The first time needs no commercial.</summary>
     public bool IsFirst => !PrefsManager.HasKey(BoosterKeys.DoubledCount);
 
     /// <summary>By how much it raises the income while it runs.</summary>
     public float Strength => _bonuses.Aggregate(Doubled, (all, bonus) => all * bonus.Income);
 
-    /// <summary>For one commercial.</summary>
+    /// <summary>What a single commercial adds.</summary>
     public TimeSpan Duration => Gifts.DoubledIncomeTime * _bonuses.Aggregate(1.0, (all, bonus) => all * bonus.Duration);
 
-    /// <summary>How much a commercial would add now; nothing once there is as much as there can be.</summary>
+    /// <summary>What a commercial would add now: less than usual close to the limit, and nothing at it.</summary>
     public TimeSpan Room => Gifts.LongestDoubledIncomeTime - Remaining is var room && room < Duration ? room : Duration;
 
     public float Multiplier => IsActive && !_pause.TimersPaused.CurrentValue ? Strength : 1;
 
-    /// <summary>A commercial was watched for it.</summary>
+    /// <summary>Adds the time for a commercial that was watched.</summary>
     public void GetOffer()
     {
         var added = Room;

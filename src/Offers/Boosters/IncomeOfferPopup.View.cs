@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Offers;
 
-// A parking meter for the money, on a day of which there are two as long as it runs.
+// A parking meter for the money, at high noon. While the income is doubled, there is a second sun, and all that stands beside the meter is there twice.
 partial class IncomeOfferPopup
 {
     const float Column = 1180;

@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>Raises the income for a commercial, again and again, and shows how much more there is room for.</summary>
 public sealed partial class IncomeOfferPopup : Window
 {
-    /// <summary>Nobody watches a commercial for a few seconds.</summary>
+    /// <summary>The least that a commercial is offered for: nobody watches one for a few seconds.</summary>
     static readonly TimeSpan Least = TimeSpan.FromMinutes(1);
 
     IncomeBoostOffer _boost;
@@ -16,8 +16,6 @@ public sealed partial class IncomeOfferPopup : Window
     public override bool IsFullScreen => true;
 
     string Strength => _boost.Strength.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture);
-
-    public KitButton OfferButton => _offer.Button;
 
     void Construct(IncomeBoostOffer boost, IncomeCooldownService cooldown, MAudio audio) => (_boost, _cooldown, _audio) = (boost, cooldown, audio);
 

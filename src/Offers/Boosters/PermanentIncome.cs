@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Income that is doubled for good. It counts beside all boosters, and goes on while they hold still.</summary>
+/// <summary>Income that is doubled for good, on top of all boosters, and also while those are paused.</summary>
 public sealed class PermanentIncome : IIncomeBoost, IRewardProvider
 {
     public bool IsOwned => PrefsManager.GetInt(BoosterKeys.PermanentlyDoubled) == 1;

@@ -28,11 +28,11 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         _saving = _timers.Values.Select(timer => timer.Resumed).Merge().Subscribe(_ => SaveRuns());
     }
 
-    /// <summary>While a commercial or a scene holds their clocks, boosters do nothing.</summary>
+    /// <summary>While a commercial or a scene pauses their clocks, boosters do nothing.</summary>
     public float Multiplier => _pause.TimersPaused.CurrentValue ? 1
         : ProfitBooster.All.Where(booster => IsOfferActive(booster.Type)).Aggregate(1f, (all, booster) => all * booster.Multiplier);
 
-    /// <summary>Came in since the player looked at them last.</summary>
+    /// <summary>Boosters that came in since the player last looked at the stock.</summary>
     public int Unseen
     {
         get => PrefsManager.GetInt(BoosterKeys.Unseen);
@@ -69,7 +69,7 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         SaveStock();
     }
 
-    /// <summary>Starts one of those in stock, or adds its time to what runs already. Without any, nothing happens.</summary>
+    /// <summary>Starts a booster from the stock, or adds its time to one of its kind that runs. Without any in stock, nothing happens.</summary>
     public void ActivateOffer(OfferMultiplierType type)
     {
         if (_stock.Find(known => known._t == type && known._a > 0) is not { } record)
@@ -88,7 +88,7 @@ public sealed class ShopOfferController : IIncomeBoost, IDisposable
         _events.OnAllProfitActivated(type);
     }
 
-    /// <summary>For tests of what comes after.</summary>
+    /// <summary>For the debug menu: ends all that run.</summary>
     public void EndActiveOffersDebug()
     {
         foreach (var timer in _timers.Values)

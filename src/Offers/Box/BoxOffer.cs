@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Three keys open a box: the first is free, and whoever has it may buy the others.</summary>
+/// <summary>Three keys open a box: the first is free, and players who have it may buy the others.</summary>
 public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarOffer<BoxRecord>("box_offer", BoxKeys.Record, desk, calendar)
 {
     readonly BoxPrices _prices = desk.Remote.GetRecord<BoxPrices>("box_offer", prices => prices.Normal.IsSound && prices.High.IsSound);
@@ -16,7 +16,7 @@ public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarO
         ? [.. from key in new[] { SkeletonKey.Min, SkeletonKey.Max } where !Has(key) select GetDeal(key)]
         : [];
 
-    /// <summary>Whoever has bought both keys the last time, is offered more.</summary>
+    /// <summary>Players who bought both keys the last time are offered more.</summary>
     BoxContents Contents => Record.EnableHighPrice ? _prices.High : _prices.Normal;
 
     public bool Has(SkeletonKey key) => key switch
@@ -31,10 +31,10 @@ public sealed class BoxOffer(OfferDesk desk, OfferCalendar calendar) : CalendarO
 
     public Deal GetDeal(SkeletonKey key) => Sell(Contents.Keys[key].Product, key.ToString(), GetGoods(key));
 
-    /// <summary>Each of the two is half of the box.</summary>
+    /// <summary>All that a paid key is worth: its own goods, and half of the box.</summary>
     public override IReadOnlyList<Reward> GetGoods(Deal deal) => [.. deal.Rewards, .. InBox.Select(reward => reward.WithAmount(reward.GetIntAmount() / 2))];
 
-    /// <summary>The free key, and at last the box.</summary>
+    /// <summary>Gives the free key, and once all keys are there, what is in the box.</summary>
     public override Task TakeGift(params IReadOnlyList<Node> from) =>
         !IsOnSale ? Task.CompletedTask
         : !Has(SkeletonKey.Free) ? Give(GetGoods(SkeletonKey.Free), from, record => record.FreeOfferReceived = true)
@@ -70,7 +70,7 @@ public sealed class BoxRecord : CalendarRecord
     public bool FreeOfferReceived, MinOfferReceived, MaxOfferReceived, BoxOfferReceived, EnableHighPrice;
 }
 
-/// <param name="High">For whoever bought both keys the last time.</param>
+/// <param name="High">For players who bought both keys the last time.</param>
 sealed record BoxPrices(BoxContents Normal, BoxContents High);
 
 sealed record BoxContents(Dictionary<SkeletonKey, KeyContents> Keys, PackedReward[] Box)

@@ -22,7 +22,8 @@ partial class BoxOfferWindow
             kit.Row(18, _loot).Sized(210 * _loot.Length - 18, 192).At(Corner.Right, -22, 0));
         return kit.Poster(new("jailbreak_title", "jailbreak_joke", Dark, Aside: 60) { Style = Letters.Title(130, Dark) }, CellWall.Picture,
             beams.At(Corner.Top, Corner.Center, 0, -860), shine.At(Corner.Top, Corner.Center, 0, -860), kit.Shade(1380, 170).At(Corner.Top, Corner.Center, 0, -1200),
-            _cage.View.At(Corner.Top, 0, -352).With(_bars = kit.TapArea().Fill(new(140))), kit.Effect(Ambience.Twinkles(new(900, 300))).At(Corner.Top, 0, -860).Free(), inside, _keys = Node.Ui("keys").Fill(),
+            _cage.View.At(Corner.Top, 0, -352).With(_bars = kit.TapArea().Fill(new(140))),
+            kit.Effect(Ambience.Twinkles(new(900, 300))).At(Corner.Top, 0, -860).Free(), inside, _keys = Node.Ui("keys").Fill(),
             _open = Node.Ui("all keys").Fill().With(
                 kit.Row(20, [.. KeyLook.All.Values.Select(look => kit.Photo(look.Key, 390).Node)]).Sized(1240, 390).At(Corner.Bottom, 0, 362),
                 (OpenCage = kit.Button(Look.Green, "jailbreak_open")).Sized(1160, 270).At(Corner.Bottom, 0, 74)), (Timer = kit.Timer(isOffer: true, size: 44)).At(Corner.TopLeft, 44, -44));

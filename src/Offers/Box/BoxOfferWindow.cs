@@ -27,7 +27,7 @@ public sealed partial class BoxOfferWindow : LimitedOfferWindow<BoxOffer>
         };
     }
 
-    /// <summary>The loot is seen for a moment without its bars. Whoever leaves before he has it can open the cage again.</summary>
+    /// <summary>Shows the loot for a moment without its bars. A player who leaves before he has it can open the cage again.</summary>
     async Task LetOut()
     {
         _cage.FallOpen();
@@ -45,7 +45,7 @@ public sealed partial class BoxOfferWindow : LimitedOfferWindow<BoxOffer>
         Lay(missing);
     }
 
-    /// <summary>The free key, a price, or a price behind the free key.</summary>
+    /// <summary>What stands below a key: that it is free, its price, or a price that is locked until the free key is taken.</summary>
     Node Price(SkeletonKey key, Node[] from)
     {
         if (key != SkeletonKey.Free && Offer.Has(SkeletonKey.Free))

@@ -27,7 +27,8 @@ static class CellWall
         using var paint = new SKPaint
         {
             IsDither = true, Shader = SKShader.CreateRadialGradient(
-                new(), 1500, [Inking.Tone(0x06141E, 0), Inking.Tone(0x06141E, 0), Inking.Tone(0x06141E, .8f)], [0, .42f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(2.2f, 1, 1330, 980)),
+                new(), 1500, [Inking.Tone(0x06141E, 0), Inking.Tone(0x06141E, 0), Inking.Tone(0x06141E, .8f)],
+                [0, .42f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(2.2f, 1, 1330, 980)),
         };
         canvas.DrawRect(Washes.West, -Poster.Reach, Washes.East - Washes.West, Poster.Height + 2 * Poster.Reach, paint);
     });

@@ -20,7 +20,7 @@ sealed class SheriffsCage
     /// <param name="loot">Behind the bars, from left to right.</param>
     public SheriffsCage(Kit kit, float width, float height, params ReadOnlySpan<ChestModel> loot)
     {
-        // Its roof would leave the treasure in the dark.
+        // The cell throws no shadow: its roof would leave the treasure in the dark.
         var scene = new Node("cell") { Cell.Placed(shadow: false), _front };
         _front.Transform.LocalPosition = new(0, Foot, Deep / 2);
         for (var i = 0; i < loot.Length; i++)

@@ -9,7 +9,7 @@ public abstract class CalendarOffer<TRecord>(string name, string key, OfferDesk 
 
     public override bool IsDue => Desk.Remote.GetBooleanValue("use_" + Name) && calendar.Find(Name) is { } run && run.FirstDay != Record.FirstDay;
 
-    /// <summary>What is begun by hand lasts a day.</summary>
+    /// <summary>A run that is begun by hand, apart from the calendar, lasts a day.</summary>
     protected override TimeSpan Length => calendar.Find(Name)?.Left ?? TimeSpan.FromDays(1);
 
     protected override TRecord Renew(TRecord last) => new() { FirstDay = calendar.Find(Name)?.FirstDay ?? 0 };
@@ -17,6 +17,6 @@ public abstract class CalendarOffer<TRecord>(string name, string key, OfferDesk 
 
 public abstract class CalendarRecord : OfferRecord
 {
-    /// <summary>The run of the calendar to which it belongs.</summary>
+    /// <summary>The first day of the calendar's run to which this record belongs.</summary>
     public int FirstDay;
 }

@@ -1,17 +1,17 @@
 namespace Offers;
 
 /// <summary>
-/// Which offer there is on which day: the same for all players, again and again. Days begin at the player's midnight. Nothing of it is
-/// saved, so nothing can be missed: whoever asks hears of the run that is on now.
+/// Says which offer is there on which day: the same for all players, and the same again after four weeks. Days begin at the player's midnight.
+/// Nothing of it is saved.
 /// </summary>
 public sealed class OfferCalendar(FairClock clock, FeatureGates gates, MRemoteConfig remote)
 {
-    /// <summary>After so many days it begins anew.</summary>
+    /// <summary>Days after which the calendar begins anew.</summary>
     public const int Length = 28;
 
     static readonly DateTime Beginning = new(2024, 4, 1);
 
-    /// <summary>For each offer its days.</summary>
+    /// <summary>The days on which each offer is there.</summary>
     readonly Dictionary<string, int[]> _days = remote.GetRecord<Dictionary<string, int[]>>("offer_calendar");
 
     /// <summary>The run of an offer that is on today, or null.</summary>
@@ -21,7 +21,7 @@ public sealed class OfferCalendar(FairClock clock, FeatureGates gates, MRemoteCo
         var today = (now.Date - Beginning).Days;
         if (!gates.Of("offer-calendar").IsOpen || !IsOn(today))
             return null;
-        // An offer that is there every day has a new run with each round.
+        // An offer that is there every day would have a run without end, so a new one begins every four weeks.
         var (first, last) = (today, today);
         while (IsOn(first - 1) && last - first < Length - 1)
             first--;
@@ -33,6 +33,6 @@ public sealed class OfferCalendar(FairClock clock, FeatureGates gates, MRemoteCo
     }
 }
 
-/// <param name="FirstDay">Tells it from all others.</param>
-/// <param name="Left">Until the midnight with which it ends.</param>
+/// <param name="FirstDay">Tells this run from all others.</param>
+/// <param name="Left">Until the midnight at which it ends.</param>
 public readonly record struct CalendarRun(int FirstDay, TimeSpan Left);

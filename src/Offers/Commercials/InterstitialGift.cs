@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Whoever was made to watch a commercial that he hadn't asked for gets something for his patience.</summary>
+/// <summary>Gives the player something for his patience after a commercial that he hadn't asked for.</summary>
 sealed class InterstitialGift(MRemoteConfig remote, MAds ads, RewardService rewards, MUI ui, Linker level)
 {
     public void OnAwake() => level.Own(ads.AdWatched.Where(type => type == AdWatchType.InterstitialViewed).Subscribe(_ =>

@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>Trucks and billboards that advertise the highway's own businesses, if a server has switched them on and the player hasn't paid for peace.</summary>
 sealed class RoadsideCommercials(MRemoteConfig remote, MAds ads, ICurrentLevel current, TimeScaleService time, Linker level)
 {
-    /// <summary>Seconds between two of them.</summary>
+    /// <summary>Seconds between two commercials.</summary>
     static readonly (float Shortest, float Longest) Pause = (40, 90);
 
     public void OnAwake()
@@ -25,12 +25,12 @@ sealed class RoadsideCommercials(MRemoteConfig remote, MAds ads, ICurrentLevel c
             await NextTime(level.Token);
             if (!ads.AreAdsDisabled)
                 lanes.RequestAdTruck(CarsConfig.AdTruck, truck =>
-                    // Over its usual poster, until it has left.
+                    // Covers the truck's usual poster until the truck has left.
                     Show(Paste(RoadsidePosters.OnTrucks, truck.FakeCar.Body.Node), token => truck.RoadEnded.FirstAsync(token)).Detach());
         }
     }
 
-    /// <summary>Another one each time, and in between what the place itself has to say.</summary>
+    /// <summary>Covers the billboard with a commercial, another one each time, and in between shows what usually stands there.</summary>
     async Task Hang(Sight billboard)
     {
         while (true)
@@ -45,7 +45,7 @@ sealed class RoadsideCommercials(MRemoteConfig remote, MAds ads, ICurrentLevel c
         }
     }
 
-    /// <summary>Whoever pays for peace has it at once.</summary>
+    /// <summary>Takes the poster down when its time is over, or at once when the player buys peace from commercials.</summary>
     async Task Show(Node poster, Func<CancellationToken, Task> untilOver)
     {
         await Flow.Race(level.Token, untilOver, token => Wait.Until(() => ads.AreAdsDisabled, token));

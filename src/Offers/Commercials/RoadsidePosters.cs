@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Offers;
 
-/// <summary>Commercials by the road, made to cover what else is on a board.</summary>
+/// <summary>Commercials by the road. Each covers what is usually on its board.</summary>
 static class RoadsidePosters
 {
     /// <summary>For both boards of a truck. They lean like the truck's own.</summary>

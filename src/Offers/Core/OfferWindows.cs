@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Offers;
 
-/// <summary>The windows for offers that belong to no feature.</summary>
+/// <summary>Opens the windows of the backend's offers that belong to no feature of the game.</summary>
 sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundles) : IOfferController
 {
     readonly Dictionary<OfferLayout, (OfferFace Face, Func<OfferPopupModel, WindowOpenSource, Window> Open)> _all = new()
@@ -16,7 +16,7 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
         [OfferLayout.BourbonPopup] = (new(Icon.Bourbon, new(0xD8904A, 0x8A4220)), Open<BourbonPopup>(ui)),
     };
 
-    /// <summary>Offers of other events wait for windows of their own.</summary>
+    /// <summary>Offers of other events have windows of their own, in their own features.</summary>
     public bool Shows(Offer offer, OfferGroup group) => group.EventExternalId is "Core" or "Boardgame" && _all.ContainsKey(offer.Layout) && !IsSoldElsewhere(offer.Layout);
 
     public OfferFace GetFace(OfferState offer) => _all[offer.Offer.Layout].Face;
@@ -26,7 +26,10 @@ sealed class OfferWindows(MUI ui, MRemoteConfig remote, ManagerBundleOffer bundl
     static Func<OfferPopupModel, WindowOpenSource, Window> Open<T>(MUI ui) where T : OfferPopup =>
         (offer, source) => ui.ShowModeledWindowByFade<T, OfferPopupModel>(offer, source);
 
-    /// <summary>Nothing comes in two ways at once: the game has its own endless road, brings barrels to its levels, and bundles to a young crew.</summary>
+    /// <summary>
+    /// An offer of the backend stays hidden while the game itself sells the same: an endless road, a barrel on each level, bundles for a young
+    /// crew.
+    /// </summary>
     bool IsSoldElsewhere(OfferLayout layout) => layout switch
     {
         OfferLayout.BourbonPopup => !remote.GetBooleanValue("bourbon_new_logic"),

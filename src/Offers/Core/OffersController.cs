@@ -24,7 +24,7 @@ sealed class OffersController(OffersService offers, ManagerBundleOffer bundles, 
         return offers.ControllerOf(offer)!.ShowPopup(offer, source);
     }
 
-    /// <summary>The one that ends first, of those that he hasn't seen.</summary>
+    /// <summary>Shows the offer that ends first, of those that the player hasn't seen.</summary>
     public async Task TryShow(GameStart start, CancellationToken token)
     {
         // The backend may need a moment longer than the level.

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>How often the player has paid gems for what gets cheaper with that.</summary>
+/// <summary>How often the player has bought chests and boosters for gems, as that makes the next ones cheaper.</summary>
 static class DiscountKeys
 {
     [IntPrefKey("DPShCh")] public const string BoughtChests = "DiscountsPurchasesShopChests";

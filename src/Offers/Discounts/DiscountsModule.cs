@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Who buys often, pays less.</summary>
+/// <summary>Players who buy often pay less.</summary>
 sealed class DiscountsModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services.Single<DiscountsPurchasesService>(typeof(IChestDiscounts));

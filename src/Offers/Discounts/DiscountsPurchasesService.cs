@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>What is counted together.</summary>
+/// <summary>What is bought often to get cheaper: chests lower the price of chests, boosters that of boosters.</summary>
 public enum DiscountsPurchasesType { None, Chests, Boosters }
 
 /// <summary>
@@ -9,14 +9,14 @@ public enum DiscountsPurchasesType { None, Chests, Boosters }
 /// </summary>
 public sealed class DiscountsPurchasesService(MRemoteConfig remote, LevelKeys level) : IChestDiscounts
 {
-    /// <summary>Purchases, and the percent that they take off the next one.</summary>
+    /// <summary>How many purchases lead to how many percent off the next one.</summary>
     readonly SortedDictionary<int, int> _steps = new(remote.GetRecord<Dictionary<int, int>>("purchase_discounts", steps => steps.Values.All(percent => percent is >= 0 and < 100)));
 
-    /// <summary>What something costs now that has this price without a discount.</summary>
+    /// <summary>What something costs after the discount, given its full price.</summary>
     public int GetPrice(DiscountsPurchasesType type, int price) =>
         price * (100 - _steps.Values.Take(GetSaleIndex(type)).LastOrDefault()) / 100;
 
-    /// <summary>Which of the steps is reached; 0 for none.</summary>
+    /// <summary>Which step of the discount is reached; 0 for none.</summary>
     public int GetSaleIndex(DiscountsPurchasesType type) =>
         Key(type) is { } key && PrefsManager.GetInt(key) is var bought ? _steps.Keys.Count(least => least <= bought) : 0;
 
@@ -26,7 +26,7 @@ public sealed class DiscountsPurchasesService(MRemoteConfig remote, LevelKeys le
             PrefsManager.SetInt(key, PrefsManager.GetInt(key) + 1);
     }
 
-    /// <summary>Everything has its full price again, on this kind of level.</summary>
+    /// <summary>Forgets the purchases on this kind of level, so that everything has its full price again.</summary>
     internal void BeginAnew()
     {
         foreach (var type in Enum.GetValues<DiscountsPurchasesType>())

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>The price without the discount, crossed out. It isn't there while both are the same.</summary>
+/// <summary>The full price, crossed out. It is hidden while there is no discount.</summary>
 public sealed class DiscountsView : Component
 {
     internal Label Label { get; init; }

@@ -2,7 +2,7 @@ namespace Offers;
 
 /// <summary>What stands along the endless road.</summary>
 /// <param name="FirstLap">For each step the number of its toll, or 0 where it is free.</param>
-/// <param name="SecondLap">The same for all that comes after, again and again.</param>
+/// <param name="SecondLap">The same for the steps after the first lap, again and again.</param>
 /// <param name="Free">What free steps hold, in turn.</param>
 sealed record EndlessContents(int[] FirstLap, int[] SecondLap, PackedReward[][] Free, PricedGoods[] Tolls, PackedReward[] Suitcase)
 {

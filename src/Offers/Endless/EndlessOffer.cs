@@ -14,20 +14,20 @@ public sealed class EndlessOffer(OfferDesk desk, OfferCalendar calendar) : Calen
 
     public override GameStartEventType Order => GameStartEventType.EndlessOffer;
 
-    /// <summary>The next to take. The first is 0.</summary>
+    /// <summary>The next step to take. The first is 0.</summary>
     public int Step => Record.OfferId;
 
-    /// <summary>On the suitcase that isn't full yet.</summary>
+    /// <summary>Stickers on the suitcase that isn't full yet.</summary>
     public int StickersGot => Record.SuitcaseAmount;
 
-    /// <summary>They wait to be opened.</summary>
+    /// <summary>Full suitcases that wait to be opened.</summary>
     public int FullSuitcases => Record.SuitcaseRewardAmount;
 
     public Reward[] InSuitcase => Pack(_contents.Suitcase);
     public override int Gifts => FullSuitcases + (GetDeal(Step) is null ? 1 : 0);
     public override IReadOnlyList<Deal> Deals => GetDeal(Step) is { } deal ? [deal] : [];
 
-    /// <summary>What is free grows with the player's levels, as all gifts do.</summary>
+    /// <summary>What a step gives. What is free grows with the player's levels, as all gifts do.</summary>
     public Reward[] GetGoods(int step) => _contents.TollOf(step) is { } toll ? Pack(toll.Rewards)
         : _contents.Free[_contents.CountFree(step) % _contents.Free.Length].Select(reward => reward.ToReward().WithSource(new(Name))).For(Desk.Collection);
 

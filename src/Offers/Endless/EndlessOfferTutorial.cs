@@ -12,7 +12,7 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
 
     protected override async Task Play(CancellationToken token)
     {
-        // Whoever has been there knows the way.
+        // A player who has taken a step already knows the way.
         if (offer is { IsOnSale: true, Step: 0 })
         {
             var (guide, road) = (Run.Guide(typeof(EndlessOfferWindow)), ui.GetWindow<EndlessOfferWindow>());
@@ -23,7 +23,7 @@ sealed class EndlessOfferTutorial(BaseTutorialService tutorials, EndlessOffer of
     }
 }
 
-/// <summary>Apart from the offer itself, for games without lessons.</summary>
+/// <summary>The lesson is a module apart from the offer, for games without lessons.</summary>
 sealed class EndlessLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<EndlessOfferTutorial>(TutorialOrder.EndlessOffer);

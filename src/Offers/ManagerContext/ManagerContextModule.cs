@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>What a station's managers lack, for gems, where the player meets them.</summary>
+/// <summary>Sells for gems what a station's managers lack, in the window where the player puts them to work.</summary>
 sealed class ManagerContextModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -2,7 +2,10 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Offers the step in the window of the station's managers: who, to which level, for how many gems and how long.</summary>
+/// <summary>
+/// Offers what a manager lacks, in the window of his station: who it is, to which level he rises, for how many gems, and how long the offer
+/// lasts.
+/// </summary>
 sealed class ManagerContextOfferBanner(
     ManagerContextOfferService offer, ManagerContextOfferPurchase purchase, IManagerLevelCurve curve, GameStats stats, TipController tips, ClocksService clocks)
     : IAssignBanner
@@ -65,7 +68,7 @@ sealed class ManagerContextOfferBanner(
 
     void Buy()
     {
-        // Its price may have changed since it was shown; whoever pays sees the price he pays.
+        // The price may have changed since it was shown. Then the new one is shown first, and nothing is sold yet.
         if (_entry is not { } shown || offer.Find(shown.Station) is not { } entry)
             return;
         offer.Tell("click", entry.Station, entry);

@@ -1,13 +1,13 @@
 namespace Offers;
 
-/// <summary>Knows for each station who could collect its income, and what he still lacks for it.</summary>
+/// <summary>Knows for each station who could collect its income by himself, and what he still lacks for that.</summary>
 public sealed class ManagerContextOfferCalculator(
     StationCrews crews, MManagers managers, MLevelStats level, ILevelFacts facts, ManagerUpgrades upgrades, IManagerLevelCurve curve)
 {
-    /// <summary>The dearest step of the level; of equals that of the older business.</summary>
+    /// <summary>The dearest such offer on the level; of equals, that of the older business.</summary>
     public ManagerContextOfferEntry? FindDearest() => facts.Stations.Select(Find).OfType<ManagerContextOfferEntry>().MaxBy(entry => entry.GemPrice);
 
-    /// <summary>None for a station that isn't built, has its manager, or asks for somebody whom gems don't buy.</summary>
+    /// <summary>None for a station that isn't built, runs by itself already, or asks for a manager whom gems don't buy.</summary>
     public ManagerContextOfferEntry? Find(StationId station)
     {
         if (level.Stats.TryGetStat(station) is not { UpgradedLevelNumber.Value: > 0 } || crews.Of(station) is not { IsAutomated: false } crew)
@@ -18,7 +18,7 @@ public sealed class ManagerContextOfferCalculator(
             .FirstOrDefault(config => config.Rarity == ManagerRarity.Epic && asked.Rarity <= ManagerRarity.Epic && config.CanBeSelected(trade));
         return manager is null ? null : new(station, manager, card, asked.Level, CostOf(card, manager));
 
-        // Legends are won, and whoever works elsewhere stays there.
+        // Legends aren't sold for gems, and a manager who works at another station stays there.
         bool Suits(ManagerCard card) => card.Config.CanBeSelected(trade) && card.CanAutomateByRarity(asked.Rarity) && card.Config.Rarity <= ManagerRarity.Epic
             && (managers.GetStationOf(card) ?? station) == station;
 

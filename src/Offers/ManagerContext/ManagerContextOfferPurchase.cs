@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Sells the step: the manager comes if he is new, has his levels at once, and takes the main place at the station.</summary>
+/// <summary>Sells what the station lacks: a new manager comes, rises to his level at once, and takes the main place at the station.</summary>
 public sealed class ManagerContextOfferPurchase(
     ManagerContextOfferService offer, MManagers managers, StationCrews crews, IManagerLevelCurve curve, GameStats stats, MAnalytics analytics, MUI ui,
     IEnumerable<IGivenCardsScreen> given, Linker level)
@@ -11,7 +11,7 @@ public sealed class ManagerContextOfferPurchase(
 
     readonly Subject<Unit> _done = new();
 
-    /// <summary>The player has seen what he got.</summary>
+    /// <summary>Fires when the player has seen what he got.</summary>
     public Observable<Unit> Done => _done;
 
     /// <summary>False when the gems don't suffice; then nothing has changed.</summary>
@@ -25,7 +25,7 @@ public sealed class ManagerContextOfferPurchase(
         {
             stats.Get(RewardId.CurrencyGem).Spend(entry.GemPrice, Cause, entry.Card is null ? $"{Cause}_epic" : $"{Cause}_upgrade", entry.Manager.ID, entry.Target - entry.Level);
             offer.Tell("purchase", entry.Station, entry);
-            // First of all, or the service takes the manager's rise for a solution of the player's own.
+            // The offer ends first, or its service would take the manager's rise for the player's own doing.
             offer.Complete();
             card ??= managers.Inventory.AddCard(entry.Manager, 1, new(Cause));
             while (card.Level < entry.Target)
@@ -40,7 +40,7 @@ public sealed class ManagerContextOfferPurchase(
         return true;
     }
 
-    /// <summary>The others move back, and the last one goes home if there is no place left.</summary>
+    /// <summary>The other managers move back a place, and the last goes home if there is none left.</summary>
     void GiveMainPlace(ManagerCard card, StationId station)
     {
         var crew = managers.GetAssigned(station);

@@ -3,8 +3,8 @@ using R3;
 namespace Offers;
 
 /// <summary>
-/// Once a level has all its businesses, the dearest step that one of its managers lacks is on offer for a day, for gems. A day of rest
-/// follows, whether it was bought, ran out or was no longer needed.
+/// Once a level has all its businesses, the dearest thing that one of its managers lacks is on offer for a day, for gems. A day of rest follows,
+/// whether the player bought it, let it pass, or no longer needed it.
 /// </summary>
 public sealed class ManagerContextOfferService(
     ManagerContextOfferCalculator calculator, StationCrews crews, MLevelStats level, GameStats stats, FairClock clock, ClocksService clocks,
@@ -16,7 +16,7 @@ public sealed class ManagerContextOfferService(
     readonly Record _saved = PrefsManager.GetRecord<Record>(PrefKeys.ManagerContextOfferData);
     readonly ReactiveProperty<StationId?> _station = new();
 
-    /// <summary>Where a step is on offer.</summary>
+    /// <summary>The station for which something is on offer.</summary>
     public ReadOnlyReactiveProperty<StationId?> Station => _station;
 
     public TimeSpan Left => _station.Value is null ? TimeSpan.Zero : LeftSince(ref _saved._begun);
@@ -25,7 +25,7 @@ public sealed class ManagerContextOfferService(
     {
         if (stats.LevelNumber < FirstLevel)
             return;
-        // An offer stays behind with its level; the rest goes on.
+        // An offer ends with its level; a day of rest goes on.
         if (_saved._levelNumber != stats.LevelNumber)
             _saved._begun = 0;
         if (_saved._begun > 0)
@@ -36,11 +36,11 @@ public sealed class ManagerContextOfferService(
             .. level.Stats.Stations.Values.Select(stat => stat.UpgradedLevelNumber.Where(built => built == 1).AsUnitObservable())]).Subscribe(_ => Refresh()));
     }
 
-    /// <summary>The step as it is now, where it is worth the player's look.</summary>
+    /// <summary>What the station lacks by now, if it is worth the player's look.</summary>
     public ManagerContextOfferEntry? Find(StationId station) =>
         station == _station.Value && HasLearned && calculator.Find(station) is { IsWorthShowing: true } entry ? entry : null;
 
-    /// <summary>Whoever has bought the step needs no other today.</summary>
+    /// <summary>The player has bought what was on offer. The day of rest begins.</summary>
     internal void Complete() => End(clock.Now);
 
     internal string Restart()
@@ -50,7 +50,7 @@ public sealed class ManagerContextOfferService(
         return _station.Value is { } station ? $"{station}" : "Nobody lacks anything, or a business isn't built";
     }
 
-    /// <summary>What keeps the banner from the player.</summary>
+    /// <summary>Says why the banner isn't shown, for the debug menu.</summary>
     internal string Explain() => _station.Value switch
     {
         { } station when !HasLearned => $"{station}: the lessons on managers come first",
@@ -86,7 +86,7 @@ public sealed class ManagerContextOfferService(
             if (isNeeded && Left > TimeSpan.Zero)
                 return;
             Tell(isNeeded ? "expire" : "auto_completed", running, calculator.Find(running));
-            // Whoever was away for long has rested meanwhile.
+            // The day of rest begins when the offer ran out, even if the player was away then.
             End(isNeeded ? new(_saved._begun + Day.Ticks, DateTimeKind.Utc) : clock.Now);
         }
         if (_saved._ended > 0 && LeftSince(ref _saved._ended) > TimeSpan.Zero || HasGaps)
@@ -114,7 +114,7 @@ public sealed class ManagerContextOfferService(
 
     void Save() => PrefsManager.SetRecord(PrefKeys.ManagerContextOfferData, _saved);
 
-    /// <summary>Moments in ticks; none is 0.</summary>
+    /// <summary>Both moments are in ticks; 0 stands for none.</summary>
     sealed class Record
     {
         public StationType _station;

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>For each offer when it came, and what of it was bought.</summary>
+/// <summary>Where each offer for the crew saves when it came, and what of it was bought.</summary>
 static class ManagerOfferKeys
 {
     [StringPrefKey("MngrOffTm")] public const string ManagerOffer = "ManagerOfferTimerKey";

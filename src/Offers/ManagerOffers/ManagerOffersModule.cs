@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>What is sold once for a young crew: chests, a legend in his box, and more of those whom the player knows.</summary>
+/// <summary>What is sold once to players with a young crew: chests, a legend in his box, and more cards of managers whom they know.</summary>
 sealed class ManagerOffersModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Offers;
 
-/// <summary>Each bundle drives the car on by a mark. At the stones there is something on top.</summary>
+/// <summary>Each bundle drives the car on by a mark. Where a stone stands, the player gets something on top.</summary>
 public sealed class MilestonePopup : OfferPopup
 {
     const uint Dusk = 0x6A1A3A;
@@ -32,7 +32,8 @@ public sealed class MilestonePopup : OfferPopup
             _presents.AddRange(presents.Select(present => (stone, present)));
             _stones.Add(
                 kit.Value($"{stone}", Letters.Value(116, 0x4A2E1E)).Sized(170, 130).At(Corner.Top, Corner.Center, face.X, -(RoadTop + RoadHeight / 2 - face.Y)),
-                kit.Column(12, [.. presents.Select(present => present.Node)]).Sized(card, presents.Length * (card + 12)).At(Corner.Top, Corner.Bottom, face.X, -(RoadTop + RoadHeight / 2 - face.Y - rise)));
+                kit.Column(12, [.. presents.Select(present => present.Node)]).Sized(card, presents.Length * (card + 12))
+                    .At(Corner.Top, Corner.Bottom, face.X, -(RoadTop + RoadHeight / 2 - face.Y - rise)));
         }
         _deal.Add(
             kit.Small(small, 366, 600).At(Corner.BottomLeft, 28, 94), kit.Small(large, 366, 600).At(Corner.BottomRight, -28, 94),

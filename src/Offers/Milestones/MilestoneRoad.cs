@@ -3,10 +3,10 @@ using static Engine.Finish;
 
 namespace Offers;
 
-/// <summary>A stretch of highway with a mark for each purchase, and a stone wherever there is something on top.</summary>
+/// <summary>A stretch of highway with a mark for each purchase, and a stone wherever a purchase brings something on top.</summary>
 sealed class MilestoneRoad
 {
-    /// <summary>The last stone is seen whole.</summary>
+    /// <summary>The road ends a little before the picture, so that the last stone is seen whole.</summary>
     const float Start = -4.6f, Length = 8.7f, Metre = 118;
 
     readonly int _marks;
@@ -23,7 +23,7 @@ sealed class MilestoneRoad
         var scene = new Node("milestones")
         {
             Stages.Model($"road of {marks}", mesh => Pave(mesh, marks)).Placed(), Stages.Model("desert", Grow).Placed(),
-            // He joined first, and has one stamp.
+            // The tortoise travels the same road, slowly.
             Stages.Model(Tortoise.Ware).Placed(-2.1f, 0, 2.5f, .5f, 12), _car,
         };
         foreach (var stone in stones)
@@ -47,7 +47,8 @@ sealed class MilestoneRoad
     static Mesh Stone => Stages.Model("milestone", mesh =>
     {
         var top = Enumerable.Range(0, 13).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 12) * .62f, 1.1f + MathF.Sin(i * MathF.PI / 12) * .62f));
-        mesh.Extrude([new(-.66f, 0), new(.66f, 0), .. top], -.22f, .22f, Satin(0xF4EEE0), .08f).Extrude([new(-.63f, .02f), new(.63f, .02f), new(.62f, .5f), new(-.62f, .5f)], .2f, .25f, Satin(0xE8392F), .01f);
+        mesh.Extrude([new(-.66f, 0), new(.66f, 0), .. top], -.22f, .22f, Satin(0xF4EEE0), .08f)
+            .Extrude([new(-.63f, .02f), new(.63f, .02f), new(.62f, .5f), new(-.62f, .5f)], .2f, .25f, Satin(0xE8392F), .01f);
     });
 
     static void Grow(MeshBuilder mesh)

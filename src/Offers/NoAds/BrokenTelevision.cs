@@ -5,15 +5,15 @@ namespace Offers;
 /// <summary>The loud television, cut right through along straight lines.</summary>
 static class BrokenTelevision
 {
-    /// <summary>Units of the canvas for a metre of it.</summary>
+    /// <summary>Units of the canvas for a metre of the television.</summary>
     public const float Metre = 200;
 
     static readonly Vector3 Middle = new(0, 1.6f, 0);
 
-    /// <summary>Counted from its middle, upwards, in units of the canvas.</summary>
+    /// <summary>The cuts, from the middle of the screen upwards, in units of the canvas.</summary>
     public static IReadOnlyList<(Vector2 From, Vector2 To)> Cuts { get; } = [(new(-340, -220), new(340, 170)), (new(300, -260), new(-260, 240)), (new(-60, 340), new(40, -340))];
 
-    /// <summary>Each around its own middle, about which it turns.</summary>
+    /// <summary>What the cuts leave. Each piece is built around its own middle, about which it turns.</summary>
     public static IReadOnlyList<(Vector3 Middle, Mesh Mesh)> Pieces { get; } = [.. Cut().Select(piece => (piece.Bounds.Center - Middle, Centered(piece)))];
 
     static IEnumerable<Mesh> Cut()

@@ -1,8 +1,8 @@
 namespace Offers;
 
 /// <summary>
-/// No unasked commercials, and double income, both for good. Where none come unasked, nobody ever sees it. It stands in the shop's window and
-/// greets whoever comes back, until it is bought.
+/// No unasked commercials, and double income, both for good. It is only sold where commercials come unasked: in the shop's window, and to
+/// players who come back, until it is bought.
 /// </summary>
 sealed class HushMoney(AdBreaks breaks, MAds ads, PermanentIncome income) : IShopSection, IOfflineStrip
 {
@@ -13,7 +13,7 @@ sealed class HushMoney(AdBreaks breaks, MAds ads, PermanentIncome income) : ISho
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => breaks.AreOn && !income.IsOwned;
 
-    /// <summary>Nobody is sold the silence that he has.</summary>
+    /// <summary>Players who have paid for no commercials are only offered the income.</summary>
     string Line => ads.AreAdsDisabled ? "hush_money_rest" : "hush_money_line";
 
     Node IShopSection.Build(Kit kit) => kit.Banner(Evening, LoudTelevision.Quiet(kit, 620, 440).At(Corner.BottomLeft, -20, -20),
@@ -21,7 +21,7 @@ sealed class HushMoney(AdBreaks breaks, MAds ads, PermanentIncome income) : ISho
 
     public void Refresh() { }
 
-    /// <summary>It goes with the purchase.</summary>
+    /// <summary>The strip vanishes once its offer is bought.</summary>
     Node IOfflineStrip.Build(Kit kit)
     {
         var price = Price(kit, "offline_income");

@@ -19,7 +19,8 @@ static class LoudTelevision
         canvas.Sky((0x3A1A78, 0), (0x8A3AA8, .2f), (0xF0648A, .38f), (0xFFB45A, .5f), (0xB8562E, .52f), (0x5A2440, 1));
         canvas.Lamp(990, 1120, 460, 0xFFE9A0, .8f);
         canvas.Fill(Shape.Circle(990, 1120, 130), 0xFFF3C0, 0xFFC04A);
-        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V{ground - 110} L-480 {ground - 120} L-440 {ground - 210} H-270 L-230 {ground - 130} L90 {ground - 130} L120 {ground - 260} H330 L372 {ground - 120} "
+        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V{ground - 110} L-480 {ground - 120} L-440 {ground - 210} H-270 L-230 {ground - 130} "
+            + $"L90 {ground - 130} L120 {ground - 260} H330 L372 {ground - 120} "
             + $"L640 {ground - 90} L900 {ground - 70} L1380 {ground - 130} L1560 {ground - 150} L1610 {ground - 330} H1860 L1900 {ground - 290} H2010 L2070 {ground - 130} "
             + $"L2440 {ground - 90} L2480 {ground - 200} H2600 L2650 {ground - 100} L{Washes.East} {ground - 120} V{ground} Z", 10), 0x7A2C78, 0xB8447A);
         canvas.Wash(ground, Poster.Height + Poster.Reach, (0xC8643A, 0), (0x8A3A34, .3f), (0x4A1C38, 1));
@@ -29,7 +30,7 @@ static class LoudTelevision
             canvas.Fill(Shape.Path($"M{728 - i * 6} {ground + 20 + i * i * 22} h{5 + i * 4} l{3 - i} {14 + i * 13} h-{7 + i * 4} Z"), 0xFFD25A);
     });
 
-    /// <summary>What it shows once somebody has paid for its silence.</summary>
+    /// <summary>The screen that promises double income to players who buy silence.</summary>
     static readonly Art.Sign Double = SignPainter.Paint(1.6f, 1.2f, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 160, 120), 0x2E9A5A, 0x0E4A3A);
@@ -63,7 +64,7 @@ static class LoudTelevision
         }
     }
 
-    /// <summary>Alone with its money.</summary>
+    /// <summary>The television without June, beside a pile of money.</summary>
     public static ModelView Quiet(Kit kit, float width, float height) => kit.Stage(QuietSet.Placed(), width, height, new(0, 1.55f, 0), 3.9f * width / height, 8, 16, 16, Dusk);
 
     public static ModelView Shout(Kit kit, float width, float height)

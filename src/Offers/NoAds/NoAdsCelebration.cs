@@ -2,7 +2,10 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Peace is celebrated once in a player's life: when he has bought it, or when a VIP is rid of the commercials that used to come.</summary>
+/// <summary>
+/// Celebrates, once in a player's life, that no more commercials come unasked: when he has bought that, or becomes a VIP in a game that showed
+/// some.
+/// </summary>
 sealed class NoAdsCelebration(RewardService rewards, AdBreaks breaks, MUI ui, Linker level)
 {
     public void OnAwake() => level.Own(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off)

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Peace from commercials, for whoever gets some unasked.</summary>
+/// <summary>Sells peace from commercials to players who get some unasked.</summary>
 sealed class NoAdsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

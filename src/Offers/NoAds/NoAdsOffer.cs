@@ -3,8 +3,8 @@ using R3;
 namespace Offers;
 
 /// <summary>
-/// Peace from all commercials but those that the player asks for. It comes with the first unasked one of a day, and stays for ten minutes.
-/// Where none come, nobody ever sees it.
+/// Peace from all commercials but those that the player asks for. The offer comes with the first unasked commercial of a day, and stays for ten
+/// minutes.
 /// </summary>
 public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, Linker level)
     : LimitedOffer<NoAdsRecord>("no_ads_offer", NoAdsKeys.Record, desk)
@@ -13,10 +13,10 @@ public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, 
 
     public override GameStartEventType Order => GameStartEventType.NoAdsOffer;
 
-    /// <summary>A commercial begins it, and no turn.</summary>
+    /// <summary>A commercial begins this offer; it never waits for a turn among the others.</summary>
     public override bool IsDue => false;
 
-    /// <summary>It takes no day from those that are offered once.</summary>
+    /// <summary>It takes none of the days that belong to offers which come once.</summary>
     public override bool IsOfCalendar => true;
 
     public override bool WantsAttention => false;
@@ -33,7 +33,7 @@ public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, 
 
     protected override void OnBought(NoAdsRecord record, Deal deal) => record.Seconds = 0;
 
-    /// <summary>The road is back for a moment first.</summary>
+    /// <summary>Lets the player see the road for a moment before the window opens.</summary>
     async Task Show()
     {
         Begin();
@@ -45,6 +45,6 @@ public sealed class NoAdsOffer(OfferDesk desk, MAds ads, Visits visits, MUI ui, 
 
 public sealed class NoAdsRecord : OfferRecord
 {
-    /// <summary>Of the player's life, on which it came.</summary>
+    /// <summary>The day of the player's life on which the offer came.</summary>
     public int Day;
 }

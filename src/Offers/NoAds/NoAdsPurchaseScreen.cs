@@ -7,7 +7,7 @@ sealed partial class NoAdsPurchaseScreen : Window
 {
     const float FirstCut = .3f, Shaking = 1.5f, Bursting = 1.1f, Gap = .025f;
 
-    /// <summary>Metres to the television, and how much larger it is than its drawing says.</summary>
+    /// <summary>Metres from the camera to the television, and how much larger it is than its model.</summary>
     const float Away = 12, Near = 1.3f;
 
     public override QueuedEventType Queue { get; } = new(Urgency.Offer);
@@ -41,14 +41,14 @@ sealed partial class NoAdsPurchaseScreen : Window
 
     protected override Tween FadeOut() => new Sequence(this).Unscaled().Join(_dim.FadeTo(0, .3f)).Join(_silence.ScaleTo(0, .2f).Ease(Ease.InSine));
 
-    /// <summary>The set gives way to the blade.</summary>
+    /// <summary>The blade slides along a cut, and the television jumps with it.</summary>
     void Slash(Sequence show, Image blade, (Vector2 From, Vector2 To) cut, float time) => show
         .Append(blade.SlideTo(cut.To * Near, time).From(cut.From * Near).Ease(Ease.InQuad))
         .Join(blade.FadeTo(1, time * .5f).From(0))
         .Append(blade.FadeTo(0, .12f))
         .Join(_television.PunchPosition(new(Vector2.Normalize(cut.To - cut.From) * 26, 0), .22f, vibrato: 1));
 
-    /// <summary>From where they belong to far away, each turning its own way.</summary>
+    /// <summary>Moves the pieces apart: at 0 they make up the television, at 1 they are far away, each turned its own way.</summary>
     void Spread(float spread)
     {
         foreach (var (i, piece) in _pieces.Index())

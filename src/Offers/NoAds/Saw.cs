@@ -5,12 +5,12 @@ namespace Offers;
 /// <summary>Cuts a model in two, each half closed where it was cut.</summary>
 static class Saw
 {
-    /// <summary>As much finer as corners of one edge may lie apart, in metres.</summary>
+    /// <summary>Corners that are less than a two-thousandth of a metre apart count as the same one.</summary>
     const float Grain = 2000;
 
     record struct Corner(Vector3 Position, Vector3 Normal, Vector2 Uv, uint Color);
 
-    /// <summary>What lies on the side of a plane that its normal points to.</summary>
+    /// <summary>Keeps the part of the model on the side of the plane to which its normal points.</summary>
     public static Mesh Keep(this Mesh mesh, Plane plane)
     {
         var (kept, edges) = (new List<Corner>(), new List<(Corner From, Corner To)>());
@@ -43,7 +43,7 @@ static class Saw
                 edges.Add((from, to));
         }
 
-        // Each body that was cut is convex, so that a fan closes it.
+        // Each part that is cut is convex, so that a fan of triangles closes it.
         void Close()
         {
             var bodies = new Dictionary<Vector3, Vector3>();

@@ -93,7 +93,8 @@ static class Bedroom
         for (var i = 0; i < 34; i++)
         {
             var (angle, reach) = (i * 2.4f, .1f + .62f * MathF.Sqrt(i / 34f));
-            using (mesh.At(.3f + MathF.Cos(angle) * reach * .62f, .02f + .34f * (1 - reach), .74f + MathF.Sin(angle) * reach * .5f, random.Next(360), pitch: random.Next(-26, 26), roll: random.Next(-20, 20)))
+            using (mesh.At(.3f + MathF.Cos(angle) * reach * .62f, .02f + .34f * (1 - reach),
+                .74f + MathF.Sin(angle) * reach * .5f, random.Next(360), pitch: random.Next(-26, 26), roll: random.Next(-20, 20)))
                 mesh.Lathe(default, [(.14f, 0), (.15f, .015f), (.15f, .045f), (.13f, .06f)], [Paint(0xE88E14), Sign(0xFFB020), Sign(0xFFC02E)], 14);
         }
     });

@@ -25,9 +25,11 @@ static class NightShift
         canvas.Lamp(1090, 470, 330, 0xFFF3B0, .6f);
         Moon(canvas);
         // Mesas, one behind the other.
-        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V980 L-760 1000 L-720 900 H-500 L-460 990 L60 972 L84 880 H250 L282 980 L430 1010 L700 1000 L760 930 H900 L930 1000 L1700 960 L1740 850 H2010 L2060 980 "
+        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V980 L-760 1000 L-720 900 H-500 L-460 990 L60 972 L84 880 H250 L282 980 L430 1010 L700 1000 "
+            + "L760 930 H900 L930 1000 L1700 960 L1740 850 H2010 L2060 980 "
             + $"L2620 1010 L2660 920 H2840 L2880 1000 L{Washes.East} 970 V{ground} Z", 10), 0x6A3FB8, 0x9A55C4);
-        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V1070 L-300 1060 L180 1040 L420 1080 L760 1060 L980 1010 L1380 1040 L1900 1080 L2400 1030 L2900 1070 L{Washes.East} 1050 V{ground} Z", 10), 0x4A2C9A, 0x5A34A8);
+        canvas.Fill(Shape.Path($"M{Washes.West} {ground} V1070 L-300 1060 L180 1040 L420 1080 L760 1060 L980 1010 L1380 1040 L1900 1080 L2400 1030 "
+            + $"L2900 1070 L{Washes.East} 1050 V{ground} Z", 10), 0x4A2C9A, 0x5A34A8);
         canvas.Wash(ground - 30, Poster.Height + Poster.Reach, (0x3A2690, 0), (0x1E1660, 1));
         canvas.Lamp(180, 820, 420, 0xFFD25A, .5f);
     });

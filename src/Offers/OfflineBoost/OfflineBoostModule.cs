@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Packs for the night.</summary>
+/// <summary>Packs for the night, while businesses earn and their owner sleeps.</summary>
 sealed class OfflineBoostModule : IGameModule
 {
     static readonly RarityLook Night = new(new(0x6A4AD0, 0x2E2296), 0x1A1258, 0xB8A0FF);

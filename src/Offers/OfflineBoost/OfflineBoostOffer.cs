@@ -1,6 +1,9 @@
 namespace Offers;
 
-/// <summary>Three packs for whoever earns while he sleeps. Each can be bought once in a run. There is money in them, so they wait while it buys nothing.</summary>
+/// <summary>
+/// Three packs for the night, while businesses earn and their owner sleeps. Each can be bought once in a run. They hold money, so they are only
+/// on sale while money buys something.
+/// </summary>
 public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, MLevelStats level)
     : CalendarOffer<OfflineBoostRecord>("offline_boost_offer", OfflineBoostKeys.Record, desk, calendar)
 {
@@ -11,7 +14,7 @@ public sealed class OfflineBoostOffer(OfferDesk desk, OfferCalendar calendar, ML
     public override bool IsOnSale => base.IsOnSale && !IsMoneyIdle && Record.ReceivedTypes.Contains(0);
     public override IReadOnlyList<Deal> Deals => [.. Enum.GetValues<OfflineBoostPack>().Where(pack => !Has(pack)).Select(GetDeal)];
 
-    /// <summary>All businesses are as good as they get here, and what the player has left stays behind.</summary>
+    /// <summary>The level is complete: money buys nothing more on it, and doesn't come along to the next one.</summary>
     bool IsMoneyIdle => level.Stats.LevelCompleted.CurrentValue;
 
     public bool Has(OfflineBoostPack pack) => Record.ReceivedTypes[(int)pack] == 1;
@@ -25,6 +28,6 @@ public enum OfflineBoostPack { Min, Mid, Max }
 
 public sealed class OfflineBoostRecord : CalendarRecord
 {
-    /// <summary>For each pack 1 when it was bought.</summary>
+    /// <summary>For each pack: 1 when it was bought.</summary>
     public int[] ReceivedTypes = new int[3];
 }

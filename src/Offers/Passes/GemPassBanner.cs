@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Offers;
 
-/// <summary>The way to the meters that pay, past the officer who can't find the offense.</summary>
+/// <summary>Leads from the shop to the gem passes, past an officer who can't find the offense.</summary>
 sealed class GemPassBanner(DailyPasses passes, FeatureGates gates, MUI ui) : IShopSection
 {
     static readonly RarityLook Noon = new(new(0x7CD0FA, 0x2E7FE8), 0x123C8A, 0xE0F6FF);

@@ -2,7 +2,7 @@ using static Art.Shape;
 
 namespace Offers;
 
-/// <summary>The meters that pay, small enough for a card.</summary>
+/// <summary>Parking meters, the sign of the gem passes, small enough for a card.</summary>
 static class PassIcons
 {
     public static Sprite Meter { get; } = Draw("meter", 0x8FB0F0, 0x4A68B8);

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>For each pass the days that it still pays, and when it last did.</summary>
+/// <summary>Where each pass saves the days that it still pays, and when it last did.</summary>
 static class PassKeys
 {
     [IntPrefKey("GmPs7Dy")] public const string GemWeekDays = "GemPassWeekDays";

@@ -1,8 +1,8 @@
 namespace Offers;
 
 /// <summary>
-/// Subscriptions: tickets every day, and for very important viewers gems with them. Whoever needs no tickets isn't sold the plain one, and reads what he gets
-/// in their place.
+/// Subscriptions: tickets every day, and for VIPs gems with them. Players who watch no commercials need no tickets: they aren't sold the plain
+/// one, and read what they get in place of tickets.
 /// </summary>
 sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards, MAds ads) : IShopSection
 {
@@ -42,7 +42,7 @@ sealed class SeasonTicketsSection(DailyPasses passes, RewardService rewards, MAd
 
 static class SeasonTicket
 {
-    /// <summary>Bitten off at both sides, as tickets are.</summary>
+    /// <summary>A paper with a bite at each side, as tickets have it.</summary>
     public static Sprite Paper(Tones tones) => new($"season ticket {tones.Top}", new(605, 372, canvas =>
     {
         using var paper = Shape.Path("M34 0 H571 L605 34 V144 a42 42 0 0 0 0 84 V338 L571 372 H34 L0 338 V228 a42 42 0 0 0 0 -84 V34 Z", 10);

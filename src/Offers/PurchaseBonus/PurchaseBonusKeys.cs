@@ -4,6 +4,6 @@ static class PurchaseBonusKeys
 {
     [IntPrefKey("PurBonGvn")] public const string Given = "PurchaseBonusesGiven";
 
-    /// <summary>How many of them the player hasn't been told of.</summary>
+    /// <summary>How many bonuses the player has got without being told what they are for.</summary>
     [IntPrefKey("PurBonUnt")] public const string Untold = "PurchaseBonusesUntold";
 }

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Change for whoever pays for the first and for the second time.</summary>
+/// <summary>Gives something back to players who pay for the first and for the second time.</summary>
 sealed class PurchaseBonusModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services

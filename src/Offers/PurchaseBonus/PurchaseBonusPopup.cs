@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Lily has checked the bill: whoever pays gets change. However the popup ends, it is his.</summary>
+/// <summary>Lily has checked the bill: players who pay get change. It is theirs however the popup ends.</summary>
 public sealed class PurchaseBonusPopup : ModeledWindow<Change>
 {
     RewardService _rewards;

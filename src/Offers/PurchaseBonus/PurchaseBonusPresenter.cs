@@ -2,12 +2,15 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Hands over a purchase's bonus once the player has seen what he bought. If the game ended before, it says at the next start what the gift was for.</summary>
+/// <summary>
+/// Hands over a purchase's bonus once the player has seen what he bought. If the game was closed before that, it tells him at the next start
+/// what the gift was for.
+/// </summary>
 sealed class PurchaseBonusPresenter(PurchaseBonusService bonuses, MIAPRewardProvider purchases, MUI ui, Linker level) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.PurchaseBonus;
 
-    /// <summary>After all that was promised before has been given without a show.</summary>
+    /// <summary>At this point, rewards that an earlier session still owed have been given, so only new bonuses are shown.</summary>
     public void OnPostAwake()
     {
         bonuses.TakeUnseen();

@@ -6,16 +6,16 @@ public sealed class PurchaseBonusService(MRemoteConfig remote, RewardService rew
     readonly PackedReward[][] _bonuses = remote.GetRecord<PackedReward[][]>("purchase_bonuses");
     readonly List<Reward> _unseen = [];
 
-    /// <summary>What the next purchase brings on top. Nothing: the player has had all.</summary>
+    /// <summary>What the next purchase brings on top. Empty once the player has had all bonuses.</summary>
     public IReadOnlyList<Reward> Next => Get(Given);
 
-    /// <summary>What he has, and wasn't told of, since the game ended before.</summary>
+    /// <summary>Bonuses that the player has got without being told, as the game was closed too early.</summary>
     public IReadOnlyList<Reward> Untold => [.. Enumerable.Range(0, Given).TakeLast(PrefsManager.GetInt(PurchaseBonusKeys.Untold)).SelectMany(Get)];
 
-    /// <summary>How many he has had.</summary>
+    /// <summary>How many bonuses the player has got.</summary>
     public int Given => PrefsManager.GetInt(PurchaseBonusKeys.Given);
 
-    /// <summary>What is promised and was never shown. Whoever asks, shows and gives it.</summary>
+    /// <summary>Bonuses that are promised, but weren't shown yet. The caller has to show and give them.</summary>
     public IReadOnlyList<Reward> TakeUnseen()
     {
         Reward[] unseen = [.. _unseen];

@@ -14,7 +14,7 @@ static class RetentionIcons
         }
     });
 
-    /// <summary>Whoever crosses when there is nothing else in the lamp.</summary>
+    /// <summary>A walking figure, for lamps without a reward that could sit in them.</summary>
     public static Sprite Walker { get; } = Icon.Draw(canvas =>
     {
         canvas.Fill(Shape.Circle(54, 15, 11), 0xE8FFE0);

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>For each offer of packs that pay on three days when it came, and what its packs still owe.</summary>
+/// <summary>Where each of these offers saves when it came, and which shares the player still gets.</summary>
 static class RetentionKeys
 {
     [StringPrefKey("ROSD")] public const string RetentionOffer = "RetentionOfferData";

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>The store's lit window, in which running offers take turns. Without any, the page begins below it.</summary>
+/// <summary>The store's lit window, in which running offers take turns. Without any offer, it isn't there.</summary>
 sealed class DealWindow
 {
     readonly IReadOnlyList<IShopSection> _offers;
@@ -23,7 +23,7 @@ sealed class DealWindow
 
     public Node Node { get; }
 
-    /// <summary>Each time it begins with the next offer.</summary>
+    /// <summary>Begins with another offer each time that the shop is opened.</summary>
     public void Open()
     {
         Refresh();
@@ -31,10 +31,10 @@ sealed class DealWindow
             _carousel.Begin(_opening++);
     }
 
-    /// <summary>Some offers still wait for their banners. Each call brings one.</summary>
+    /// <summary>Some offers have no banner yet. Each call of <see cref="Refresh"/> builds one.</summary>
     public bool IsGrowing => Missing is not null;
 
-    /// <summary>Offers may have come, or have been taken.</summary>
+    /// <summary>Shows what is on sale by now, and builds one of the missing banners.</summary>
     public void Refresh()
     {
         var shown = Shown;

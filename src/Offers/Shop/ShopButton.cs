@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>The way to the shop, for whoever looks for it and for whoever lacks something. Its badge counts what can be taken for nothing.</summary>
+/// <summary>The way to the shop, from its tab and from wherever the player lacks something. Its badge counts what can be taken for nothing.</summary>
 sealed class ShopButton(
     MUI ui, QueuedUIMediator queue, FeatureGates gates, FreeGems freeGems, ManagerFreeChestController freeChests, ShopOfferController boosters, ClocksService clocks, TipController tips, MAds ads,
     Linker level)
@@ -27,7 +27,7 @@ sealed class ShopButton(
     {
         var hasChest = IsOpen && freeChests.IsFreeChestAvailable;
         Tab.Badge.Count = IsOpen ? (freeGems.IsAvailable ? 1 : 0) + (hasChest ? 1 : 0) + boosters.Unseen : 0;
-        // Whoever hasn't been shown the chest yet wouldn't know what it wants.
+        // The tab only shows the free chest once a lesson has explained it.
         Tab.Waiting = hasChest && PrefsManager.GetInt(ShopKeys.FreeChestLessonEnded) == 1 ? ChestLook.Wooden.Icon : null;
     }
 
@@ -35,7 +35,7 @@ sealed class ShopButton(
     {
         if (!IsOpen)
             return;
-        // The player has asked for it, perhaps in a window that won't close before he has been there.
+        // Lets the shop open at once, for the player has asked for it; a window in the way may only close after his visit.
         using var passing = queue.LetPass(typeof(ShopScreen));
         ui.GetWindow<ShopScreen>().Show(place);
     }

@@ -18,7 +18,7 @@ partial class ShopScreen
         _list = kit.List(24, kit.Space(AwningHeight), _deals.Node);
         _page = kit.Page("shop", HeaderLook.Gold, Icon.Shop, HeadHeight, Node.Ui("no title").Sized(0, 0), _list);
         (_page.Scene, _page.Arrange) = (() => (_counter = StoreCounter.Make(kit)).Node, Arrange);
-        // What is scrolled away goes up behind the awning.
+        // The awning hides what is scrolled up behind it.
         var mask = _list.Node.Require<Mask>();
         mask.Reach = mask.Reach with { Top = 0 };
         var room = _page.CloseButton.Node.Parent!;
@@ -30,7 +30,7 @@ partial class ShopScreen
         return _page.With(kit.Effect(_confetti).At(Corner.Bottom));
     }
 
-    /// <summary>In a wide window, running offers stand in the counter's front.</summary>
+    /// <summary>In a window that lies, running offers stand in the counter's front, and otherwise at the top of the page.</summary>
     void Arrange()
     {
         _counter?.Arrange(Lying.Folds);
@@ -43,13 +43,14 @@ partial class ShopScreen
         }
     }
 
-    /// <summary>What the page sells.</summary>
+    /// <summary>The player's balances of all that the page sells or takes.</summary>
     Node Purse(Kit kit) => kit.Row(34,
         kit.Balance(RewardId.CurrencyGem, canBuy: false, 296), _bourbon = kit.Balance(RewardId.CurrencyBourbon, canBuy: false, 284),
-        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212), _parts = kit.Balance(RewardId.CurrencyAutoparkParts, canBuy: false, 230), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
+        _hammers = kit.Balance(RewardId.CurrencyHammer, canBuy: false, 212),
+        _parts = kit.Balance(RewardId.CurrencyAutoparkParts, canBuy: false, 230), kit.Balance(RewardId.CurrencyAdTicket, canBuy: false, 212))
         .Sized(1110, 92).Aligned(Corner.Left);
 
-    /// <summary>It hangs in place while the page is scrolled, as wide as the screen.</summary>
+    /// <summary>Hangs in place while the page is scrolled, as wide as the screen.</summary>
     static Node Awning(Kit kit)
     {
         const float flaps = 293;

@@ -24,7 +24,7 @@ public sealed partial class ShopScreen : Window
     void Construct(IEnumerable<IShopSection> sections, PantrySection pantry, MIAPRewardProvider purchases, MUI ui) =>
         (_sections, _pantry, _purchases, _ui) = ([.. sections.OrderBy(section => section.Place)], pantry, purchases, ui);
 
-    /// <summary>Shows where this is sold, as soon as the page has its turn on the screen.</summary>
+    /// <summary>Shows the department where something is sold, as soon as the page has its turn on the screen.</summary>
     public void Show(ShopPlace place)
     {
         _place = place;
@@ -33,7 +33,7 @@ public sealed partial class ShopScreen : Window
             OpenByFade();
             return;
         }
-        // Such as the chest that was too dear.
+        // Closes popups above the shop, such as that of a chest that the player couldn't pay.
         foreach (var popup in _ui.OpenedWindows.SkipWhile(window => window != this).Skip(1).ToArray())
             popup.CloseByFade();
         Focus(.4f);
@@ -74,7 +74,7 @@ public sealed partial class ShopScreen : Window
         }
         _list.Stop();
         _list.Position = new(0, 1);
-        // Whoever only looks in is led to what is free.
+        // A player who hasn't asked for anything in particular is led to what is free.
         if (_place == ShopPlace.Offers && Shelved.FirstOrDefault(section => section is { IsAvailable: true, HasGift: true }) is { } gift)
             _place = gift.Place;
         if (_place != ShopPlace.Offers)
@@ -88,7 +88,7 @@ public sealed partial class ShopScreen : Window
         _deals.Refresh();
     }));
 
-    /// <summary>A shelf a frame, while the page fades in. The first is there at once.</summary>
+    /// <summary>Builds a shelf in each frame while the page fades in. The first is there at once.</summary>
     async Task Grow()
     {
         while (Missing.FirstOrDefault() is { } section)
@@ -110,7 +110,7 @@ public sealed partial class ShopScreen : Window
         var shelf = _shelves[section] = section.Build(_kit);
         shelf.Add(new Arrival(_list, section));
         _list.Content.Node.Add(shelf);
-        // Behind all that stand above it; room for the awning and the offers come before the first.
+        // Keeps the shelves in their order. The awning's room and the offers come before the first.
         shelf.SiblingIndex = (_deals.Node.Parent == _list.Content.Node ? 2 : 1) + Shelved.TakeWhile(other => other != section).Count(_shelves.ContainsKey);
         section.Refresh();
     }

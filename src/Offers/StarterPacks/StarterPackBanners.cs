@@ -21,7 +21,7 @@ sealed class ChestPackBanner(ChestPack pack, MUI ui) : StarterPackBanner(pack)
 {
     static readonly RarityLook Evening = new(new(0x5CD6CC, 0x1E7F8C), 0x0A3A48, 0xD8FFF0);
 
-    /// <summary>The belt goes on behind the texts.</summary>
+    /// <summary>The luggage belt runs on behind the texts.</summary>
     public override Node Build(Kit kit)
     {
         var belt = LuggageBelt.Roll(kit, 1240, 440, out _).At(Corner.BottomLeft, -20, -20);

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>For each of the packs when it came, and whether it was bought.</summary>
+/// <summary>Where each of the packs saves when it came, and whether it was bought.</summary>
 static class StarterPackKeys
 {
     [StringPrefKey("StPkBgn")] public const string Begun = "StarterPackBegun";

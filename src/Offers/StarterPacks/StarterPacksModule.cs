@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>The two packs that there are once in a player's life.</summary>
+/// <summary>The two packs that are on sale once in a player's life.</summary>
 sealed class StarterPacksModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

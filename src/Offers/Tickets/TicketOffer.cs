@@ -2,14 +2,14 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Comes once in a player's life, with his last ticket, if a server has switched it on.</summary>
+/// <summary>Sells tickets when the player has used his last one, once in his life, if a server has switched it on.</summary>
 public sealed class TicketOffer(OfferDesk desk, GameStats stats, MAds ads, MUI ui, Linker level) : LimitedOffer<TicketRecord>("ticket_offer", TicketKeys.Record, desk)
 {
     readonly PricedGoods _roll = desk.Remote.GetRecord<PricedGoods>("ticket_offer");
 
     public override GameStartEventType Order => GameStartEventType.TicketOffer;
 
-    /// <summary>The last ticket begins it, and no turn.</summary>
+    /// <summary>The last ticket begins this offer; it never waits for a turn among the others.</summary>
     public override bool IsDue => false;
 
     public override bool WantsAttention => false;
@@ -29,7 +29,7 @@ public sealed class TicketOffer(OfferDesk desk, GameStats stats, MAds ads, MUI u
 
     protected override void OnBought(TicketRecord record, Deal deal) => record.IsSold = true;
 
-    /// <summary>What the ticket was for comes first.</summary>
+    /// <summary>The player first gets what he has paid the ticket for.</summary>
     async Task Show()
     {
         Begin();

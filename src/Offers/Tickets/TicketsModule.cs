@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>More tickets, for whoever has used up his last one.</summary>
+/// <summary>More tickets, for players who have used up their last one.</summary>
 sealed class TicketsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -19,7 +19,7 @@ sealed class VipBanner(BigBossController vip, FeatureGates gates, MUI ui) : ISho
     public ShopPlace Place => ShopPlace.Offers;
     public bool IsAvailable => gates.Of("vip").IsOpen && vip.PurchasedTier.CurrentValue < vip.Tiers.Count;
 
-    /// <summary>The car runs out of the picture here, too: behind the curtain.</summary>
+    /// <summary>The limousine is longer than the banner, and ends behind a curtain.</summary>
     public Node Build(Kit kit)
     {
         var view = kit.Stage(VipWindow.Golden.Mesh.Placed(), 720, 380, new(1.72f, 1.12f, .85f), 4f, 6, 0, 5, VipCar.Flashbulbs).At(Corner.BottomLeft, 0, 6);

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Three tiers, bought once each, that make the whole game kinder for good, and the minibar of the last.</summary>
+/// <summary>Three VIP tiers that make the whole game kinder for good, each bought once, and a pack in the minibar of the last.</summary>
 sealed class VipModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services

@@ -20,13 +20,13 @@ static class GarageSale
         canvas.Sky((0x4AB8F0, 0), (0xB8ECFF, .205f), (0x2E9C90, .206f), (0x1E7A78, .6f), (0x12504E, 1));
         foreach (var (x, y, size) in new[] { (220f, 130f, 1f), (1120, 80, .8f), (-560, 90, .9f), (1690, 120, 1.1f), (2480, 60, .9f), (3200, 140, 1) })
             canvas.Cloud(x, y, size);
-        // Its boards, below the gable.
+        // The wall's boards, below the gable.
         for (var y = 490f; y < Poster.Height + Poster.Reach; y += 74)
         {
             canvas.Fill(Shape.Box(Washes.West, y, street, 8), 0x0E5452, .5f);
             canvas.Fill(Shape.Box(Washes.West, y + 8, street, 5), 0x8AE0D0, .35f);
         }
-        // The neighbours have the same.
+        // The roofs go on to both sides: the neighbours have the same garage.
         var ridges = Enumerable.Range(-2, 6).Select(house => (house + .5f) * Poster.Width).ToArray();
         var (above, below) = (string.Concat(ridges.Select(x => $"L{x} 250 L{x + 660} 450 ")), string.Concat(ridges.Reverse().Select(x => $"L{x} 340 L{x - 660} 540 ")));
         using (var gables = Shape.Path($"M{Washes.West} 450 {above} V540 {below} Z", 14))
@@ -50,7 +50,7 @@ static class GarageSale
         foreach (var side in new[] { -1, 1 })
             mesh.Box(new(side * (Wide / 2 + .1f), 0, 1.12f), new(.3f, High + .12f, .16f), frame, .03f);
         mesh.Box(new(0, High - .04f, 1.12f), new(Wide + .5f, .32f, .16f), frame, .03f);
-        // The door, as far up as it goes.
+        // The garage door, as far up as it goes.
         for (var i = 0; i < 4; i++)
             mesh.Box(new(0, High - .34f + i * .1f, 1.0f - i * .12f), new(Wide - .16f, .085f, .1f), i % 2 == 0 ? steel : Paint(0xA8B4C8), .02f);
 
@@ -72,7 +72,7 @@ static class GarageSale
         Carton(mesh, 1.95f, 0, .1f, .84f, .5f, .66f);
     });
 
-    /// <summary>He has emptied it as far as his arms reach.</summary>
+    /// <summary>The box that Rusty has emptied as far as his arms reach.</summary>
     static Mesh Chest => Stages.Model("moving box", mesh =>
     {
         Finish card = Satin(0xD8A05C), inside = Satin(0x9A6A34);

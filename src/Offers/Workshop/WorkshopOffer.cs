@@ -15,7 +15,7 @@ public sealed class WorkshopOffer(OfferDesk desk, OfferCalendar calendar) : Cale
     public override bool IsDue => !Desk.Collection.IsCars && base.IsDue;
     public override bool IsOnSale => base.IsOnSale && !Record.UpSaleOfferTaken;
 
-    /// <summary>The pack that the player has bought, and may buy once more.</summary>
+    /// <summary>The pack that the player has bought, and may buy once more with more in it.</summary>
     public WorkshopPack? Bought => Record.OfferTaken ? Record.ReceivedType : null;
 
     public override IReadOnlyList<Deal> Deals => Bought is { } again ? [GetDeal(again)] : [.. Enum.GetValues<WorkshopPack>().Select(GetDeal)];
@@ -28,12 +28,12 @@ public sealed class WorkshopOffer(OfferDesk desk, OfferCalendar calendar) : Cale
 
     protected override void OnBought(WorkshopRecord record, Deal deal)
     {
-        // Two packs at once are two packs, and no second chance.
+        // Only the fuller pack ends the offer. A second usual one, paid for at the same moment, doesn't.
         record.UpSaleOfferTaken |= deal.Bundle.EndsWith(Again, StringComparison.Ordinal);
         if (record.OfferTaken)
             return;
         (record.OfferTaken, record.ReceivedType) = (true, Enum.Parse<WorkshopPack>(deal.Bundle));
-        // From now on a whole day, whatever the calendar says.
+        // From the purchase on, the offer stays for a whole day, whatever the calendar says.
         record.Seconds = (Desk.Clock.Now.Ticks - record.Begun) / TimeSpan.TicksPerSecond + SecondChance.TotalSeconds;
     }
 

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Rusty sells what he finds while he is looking for something else. Whoever buys may have the same again, with more in it.</summary>
+/// <summary>Rusty sells what he finds while he is looking for something else. Players who buy a pack may have it again, with more in it.</summary>
 public sealed partial class WorkshopOfferWindow : LimitedOfferWindow<WorkshopOffer>
 {
     public override string WindowType => Offer.Bought is null ? "workshop_offer_base" : "workshop_offer_upsale";

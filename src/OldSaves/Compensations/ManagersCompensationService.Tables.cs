@@ -4,7 +4,7 @@ namespace OldSaves;
 
 partial class ManagersCompensationService
 {
-    /// <summary>What businesses asked for when the rules changed. A row holds for its businesses until a later one names them.</summary>
+    /// <summary>The card levels that businesses asked for when the rules changed. A row holds for its businesses until a later one names them.</summary>
     static readonly (int Level, (StationType Station, int CardLevel)[] Stations)[] AutomationLevels =
     [
         (1, [(GasStation, 1), (Toilet, 1), (CarWash, 1)]),
@@ -21,7 +21,7 @@ partial class ManagersCompensationService
         (54, [(GasStation, 20), (Burgers, 20), (Cinema, 15), (ChargingStation, 13), (Casino, 15), (Bath, 15), (TireService, 12), (StarView, 13)]),
     ];
 
-    /// <summary>For each card, from a level on.</summary>
+    /// <summary>The bourbon for each card, by its rarity, from a level of the player on.</summary>
     static readonly (int From, int[] ByRarity)[] Bourbon =
     [
         (19, [500, 1000, 1500]), (20, [550, 1000, 1500]), (21, [600, 1000, 1500]), (22, [600, 1100, 1500]), (23, [750, 1100, 1600]),

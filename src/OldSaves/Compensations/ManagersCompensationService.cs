@@ -1,7 +1,7 @@
 namespace OldSaves;
 
 /// <summary>
-/// Managers used to collect the income from a fixed level on; now each station asks for its own. Veterans' cards rise to what their
+/// Managers once collected the income from a fixed level on, and today each station asks for its own. Veterans' cards rise to what their
 /// levels were worth, and each brings bourbon.
 /// </summary>
 sealed partial class ManagersCompensationService(MManagersInventory inventory, IManagerLevelCurve curve, GameStats stats) : ICompensator
@@ -10,7 +10,7 @@ sealed partial class ManagersCompensationService(MManagersInventory inventory, I
 
     static readonly DateTime LastDateCompensation = new(2025, 12, 12);
 
-    /// <summary>By rarity. Legends always collected.</summary>
+    /// <summary>By rarity. Legendary cards collected at any level.</summary>
     static readonly int[] OldAutomationLevels = [10, 8, 6];
 
     bool IsDue => PrefsManager.GetInt(PrefKeys.IsCollectedManagersCompensation) == 0 && stats.OverallLevelNumber >= MinLevelForCompensation
@@ -38,7 +38,7 @@ sealed partial class ManagersCompensationService(MManagersInventory inventory, I
         });
     }
 
-    /// <summary>The most that any business of his trade asks for; 0 when there has been none.</summary>
+    /// <summary>The highest card level that any business of the manager's trade asks for; 0 when there has been none.</summary>
     static int GetCurrentAutomationLevel(ManagerCardConfig manager, int level) => (
         from row in AutomationLevels
         where row.Level <= level
@@ -47,7 +47,7 @@ sealed partial class ManagersCompensationService(MManagersInventory inventory, I
         group asked.CardLevel by asked.Station into station
         select station.Last()).DefaultIfEmpty().Max();
 
-    /// <summary>Who was short of collecting keeps his share of the way. Who was beyond gets as far beyond as the difference in price pays for.</summary>
+    /// <summary>Cards below the old level keep their share of the way to it. Those above it get as far above the new one as the difference in price pays for.</summary>
     int GetTargetLevel(ManagerCard card, int asked)
     {
         var old = OldAutomationLevels[(int)card.Config.Rarity];

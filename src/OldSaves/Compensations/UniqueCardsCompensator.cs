@@ -12,7 +12,7 @@ sealed class UniqueCardsCompensator(IEnumerable<ICompensatedVault> vaults) : ICo
     bool IsOpen => _vault is not null && PrefsManager.GetInt(PrefKeys.WorkshopUniqueCardsCompensated) == 0;
     VaultCardStanding[] Levelled => [.. _vault!.Cards.Where(card => UniqueCardKeys.Contains(card.Key) && card.Level > 0)];
 
-    /// <summary>What is levelled from now on is paid at today's prices.</summary>
+    /// <summary>Closes the matter for players without such levels: what they raise from now on is paid at today's prices.</summary>
     public void Process()
     {
         if (IsOpen && Levelled.Length == 0)

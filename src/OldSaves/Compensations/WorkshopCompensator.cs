@@ -6,7 +6,7 @@ sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults, GameBala
     const string WorkshopBalanceId = "unique+wb";
     const int GemsPerUnit = 22, HighestPaidLevel = 24;
 
-    /// <summary>Later numbers say themselves whom they compensate.</summary>
+    /// <summary>Later balance documents say themselves whom they compensate.</summary>
     const int LastSilentVersion = 5;
 
     enum State { None, InProcess, Compensated }
@@ -37,7 +37,7 @@ sealed class WorkshopCompensator(IEnumerable<ICompensatedVault> vaults, GameBala
         static Reward Paid(RewardId currency, int amount) => new(currency, RewardType.Currency, amount, RewardSource.WorkshopCompensation);
     }
 
-    /// <summary>Plain cards and recipes that went into it, or wait to.</summary>
+    /// <summary>Plain cards and recipes that went into a card, or wait to.</summary>
     int Invested(VaultCardStanding card) => (card.ForgedFrom.Count > 0 ? card.Recipes : 0)
         + (card.Level is { } level ? (Enumerable.Range(0, level).Sum(_vault!.GetCardsToUpgrade) + card.Collected) * UnitsOf(card) : 0);
 

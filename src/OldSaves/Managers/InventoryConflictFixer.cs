@@ -21,7 +21,7 @@ static class InventoryConflictFixer
         });
     }
 
-    /// <summary>A card that is in the other list already becomes one more duplicate there.</summary>
+    /// <summary>A card that is already in the other list becomes one more duplicate there.</summary>
     static int MoveStrays(List<ManagerSaveJson> from, ManagerContext context, List<ManagerSaveJson> to)
     {
         var strays = from.FindAll(card => ManagersConfig.GetCardConfig(card.ID)?.ManagerContext != context);

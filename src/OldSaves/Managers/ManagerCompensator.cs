@@ -3,12 +3,12 @@ using static Game.ManagerStationType;
 
 namespace OldSaves;
 
-/// <summary>Gives a player whose save is older than managers, or has lost them, those that he would have by now.</summary>
+/// <summary>Gives managers to players whose save is older than managers, or has lost them: those that they would have by now.</summary>
 sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, MLevelStats levelStats, CoreLevelBalanceService balance, IManagerLevelCurve curve)
 {
     const int NothingOwed = -1, Compensated = 1, NewPlayer = 2;
 
-    /// <summary>So many stations may be unbuilt or unrenovated before their managers come a level short.</summary>
+    /// <summary>Stations that may be unbuilt or unrenovated before their managers come a level short.</summary>
     const int FreeMissingSteps = 6;
 
     const int RepairedLegendLevel = 2;
@@ -24,7 +24,7 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
             PrefsManager.SetInt(PrefKeys.ManagersCompensated, NewPlayer);
         var isDecided = PrefsManager.GetInt(PrefKeys.ManagersCompensated) >= Compensated;
         var hasCards = PrefsManager.GetString(PrefKeys.ManagersSave).Length > 0;
-        // Whoever gets his first managers now begins their career with his round of levels.
+        // For players who get their first managers now, the managers' balance begins with their present round of the campaign.
         if (!PrefsManager.HasKey(PrefKeys.ManagerBalanceLoopOffset))
             PrefsManager.SetInt(PrefKeys.ManagerBalanceLoopOffset, isDecided || hasCards ? 0 : stats.LevelNumber / Campaign.Levels.Count);
 
@@ -44,7 +44,7 @@ sealed class ManagerCompensator(MManagersInventory inventory, GameStats stats, M
             stat.ChestCollected.Value |= stat.UpgradedLevelNumber.Value > 0;
         }
         var cards = Cards(OwedToVeteran());
-        // He gets what Alex's levels take instead of the levels, so that he learns how to raise a manager.
+        // Instead of a raised Alex, players get the cards and the bourbon for his levels, so that they learn how to raise a manager.
         if (cards.Find(card => card.Config.ID == ManagersConfig.AlexCardID) is { } alex)
         {
             var levels = Enumerable.Range(1, alex.Level).ToList();

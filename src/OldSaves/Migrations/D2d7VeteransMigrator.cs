@@ -2,7 +2,7 @@ using static Game.PrefKeys;
 
 namespace OldSaves;
 
-/// <summary>Spares those who knew free chests and events before their rework the new introductions, and leaves them a chest.</summary>
+/// <summary>Players who knew free chests and events before they were reworked don't see the new introductions, and get a chest.</summary>
 static class D2d7VeteransMigrator
 {
     const int PawnShopPassedLevelNumber = 2;

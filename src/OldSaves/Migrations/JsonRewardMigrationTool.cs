@@ -8,7 +8,7 @@ static class JsonRewardMigrationTool
 {
     static readonly Logger Log = new(nameof(JsonRewardMigrationTool));
 
-    /// <summary>A text without any of them stays letter for letter what it is.</summary>
+    /// <summary>A text without old rewards stays letter for letter what it is.</summary>
     public static string MigrateJson(string text)
     {
         if (!text.Contains("\"rid\"") || Parse(text) is not { } document)
@@ -24,7 +24,7 @@ static class JsonRewardMigrationTool
         return old.Length > 0 ? document.ToJsonString() : text;
     }
 
-    /// <summary>What can't be read becomes a reward that nobody gives.</summary>
+    /// <summary>A reward that can't be read becomes an obsolete one, which gives nothing.</summary>
     static Reward Convert(JsonObject reference)
     {
         try

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace OldSaves;
 
-/// <summary>Some levels have a taco stand where they had a laundry. What the player had built there goes over to it.</summary>
+/// <summary>Some levels have a taco stand today where they had a laundry. What the player has built in the laundry goes over to it.</summary>
 static class ManagersRebalanceMigrator
 {
     const StationType OldStation = StationType.Laundry, NewStation = StationType.Taco;
@@ -16,13 +16,13 @@ static class ManagersRebalanceMigrator
         var saved = PrefsManager.GetRecord<SlowlyChangingLevelStatsJsonNew>(PrefKeys.CoreLevelStatsSlow);
         if (saved.UpgradedStationStats.ContainsKey(NewStation) || !saved.UpgradedStationStats.Remove(OldStation, out var station))
             return;
-        // They have learned another trade.
+        // The laundry's managers have learned another trade.
         station.AssignedManagers.Clear();
         saved.UpgradedStationStats[NewStation] = station;
         PrefsManager.SetRecord(PrefKeys.CoreLevelStatsSlow, saved);
         ReplaceStationField(PrefKeys.ManagerContextOfferData, "_station");
         ReplaceStationField(PrefKeys.MiniOrdersActiveOrder, "_targetStation");
-        // The numbers that were kept for the level know the laundry too.
+        // The balance that was kept for the level knows the laundry too.
         PrefsManager.DeleteKey(PrefKeys.LevelBalanceVersionKey);
         PrefsManager.DeleteKey(PrefKeys.LevelBalanceKey);
         PrefsManager.DeleteKey(PrefKeys.ManagerBalanceKey);

@@ -10,7 +10,7 @@ sealed class MigrationsModule : IGameModule
         {
             OldLevelStatsMigrator.TryMigrate();
             OldGardenMigrator.TryMigrate();
-            // The numbers of events lie elsewhere by now.
+            // The events' balance has another place today.
             PrefsManager.Device.Delete("LteBalanceKey");
         })
         .Wake(RootStep.MoneyCorruptionChecker, (MRemoteConfig remote) =>

@@ -12,10 +12,10 @@ readonly struct OldFields(IReadOnlyDictionary<string, string> fields)
     public double Number(string name, int usual) => double.Parse(Text(name, $"{usual}"), CultureInfo.InvariantCulture);
     public bool Flag(string name, bool usual) => Text(name, $"{usual}") switch { "1" => true, "0" => false, var word => bool.Parse(word) };
 
-    /// <summary>By its name or its number.</summary>
+    /// <summary>A member of an enumeration, by its name or its number.</summary>
     public T Member<T>(string name, T usual) where T : struct, Enum => Enum.Parse<T>(Text(name, $"{usual}"));
 
-    /// <summary>The same, of an enumeration that the game has no more.</summary>
+    /// <summary>The same for an enumeration that the game doesn't have any more.</summary>
     /// <param name="members">In the order of their numbers, from 0; the first is the usual one.</param>
     public RewardId Choice(string name, params (string Name, RewardId Id)[] members)
     {
@@ -23,7 +23,7 @@ readonly struct OldFields(IReadOnlyDictionary<string, string> fields)
         return (int.TryParse(text, out var number) ? members[number] : members.Single(member => member.Name == text)).Id;
     }
 
-    /// <summary>Each class numbered its sources in its own way, and those lists are lost: a number stands for the usual source.</summary>
+    /// <summary>The source of a reward. As a number it means the usual source, because each class had numbers of its own, and those lists are lost.</summary>
     public RewardSource Source(string usual, string name = "_source") => Text(name, usual) switch
     {
         "" => RewardSource.None,

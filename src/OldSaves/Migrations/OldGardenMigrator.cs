@@ -1,6 +1,6 @@
 namespace OldSaves;
 
-/// <summary>In Victor's first garden there were no stones: a cell was dug up, or it wasn't. In each bed lay one chest.</summary>
+/// <summary>In the first version of Victor's garden there were no stones: a cell was dug up, or it wasn't. In each bed lay one chest.</summary>
 static class OldGardenMigrator
 {
     const int Beds = 25, OneChest = 1;

@@ -1,11 +1,11 @@
 namespace OldSaves;
 
-/// <summary>Earlier versions had a key for each code that the player had used or found.</summary>
+/// <summary>Earlier versions had a key for each promo code that the player had used or found.</summary>
 static class OldPromoCodes
 {
     const string Used = "PROMO_CODE_USED_", Received = "PROMO_CODE_RECIEVED_";
 
-    /// <param name="known">All codes that there may be: a save can't name its keys.</param>
+    /// <param name="known">All codes that exist. They are looked up one by one, because the store can't list its keys.</param>
     public static void Migrate(IReadOnlyList<PromoData> known) => PrefsManager.Together(() =>
     {
         Move(Used, PrefKeys.PromoUsedKey);

@@ -6,7 +6,7 @@ namespace OldSaves;
 /// <summary>The classes that rewards had before there was one for all, and what each of them is today.</summary>
 static class OldRewardTypesData
 {
-    /// <summary>What they gave is no more.</summary>
+    /// <summary>Classes of rewards for things that the game doesn't have any more.</summary>
     static readonly string[] Retired =
     [
         "PiggyPurchaseReward", "BarbecueConvertReward", "BarbecueConvertRewardOptimized", "BurningFestConvertReward",

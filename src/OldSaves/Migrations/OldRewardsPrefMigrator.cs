@@ -7,7 +7,7 @@ sealed class OldRewardsPrefMigrator(PrefComposer composer, GameStats stats)
 
     static readonly Logger Log = Logger.For<OldRewardsPrefMigrator>();
 
-    /// <summary>Older versions noted all steps at once.</summary>
+    /// <summary>The steps that are done, as they are saved. Older versions noted all at once.</summary>
     [Flags]
     enum Steps { All = 1, PiggyBank = 2, Documents = 4, Currencies = 8 }
 

@@ -3,16 +3,16 @@ namespace OldSaves;
 /// <summary>Finds, once, a save that has vault cards and has lost the vault's progress, rebuilds it and says sorry with gems.</summary>
 sealed class DailyStoriesCorruptionChecker(GameStats stats, IEnumerable<IVaultNumbers> vaults)
 {
-    /// <summary>Nothing was wrong; it is repaired; the managers are made good too.</summary>
+    /// <summary>What has been found and done: nothing was wrong; the vault is repaired; the managers are replaced too.</summary>
     public const int MarkedAsEnded = 1, MarkedAsResolved = 2, MarkedAsCompensated = 3;
 
     static readonly int[] GemsForLevel =
         [500, 1000, 2000, 2000, 3000, 3000, 4000, 5000, 5000, 5000, 6000, 6000, 6000, 7000, 7000, 7000, 8000, 8000, 8000, 10000];
 
-    /// <summary>Whoever was hit had been playing by then.</summary>
+    /// <summary>All players with such a save had begun to play by then.</summary>
     static readonly DateTime FixSessionDateTime = new(2026, 2, 1);
 
-    /// <summary>0 while nobody has looked.</summary>
+    /// <summary>0 while the save hasn't been checked.</summary>
     public static int Mark
     {
         get => PrefsManager.GetInt(PrefKeys.DailyStoriesCorruptChecked);
@@ -25,7 +25,7 @@ sealed class DailyStoriesCorruptionChecker(GameStats stats, IEnumerable<IVaultNu
         && PrefsManager.GetRecord<VaultBuffPersistentState>(PrefKeys.BourbonVaultCard)
             is { Available: true } or { Viewed: true } or { CurrentLevelIndex: > 0 } or { CurrentCollectedAmount: > 0 };
 
-    /// <summary>A damaged save waits for a game that has the vault.</summary>
+    /// <summary>Checks the save. A damaged one is repaired as soon as the game has the vault.</summary>
     public void OnAwake()
     {
         if (Mark != 0)

@@ -1,6 +1,6 @@
 namespace OldSaves;
 
-/// <summary>Tells a player, once, that his save was repaired.</summary>
+/// <summary>Tells a player, once, that the save was repaired.</summary>
 sealed class DailyStoriesCorruptionPopupChecker : ICompensator
 {
     public Compensation? GetCompensation() =>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace OldSaves;
 
-/// <summary>Makes a number again of a total income that has outgrown all numbers.</summary>
+/// <summary>Replaces a total income that has grown beyond all numbers by the largest one.</summary>
 static class MoneyCorruptionChecker
 {
     public static void OnAwake()

@@ -3,10 +3,12 @@ using System.Text.Json.Serialization;
 
 namespace Shared;
 
-/// <summary>What is sold for real money holds exactly what it says: no booster makes more of it, and no level less.</summary>
+/// <summary>
+/// Makes rewards of what is sold for real money. They hold exactly what was promised: no booster makes them larger, and no level smaller.
+/// </summary>
 static class Goods
 {
-    /// <summary>Money is the exception: it is a share of what the level earns.</summary>
+    /// <summary>Money is the exception, as it is a share of what the level earns.</summary>
     public static Reward[] Of(IEnumerable<PackedReward> packed, string source) =>
     [
         .. packed.Select(reward => reward.Type.IsMoney
@@ -15,7 +17,7 @@ static class Goods
     ];
 }
 
-/// <summary>Goods with the product of the store at whose price they are sold.</summary>
+/// <summary>What is sold together, and the product of the store that names its price.</summary>
 sealed record PricedGoods(string Product, PackedReward[] Rewards) : IJsonOnDeserialized
 {
     void IJsonOnDeserialized.OnDeserialized()

@@ -3,10 +3,10 @@ using System.Globalization;
 namespace Shared;
 
 /// <summary>A limited offer that keeps a record of each run: what was bought, what was taken.</summary>
-/// <param name="key">Of the record. A key of its own for each offer.</param>
+/// <param name="key">Where the record is saved. Each offer has a key of its own.</param>
 public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk desk) : LimitedOffer where TRecord : OfferRecord, new()
 {
-    /// <summary>Runs whose payments may still come.</summary>
+    /// <summary>How many earlier runs are kept, as their payments may still come.</summary>
     const int MostPast = 4;
 
     TRecord? _current;
@@ -15,7 +15,7 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
 
     protected OfferDesk Desk => desk;
 
-    /// <summary>Of the run that is on, or of the last one. To change it, use <see cref="Note"/> or <see cref="Give"/>.</summary>
+    /// <summary>The record of the current run, or of the last one. To change it, use <see cref="Note"/> or <see cref="Give"/>.</summary>
     protected TRecord Record { get; private set; } = PrefsManager.GetRecord<TRecord>(key);
 
     public override TimeSpan Left => HasBegun && desk.Clock.Correct(new(Record.Begun, DateTimeKind.Utc)) + TimeSpan.FromSeconds(Record.Seconds) - desk.Clock.Now is var left
@@ -25,7 +25,7 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
 
     protected bool HasBegun => Record.Begun > 0;
 
-    /// <summary>How long a run lasts that begins now.</summary>
+    /// <summary>How long a run lasts if it begins now.</summary>
     protected abstract TimeSpan Length { get; }
 
     public override void Begin()
@@ -49,19 +49,19 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     /// <summary>The player has paid for something that was on sale in this run, though its time may be over by now.</summary>
     protected abstract void OnBought(TRecord record, Deal deal);
 
-    /// <summary>Goods as the player gets them: for the vault, or for his cars.</summary>
+    /// <summary>Makes rewards of goods, in the form in which the player uses them: cards for the vault, or parts for his cars.</summary>
     protected Reward[] Pack(IEnumerable<PackedReward> goods) => Goods.Of(goods, name).For(desk.Collection);
 
-    /// <summary>Something to buy. It remembers its goods and its run, so that a late payment finds both.</summary>
-    /// <param name="bundle">Tells it from all else that this offer sells.</param>
+    /// <summary>Makes a deal for one of the offer's bundles. It remembers its goods and its run, so that a late payment finds both.</summary>
+    /// <param name="bundle">A name that no other bundle of this offer has.</param>
     protected Deal Sell(string product, string bundle, Reward[] goods) => new(product, name)
     {
         Seller = name, Offer = name, Bundle = bundle, Rewards = goods, Details = RunOf(Record),
     };
 
-    /// <summary>Gives something for nothing. It is on record before it is seen, and comes whatever becomes of the window.</summary>
+    /// <summary>Gives the player something for nothing. It is saved before he sees it, and is his even if the window closes.</summary>
     /// <param name="from">Where the goods fly from, one for each.</param>
-    /// <param name="note">Notes that it was taken.</param>
+    /// <param name="note">Writes into the record that it was taken.</param>
     /// <returns>Ends when the player has seen it all.</returns>
     protected Task Give(IReadOnlyList<Reward> goods, IReadOnlyList<Node> from, Action<TRecord> note)
     {
@@ -73,8 +73,8 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
         return Giving;
     }
 
-    /// <summary>Writes him a letter with what was left over, under the keys of the offer's name.</summary>
-    /// <param name="note">Notes that nothing is left.</param>
+    /// <summary>Sends the player a letter with what he has earned and not taken. Its texts have keys that begin with the offer's name.</summary>
+    /// <param name="note">Writes into the record that nothing is left.</param>
     protected void Send(IReadOnlyList<Reward> goods, Action<TRecord> note) => PrefsManager.Together(() =>
     {
         if (desk.Letters.Only()?.TryAdd(new($"{name}_{RunOf(Record)}_{Record.Letters + 1}", $"{name}_rest_title", $"{name}_rest_text", goods) { Kind = name }) == true)
@@ -88,14 +88,14 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     protected void Note(Action<TRecord> note)
     {
         note(Record);
-        // A past run is saved with the one that is on.
+        // An earlier run is saved together with the current one, once its change is complete.
         if (_current is not null)
             return;
         PrefsManager.SetRecord(key, Record);
         TellChanged();
     }
 
-    /// <summary>A late payment counts in the run in which the player said yes, and changes nothing in this one.</summary>
+    /// <summary>A late payment counts in the run in which the player said yes, and doesn't touch the current one.</summary>
     protected sealed override void OnSold(Deal deal)
     {
         if (deal.Details == RunOf(Record))
@@ -104,7 +104,7 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
             Reopen(run, () => OnBought(Record, deal));
     }
 
-    /// <summary>What an earlier run owes after this comes by letter.</summary>
+    /// <summary>Changes the record of an earlier run. What the player gets for that comes by letter.</summary>
     void Reopen(int run, Action change)
     {
         _current = Record;
@@ -125,21 +125,21 @@ public abstract class LimitedOffer<TRecord>(string name, string key, OfferDesk d
     static string RunOf(TRecord record) => record.Begun.ToString(CultureInfo.InvariantCulture);
 }
 
-/// <summary>What every offer remembers of a run.</summary>
+/// <summary>What every offer saves about a run.</summary>
 public abstract class OfferRecord
 {
-    /// <summary>In universal time, in ticks. None: there never was one.</summary>
+    /// <summary>When the run began, in universal time and in ticks. 0: the offer never ran.</summary>
     public long Begun;
 
     public double Seconds;
     public bool WasShown;
 
-    /// <summary>Written about what was left over.</summary>
+    /// <summary>How many letters were written in this run.</summary>
     public int Letters;
 
-    /// <summary>The records of the runs before, the latest last.</summary>
+    /// <summary>The records of earlier runs, the latest last.</summary>
     public List<string> Past = [];
 }
 
-/// <summary>What every offer needs.</summary>
+/// <summary>The services that every offer needs.</summary>
 public sealed record OfferDesk(FairClock Clock, RewardService Rewards, MRemoteConfig Remote, CollectionChoice Collection, IEnumerable<ILocalLetters> Letters);

@@ -2,7 +2,9 @@ using R3;
 
 namespace Shared;
 
-/// <summary>Stands at the side of the main screen while an offer is there, with the time that is left and what it gives for nothing.</summary>
+/// <summary>
+/// Stands at the side of the main screen while an offer is there. It shows how much time is left, and how much can be taken for nothing.
+/// </summary>
 sealed class LimitedOfferButton(LimitedOffer offer, GameScreenScrollElementType type, OfferFace face, Func<WindowOpenSource?, Window> open, ClocksService clocks, Linker level)
     : ISideButton
 {

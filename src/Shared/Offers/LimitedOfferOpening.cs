@@ -1,6 +1,6 @@
 namespace Shared;
 
-/// <summary>Opens an offer's window by itself, when a visit has a moment for it.</summary>
+/// <summary>Opens an offer's window by itself, at a good moment of the player's visit.</summary>
 sealed class LimitedOfferOpening(LimitedOffer offer, GameScreenScrollElementType button, OfferTurns turns, PanelIconFlightService flights, Func<WindowOpenSource?, Window> open)
     : IGameStartEvent
 {

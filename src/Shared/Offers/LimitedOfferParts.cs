@@ -2,7 +2,7 @@ namespace Shared;
 
 static class LimitedOfferParts
 {
-    /// <summary>Sells one thing of an offer.</summary>
+    /// <summary>The button that sells one deal of an offer.</summary>
     /// <param name="from">Where the goods fly from, in their order.</param>
     public static Node Sell(this Kit kit, Deal deal, params IReadOnlyList<Node> from)
     {
@@ -11,10 +11,10 @@ static class LimitedOfferParts
         return price.Node;
     }
 
-    /// <summary>Stands where the price was.</summary>
+    /// <summary>A text in place of the price, once something is sold.</summary>
     public static Node Sold(this Kit kit, string text, float size = 50) => Node.Ui("sold").With(kit.Text(text, Letters.Outlined(size)).Fill(new(20, 0, 20, 0)));
 
-    /// <summary>The offer in the shop's window, as long as it is on sale.</summary>
+    /// <summary>Shows the offer in the shop's window as long as it is on sale.</summary>
     public static ScopeBuilder OfferBanner<TOffer, TWindow>(this ScopeBuilder services, RarityLook look, string title, string joke, Func<Kit, Node> art)
         where TOffer : LimitedOffer where TWindow : LimitedOfferWindow<TOffer> =>
         services.Single<IShopSection>(level => new Banner(level.Get<TOffer>(), kit => kit.Banner(look, art(kit), title, joke, kit.BannerButton<TWindow>(level.Get<MUI>()))));

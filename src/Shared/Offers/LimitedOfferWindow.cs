@@ -3,8 +3,8 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// The window of a limited offer. It shows what the offer is like now: <see cref="Refresh"/> puts everything in place at each opening and
-/// after each change. It closes when the offer is over, once the player has seen all that he got.
+/// The window of a limited offer. <see cref="Refresh"/> brings it up to date at each opening and after each change. It closes when the offer is
+/// over, once the player has seen all that he got.
 /// </summary>
 public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : LimitedOffer
 {
@@ -20,13 +20,13 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
 
     protected PriceTags Prices { get; private set; }
 
-    /// <summary>Says how long the offer is still there.</summary>
+    /// <summary>Shows how much longer the offer lasts.</summary>
     protected Pill Timer { get; set; }
 
-    /// <summary>The key of what it says.</summary>
+    /// <summary>The key of the timer's text.</summary>
     protected virtual string Closes => "offer_closes";
 
-    /// <summary>Something is being shown that shouldn't lose its window.</summary>
+    /// <summary>Something is being shown for which the window has to stay open.</summary>
     protected virtual bool IsBusy => _goods.IsBusy || Offer.IsGiving;
 
     void Construct(TOffer offer, PriceTags prices, ClocksService clocks, MIAPRewardProvider goods) =>
@@ -34,7 +34,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
 
     protected virtual void Refresh() { }
 
-    /// <summary>For what changes with time alone.</summary>
+    /// <summary>Called every second, for what changes with time alone.</summary>
     protected virtual void OnSecond() { }
 
     protected override void OnOpened()
@@ -56,7 +56,7 @@ public abstract class LimitedOfferWindow<TOffer> : Window where TOffer : Limited
         }));
     }
 
-    /// <summary>What the player has just got first leaves its place.</summary>
+    /// <summary>Waits for a frame, so that what the player has just got flies off before the window changes.</summary>
     async Task RefreshSoon()
     {
         await Wait.NextFrame(OpenToken);

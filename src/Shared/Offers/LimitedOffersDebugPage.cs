@@ -1,6 +1,6 @@
 namespace Shared;
 
-/// <summary>Begins any limited offer, whatever the day is.</summary>
+/// <summary>Begins any limited offer, whatever the day.</summary>
 sealed class LimitedOffersDebugPage(OfferTurns turns) : IDebugPage
 {
     public string Name => "Limited offers";

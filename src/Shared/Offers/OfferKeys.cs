@@ -2,7 +2,7 @@ namespace Shared;
 
 static class OfferKeys
 {
-    /// <summary>Of the player's life, on which something was on sale that isn't the calendar's.</summary>
+    /// <summary>The last day of the player's life on which an offer was on sale that doesn't come back with the calendar.</summary>
     [IntPrefKey("LimOfrDay")] public const string LastDay = "LimitedOfferLastDay";
 
     [IntPrefKey("LimOfrBck")] public const string WasBackendLast = "LimitedOfferWasBackendLast";

@@ -3,7 +3,7 @@ using R3;
 
 namespace Shared;
 
-/// <summary>The window of an offer of the backend. It closes when its offer ends.</summary>
+/// <summary>The window of one of the backend's offers. It closes when its offer ends.</summary>
 public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
 {
     static readonly QueuedEventType Turn = new(Urgency.Offer);
@@ -20,13 +20,13 @@ public abstract class OfferPopup : ModeledWindow<OfferPopupModel>
 
     void Construct(OffersService offers, IEnumerable<IOfferDress> dresses) => (_offers, _dresses) = (offers, dresses);
 
-    /// <summary>Puts in place what is for sale.</summary>
+    /// <summary>Builds what depends on the offer: its goods and prices.</summary>
     protected abstract void Show(Kit kit, OfferState offer);
 
-    /// <summary>Somebody comes along, where there is room for him.</summary>
+    /// <summary>Puts somebody into the picture during a season, where there is room for him.</summary>
     protected virtual void Take(Node passenger) { }
 
-    /// <summary>Something was bought.</summary>
+    /// <summary>Called when something was bought.</summary>
     protected virtual void Refresh() { }
 
     protected override void OnOpened()

@@ -4,18 +4,24 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// Lets limited offers come one at a time, those of the backend among them: the next begins when none is left, and not before the player's
-/// fourth day. Between those that he is offered once, some days belong to the calendar, or to nobody. None begins where something else is new.
+/// Lets limited offers come one at a time, those of the backend included, from the player's fourth day on. After an offer that comes once in his
+/// life, a day is left to the calendar, or to nobody. No offer begins on a day with other news.
 /// </summary>
 public sealed class OfferTurns(
     IEnumerable<LimitedOffer> offers, OffersService backend, LiveOpsService liveOps, Visits visits, NewsOfTheDay news, ClocksService clocks, Linker level)
 {
-    /// <summary>The groups of what the backend offers unasked. An answer to what the player lacks comes at once.</summary>
+    /// <summary>
+    /// Groups of the backend's offers that wait for their turn. Those of other groups answer to something that the player lacks, and come at
+    /// once.
+    /// </summary>
     static readonly string[] Unasked = ["calendar", "core"];
 
     const int DaysBetween = 1;
 
-    /// <summary>Of a day that began while the player was there. After so many, no visit will show him what waits for one.</summary>
+    /// <summary>
+    /// Offers that wait for a visit would never begin for players who stay past midnight. For these, they begin after so many minutes of the new
+    /// day.
+    /// </summary>
     const int PatientMinutes = 180;
 
     readonly LimitedOffer[] _offers = [.. offers.OrderBy(offer => offer.Order)];
@@ -23,7 +29,7 @@ public sealed class OfferTurns(
 
     public IReadOnlyList<LimitedOffer> All => _offers;
 
-    /// <summary>Whose turn it is to begin.</summary>
+    /// <summary>The offer that may begin now, if any.</summary>
     public LimitedOffer? Next => visits.Day >= VisitOpening.FirstDayOfOffers && IsQuiet
         ? Array.Find(_offers, offer => offer.IsDue && (offer.IsOfCalendar || visits.Day > PrefsManager.GetInt(OfferKeys.LastDay) + DaysBetween))
         : null;
@@ -34,7 +40,7 @@ public sealed class OfferTurns(
 
     bool IsBackendOn => backend.Running.Any(offer => Unasked.Contains(offer.Group.Id) && offer.Offer.HasButton);
 
-    /// <summary>Of the two that come back, it was the backend that sold last.</summary>
+    /// <summary>Of the backend and the calendar, the backend had the last offer on sale.</summary>
     static bool WasBackendLast
     {
         get => PrefsManager.GetInt(OfferKeys.WasBackendLast) == 1;
@@ -64,7 +70,7 @@ public sealed class OfferTurns(
             PrefsManager.SetInt(OfferKeys.LastDay, visits.Day);
     }
 
-    /// <summary>The backend and the calendar take turns; otherwise one of them would leave the other no day.</summary>
+    /// <summary>Asks the backend for an offer when it is its turn. Without turns, the calendar would leave it no free day.</summary>
     void AskBackend()
     {
         if (!liveOps.IsActive)
@@ -74,7 +80,10 @@ public sealed class OfferTurns(
         _isAsking = false;
     }
 
-    /// <summary>The backend's offers come when no other wants to, and only those that the player can be shown: others would take a place and not fill it.</summary>
+    /// <summary>
+    /// Lets the backend begin an offer only when no other is due, and only if the game has a window for it: others would take a turn without
+    /// being seen.
+    /// </summary>
     void Join(OfferService client)
     {
         client.HasRoomFor = (offer, group) => !Unasked.Contains(group.Id) || IsQuiet && (_isAsking || Next is null) && backend.ControllerOf(offer, group) is not null;

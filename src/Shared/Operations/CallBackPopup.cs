@@ -1,6 +1,6 @@
 namespace Shared;
 
-/// <summary>Asks whoever calls somebody back from the road whether he means it.</summary>
+/// <summary>Asks the player whether he really wants to end an operation early.</summary>
 sealed class CallBackPopup : Window
 {
     TimedOperation _operation;

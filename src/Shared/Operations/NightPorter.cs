@@ -3,14 +3,14 @@ using static Engine.Finish;
 
 namespace Shared;
 
-/// <summary>Dale puts all calls through. So far he has only listened.</summary>
+/// <summary>Dale, the cactus on night shift, with a telephone at his ear: the picture of a popup.</summary>
 static class NightPorter
 {
     static readonly Vector3 Ear = new(.2f, 1.12f, .2f), Socket = new(.42f, .13f, .42f);
 
     public static ModelView OnThePhone(Kit kit)
     {
-        // Whoever is on the other end has a lot to say.
+        // The receiver shakes while somebody talks on the other end.
         var receiver = Stages.Model(TradeTools.Telephone).Placed(Ear.X, Ear.Y, Ear.Z, .42f)
             .Doing(time => new(default, Rotations.Euler(0, 0, time % 2.6f < 1.7f ? 3 * MathF.Sin(time * 34) : 0)));
         var view = kit.Outlook(new("night porter") { NightWatch.Dale.Standing().At(-.34f, 0), Stages.Model("desk telephone", Telephone).Placed(), receiver }, Lighting.Portrait with { Rim = 1 }, pitch: 6);

@@ -2,12 +2,12 @@ using R3;
 
 namespace Shared;
 
-/// <summary>The way to all who do something by the road. It shows who works there, and for how long, or that somebody could.</summary>
+/// <summary>The way to the rest stop. It shows which operation runs and for how long, or that one could be started.</summary>
 public sealed class OperationsButton(Lazy<IEnumerable<TimedOperation>> operations, MUI ui, ClocksService clocks) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Operations;
 
-    /// <summary>For what points at it.</summary>
+    /// <summary>For tips that point at this button.</summary>
     public RoundButton Button { get; private set; }
 
     public RoundButton Build(Kit kit)
@@ -21,7 +21,7 @@ public sealed class OperationsButton(Lazy<IEnumerable<TimedOperation>> operation
             Button.Node.ActiveSelf = there.Length > 0;
             if (there.Length == 0)
                 return;
-            // Who works comes first, then who could, and then who is up next.
+            // An operation that runs comes first, then one that could start, and then the next to wake up.
             var shown = there.MinBy(operation => (operation.State.CurrentValue switch { OperationState.Running => 0, OperationState.Ready => 1, _ => 2 }, operation.Left))!;
             var isReady = shown.State.CurrentValue == OperationState.Ready;
             Button.Icon = shown.Card!.Picture;

@@ -1,6 +1,6 @@
 namespace Shared;
 
-/// <summary>One room of the rest stop: its window shows who lives there, and its door what one can do about it.</summary>
+/// <summary>One room of the rest stop: the guest behind its window, and on its door what the player can do with him.</summary>
 sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
 {
     public const float Height = 560;
@@ -13,15 +13,15 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
     (OperationState State, int Level, bool CanUpgrade, bool IsFree)? _shown;
     CollectionChoice _collection;
 
-    /// <summary>The player wants it to happen.</summary>
+    /// <summary>The player starts the operation.</summary>
     public event Action<TimedOperation, KitButton>? Sent;
 
-    /// <summary>He wants it to stop.</summary>
+    /// <summary>The player ends the operation early.</summary>
     public event Action<TimedOperation>? Called;
 
     void Construct(CollectionChoice collection) => _collection = collection;
 
-    /// <summary>As it is now.</summary>
+    /// <summary>Brings the room up to date.</summary>
     public void Show()
     {
         var now = (operation.State.CurrentValue, operation.IsThere ? operation.Card!.Level : 0, operation.CanUpgradeCard, operation.CanStart);
@@ -49,7 +49,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
             kit.Medallion(Tones.Gold, 92, kit.Value($"{number}", Letters.OnGold(58)).Fill().Node).At(Corner.TopLeft, 40, -10).Node);
     }
 
-    /// <summary>A tap on the guest opens his card. Whoever has no workshop raises it here.</summary>
+    /// <summary>A tap on the guest opens his card, where the player can raise it.</summary>
     Button Guest()
     {
         var guest = kit.TapArea().Fill();
@@ -61,7 +61,7 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
         return guest;
     }
 
-    /// <summary>He is awake, or out by the road, and the light is on.</summary>
+    /// <summary>Shows the guest awake with the lamp on, or out by the road.</summary>
     void Live(bool isAtWork)
     {
         _pane.With(kit.Surface(Day).Fill(), operation.Guest(kit, operation.State.CurrentValue).Fill());
@@ -80,16 +80,19 @@ sealed class RestRoom(Kit kit, TimedOperation operation, int number) : Component
 
     void Sleep()
     {
-        _pane.With(kit.Surface(Night).Fill(), operation.Guest(kit, OperationState.Resting).Fill(), Blanket(-34), kit.Icon(Emoji.Snore, 56).At(Corner.Top, -6, -94), kit.Icon(Emoji.Snore, 82).At(Corner.Top, 40, -12));
+        _pane.With(kit.Surface(Night).Fill(), operation.Guest(kit, OperationState.Resting).Fill(), Blanket(-34),
+            kit.Icon(Emoji.Snore, 56).At(Corner.Top, -6, -94), kit.Icon(Emoji.Snore, 82).At(Corner.Top, 40, -12));
         _words.With(Headline("operation_asleep", 0x2A1C78), Pay(),
             kit.Text("operation_up_in", Letters.Outlined(48, 0x2A1C78)).Sized(480, 60).At(Corner.Center, 0, -6), _time = kit.Timer(size: 56).At(Corner.Bottom, 0, 104));
     }
 
-    /// <summary>The player doesn't have the card.</summary>
+    /// <summary>Shows a free room: the player doesn't have the card for its guest.</summary>
     void Free()
     {
         _pane.With(kit.Surface(Night).Fill(), kit.Icon(Icon.Question, 220).At(Corner.Center, 0, 40), Blanket(-10));
-        _words.With(Headline("operation_vacancy", 0x0E6A5C), kit.Text(_collection.IsCars ? "operation_missing_prize" : "operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true }).Sized(450, 200).At(Corner.Center, 0, -40));
+        _words.With(Headline("operation_vacancy", 0x0E6A5C),
+            kit.Text(_collection.IsCars ? "operation_missing_prize" : "operation_missing", Letters.Outlined(46, 0x0E4E54) with { Wrap = true })
+                .Sized(450, 200).At(Corner.Center, 0, -40));
     }
 
     Label Headline(string text, uint dark) => kit.Text(text, Letters.Outlined(78, dark)).Sized(410, 100).At(Corner.Top, 0, -34);

@@ -27,15 +27,15 @@ partial class RestStop
             Node.Ui("roof").Sized(1320, Roof).At(Corner.Top).Lies(roof => roof.At(Corner.BottomLeft, 60, RestRoom.Height * _operations.Length)).With(
                 kit.Surface(Neon).Sized(1000, 250).At(Corner.Bottom, 0, 40),
                 kit.Text("operation_rest_stop", Letters.Outlined(150, 0xFF3EA5) with { LowerColor = Color.Hex(0xFFF0FA) }).Sized(900, 190).At(Corner.Bottom, 0, 70)),
-            // Where there is room for it, one sees what they came in.
+            // Where there is room for it, the guests' vehicles are parked outside.
             kit.Surface(Yard).Sized(0, 0).Lies(yard => yard.Sized(5000, 240).At(Corner.Bottom)), house, parked, Desk(kit).At(Corner.Bottom).Lies(desk => desk.At(Corner.BottomRight, -60, 0)),
             _close = kit.CloseButton().At(Corner.TopRight, -29, -22)));
     }
 
-    /// <summary>While nobody sleeps, nobody is there either.</summary>
+    /// <summary>The reception is only open while somebody sleeps.</summary>
     void Open(bool isOpen) => (_calls.ActiveSelf, _closed.ActiveSelf) = (isOpen, !isOpen);
 
-    /// <summary>One call for all who sleep.</summary>
+    /// <summary>The reception, where one call wakes all who sleep.</summary>
     Node Desk(Kit kit) => Node.Ui("reception").Sized(1320, Reception).With(
         kit.Surface(Counter).Sized(5000, Reception).At(Corner.Top).Lies(counter => counter.Fill()),
         _calls = Node.Ui("calls").Fill().With(
@@ -48,7 +48,8 @@ partial class RestStop
             kit.Prop(NightWatch.Dale, 480).At(Corner.BottomLeft, 130, 170),
             kit.Text("operation_night_desk", Letters.Outlined(62, 0x5A2408) with { Wrap = true }).Sized(620, 300).At(Corner.Right, -80, 40)));
 
-    static Sprite Evening { get; } = new("evening at the rest stop", new(64, 1200, canvas => canvas.Wash(0, 1200, (0x1A1450, 0), (0x5A3AA0, .16f), (0xF27A8A, .34f), (0xFFB86A, .5f), (0x5A2A4A, 1))) { Detail = 1 });
+    static Sprite Evening { get; } = new("evening at the rest stop",
+        new(64, 1200, canvas => canvas.Wash(0, 1200, (0x1A1450, 0), (0x5A3AA0, .16f), (0xF27A8A, .34f), (0xFFB86A, .5f), (0x5A2A4A, 1))) { Detail = 1 });
 
     static Sprite Yard { get; } = new("motel yard", new(64, 240, canvas => canvas.Wash(0, 240, (0x7A4A5A, 0), (0x4A2440, 1))) { Detail = 1 });
 

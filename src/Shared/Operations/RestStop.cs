@@ -3,8 +3,8 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// Where those live who do something by the road for some minutes. Who works is out, who rests sleeps, and a room without a guest is free. One
-/// call wakes all who sleep.
+/// The motel of those who work by the road for some minutes, one for each operation. Guests who work are out, others rest and sleep, and a room
+/// is free until the player has the card for its guest. One call wakes all who sleep.
 /// </summary>
 public sealed partial class RestStop : Window
 {
@@ -65,7 +65,7 @@ public sealed partial class RestStop : Window
     {
         foreach (var operation in _operations)
             operation.Wake();
-        // The next call costs again.
+        // The next call is locked until it is paid for again.
         _video.Unlock();
     }
 
@@ -78,7 +78,7 @@ public sealed partial class RestStop : Window
             return;
         }
         CloseByFade();
-        // The first time, the camera goes there and shows it.
+        // At the first start on a level, the camera shows the operation instead.
         if (isKnown)
             _tips.ShowTip("operation_started".Localized($"{operation.Plan.Name}_title".Localized()), _way.Button.Rect, TipDirection.Left);
     }

@@ -4,8 +4,8 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// Something that the player lets happen by the campaign's road for some minutes: each car that gets into it pays once more. Then it rests. It
-/// goes on after a restart, and holds still behind a scene or a commercial. One runs at a time.
+/// Something that the player starts by the campaign's road for some minutes: each car that gets into it pays once more. Then the operation
+/// rests. It goes on after a restart, and pauses behind a scene or a commercial. Only one runs at a time.
 /// </summary>
 public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 {
@@ -14,50 +14,50 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
     readonly ReactiveProperty<OperationState> _state = new();
     DateTime _seenAt;
 
-    /// <summary>The player saw a scene or a commercial when it was last looked at.</summary>
+    /// <summary>A scene or a commercial was on the screen at the last look, so that the time since then doesn't count.</summary>
     bool _isHeld;
 
     public OperationPlan Plan => plan;
 
-    /// <summary>None while the player doesn't have it.</summary>
+    /// <summary>None while the player doesn't have the card.</summary>
     public OperationCard? Card => desk.Cards.Only()?.Find(plan.Card);
 
     public bool CanUpgradeCard => desk.Cards.Only()?.CanUpgrade(plan.Card) == true;
 
-    /// <summary>The first level has enough to tell without it.</summary>
+    /// <summary>There are no operations on the first level.</summary>
     public bool IsThere => Card is not null && desk.Stats.LevelNumber > 0;
 
     public ReadOnlyReactiveProperty<OperationState> State => _state;
 
-    /// <summary>Until the run or the rest is over.</summary>
+    /// <summary>Time until the run or the rest is over.</summary>
     public TimeSpan Left => desk.Time.GetLeft(plan.Timer, _state.Value == OperationState.Running ? Length : Length + Rest);
 
     public SafeDouble MoneyACar => desk.Investor.RewardClamped * (plan.InvestorsACar * (Card?.Income ?? 0)).AsSafeDouble();
 
-    /// <summary>Nobody rests, and nobody is in the way.</summary>
+    /// <summary>The operation isn't resting, and no other one runs.</summary>
     public bool CanStart => IsThere && _state.Value == OperationState.Ready && desk.All.Value.All(other => other.State.CurrentValue != OperationState.Running);
 
-    /// <summary>The player has let it happen on this level.</summary>
+    /// <summary>The player has started the operation on this level before.</summary>
     public bool IsKnownHere => PrefsManager.HasKey(plan.Seen);
 
     protected Level Level => desk.Current.Level;
 
-    /// <summary>What the player is shown when he lets it happen for the first time on a level.</summary>
+    /// <summary>Where the camera goes when the player starts the operation for the first time on a level.</summary>
     protected abstract Vector3 Place { get; }
 
-    /// <summary>Who does it, as one sees him through the window of his room.</summary>
+    /// <summary>The guest who does the work, as he is seen through the window of his room.</summary>
     public abstract Node Guest(Kit kit, OperationState state);
 
-    /// <summary>Of his room: with the lamp on, or while he sleeps.</summary>
+    /// <summary>The light in his room: with the lamp on, or while he sleeps.</summary>
     protected static Lighting LightOf(OperationState state) => state != OperationState.Resting ? Lighting.Portrait with { Rim = 1 }
         : Lighting.Portrait with { Sun = new Vector3(.5f, .6f, 1) * 1.7f, Sky = new Vector3(.5f, .5f, 1) * .8f, Rim = 1.4f };
 
-    /// <summary>In which he came. It is parked outside, where there is room for it.</summary>
+    /// <summary>What the guest came in. It is parked outside, where there is room for it.</summary>
     public virtual Node? Vehicle() => null;
 
     public virtual void OnAwake()
     {
-        // No second passes behind what covers the road, so what did has to be found out afterwards.
+        // Seconds don't tick behind scenes and commercials, so the time that passed there is taken off when they begin and end.
         desk.Lifetime.Own(desk.Boosters.TimersPaused.Subscribe(isPaused =>
         {
             Refresh();
@@ -75,7 +75,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
 
     public void ShowCard() => desk.Cards.Only()?.Show(plan.Card);
 
-    /// <returns>False while it or another one runs, while it rests, and where there is none.</returns>
+    /// <returns>False if it can't start now.</returns>
     public bool Start()
     {
         if (!CanStart)
@@ -91,7 +91,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         return true;
     }
 
-    /// <summary>It ends at once, and rests as long as after any other run.</summary>
+    /// <summary>Ends the run early. The rest is as long as after any other run.</summary>
     public void Stop()
     {
         if (_state.Value != OperationState.Running)
@@ -100,7 +100,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         Refresh();
     }
 
-    /// <summary>It needs no more rest.</summary>
+    /// <summary>Ends the rest early.</summary>
     public void Wake()
     {
         if (_state.Value != OperationState.Resting)
@@ -109,13 +109,13 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         Refresh();
     }
 
-    /// <summary>It begins or ends, or a scene does.</summary>
+    /// <summary>Shows or hides what goes on by the road, when the operation begins or ends, and when a scene does.</summary>
     protected abstract void Show(bool isAtWork);
 
-    /// <summary>In each frame while it is at work.</summary>
+    /// <summary>Called in each frame while the operation runs.</summary>
     protected abstract void Watch();
 
-    /// <summary>A car has got into it. Luck doubles what it pays, now and then.</summary>
+    /// <summary>Pays for a car that has got into the operation. Now and then, luck doubles that.</summary>
     protected void Pay(Vector3 car, Vector3 over)
     {
         var money = MoneyACar * (desk.Cards.Only()?.Doubles(car) == true ? 2 : 1).AsSafeDouble();
@@ -128,7 +128,7 @@ public abstract class TimedOperation(OperationPlan plan, OperationDesk desk)
         var passed = desk.Time.Now - _seenAt;
         if (_state.Value == OperationState.Running && _isHeld)
         {
-            // Saved times know whole seconds only.
+            // Times are saved in whole seconds.
             passed = TimeSpan.FromSeconds(Math.Floor(passed.TotalSeconds));
             desk.Time.Postpone(plan.Timer, passed);
         }

@@ -5,6 +5,6 @@ public sealed record Driver(int Id, string Name, int Place, double Score, Public
 {
     public bool IsMe { get; init; }
 
-    /// <summary>Nobody sits behind this wheel, and the board says so.</summary>
+    /// <summary>A driver whom the game has made up. The board says so.</summary>
     public bool IsComputer => Id < 0;
 }

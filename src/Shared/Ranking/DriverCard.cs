@@ -5,10 +5,10 @@ public sealed class DriverCard(Button card, AvatarView face, Label place, Label 
 {
     public const float Height = 134;
 
-    /// <summary>A tap on it asks about the driver.</summary>
+    /// <summary>Tapped to look at the driver.</summary>
     public Button Card => card;
 
-    /// <param name="score">As it is written.</param>
+    /// <param name="score">The score as it is written on the card.</param>
     public void Show(Driver driver, string score)
     {
         (place.Text, name.Text, points.Text) = ($"{driver.Place:N0}", driver.Name, score);

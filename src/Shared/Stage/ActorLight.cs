@@ -1,15 +1,15 @@
 namespace Shared;
 
-/// <summary>Lights all that is on a stage apart from the place, as films do, or the night would swallow the actors.</summary>
+/// <summary>Lights people and things on a stage more brightly than the place itself, as films do. Otherwise they would be lost in the night.</summary>
 sealed class ActorLight : Component
 {
-    /// <summary>The glow of a place where it is dark.</summary>
+    /// <summary>Places whose lamps glow at least this much are dark.</summary>
     public const float Night = 2;
 
-    /// <summary>Seconds after which those who have joined are in the light, too.</summary>
+    /// <summary>Seconds between two looks for things that have joined the stage.</summary>
     const double Interval = .2;
 
-    /// <summary>How much more red, green and blue they take than the place does. The night has enough blue.</summary>
+    /// <summary>How much more red, green and blue things on a stage reflect. The night has enough blue.</summary>
     const float Red = 1.42f, Green = 1.34f, Blue = 1.12f;
 
     readonly HashSet<MeshRenderer> _lit = [];

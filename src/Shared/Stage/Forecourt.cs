@@ -2,7 +2,7 @@ using R3;
 
 namespace Shared;
 
-/// <summary>What scenes do to the traffic and to a business: cars wait, work rests. Each result gives that back when it is disposed.</summary>
+/// <summary>What scenes do to the traffic and to a business: cars wait, work rests. Disposing a result undoes it.</summary>
 public sealed class Forecourt(
     SWaystallBuilding visits, SCarsSpawner spawner, StationProcessor processor, SStationIncome income, Infos infos, ICurrentLevel current, Linker level)
 {
@@ -11,7 +11,7 @@ public sealed class Forecourt(
 
     const float BrakingTime = .9f;
 
-    /// <summary>No new customers come, except for the scene's own, and nobody drives through the picture.</summary>
+    /// <summary>No new customers come, except for the scene's own, and nobody drives past.</summary>
     public IDisposable Close(WaystallBuilding business)
     {
         visits.StopSpawnToStation(business.Station.Type);
@@ -26,7 +26,7 @@ public sealed class Forecourt(
     /// <summary>Whether somebody is driving by.</summary>
     public bool IsPassed => current.Level.Get<SideLaneTraffic>() is { Cars.Count: > 0 };
 
-    /// <summary>Of those who only drive by, no more come. A truck that has to wait would stand in the picture.</summary>
+    /// <summary>Stops sending cars that only drive past. A truck that has to wait would stand in the picture.</summary>
     public IDisposable Clear()
     {
         var passing = current.Level.Get<SideLaneTraffic>();
@@ -34,14 +34,14 @@ public sealed class Forecourt(
         return Disposable.Create(() => passing?.CanSpawn = true);
     }
 
-    /// <summary>Somebody who comes in addition to the usual customers.</summary>
+    /// <summary>Sends a car for the scene, in addition to the usual customers.</summary>
     public TrafficCar Invite(CarKind kind, WaystallBuilding business) => spawner.SpawnOrderCar(kind, business.Station.Type)!;
 
     /// <summary>
-    /// Ends when the last customers have left a closed business. They don't go before somebody has taken their money, and nothing
-    /// tells the player to.
+    /// Waits until the last customers have left a closed business. They only go once somebody has taken their money, and nothing tells the
+    /// player to do so, so it is taken for him.
     /// </summary>
-    /// <param name="guests">Those who may stay.</param>
+    /// <param name="guests">How many may stay.</param>
     public async Task Empty(WaystallBuilding business, int guests, CancellationToken token)
     {
         while (business.Visitors > guests)
@@ -66,7 +66,7 @@ public sealed class Forecourt(
         });
     }
 
-    /// <summary>A served car that the scene has kept pays, and drives off.</summary>
+    /// <summary>Takes the money of a served car that the scene has kept, and lets it drive off.</summary>
     public void Release(WaystallBuilding business, TrafficCar car)
     {
         income.CollectSafeForTutorial(business);
@@ -86,12 +86,12 @@ public sealed class Forecourt(
     }
 
     /// <summary>
-    /// For a scene that plays on the road: nobody new comes, and the others drive on unseen. They can't vanish before the player's eyes,
-    /// so it takes a cut or a card.
+    /// For scenes that play on the road: no new cars come, and the others drive on unseen. The player shouldn't see them vanish, so this takes a
+    /// cut or a title card.
     /// </summary>
     public IDisposable HideTraffic() => KeepOff(car => car.MovableTransform.Node.ActiveSelf = false, car => car.MovableTransform.Node.ActiveSelf = true);
 
-    /// <summary>Everybody brakes where he is, in full view, and waits. Nobody new comes.</summary>
+    /// <summary>Lets every car brake where it is, in full view, and wait. No new ones come.</summary>
     public IDisposable StopTraffic()
     {
         var braking = new Dictionary<TrafficCar, Tween>();
@@ -105,13 +105,13 @@ public sealed class Forecourt(
             });
     }
 
-    /// <summary>The workers drop what they are doing and are the scene's to send. Afterwards they find their own way back.</summary>
+    /// <summary>Lets the workers drop what they are doing, so that the scene can send them. Afterwards they find their own way back.</summary>
     public IDisposable BreakWork(WaystallBuilding business, out IReadOnlyList<CharacterInfo> crew)
     {
         var workers = business.UniqueEmployees.FindAll(worker => worker.IsUnpacked.Value);
         crew = [.. workers.Select(worker => worker.CharacterInfo)];
         processor.BreakCurrentProcessing(business.Station.Type);
-        // They arrive where they stand rather than stop, or the service would wait for their arrival for ever.
+        // Workers get a way to where they stand. If they only stopped, the service would wait for their arrival for ever.
         foreach (var worker in crew)
             worker.GoTo(worker.Transform.Position, null, level.Token).Detach();
         return Disposable.Create(() =>

@@ -1,16 +1,16 @@
 namespace Shared;
 
 /// <summary>
-/// What the scenes know of the evidence board. Both calls come from a scene that has the screen, so that the board's windows open
-/// at once. Without a board, the plan is carried out as soon as it is due.
+/// What scenes know of the evidence board. They may call it only while they have the screen, as its windows open at once. Without a board,
+/// planned scenes begin as soon as they are due.
 /// </summary>
 public interface IEvidencePlan
 {
     /// <summary>
-    /// A state's last scene is ready. Leads the player to the board, and ends when he has executed the plan there: with its button, by
-    /// closing the board, or with Escape.
+    /// A state's last scene is ready. Leads the player to the board, and ends when he has executed the plan there: with its button, by closing
+    /// the board, or with Escape.
     /// </summary>
-    /// <param name="scene">Which hasn't ended yet, and so isn't among the evidence that counts as seen.</param>
+    /// <param name="scene">The scene that waits. As it hasn't ended yet, its own evidence doesn't count as seen.</param>
     /// <param name="run">Undoes whatever the board takes from the player on the way. Its token ends with the level.</param>
     Task ExecuteAsync(IEvidenceTutorial scene, TutorialRun run);
 

@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Shared;
 
 /// <summary>
-/// Where a scene plays: its people, cars and props, and the marks that they go to. Marks are measured on a lot, towards the road and to
-/// the south, so that a scene fits wherever the lot lies; those on the <see cref="Road"/> from its middle. All of it goes with the scene.
+/// Where a scene plays: its people, cars and props, and the marks that they go to. Marks are measured on a lot, towards the road and to the
+/// south, so that a scene fits wherever the lot lies; those on the <see cref="Road"/> from its middle. All that is on the stage goes with the
+/// scene.
 /// </summary>
 public class Stage : IDisposable
 {
@@ -36,27 +37,27 @@ public class Stage : IDisposable
     public Hero Hero { get; }
     public Girl Girl => field ??= Add(Girl.Make());
 
-    /// <summary>All who stand on it, or are still to come.</summary>
+    /// <summary>All people on the stage, and those who are still to come.</summary>
     public IReadOnlyList<SceneCharacter> Actors => _actors;
 
-    /// <summary>Nothing more can be played on it.</summary>
+    /// <summary>The stage is gone, or about to go.</summary>
     public bool IsOver => _isLeaving || !Node.Exists();
 
-    /// <summary>Something else has destroyed the stage while it is being played on.</summary>
+    /// <summary>Fires when something else destroys the stage in the middle of a scene.</summary>
     public event Action? Lost;
 
-    /// <summary>Where people come out of the shop, and go back in.</summary>
+    /// <summary>The door through which people come out of the shop, and go back in.</summary>
     public Pose Door => Mark(-Site.ToRoad, -2.6f, -Site.ToRoad, 0);
 
     public StationSounds Sounds { get; }
 
-    /// <summary>Somebody with lines of his own.</summary>
+    /// <summary>Adds somebody with lines of his own.</summary>
     public SceneCharacter Add(PlayerDialogueConfig voice) => Add(SceneCharacter.Make(voice));
 
-    /// <summary>Somebody who has nothing to say.</summary>
+    /// <summary>Adds somebody who has nothing to say.</summary>
     public SceneCharacter Add(PersonLook extra) => Add(SceneCharacter.MakeExtra(extra));
 
-    /// <summary>A car that waits to arrive, or to be parked.</summary>
+    /// <summary>Adds a car that waits to arrive, or to be parked.</summary>
     public SceneCar Add(CarKind kind, CarPaint paint) => Add(SceneCar.Make(Road, kind, paint));
 
     public T Add<T>(T part) where T : Component
@@ -67,7 +68,7 @@ public class Stage : IDisposable
         return part;
     }
 
-    /// <summary>An effect that waits to be played.</summary>
+    /// <summary>Adds an effect that waits to be played.</summary>
     public ParticleSystem Add(ParticleSystem effect, Vector3 place)
     {
         Point(place).Node.Add(effect);
@@ -85,7 +86,7 @@ public class Stage : IDisposable
     public Pose Mark(float x, float z, float lookX, float lookZ) => Pose.Facing(Site.At(x, z), Site.At(lookX, lookZ));
 
     /// <summary>A part of the level, measured as its sights are: metres east of the road, and to the south.</summary>
-    /// <param name="yaw">From where it is seen.</param>
+    /// <param name="yaw">The direction from which the camera sees it.</param>
     public Vista Vista(float east, float south, float yaw) => new(this, new(_map.Road.X(south) + east, 0, south), yaw);
 
     /// <summary>Something for a camera to look at.</summary>
@@ -100,7 +101,7 @@ public class Stage : IDisposable
     /// <inheritdoc cref="Point(Vector3)"/>
     public Transform Point(float x, float z, float height) => Point(Site.At(x, z, height));
 
-    /// <summary>Out of a car, all at the same moment: the first on the left, the second on the right, the next behind them.</summary>
+    /// <summary>Lets people get out of a car, all at the same moment: the first on the left, the second on the right, the next behind them.</summary>
     public async Task GetOut(Transform car, CancellationToken token, params SceneCharacter[] people)
     {
         Sounds.Play(Effects.Door, car.Position);
@@ -112,7 +113,7 @@ public class Stage : IDisposable
         await Wait.Seconds(GettingOut, token);
     }
 
-    /// <summary>Each to his own door, and in.</summary>
+    /// <summary>Sends each of them to his door of the car, and in.</summary>
     public async Task GetIn(Transform car, WalkStyle style, CancellationToken token, params SceneCharacter[] people)
     {
         await Task.WhenAll(people.Select(async (person, number) =>
@@ -123,7 +124,9 @@ public class Stage : IDisposable
         Sounds.Play(Effects.Door, car.Position);
     }
 
-    /// <summary>They go into the shop, also when the scene is over meanwhile, and the stage goes with the last of them. All others are gone at once.</summary>
+    /// <summary>
+    /// Lets some people walk into the shop, even after the scene has ended. The stage goes with the last of them; all others vanish at once.
+    /// </summary>
     public void Leave(params SceneCharacter[] people)
     {
         _isLeaving = true;
@@ -160,6 +163,6 @@ public class Stage : IDisposable
             Node.Destroy();
     }
 
-    /// <summary>The rear ones first: at a pump, something may stand beside the others.</summary>
+    /// <summary>People use the rear doors first: at a pump, something may stand beside the front ones.</summary>
     static Pose DoorOf(Transform car, int number) => Pose.Facing(car.ToWorld(new(number % 2 == 0 ? -1.5f : 1.5f, 0, .9f - number / 2 * 1.1f)), car.Position);
 }

@@ -1,13 +1,16 @@
 namespace Shared;
 
-// What a script is written in.
+// The commands in which scripts are written.
 partial class StoryScene
 {
     static readonly Sprite[] PhoneSprites = [Icon.Phone, Icon.Bell];
 
     Stage? _stage;
 
-    /// <summary>The stage, which is there from now on. It goes with the scene, and the scene with it: without its people, the script would wait for ever.</summary>
+    /// <summary>
+    /// Sets up the stage, if it isn't there yet. It goes with the scene. If something destroys the stage, the scene ends, too: without its
+    /// people, the script would wait for ever.
+    /// </summary>
     protected Stage Enter()
     {
         if (_stage is { IsOver: false })
@@ -17,7 +20,7 @@ partial class StoryScene
         return stage;
     }
 
-    /// <summary>A stage with more on it than people and cars.</summary>
+    /// <summary>Sets up a stage that has more on it than people and cars.</summary>
     protected T Enter<T>(T stage) where T : Stage
     {
         var run = Run;
@@ -27,7 +30,7 @@ partial class StoryScene
         return stage;
     }
 
-    /// <summary>A car comes like any customer, is served, and waits at its place for the scene.</summary>
+    /// <summary>Lets a car come like any customer. It is served, and waits at its place for the scene.</summary>
     /// <param name="load">What is done to it as it sets off.</param>
     /// <param name="isAlone">Nobody else comes, and those who were there have left.</param>
     protected async Task<TrafficCar> Receive(CarKind kind, CancellationToken token, Action<TrafficCar>? load = null, bool isAlone = true)
@@ -46,20 +49,20 @@ partial class StoryScene
     }
 
     /// <summary>
-    /// Takes all traffic out of the picture until the scene is over. It can't vanish before the player's eyes, so such a scene begins with a
-    /// cut, and ends with one.
+    /// Takes all traffic out of the picture until the scene is over. The player shouldn't see it vanish, so such a scene begins and ends with a
+    /// cut.
     /// </summary>
     protected void ClearRoad()
     {
         Run.Hold(Forecourt.HideTraffic());
-        // What drivers think of goes with them.
+        // Thoughts over the drivers' heads vanish with them.
         foreach (var thought in studio.Current.Level.Node.Children.Where(thing => thing.Name == "effect").ToArray())
             thought.Destroy();
         _endsWithCut = true;
     }
 
-    /// <summary>As <see cref="ClearRoad"/>, for what stands in the level.</summary>
-    /// <param name="isInTheWay">Asked about each sight and each lot.</param>
+    /// <summary>Like <see cref="ClearRoad"/>, for sights and lots of the level.</summary>
+    /// <param name="isInTheWay">Decides for each sight and each lot whether it vanishes.</param>
     protected void Clear(Func<Node, bool> isInTheWay)
     {
         foreach (var thing in studio.Current.Level.Node.Children.Where(thing => thing.ActiveSelf && isInTheWay(thing)).ToArray())
@@ -67,7 +70,7 @@ partial class StoryScene
         _endsWithCut = true;
     }
 
-    /// <summary>June's workers aren't seen in this scene. As they can't vanish before the player's eyes, it needs a <see cref="ClearRoad"/>, too.</summary>
+    /// <summary>Hides June's workers for this scene. The player shouldn't see them vanish, so the scene needs a <see cref="ClearRoad"/>, too.</summary>
     protected void HideCrew()
     {
         Run.Hold(Forecourt.BreakWork(Business, out _));
@@ -78,10 +81,10 @@ partial class StoryScene
     /// <inheritdoc cref="MCamera.SetSceneCamera"/>
     protected void Film(Transform target, SceneShot shot, float seconds = 2) => studio.Camera.SetSceneCamera(target, ShowsAll ? shot with { ShowsAll = true } : shot, seconds);
 
-    /// <summary>In a bubble over the head, for as long as it takes to read.</summary>
+    /// <summary>Shows a line in a bubble over the speaker's head, for as long as it takes to read.</summary>
     protected Task Say(SceneCharacter speaker, string key, CancellationToken token) => studio.Bubbles.SayAsync(speaker.DialoguePoint, key, token);
 
-    /// <summary>A dialogue as a part of the scene: a skip ends only the talk.</summary>
+    /// <summary>Plays a dialogue within the scene. A skip ends only the dialogue.</summary>
     protected Task Talk(string id, params DialogueLine[] lines) => Talk(Model(id, lines));
 
     /// <inheritdoc cref="Talk(string, DialogueLine[])"/>
@@ -92,18 +95,18 @@ partial class StoryScene
         await Wait.Seconds(.4, token);
     }
 
-    /// <summary>Those of the speakers who stand on the stage act their lines there, too.</summary>
+    /// <summary>Plays a dialogue. Speakers who stand on the stage act their lines there, too.</summary>
     private protected Task Play(PlayerDialogueScreenModel talk, CancellationToken token) =>
         studio.Dialogue.PlayAsync(talk, token, [.. _stage?.Actors.Where(person => talk.Lines.Any(line => line.Speaker.DialoguePlayerType == person.Speaker)) ?? []]);
 
     protected PlayerDialogueScreenModel Model(string id, params DialogueLine[] lines) =>
         new(id, lines) { AppearDelay = .1f, SkipButtonHolder = studio.Ui.GetWindow<SkipTutorialWindow>() };
 
-    /// <summary>The thing itself, for a line that is about it.</summary>
+    /// <summary>A picture of a thing, for a line that is about it.</summary>
     protected Sprite Picture(Trinket thing) => studio.Portraits.Of(thing);
 
     /// <summary>Shows a card between two parts of the scene.</summary>
-    /// <param name="change">Happens behind it.</param>
+    /// <param name="change">What happens to the stage behind the card.</param>
     protected async Task Show(TitleCard card, Action change, CancellationToken token)
     {
         await studio.Ui.GetWindow<TutorialFader>().WaitClosed(token);
@@ -120,8 +123,8 @@ partial class StoryScene
         }
     }
 
-    /// <summary>It rings until she takes it.</summary>
-    /// <param name="halfSeconds">For which she lets it.</param>
+    /// <summary>Lets June's phone ring until she takes it.</summary>
+    /// <param name="halfSeconds">How long it rings.</param>
     protected async Task Ring(Hero hero, CancellationToken token, SoundRecipe? tone = null, int halfSeconds = 6)
     {
         using var bubble = studio.Bubbles.Show(hero.DialoguePoint, new(Icon: PhoneSprites[0]));

@@ -3,10 +3,10 @@ using R3;
 namespace Shared;
 
 /// <summary>
-/// A scene of the story. If it doesn't say otherwise, it counts as seen from its first moment: a player who leaves in the middle isn't made to sit
-/// through it again. One scene at a time is prepared or played, and a level's later scenes wait for the earlier ones.
+/// A scene of the story. Usually it counts as seen from its first moment: a player who leaves in the middle isn't made to sit through it again.
+/// Only one scene at a time is prepared or played, and a level's later scenes wait for the earlier ones.
 /// </summary>
-/// <param name="moment">When it is due.</param>
+/// <param name="moment">When the scene is due.</param>
 public abstract partial class StoryScene(Studio studio, string endedKey, SceneMoment moment, Urgency urgency = Urgency.Scene)
     : QueuedTutorial(studio.Tutorials, endedKey, urgency), IEvidenceTutorial
 {
@@ -18,10 +18,10 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     public int TutorialStationLevel => moment.BusinessLevel;
     public virtual bool IsEvidence => true;
 
-    /// <summary>The business at which it plays, by its place in the level's order: June's pumps, if no other.</summary>
+    /// <summary>The business at which the scene plays, by its place in the level's order: June's pumps, if no other.</summary>
     public virtual int Place => 0;
 
-    /// <summary>False: it says itself from when on it counts as seen.</summary>
+    /// <summary>False for scenes that decide themselves when they count as seen.</summary>
     protected virtual bool CountsAtOnce => true;
 
     protected sealed override bool KeepsScreen => true;
@@ -31,13 +31,16 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
 
     protected WaystallBuilding Business => BusinessAt(Place);
 
-    /// <summary>Its pictures are full to the edges, and so wide windows show all of them. In other scenes, they show people from nearer by.</summary>
+    /// <summary>
+    /// The scene's pictures are full to their edges, so that wide windows show all of them. In other scenes, wide windows bring the camera
+    /// nearer to the people.
+    /// </summary>
     protected virtual bool ShowsAll => false;
 
-    /// <summary>Seconds in which the road has been the player's before the scene sets its stage: he isn't taken from one thing into the next.</summary>
+    /// <summary>Seconds of quiet on the road before the scene sets up its stage, so that the player isn't taken from one thing into the next.</summary>
     protected virtual int Calm => 20;
 
-    /// <summary>None: the level's music plays on.</summary>
+    /// <summary>The scene's own music. None: the level's music plays on.</summary>
     protected virtual SoundRecipe? Theme => null;
 
     public override void Subscribe()
@@ -63,21 +66,21 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
     /// <inheritdoc cref="SceneMoment.SeenFrom"/>
     protected virtual int? SeenFrom => moment.SeenFrom;
 
-    /// <summary>Places those who are seen before their scene, and says how they pass the time.</summary>
+    /// <summary>Places people who wait for their scene, and says how they pass the time.</summary>
     protected virtual void Linger(Stage stage) { }
 
     /// <summary>Brings the traffic to where the scene needs it, while the player plays on.</summary>
     protected virtual Task Prepare(CancellationToken token) => Task.CompletedTask;
 
-    /// <summary>What happens between the bars.</summary>
+    /// <summary>What happens on the screen, from the first moment to the last.</summary>
     protected abstract Task Perform(CancellationToken token);
 
-    /// <summary>The level is the player's again.</summary>
+    /// <summary>What happens once the level is the player's again.</summary>
     protected virtual Task Close(CancellationToken token) => Task.CompletedTask;
 
     protected sealed override async Task Play(CancellationToken token)
     {
-        // Behind a map that he has opened meanwhile, nobody would see it.
+        // The player may have opened the map meanwhile. The scene waits until he is back on the road.
         await Wait.Until(() => !studio.Ui.IsRoadLeft, token);
         if (moment.IsPlanned && studio.EvidencePlans.Only() is { } plan)
             await Await(plan, token);
@@ -104,7 +107,7 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
         studio.Ads.After(AdMoment.SceneEnded).Detach();
     }
 
-    /// <summary>Until the player has executed the plan on the board.</summary>
+    /// <summary>Waits until the player has executed the plan on the board.</summary>
     async Task Await(IEvidencePlan plan, CancellationToken token)
     {
         using var asking = Tutorials.BeginRun();
@@ -116,12 +119,15 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
 
     WaystallBuilding BusinessAt(int number) => studio.Infos.All<WaystallBuilding>().First(business => business.Site.Number == number);
 
-    /// <summary>Nobody else is on the stage, and what happened before this has been told.</summary>
+    /// <summary>No earlier scene is still to be told.</summary>
     bool InOrder(StoryScene other) => !other.IsNotEnded || !other.Moment.IsBefore(moment);
 
     SceneMoment Moment => moment;
 
-    /// <summary>A scene that can't be prepared gives back what it has taken, and comes at the next start.</summary>
+    /// <summary>
+    /// Prepares the scene, and then asks for the screen. If something fails, all that was taken for it is given back, and it comes at the next
+    /// start.
+    /// </summary>
     async Task Begin(Func<StoryScene, bool> isTold, int calm)
     {
         if (_isOnStage)
@@ -134,13 +140,14 @@ public abstract partial class StoryScene(Studio studio, string endedKey, SceneMo
             if (_isOnStage)
                 return;
             Run.Take(() => _isOnStage = true, () => _isOnStage = false);
-            // Whoever is done with the level waits for nothing else.
+            // A player who is done with the level doesn't have to wait for quiet.
             if (calm > 0)
                 await Tutorials.Pause.Quiet(calm).Merge(studio.Exit.IsDone.Where(done => done).AsUnitObservable()).FirstAsync(Run.Token);
-            // The music of the last one is heard to its end.
+            // The last scene's music is heard to its end.
             await Wait.Until(() => !studio.Music.IsFinaleHeard, Run.Token);
             await Prepare(Run.Token);
-            // A page that is no event itself would lose its buttons to this one.
+            // A page that the player has opened himself isn't in the queue, and would lose its buttons to the scene. So the scene waits until he is back
+            // on the road.
             await Wait.Until(() => Tutorials.Queue.HasCurrentEvent || !studio.Ui.IsRoadLeft, Run.Token);
         }
         catch

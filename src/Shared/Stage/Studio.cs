@@ -1,6 +1,6 @@
 namespace Shared;
 
-/// <summary>What every scene of the story works with.</summary>
+/// <summary>The services that every scene needs.</summary>
 public sealed record Studio(
     BaseTutorialService Tutorials, GameStats Stats, Forecourt Forecourt, ICurrentLevel Current, Infos Infos, MUI Ui, MCamera Camera, DialogueService Dialogue,
     DialogueBubbleController Bubbles, MBackMusic Music, StationSounds Sounds, IncomeBoostersPauseService Boosters,

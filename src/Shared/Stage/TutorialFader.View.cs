@@ -24,7 +24,7 @@ partial class TutorialFader
 
     protected override Tween FadeOut() => _card.FadeTo(0, FadeTime).Ease(Ease.Linear).Link(Node);
 
-    /// <summary>Turns a little, so that one sees it from all its better sides.</summary>
+    /// <summary>The model turns a little, so that it is seen from several sides.</summary>
     void Show(Node picture)
     {
         var view = new ModelView(picture) { Pitch = 30, FieldOfView = 20 };

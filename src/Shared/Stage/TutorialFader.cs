@@ -1,13 +1,15 @@
 namespace Shared;
 
-/// <summary>Fills the screen between two parts of a scene, while the stage behind it is changed. A car drives from one part to the next.</summary>
+/// <summary>
+/// Fills the screen with a title card between two parts of a scene, while the stage behind it is changed. A little car drives along as a clock.
+/// </summary>
 sealed partial class TutorialFader : ModeledWindow<TitleCard>
 {
     const double DrivingTime = 2.2;
 
     public override bool Temporary => true;
 
-    /// <summary>Nothing of the stage is seen any more, and there was time to read.</summary>
+    /// <summary>Waits until the card hides the stage, and the player has had time to read.</summary>
     public async Task ArriveAsync(CancellationToken token)
     {
         await Wait.Seconds(FadeTime, token);

@@ -6,25 +6,25 @@ namespace Shared;
 /// A way of steps that pay when a score reaches them: something for everybody, and more for those who have bought a further row. It belongs
 /// to one run of an event; whatever it pays is the player's before he sees it.
 /// </summary>
-/// <param name="key">Of its record. The track of another run begins anew under the same key.</param>
-/// <param name="run">By the backend's number. 0: there is only one.</param>
+/// <param name="key">Where the track is saved. The track of the next run begins anew under the same key.</param>
+/// <param name="run">The number that the backend gave the run. 0: there is only one.</param>
 public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> steps, RewardService rewards)
 {
     readonly Subject<Unit> _changed = new();
     readonly TrackRecord _record = PrefsManager.GetRecord<TrackRecord>(key) is var saved && saved.Run == run ? saved : new() { Run = run };
 
-    /// <summary>Something was reached, taken or bought.</summary>
+    /// <summary>Fires when the score has grown, and when something was taken or bought.</summary>
     public Observable<Unit> Changed => _changed;
 
     public IReadOnlyList<TrackStep> Steps => steps;
 
-    /// <summary>All that was ever earned. What is spent elsewhere still counts here.</summary>
+    /// <summary>All points that were ever earned, also those that were spent elsewhere.</summary>
     public double Score => _record.Score;
 
-    /// <summary>How many steps the score has come to.</summary>
+    /// <summary>How many steps the score has reached.</summary>
     public int Reached => steps.Count(step => step.From <= Score);
 
-    /// <summary>The score that the next step takes. After the last one, what the player has.</summary>
+    /// <summary>The score that the next step takes. After the last one, the player's own score.</summary>
     public double Next => steps.ElementAtOrDefault(Reached)?.From ?? Score;
 
     public IEnumerable<TrackPlace> Places => steps.SelectMany((step, number) => step.Rewards.Select((_, row) => new TrackPlace(number, row)));
@@ -36,19 +36,19 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
         : !Has(place.Row) ? TrackPlaceState.Locked
         : TrackPlaceState.Ready;
 
-    /// <summary>The row for everybody, or one that was bought.</summary>
+    /// <summary>Whether the player gets the rewards of a row: the first is for everybody, others have to be bought.</summary>
     public bool Has(int row) => row == 0 || _record.Bought.Contains(row);
 
     public Reward GetReward(TrackPlace place) => steps[place.Step].Rewards[place.Row];
 
     public void Earn(double amount) => Save(() => _record.Score += amount);
 
-    /// <summary>A further row is the player's, as far as he has come and will come.</summary>
+    /// <summary>Gives the player a further row, with all steps that he has reached and will reach.</summary>
     public void Buy(int row) => Save(() => _record.Bought.Add(row));
 
-    /// <summary>Pays what is ready among them.</summary>
-    /// <param name="from">From where each flies.</param>
-    /// <returns>Ends with the show.</returns>
+    /// <summary>Pays those of the rewards that are ready.</summary>
+    /// <param name="from">Where each reward flies from.</param>
+    /// <returns>Ends when the player has seen them all.</returns>
     public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
     {
         TrackPlace[] ready = [.. places.Where(place => this[place] == TrackPlaceState.Ready).Distinct()];
@@ -61,7 +61,7 @@ public sealed class RewardTrack(string key, int run, IReadOnlyList<TrackStep> st
         return show;
     }
 
-    /// <summary>These were paid in another way, such as with the purchase of their row.</summary>
+    /// <summary>Marks rewards as taken that the player got in another way, such as with the purchase of their row.</summary>
     public void Note(IEnumerable<TrackPlace> paid) => Save(() => _record.Taken.UnionWith(paid.Select(Code)));
 
     void Save(Action change)

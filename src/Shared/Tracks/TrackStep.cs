@@ -1,6 +1,6 @@
 namespace Shared;
 
-/// <param name="From">The score that reaches it.</param>
+/// <param name="From">The score that the step takes.</param>
 /// <param name="Rewards">The first is for everybody, each further one for those who have bought its row.</param>
 public sealed record TrackStep(double From, IReadOnlyList<Reward> Rewards);
 
@@ -11,10 +11,10 @@ public readonly record struct TrackPlace(int Step, int Row);
 
 public enum TrackPlaceState
 {
-    /// <summary>The score doesn't reach it yet.</summary>
+    /// <summary>The score hasn't reached the step yet.</summary>
     Closed,
 
-    /// <summary>It was reached. Its row has to be bought.</summary>
+    /// <summary>The step was reached, but its row has to be bought.</summary>
     Locked,
     Ready,
     Taken,

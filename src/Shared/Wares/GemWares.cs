@@ -4,7 +4,7 @@ using static Shared.WareParts;
 
 namespace Shared;
 
-/// <summary>Gems, in what the highway has at hand: the more, the larger.</summary>
+/// <summary>Gems, in whatever vessels the highway has at hand.</summary>
 static class GemWares
 {
     static readonly Finish Red = Satin(0xE8392F), Cream = Satin(0xFFF4DF), Yellow = Satin(0xFFC93A);
@@ -98,7 +98,7 @@ static class GemWares
         mesh.Heap(new(0, 1.8f, -1.42f), 1.14f, .56f, 31, .98f, .64f);
     }, yaw: 32);
 
-    /// <summary>The machine that gives some away.</summary>
+    /// <summary>The machine that gives away a few gems now and then.</summary>
     public static readonly Trinket Gumball = Ware("gumball machine", mesh =>
     {
         Finish red = Paint(0xE8392F), deep = Paint(0xB8202A);
@@ -108,7 +108,7 @@ static class GemWares
         using (mesh.At(0, 1.14f, .93f, pitch: -90))
             mesh.Cylinder(default, .2f, .12f, Brass, sides: 20, bevel: .04f);
         mesh.Box(new(0, 1.1f, 1.03f), new(.44f, .09f, .1f), Brass, .03f);
-        // The glass can't be seen; the gems behind it can.
+        // The glass itself isn't drawn; the gems behind it are.
         mesh.Ball(new(0, 2.72f, 0), new(1.12f, 1.08f, 1.12f), Satin(0x9FDCFF), 3);
         var random = new Random(5);
         const int gems = 62;

@@ -28,7 +28,7 @@ static class NitroWares
             canvas.Fill(Shape.Box(0, 0, 150, 120), 0xFFFFFF, 0xFFF0D0);
             canvas.Embossed(strength, 75, 92, 92, (uint)paint, Inking.Ink, 7);
         }, fillsScreen: true);
-        // Bent around the bottle, in strips.
+        // The label is bent around the bottle, in strips.
         const int strips = 10;
         var width = (label.LowerRight.X - label.UpperLeft.X) / strips;
         for (var i = 0; i < strips; i++)

@@ -16,7 +16,7 @@ static class TicketWares
                 mesh.Lathe(new(0, -.55f, 0), [(radius - i * .13f, 0), (radius - i * .13f, 1.1f + i * .004f)], [Satin(i % 2 == 0 ? 0xFFD08A : 0xE8842A)], 40);
             mesh.Cylinder(new(0, -.5f, 0), .3f, 1.1f, 0x7A3E12, sides: 24, bevel: .02f);
         }
-        // Four and a bit lie around the roll, the others lead away from it.
+        // Of the strip, four and a bit tickets lie around the roll, and the others lead away from it.
         const float wound = 4.2f;
         var face = SignPainter.Paint(1.5f, 1.1f, canvas =>
         {

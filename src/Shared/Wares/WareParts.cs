@@ -9,7 +9,7 @@ static class WareParts
 
     static readonly Lighting Light = Lighting.Display with { Surfaces = new(.86f, .82f, .86f), Rim = .6f };
 
-    /// <summary>It stands on its shelf, and is built in any size.</summary>
+    /// <summary>A thing that stands on its shelf, and can be shown in any size.</summary>
     public static Trinket Ware(string name, Action<MeshBuilder> build, float yaw = 18, float pitch = 14) =>
         new(name, build, yaw, pitch) { Stands = true, Lighting = Light };
 

@@ -4,7 +4,7 @@ namespace Shared;
 
 partial class WhileAway
 {
-    /// <summary>The height of the counter, and of what one sees above it from a phone.</summary>
+    /// <summary>The height of the counter, and that of the view above it in a window that stands.</summary>
     const float Desk = 690, Sill = 1660;
 
     /// <summary>Friends of the highway, from the middle outwards.</summary>
@@ -24,7 +24,7 @@ partial class WhileAway
         var (people, cards, names) = (new Node("callers"), Node.Ui("prizes").Sized(1200, 340), Node.Ui("names").Sized(1200, 100));
         foreach (var ((part, look, mood, gesture), prize) in Friends.Zip(prizes))
         {
-            // One stands in the middle, and two beside each other.
+            // A single friend stands in the middle, two stand beside each other.
             var place = part == DialoguePlayerType.Girl ? 0 : part == DialoguePlayerType.Visitor ? -1 : 1;
             var x = prizes.Length == 2 ? place + .5f : place;
             people.Add(kit.Actor(look, new(x * .84f, place == 0 ? .1f : 0, place == 0 ? -.1f : 0), 180 - x * 8, 1, gesture, mood));
@@ -34,7 +34,7 @@ partial class WhileAway
             _brought.Add((prize, card.Node));
             names.Add(kit.Tag(Speakers.NameOf(part).Localized(), TagLook.Brown, 50, 92, 330).At(Corner.Center, x * 384, 0).Node);
         }
-        // Whoever brought more has put it on the counter.
+        // Prizes beyond the first three lie on the counter.
         var more = kit.Row(20, [.. prizes.Skip(Friends.Length).Select(prize =>
         {
             var counter = kit.Counter(RewardLooks.Of(prize).Icon, RewardLooks.Of(prize).GetAmountText(prize)).Telling(prize).Node;
@@ -43,7 +43,8 @@ partial class WhileAway
         })]);
         return Lying.Framed(Node.Ui("door").With(
             kit.Surface(Outside).Fill(new(0, 0, 0, Desk)).Lies(outside => outside.Fill(new(0, 0, 0, 330))),
-            Node.Ui("view").Fill(new(0, 0, 0, Desk)).Lies(view => view.Fill(new(0, 0, 0, 330))).With(Make("callers", new CloseCompany(people, 458, .22f, Morning)).Fill(), cards.At(Corner.Bottom, 0, 762)),
+            Node.Ui("view").Fill(new(0, 0, 0, Desk)).Lies(view => view.Fill(new(0, 0, 0, 330)))
+                .With(Make("callers", new CloseCompany(people, 458, .22f, Morning)).Fill(), cards.At(Corner.Bottom, 0, 762)),
             kit.Surface(Counter).Sized(4000, 700).At(Corner.Bottom).Lies(counter => counter.Sized(4000, 340)),
             names.At(Corner.Bottom, 0, 640).Lies(names => names.At(Corner.Bottom, 0, 270)),
             kit.Icon(Board).Sized(1140, 500).At(Corner.Top, 0, 10).Lies(board => board.At(Corner.TopLeft, 50, 10).Rect.LocalScale = new(.74f)).With(
@@ -62,7 +63,8 @@ partial class WhileAway
         using (var glow = SKShader.CreateRadialGradient(new(1010, 1180), 760, [Inking.Tone(0xFFFFFF), Inking.Tone(0xFFF3B0, .8f), Inking.Tone(0xFFE08A, 0)], [0, .16f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { IsAntialias = true, Shader = glow, IsDither = true })
             canvas.DrawRect(0, 300, 1320, 1300, paint);
-        canvas.Fill(Shape.Path("M-40 1300 V1060 L60 1030 H250 L290 1120 L380 1130 L420 1210 L620 1230 L660 1150 H760 L800 1240 L1120 1250 L1150 1090 L1180 1070 H1360 V1320 Z", 16), 0xE89A6A, 0xF2B888);
+        canvas.Fill(Shape.Path("M-40 1300 V1060 L60 1030 H250 L290 1120 L380 1130 L420 1210 L620 1230 L660 1150 H760 L800 1240 L1120 1250 L1150 1090 "
+            + "L1180 1070 H1360 V1320 Z", 16), 0xE89A6A, 0xF2B888);
         canvas.Fill(Shape.Box(-40, 1270, 1400, 500), 0xF6C890, 0xDE935A);
         canvas.Fill(Shape.Path("M560 1270 H690 L1080 1670 H240 Z"), 0x7A7E92, 0x5A5F72);
         canvas.Line(Shape.Path("M625 1280 L650 1670"), 14, 0xFFD24A, 60, 44);
@@ -83,7 +85,7 @@ partial class WhileAway
         canvas.Fill(Shape.Box(-5, 8, 1010, 5), 0x3A1C0A, .4f);
     }) { Detail = 2 });
 
-    /// <summary>It hung on the door all the time.</summary>
+    /// <summary>The sign on the door.</summary>
     static Sprite Board { get; } = new("door sign", new(1140, 500, canvas =>
     {
         canvas.Line(Shape.Path("M570 0 L220 150 M570 0 L920 150"), 9, 0x6E4A2A);

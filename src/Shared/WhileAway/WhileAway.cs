@@ -1,6 +1,9 @@
 namespace Shared;
 
-/// <summary>Prizes that came while nobody was there: whoever brought one stands before the door with it. It goes by itself after two seconds.</summary>
+/// <summary>
+/// Shows prizes that came while the game was closed: friends of the highway stand before the door with them. It closes by itself after two
+/// seconds.
+/// </summary>
 public sealed partial class WhileAway : Window
 {
     const float Glimpse = 2;
@@ -23,7 +26,7 @@ public sealed partial class WhileAway : Window
         _bar.MoveTo(0, Glimpse).Ease(Ease.Linear).Unscaled().OnComplete(CloseByFade);
     }
 
-    /// <summary>The purse has them already. Now the player sees where they are.</summary>
+    /// <summary>The player already has the prizes. They only fly to their counters to show him where they are.</summary>
     protected override void OnClosing()
     {
         base.OnClosing();
@@ -35,7 +38,7 @@ public sealed partial class WhileAway : Window
     }
 }
 
-/// <summary>The game was closed over a prize. The player has it, and now he sees it.</summary>
+/// <summary>Shows prizes that the player got at this start, as the game was closed before he saw them.</summary>
 sealed class PrizesWhileAway(RewardService rewards, MUI ui) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.PrizesWhileAway;

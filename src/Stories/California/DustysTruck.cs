@@ -17,18 +17,20 @@ sealed class DustysTruck(bool isWashed) : StockCarModel(isWashed ? "washed truck
         var mesh = car.Mesh;
         var middle = Length / 2 - .8f;
         Finish box = Satin(isWashed ? 0xFFE0F0 : 0x3A3248), edge = Satin(isWashed ? 0xFF8AC0 : 0x241C30);
-        mesh.Box(new(0, .9f, middle), new(2.3f, 2.5f, Length), box, .16f).Box(new(0, .8f, middle), new(2.36f, .34f, Length + .04f), edge, .06f).Box(new(0, 3.2f, middle), new(2.36f, .24f, Length + .04f), edge, .06f);
+        mesh.Box(new(0, .9f, middle), new(2.3f, 2.5f, Length), box, .16f).Box(new(0, .8f, middle), new(2.36f, .34f, Length + .04f), edge, .06f)
+            .Box(new(0, 3.2f, middle), new(2.36f, .24f, Length + .04f), edge, .06f);
         foreach (var side in new[] { -1, 1 })
             mesh.Box(new(side * .85f, .95f, middle + Length / 2), new(.34f, .16f, .08f), Lamp(0xFF2A2A), .02f);
         if (isWashed)
             return;
-        // It comes out at every seam.
+        // Oil comes out at every seam.
         Finish oil = Satin(0x15101E);
         for (var i = 0; i < 11; i++)
             foreach (var side in new[] { -1, 1 })
             {
                 var (z, fall) = (middle - Length / 2 + .2f + i * .4f, .5f + .9f * MathF.Abs(MathF.Sin(i * 2.3f + side)));
-                mesh.Tube([new(side * 1.08f, 3.44f, z), new(side * 1.2f, 3.3f, z), new(side * 1.2f, 3.3f - fall, z)], .13f, oil, .09f, 8).Ball(new(side * 1.2f, 3.28f - fall, z), new(.12f, .17f, .13f), oil, 2);
+                mesh.Tube([new(side * 1.08f, 3.44f, z), new(side * 1.2f, 3.3f, z), new(side * 1.2f, 3.3f - fall, z)], .13f, oil, .09f, 8)
+                    .Ball(new(side * 1.2f, 3.28f - fall, z), new(.12f, .17f, .13f), oil, 2);
             }
     }
 }

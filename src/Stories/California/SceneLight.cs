@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>Another hour of the day, until it is disposed.</summary>
+/// <summary>Gives the level the light of another hour, until it is disposed.</summary>
 sealed class SceneLight : IDisposable
 {
     readonly Camera _eye;
@@ -12,7 +12,7 @@ sealed class SceneLight : IDisposable
         _eye.Lighting = change(studio.Current.Level.Plan.Light);
     }
 
-    /// <summary>What torches do to faces: a night in the woods has too much green for them.</summary>
+    /// <summary>The light of torches on faces. The usual night in the woods has too much green for them.</summary>
     public static Lighting ByTorches(Lighting night) => night with { Sun = new System.Numerics.Vector3(.86f, .86f, .9f) * 1.5f };
 
     public void Dispose() => _eye.Lighting = _before;

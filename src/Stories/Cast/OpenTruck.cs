@@ -3,7 +3,7 @@ using static Engine.Finish;
 namespace Stories;
 
 /// <summary>A truck whose load is seen.</summary>
-/// <param name="boards">One above the other, around the bed.</param>
+/// <param name="boards">How many boards lie one above the other around the bed.</param>
 abstract class OpenTruck(string name, int boards) : StockCarModel(name)
 {
     protected sealed override CarShape Shape => CarShape.Truck;

@@ -3,13 +3,13 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>Where Nobody stands. What light there is, is behind him.</summary>
+/// <summary>The phone booth in which Nobody stands. Its light is behind him, so that only his shape is seen.</summary>
 static class PhoneBooth
 {
-    /// <summary>For the street. Who is in it looks the way of its open side, as people do.</summary>
+    /// <summary>The booth for scenes. Its open side is where people look who stand in it.</summary>
     public static readonly Prop Street = new("phone booth", mesh => Build(mesh, .62f, 2.5f, hasPhone: true));
 
-    /// <summary>For dialogues, around whoever speaks.</summary>
+    /// <summary>The booth for dialogues, around the speaker.</summary>
     public static readonly Prop CloseUp = new("phone booth close up", mesh => Build(mesh, .56f, 1.86f, hasPhone: false));
 
     static readonly Sign Phone = SignPainter.Paint(1.6f, .3f, canvas =>
@@ -27,7 +27,7 @@ static class PhoneBooth
             .Box(new(0, height + .04f, -half - .1f), new(.86f, .17f, .03f), glow, .02f);
         using (mesh.At(0, height + .05f, -half - .121f, turn: 180))
             mesh.Picture(Side.Upright(default, .8f, .15f), Phone.UpperLeft, Phone.LowerRight, glow);
-        // He is seen against it.
+        // The lit wall behind him.
         mesh.Box(new(0, .5f, half), new(half * 2, height - .5f, .03f), light, 0).Box(new(0, .05f, half), new(half * 2, .46f, .06f), frame, .02f);
         foreach (var side in new[] { -1, 1 })
         {

@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>Those whom only the story brings to the highway.</summary>
+/// <summary>People who only appear in the story.</summary>
 static class Players
 {
     public static readonly PersonLook Salt = new("Salt")
@@ -19,7 +19,7 @@ static class Players
         Outfit = Outfit.Suit, Top = 0x2E3244, Accent = 0xF4F1EA, Pants = 0x262A3A, Shoes = 0x1B1E2A,
     };
 
-    /// <summary>He says so himself.</summary>
+    /// <summary>One of the two false workers.</summary>
     public static readonly PersonLook RealWorker = new("RealWorker")
     {
         Skin = SkinTone.Peach, Head = new(1.07f, .03f), Mood = Mood.Grin, Marks = FaceMarks.Stubble, Hair = Hair.Short, HairColor = 0x5A3A28,
@@ -40,19 +40,19 @@ static class Players
 
     public static readonly PersonLook Driver = Alvin with { Name = "Driver", Skin = SkinTone.Caramel, HairColor = 0x241618, Marks = default };
 
-    /// <summary>A shape on the phone. The only colour is the scarf.</summary>
+    /// <summary>The man on the phone: a dark shape with a yellow scarf.</summary>
     public static readonly PersonLook Nobody = new("Nobody")
     {
         Skin = Dark, Hat = Silhouette, HatColor = Dark, Outfit = Outfit.Suit, Neckwear = Scarf, Top = Dark, Accent = Dark, Pants = Dark, Shoes = Dark,
     };
 
-    /// <summary>From a balloon, there is light on his hat.</summary>
+    /// <summary>The same man seen from a balloon, with light on his hat.</summary>
     public static readonly PersonLook NobodyFromAbove = Nobody with { Name = "Nobody-from-above", HatColor = 0xF0C860 };
 
-    /// <summary>June as a piece of evidence.</summary>
+    /// <summary>June with a tape measure around her hat, as a piece of evidence.</summary>
     public static readonly PersonLook MeasuredJune = Cast.June with { Name = "June-measured", Extras = [TapeMeasure] };
 
-    /// <summary>Under one of 900 copies.</summary>
+    /// <summary>Lily under one of the 900 copies of June's hat.</summary>
     public static readonly PersonLook LilyInHat = Cast.Lily with { Name = "Lily-in-hat", Hat = Hat.Cowboy, HatColor = Cast.June.HatColor, HatBand = Cast.June.HatBand };
 
     static Finish Dark => 0x151A33;
@@ -66,7 +66,7 @@ static class Players
         }, Extras = [], Mood = Mood.Calm,
     };
 
-    /// <summary>Worn at night, too.</summary>
+    /// <summary>Sunglasses, worn at night, too.</summary>
     static void Shades(Sculptor on, PersonLook look)
     {
         Extra.Glasses(on, look);
@@ -84,7 +84,7 @@ static class Players
             Hat.Fedora(on, look);
     }
 
-    /// <summary>Nobody has cut it off yet.</summary>
+    /// <summary>The price tag that is still on his new shirt.</summary>
     static void PriceTag(Sculptor on, PersonLook look)
     {
         var hole = on.Torso.Front(.17f, .62f, .05f);
@@ -117,7 +117,7 @@ static class Players
         on.Strand(yellow, [new(.1f, top - .06f, .27f), new(.15f, top - .3f, .36f), new(.13f, top - .52f, .36f)], [.06f, .085f, .08f], .45f, 8);
     }
 
-    /// <summary>Around the crown, and down over the brim.</summary>
+    /// <summary>A tape measure around the crown of the hat, and down over the brim.</summary>
     static void TapeMeasure(Sculptor on, PersonLook look)
     {
         Finish tape = Satin(0xFFC23C), ink = 0x1B2545;

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>One of those that Victor sent. June kept them: one never throws away syrup.</summary>
+/// <summary>One of the barrels of syrup that Victor sent. June has kept them.</summary>
 static class SyrupBarrel
 {
     static readonly Sign Label = SignPainter.Paint(2.6f, 1.5f, canvas =>
@@ -11,7 +11,7 @@ static class SyrupBarrel
         SignPainter.Text(canvas, "NEIGHBORLY GIFTS", 130, 75, 236, 100, SignColors.Red with { Letters = Color.Hex(0xC8202A) });
     }, fillsScreen: true);
 
-    /// <summary>Around the middle of whoever carries it.</summary>
+    /// <summary>Placed for somebody who carries it before him.</summary>
     public static Mesh Mesh => field ??= Build();
 
     static Mesh Build()

@@ -3,7 +3,7 @@ using static Game.DialogueAlign;
 namespace Stories;
 
 /// <summary>
-/// Who speaks in the scenes, each on his usual side of the screen. For the other one: <c>Turner with { Align = DialogueAlign.Left }</c>.
+/// The speakers of the scenes, each on his usual side of the screen. To put one on the other side: <c>Turner with { Align = DialogueAlign.Left }</c>.
 /// </summary>
 static class Voices
 {
@@ -17,14 +17,14 @@ static class Voices
         Salt = new(Left, DialoguePlayerType.Agents),
         Pepper = new(Right, DialoguePlayerType.Agents) { Look = Players.Pepper };
 
-    /// <summary>Of Oregon. The second Jack answers the first.</summary>
+    /// <summary>The speakers of Oregon. The second Jack answers the first.</summary>
     public static readonly PlayerDialogueConfig
         Sabrina = new(Right, DialoguePlayerType.Sabrina),
         Jack = new(Right, DialoguePlayerType.Lumberjack),
         SecondJack = new(Left, DialoguePlayerType.Lumberjack) { Look = Cast.Jack(1) },
         Larry = new(Right, DialoguePlayerType.Larry);
 
-    /// <summary>Of California. Dusty comes down on Mondays, and goes up washed.</summary>
+    /// <summary>The speakers of California. Dusty comes down on Mondays, and goes up washed.</summary>
     public static readonly PlayerDialogueConfig
         Conrad = new(Right, DialoguePlayerType.Conrad),
         Friend = new(Right, DialoguePlayerType.CultistFoam),

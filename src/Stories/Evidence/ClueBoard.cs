@@ -2,7 +2,7 @@ using R3;
 
 namespace Stories;
 
-/// <summary>Shows what was found in a state, and leads to what it pays. At the end of its story the plan is carried out from here.</summary>
+/// <summary>Shows what was found in a state, and leads to the drawers with gems for it. The state's last plan is carried out from here.</summary>
 public abstract class ClueBoard : Window
 {
     static readonly QueuedEventType Turn = new(Urgency.Popup);
@@ -13,7 +13,7 @@ public abstract class ClueBoard : Window
     public sealed override bool IsFullScreen => true;
     public sealed override QueuedEventType Queue => Turn;
 
-    /// <summary>The first clue with gems for the player, as soon as it hangs.</summary>
+    /// <summary>The first clue with gems for the player, as soon as it is on the board.</summary>
     public abstract Node? FirstPaying { get; }
 
     public KitButton RewardsButton { get; private set; }
@@ -38,7 +38,7 @@ public abstract class ClueBoard : Window
 
     protected override void SubscribeEvents() => WhileOpen(Evidence.Changed.Subscribe(_ => Refresh()));
 
-    /// <summary>The plan is carried out whichever way the player leaves.</summary>
+    /// <summary>While a plan waits, closing the board in any way carries it out.</summary>
     internal override void GoBack()
     {
         if (Evidence.IsPlanDue && !IsClosing)
@@ -62,7 +62,7 @@ public abstract class ClueBoard : Window
         Node.All<WindowFrame>().First().CloseButton.Node.ActiveSelf = !Evidence.IsPlanDue;
     }
 
-    /// <summary>A clue that pays leads to its drawer. Any other has something to say.</summary>
+    /// <summary>A clue with gems leads to its drawer. Any other gets a comment.</summary>
     private protected void Touch(int step, Action comment)
     {
         if (Evidence.GetGemsLeft(step) > 0)
@@ -74,10 +74,10 @@ public abstract class ClueBoard : Window
         TryFindCode();
     }
 
-    /// <summary>Whoever taps on everything may find a code.</summary>
+    /// <summary>Players who tap on everything may find a promo code.</summary>
     private protected void TryFindCode() => _promos.TryReceivePromoCode("PLUMWAYTEKNOBVAX", 20);
 
-    /// <summary>One of so many lines.</summary>
+    /// <summary>The number of a random line.</summary>
     private protected static int Any(int count) => Runtime.Current.Random.Range(0, count);
 
     void ShowRewards() => _ui.ShowWindowByFade<ClueCabinet>();

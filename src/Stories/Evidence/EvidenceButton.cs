@@ -2,7 +2,10 @@ using R3;
 
 namespace Stories;
 
-/// <summary>Leads to the board, or to the model of a later state, and counts the drawers that are full there. A single clue isn't worth a board: it says where the next one is.</summary>
+/// <summary>
+/// Opens Nevada's board, or the model of a later state, and counts the full drawers there. As long as there are too few clues for a board, it
+/// says where the next one is.
+/// </summary>
 public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutorials, MUI ui, TipController tips, Scope services, Linker level) : ISideButton
 {
     static readonly Sprite Clues = new("evidence", new Drawing(100, 100, canvas =>
@@ -19,10 +22,10 @@ public sealed class EvidenceButton(Evidence evidence, BaseTutorialService tutori
 
     public GameScreenScrollElementType Type => GameScreenScrollElementType.Evidence;
 
-    /// <summary>What it leads to.</summary>
+    /// <summary>The window that the button opens.</summary>
     public ClueBoard Board => evidence.Case.State == StateName.Nevada ? ui.GetWindow<EvidenceBoard>() : ui.GetWindow<EvidenceMap>();
 
-    /// <summary>Made with the main screen.</summary>
+    /// <summary>The button itself, once the main screen is built.</summary>
     public RoundButton Round { get; private set; }
 
     public RoundButton Build(Kit kit)

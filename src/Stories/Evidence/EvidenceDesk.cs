@@ -6,7 +6,7 @@ public sealed record EvidenceDesk(Evidence Evidence, EvidenceButton Button, Base
     public ClueBoard Board => Button.Board;
     public ClueCabinet Track => Ui.GetWindow<ClueCabinet>();
 
-    /// <summary>Brings the button into view. One that has just come needs a moment to find its place.</summary>
+    /// <summary>Scrolls to the button. If it has only just appeared, it needs a moment to find its place.</summary>
     public async Task Focus(CancellationToken token)
     {
         await Wait.Frames(2, token);

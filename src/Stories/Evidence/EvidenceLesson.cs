@@ -2,12 +2,12 @@ using R3;
 
 namespace Stories;
 
-/// <summary>The first clue that pays: June leads the player to it, and to his first gems. Whoever breaks off is led there again.</summary>
-/// <param name="states">Whose boards look alike.</param>
+/// <summary>June leads the player to the first clue with gems, and to those gems. If he breaks off, the lesson comes again.</summary>
+/// <param name="states">The states to which the lesson belongs. Their boards look alike.</param>
 abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string endedKey, params StateName[] states)
     : QueuedTutorial(desk.Tutorials, endedKey, Urgency.Lesson)
 {
-    /// <summary>He has just seen the scene that it belongs to.</summary>
+    /// <summary>The player has just seen the scene with the clue.</summary>
     protected override int Breath => 40;
 
     public override void Subscribe()
@@ -33,8 +33,8 @@ abstract class EvidenceLesson(EvidenceDesk desk, EvidencePlan plan, string ended
     }
 }
 
-/// <summary>On Nevada's board.</summary>
+/// <summary>The lesson on Nevada's board.</summary>
 sealed class BoardLesson(EvidenceDesk desk, EvidencePlan plan) : EvidenceLesson(desk, plan, EvidenceKeys.EvidenceTutorialEnded, StateName.Nevada);
 
-/// <summary>On the model of a state.</summary>
+/// <summary>The lesson on the model of a later state.</summary>
 sealed class MapLesson(EvidenceDesk desk, EvidencePlan plan) : EvidenceLesson(desk, plan, EvidenceKeys.EvidenceMapTutorialEnded, StateName.Oregon, StateName.California);

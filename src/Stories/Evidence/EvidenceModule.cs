@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>The evidence: clues, the board that they hang on, and what they pay.</summary>
+/// <summary>The evidence: clues, the boards that show them, and the gems for them.</summary>
 sealed class EvidenceModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
@@ -16,7 +16,7 @@ sealed class EvidenceModule : IGameModule
         .Wake(LevelUpStep.Tutorials, (EvidenceLeftovers leftovers) => leftovers.OnLevelUpped());
 }
 
-/// <summary>How the player learns about it.</summary>
+/// <summary>The lessons on evidence, for games that have lessons.</summary>
 sealed class EvidenceLessonsModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<BoardLesson>(TutorialOrder.EvidenceBattlePass).Tutorial<MapLesson>(TutorialOrder.EvidenceBattlePass);

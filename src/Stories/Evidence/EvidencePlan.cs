@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>What the scenes bring to light gets to the board, and the last of them waits for it.</summary>
+/// <summary>Shows what scenes have brought to light, and lets a state's last scene wait until the player carries out the plan.</summary>
 sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
 {
-    /// <summary>Who comes with more news than that hears only the last.</summary>
+    /// <summary>A player with more new clues than this is only shown the latest.</summary>
     const int MostAtOnce = 2;
 
     public async Task ExecuteAsync(IEvidenceTutorial scene, TutorialRun run)
@@ -22,7 +22,7 @@ sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
 
     public Task ShowEvidenceAsync(IEvidenceTutorial scene, CancellationToken token) => ShowNews(token);
 
-    /// <summary>All that the player hasn't been shown. Whoever leaves meanwhile finds it on the board.</summary>
+    /// <summary>Shows clues that the player hasn't seen yet. If he leaves meanwhile, he finds them on the board.</summary>
     public async Task ShowNews(CancellationToken token)
     {
         var evidence = desk.Evidence;
@@ -38,7 +38,7 @@ sealed class EvidencePlan(EvidenceDesk desk, MAudio audio) : IEvidencePlan
         }
     }
 
-    /// <summary>The clue's photograph flies to its board.</summary>
+    /// <summary>The clue's photograph flies to the evidence button.</summary>
     async Task Keep(Clue clue, CancellationToken token)
     {
         const float size = 620, duration = .9f;

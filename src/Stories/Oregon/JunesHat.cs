@@ -1,9 +1,9 @@
 namespace Stories;
 
-/// <summary>June's hat, where it isn't of one piece with her: with all that is in it, it has a life of its own.</summary>
+/// <summary>June's hat apart from June, for scenes in which it hops, or lies somewhere else.</summary>
 static class JunesHat
 {
-    /// <summary>While the hat is somewhere else.</summary>
+    /// <summary>June without her hat, while it is somewhere else.</summary>
     public static readonly PersonLook BareHeaded = Cast.June with { Name = "June-bare-headed", Hat = null };
 
     static readonly Prop Worn = new("restless hat", mesh =>
@@ -15,7 +15,7 @@ static class JunesHat
 
     public static void Build(MeshBuilder mesh) => Hat.Cowboy(new(mesh, Cast.June.Head, new TorsoShape(1, 1), fine: true), Cast.June);
 
-    /// <summary>She wears it as always, but it can hop.</summary>
+    /// <summary>Gives June a hat that can hop on her head.</summary>
     public static Node Loosen(Hero june)
     {
         june.ChangeInto(BareHeaded);

@@ -7,10 +7,10 @@ static class OregonCars
 {
     static readonly CarPaint Teal = new(Color.Hex(0x1FA098), Color.Hex(0xFFF4E0)), Emerald = new(Color.Hex(0x12A566), Color.Hex(0xFFC62E));
 
-    /// <summary>With all that June needs: it is mostly hoses.</summary>
+    /// <summary>June's camper, full of hoses.</summary>
     public static SceneCar AddJunesCamper(this Stage stage) => stage.Add(new(Cars.Camper), Teal);
 
-    /// <summary>It is for sale, too.</summary>
+    /// <summary>Sabrina's truck, which is for sale, too.</summary>
     public static SceneCar AddSabrinasTruck(this Stage stage)
     {
         var truck = stage.Add(new(Cars.Pickup), Emerald);
@@ -18,7 +18,7 @@ static class OregonCars
         return truck;
     }
 
-    /// <summary>With its light on. That is a signal, too.</summary>
+    /// <summary>A police car with its light on.</summary>
     public static SceneCar AddPatrol(this Stage stage, Camera camera)
     {
         var car = stage.Add(new(new PoliceCarModel()), new CarPaint(Color.White, Color.White));
@@ -26,6 +26,6 @@ static class OregonCars
         return car;
     }
 
-    /// <summary>That of the lumberjacks.</summary>
+    /// <summary>The lumberjacks' pickup.</summary>
     public static SceneCar AddJacksTruck(this Stage stage) => stage.Add(new(Cars.Pickup), CarPaint.All[0]);
 }

@@ -64,7 +64,7 @@ public sealed class AwayTests : IDisposable
         Assert.Equal(5, day.Progress.CurrentAmount);
     }
 
-    /// <summary>Nobody could ask him what he wants for them before the next run began.</summary>
+    /// <summary>The next run has begun before he could choose what to buy with them.</summary>
     [Fact]
     public void Nuggets_of_a_run_whose_end_he_missed_are_traded_for_him()
     {

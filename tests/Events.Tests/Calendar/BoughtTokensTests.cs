@@ -2,10 +2,10 @@ using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;
 
-/// <summary>What somebody has paid for is his, whether the event is still on or not.</summary>
+/// <summary>Tokens that were bought for money are kept, whether the event is on or not.</summary>
 public sealed class BoughtTokensTests
 {
-    /// <summary>He has 60 tokens from one pack when a run ends, and pays for another one between two runs.</summary>
+    /// <summary>The player has 60 tokens from a pack when a run ends, and buys another pack between two runs.</summary>
     [Theory]
     [InlineData("Gold Rush", RewardId.CurrencyDrill)]
     [InlineData("Boardgame", RewardId.Fuel)]

@@ -52,7 +52,7 @@ public sealed class EventLifeTests
         player.Dispose();
     }
 
-    /// <summary>By then, the calendar has brought another run of the same event.</summary>
+    /// <summary>The calendar begins another run of the same event before the one that was begun by hand ends.</summary>
     [Theory]
     [InlineData("BBQ Season")]
     [InlineData("Rezar Idavuvaz")]
@@ -85,7 +85,7 @@ public sealed class EventLifeTests
         Assert.Contains("there is no such event", answer.Exception!.Message);
     }
 
-    /// <summary>The backend is put back to each moment too.</summary>
+    /// <summary>The backend is restored to each moment, too.</summary>
     [Fact]
     public void Wherever_the_game_is_killed_the_event_goes_on_and_pays_once()
     {
@@ -127,7 +127,7 @@ public sealed class EventLifeTests
     [Fact]
     public void A_run_whose_numbers_come_late_is_there_as_soon_as_they_are()
     {
-        // The game has only one of its documents.
+        // The game has only one of the two documents that the run names.
         const string kind = "Boardgame";
         using var backend = new OwnBackend();
         var server = new RemoteServer();
@@ -166,7 +166,7 @@ public sealed class EventLifeTests
         Assert.Null(player.Open<FairInvitation>());
     }
 
-    /// <summary>Each mark's currencies go with its keys, and nothing that belongs to the highway does.</summary>
+    /// <summary>With each mark go its keys and currencies, and nothing that belongs to the highway.</summary>
     [Theory]
     [InlineData(typeof(CardMadnessPrefKeyAttribute), "MadnessTokenAmountKey", "Level_Quests_Key_")]
     [InlineData(typeof(GoldRushPrefKeyAttribute), "GoldRushDrills", "MadnessTokenAmountKey")]
@@ -191,7 +191,7 @@ public sealed class EventLifeTests
         return disk.States[^1];
     }
 
-    /// <summary>From wherever he stands.</summary>
+    /// <summary>Plays an event to its end, whatever is open at first.</summary>
     static void Finish(Newcomer player)
     {
         Play(player.Game, 2);
@@ -225,7 +225,7 @@ public sealed class EventLifeTests
         Assert.Empty(mailbox.GetLeaderboardResults());
     }
 
-    /// <returns>How many events have invited him.</returns>
+    /// <returns>How many events have invited the player.</returns>
     static int Visit(Newcomer player)
     {
         var invitations = 0;

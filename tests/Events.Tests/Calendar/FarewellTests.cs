@@ -7,7 +7,7 @@ public sealed class FarewellTests
 {
     const string Kind = "BBQ Season";
 
-    /// <summary>He wasn't at the fair when it closed, or not even in the game.</summary>
+    /// <summary>The player is on the highway when the event ends, or the game is closed.</summary>
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, true)]
@@ -26,12 +26,12 @@ public sealed class FarewellTests
             PlayUntil(player.Game, () => festival.Event.IsJoined.CurrentValue);
         }
         if (isAway)
-            // Before the next run.
+            // The next run hasn't begun yet.
             Reopen(TimeSpan.FromDays(12));
         else
             player.Pass(TimeSpan.FromSeconds(festival.Event.SecondsLeft.CurrentValue));
         Play(player.Game, 5);
-        // He is invited to a detour first, for the backend needs a moment to say what is over.
+        // The player may be invited to another event first, since the backend needs a moment to say what is over.
         if (player.Open<LevelEventMainScreen>() is not null)
             player.Close<LevelEventMainScreen>();
         if (tookPart)
@@ -68,7 +68,7 @@ public sealed class FarewellTests
         Assert.Equal(first.AnchoredPosition.X + first.Width, next.AnchoredPosition.X, .1f);
     }
 
-    /// <summary>Somebody else has written, too.</summary>
+    /// <summary>There is another letter, too.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void A_goodbye_leads_to_the_mailbox_for_what_was_left_there(bool hasRest)
     {
@@ -83,7 +83,7 @@ public sealed class FarewellTests
         Assert.Equal(hasRest, player.Open<BarbecueClosingPopup>()!.Node.All<Label>(includeInactive: false).Any(label => label.Text == "closing_mail".Localized()));
     }
 
-    /// <summary>Those that are rolled, and those that a feature fills.</summary>
+    /// <summary>Both chests with random contents, and those that a feature fills.</summary>
     [Theory]
     [InlineData(LootBoxType.common)]
     [InlineData(LootBoxType.victor_chest_3)]
@@ -96,10 +96,11 @@ public sealed class FarewellTests
         player.Begin(Kind);
         Assert.Contains(RewardId.CurrencyBbq, Open());
 
-        IEnumerable<RewardId> Open() => player.Get<LootGenerator>().GenerateLootData(LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.None, player.Get<GameStats>())).Select(loot => loot.Reward.ID);
+        IEnumerable<RewardId> Open() => player.Get<LootGenerator>().GenerateLootData(LootBoxDataToOpen.Of(type.GetBoxData(), RewardSource.None, player.Get<GameStats>()))
+            .Select(loot => loot.Reward.ID);
     }
 
-    /// <summary>The game was killed over a prize.</summary>
+    /// <summary>The game was killed while a prize was shown.</summary>
     [Fact]
     public void What_came_while_nobody_was_there_is_seen_once()
     {
@@ -109,7 +110,7 @@ public sealed class FarewellTests
         using (var player = new Newcomer(save))
         {
             Assert.NotNull(player.Open<WhileAway>());
-            // The gems show where they are.
+            // The flight of the gems tells that they were given.
             Patience.Until(() => player.Ui.Overlay.Children.Any(part => part.Name == "flight"), () => player.Game.Play(.1), 40);
             player.Game.Play(2);
             Assert.Null(player.Open<WhileAway>());

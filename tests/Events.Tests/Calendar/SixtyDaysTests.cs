@@ -3,7 +3,7 @@ using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;
 
-/// <summary>Which events a player meets when, if he looks in twice a day.</summary>
+/// <summary>Which events a player meets when, if he plays twice a day.</summary>
 public sealed class SixtyDaysTests
 {
     [Fact]
@@ -15,7 +15,7 @@ public sealed class SixtyDaysTests
         string[] real;
         using (var other = new Newcomer(null, absent))
             real = [.. other.Get<EventCalendar>().Events.Select(live => live.Definition.ExternalId)];
-        // The others are small fairs, whose invitations ask for nothing.
+        // All other events are replaced by small ones, whose invitations need no lesson.
         using var player = backend.Open(Newcomer.SaveOn(2), [new SmallFair([.. calendar.RegularEvents!.Select(kind => kind!.ExternalId!).Distinct().Except(real)]), .. absent]);
         var begun = new List<string>();
         var seen = new HashSet<int>();
@@ -41,7 +41,7 @@ public sealed class SixtyDaysTests
             "3 Level Event (Tanks), 5 BBQ Season, 6 General Leaderboard, 7 StarCity, 9 Gold Rush, 11 SwampLouisiana, 13 General Leaderboard, " +
             "13 Rezar Idavuvaz, 15 EmpireOfCrime, 17 Boardgame, 19 GemExtraction, 20 General Leaderboard, 21 Duderod Ezed, 23 Card Madness, " +
             "23 Level Event (Tanks), 27 General Leaderboard, 27 StarCity, 29 BBQ Season, 29 Davadur Eredided, " +
-            // From here on as for everybody.
+            // From here on, all players have the same events.
             "33 EmpireOfCrime, 35 BBQ Season, 35 General Leaderboard, 37 Davadur Eredided, 37 GemExtraction, 42 Duderod Ezed, " +
             "42 General Leaderboard, 42 Level Event (Tanks), 43 Gold Rush, 46 StarCity, 48 Boardgame, 49 General Leaderboard, 49 Rezar Idavuvaz, " +
             "50 SwampLouisiana, 53 Card Madness, 54 EmpireOfCrime, 56 BBQ Season, 56 General Leaderboard, 58 Davadur Eredided, 58 GemExtraction",

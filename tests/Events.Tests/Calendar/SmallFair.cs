@@ -4,8 +4,8 @@ using R3;
 namespace Events.Tests;
 
 /// <summary>
-/// A small event with every trait: keys and tokens of its own, an invitation, a score, and five gems for whoever finds his result in
-/// the mailbox. It can stand in for any of the backend's events, or for all of them.
+/// A small event with all that an event can have: keys and tokens of its own, an invitation, a score, and five gems for a result in the mailbox. It
+/// can replace any of the backend's events, or all of them.
 /// </summary>
 sealed class SmallFair(params IReadOnlyList<string> kinds) : IStandIn, IPrefKeySource
 {
@@ -49,7 +49,7 @@ sealed class SmallFair(params IReadOnlyList<string> kinds) : IStandIn, IPrefKeyS
     }
 }
 
-/// <summary>Sells tokens at the first of the events. What it hears of the calendar goes into its book.</summary>
+/// <summary>Sells tokens at the first of the events, and writes down what the calendar tells it.</summary>
 sealed class FairStand(EventCalendar calendar, GameStats stats, Linker level) : ICalendarListener
 {
     public LiveEvent Event { get; } = calendar.Events.First(live => live.Definition.Feature.StartsWith("fair-"));

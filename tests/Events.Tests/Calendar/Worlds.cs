@@ -1,9 +1,9 @@
 namespace Events.Tests;
 
-/// <summary>A module of an event that stays away.</summary>
+/// <summary>Leaves out the module of an event.</summary>
 sealed class Worlds(string module) : IStandIn
 {
-    /// <summary>All events with a level of their own, for tests in which another one stands in for them and for the card table.</summary>
+    /// <summary>Leaves out all events with a level, for tests in which another event replaces them and the card game.</summary>
     public static IGameModule[] Absent =>
         [.. GameModules.Make<ILevelEventModule>().Select(world => new Worlds(world.GetType().Name)), new Worlds("CardMadnessModule")];
 

@@ -18,7 +18,7 @@ public sealed class WrongClockTests : IDisposable
         _backend.Dispose();
     }
 
-    /// <summary>He has bought the pass of one of them, and drills that are good for any.</summary>
+    /// <summary>The player has bought the pass of one run, and drills that are kept in all runs.</summary>
     [Theory]
     [InlineData(21)]
     [InlineData(-21)]

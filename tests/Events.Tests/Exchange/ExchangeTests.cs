@@ -58,7 +58,7 @@ public sealed class ExchangeTests
         Assert.Equal((12, GoodState.Gone), (player.Get<Exchange>().Coins.CurrentAmount, player.Get<Exchange>().Goods.Single(good => good.Id == Gems).State));
     }
 
-    /// <summary>Three hammers are worth more than the gems that hammers become elsewhere: here they are paid for.</summary>
+    /// <summary>Elsewhere, collectors of cars get gems in place of hammers. Here they pay for them, and get car parts, which are worth more.</summary>
     [Theory]
     [InlineData(CollectionKind.Cards, RewardId.CurrencyHammer, 3)]
     [InlineData(CollectionKind.Cars, RewardId.CurrencyAutoparkParts, 20)]
@@ -100,14 +100,18 @@ public sealed class ExchangeTests
         }
     }
 
-    /// <summary>The cheapest comes first, once the present that has its place is taken. In the next run he has left his goods at home, whatever the server says later, and still changes gems.</summary>
+    /// <summary>
+    /// The cheapest goods come first, once the present that has their place is taken. In the next run the server has switched off the trade, and gems
+    /// still buy coins.
+    /// </summary>
     [Fact]
     public void A_server_decides_what_is_sold_and_in_which_runs()
     {
         const string gems = """ "_rewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"},"_rvRewardData":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"5"} """;
         var server = new RemoteServer();
         server.Values["gold_rush_shop"] = $$"""
-            {"_version":9,"_swapPrice":15,"_keepConfigOrder":false,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[{{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
+            {"_version":9,"_swapPrice":15,"_keepConfigOrder":false,"_explicitTutorial":true,"_tutorialReplaces":"a","_softShopConfigs":[
+            {{{gems}},"_price":30,"_uniqueID":"c"},{{{gems}},"_price":10,"_uniqueID":"a"},
             {{{gems}},"_price":20,"_haveRequiredLevel":true,"_requiredLevel":9,"_uniqueID":"b"},{{{gems}},"_limitedAmount":true,"_availableAmount":1,"_uniqueID":"{{Exchange.First}}"}]}
             """;
         using var backend = new OwnBackend();
@@ -141,7 +145,7 @@ public sealed class ExchangeTests
         }
     }
 
-    /// <summary>A is sold from level 3 on, twice, B from level 8, and C always.</summary>
+    /// <summary>Two of A are sold from level 3 on, B from level 8 on, and C from the start.</summary>
     [Fact]
     public void After_each_ten_levels_the_shelves_are_full_again_and_keep_what_was_on_sale()
     {

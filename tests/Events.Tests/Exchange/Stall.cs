@@ -2,12 +2,12 @@ using R3;
 
 namespace Events.Tests;
 
-/// <summary>An event that is nothing but its exchange.</summary>
+/// <summary>An event that has nothing but an exchange.</summary>
 sealed class Stall : IStandIn, IFreePlacement
 {
     public const string Kind = "Gold Rush";
 
-    /// <summary>The player watches no commercials, and has what they pay.</summary>
+    /// <summary>The player gets the rewards of commercials without watching them.</summary>
     public bool IsForVip { get; init; }
 
     string IStandIn.Module => "GoldRushModule";
@@ -15,7 +15,7 @@ sealed class Stall : IStandIn, IFreePlacement
     readonly EventDefinition _definition = new(Kind, ConcreteCalendarEventType.None, "stall", new("StallRun", "StallNumber", "StallAnnounced"))
     {
         Data = new GoldRushPrefKeyAttribute(),
-        // With the goods of another one, of which some come later.
+        // The goods of another event, some of which are sold from higher levels on.
         Exchange = GoldRushGame.Definition.Exchange! with { Document = Barbecue.Plan.Event.Exchange!.Document, Handful = 10, Gifts = [3, 5, 7] },
     };
 

@@ -9,7 +9,7 @@ public sealed class FestivalTests
 {
     const string Kind = "BBQ Season";
 
-    /// <summary>With his finger, where the arrow points. Who looks in before he has a star is shown the same, there and then.</summary>
+    /// <summary>The player follows the arrow. If he opens the festival before he has a star, the lesson begins there.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -28,7 +28,7 @@ public sealed class FestivalTests
         else
             festival.EnterAsync().Detach();
         var pupil = new Pupil(game);
-        // Other news may come first.
+        // Other news may come before the lesson.
         Patience.Until(() => PrefsManager.HasKey(FestivalKeys.LessonEnded), () =>
         {
             game.Play(3);
@@ -39,7 +39,7 @@ public sealed class FestivalTests
         Assert.Equal(Barbecue.Welcome + (hasStar ? 3 : 0), festival.Track.Score + festival.Coins.CurrentAmount);
     }
 
-    /// <summary>A star comes sooner than the invitation.</summary>
+    /// <summary>His first star comes before the invitation.</summary>
     [Fact]
     public void Who_has_the_first_coins_and_has_never_been_there_is_still_invited()
     {
@@ -52,7 +52,7 @@ public sealed class FestivalTests
         Assert.Equal(3 + Barbecue.Welcome, player.Get<Barbecue>().Coins.CurrentAmount);
     }
 
-    /// <summary>The fuse burns upwards, so its first step lies at the foot of a long page.</summary>
+    /// <summary>The fuse burns upwards, so the first step is at the bottom of a long page.</summary>
     [Fact]
     public void What_he_can_take_next_is_in_sight_whichever_page_he_opens()
     {
@@ -81,7 +81,7 @@ public sealed class FestivalTests
         }
     }
 
-    /// <summary>He loses the game while they fly, and comes back.</summary>
+    /// <summary>The game is killed while the coins fly.</summary>
     [Fact]
     public void Whoever_looks_in_gets_enough_for_two_steps_once_a_run()
     {
@@ -148,7 +148,7 @@ public sealed class FestivalTests
         Assert.Equal([1, 2, 3], steps);
     }
 
-    /// <summary>He leaves enough for one more step on the grill, and on the last day he buys a pack for which his bank takes its time.</summary>
+    /// <summary>The player has enough coins for another step when the festival ends, and buys a pack whose payment is confirmed later.</summary>
     [Fact]
     public void From_the_first_star_to_the_letter_and_what_is_paid_late_waits_for_the_next_run()
     {
@@ -195,7 +195,7 @@ public sealed class FestivalTests
         Assert.Equal(60, festival.Coins.CurrentAmount);
     }
 
-    /// <summary>A server wants a commercial for the first step, lays two things on the second, and lets the ladder rest after it.</summary>
+    /// <summary>A server asks for a commercial for the first step, gives the second two rewards, and lets the ladder rest after it.</summary>
     [Fact]
     public void A_server_may_build_another_ladder()
     {
@@ -203,7 +203,10 @@ public sealed class FestivalTests
         object gems = new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "5" }, hammers = new { Par0 = "CurrencyHammer", Par1 = "Currency", Par2 = "2" };
         using var player = backend.Open(Newcomer.SaveOn(2), new RemoteServer { Values =
         {
-            ["festival_ladder"] = new { _version = 9, _steps = new object[] { new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } }, _restHours = 8 },
+            ["festival_ladder"] = new
+            {
+                _version = 9, _steps = new object[] { new { Price = 3, Reward = gems, Video = true }, new { Price = 4, Reward = gems, More = new[] { hammers } } }, _restHours = 8,
+            },
         } });
         PrefsManager.SetInt(FestivalKeys.LessonEnded, 1);
         player.Begin(Kind);
@@ -214,7 +217,7 @@ public sealed class FestivalTests
         var before = (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount);
         festival.EnterAsync().Detach();
         player.WaitFor<BarbecuePage>();
-        // The robot doesn't watch commercials, and takes what is free.
+        // The robot watches no commercials, and takes only free rewards.
         festival.StepAsync(default).Detach();
         player.Game.Play(3);
         Assert.Equal((before.Item1 + 5, before.Item2 + 2), (stats.Get(RewardId.CurrencyGem).CurrentAmount, stats.Get(RewardId.CurrencyHammer).CurrentAmount));
@@ -225,7 +228,7 @@ public sealed class FestivalTests
         Assert.Equal(3, festival.Feed(3));
     }
 
-    /// <summary>With the slow card, the next run has begun when his bank answers.</summary>
+    /// <summary>With the slow card, the payment is confirmed in the next run.</summary>
     [Theory]
     [InlineData(TestCard.Good, TrackPlaceState.Taken, 5)]
     [InlineData(TestCard.Slow, TrackPlaceState.Ready, 5)]
@@ -261,8 +264,8 @@ public sealed class FestivalTests
     }
 
     /// <summary>
-    /// He loses the game after each decision: in the show of a step, of a good, and while coins fly. On the way a day ends before the open exchange,
-    /// and at last the festival itself does.
+    /// The game is killed after each decision: while a step's reward, goods or coins are given. A day ends while the exchange is open, and so does
+    /// the festival at last.
     /// </summary>
     [Fact]
     public void A_whole_festival_pays_each_step_and_each_good_once()

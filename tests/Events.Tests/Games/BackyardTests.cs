@@ -1,6 +1,6 @@
 namespace Events.Tests;
 
-/// <summary>Victor's garden only shows what has been decided, and never keeps anybody waiting.</summary>
+/// <summary>The picture of Victor's garden shows what was decided, and can be skipped at any time.</summary>
 public sealed class BackyardTests
 {
     static readonly BuriedRelic Key = new(Relic.Key, new(new(1, 1), new(2, 1), IsTurned: false));
@@ -19,7 +19,7 @@ public sealed class BackyardTests
         End(garden.ArriveAsync);
         End(token => garden.DigAsync(new(1, 1), token));
         Assert.Equal(Turf.CrackedStone, garden.Field[new(1, 1)]);
-        // Two hands at once.
+        // Two hits at once.
         End(token => Task.WhenAll(garden.DigAsync(new(1, 1), token), garden.DigAsync(new(2, 1), token)));
         Assert.True(garden.Field.IsFree(Key));
         End(token => Task.WhenAll(garden.FindAsync(Key, token), garden.ReactAsync(BackyardNews.Found, "on_found_phrase_0", token)));

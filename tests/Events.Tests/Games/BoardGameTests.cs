@@ -10,8 +10,8 @@ namespace Events.Tests;
 public sealed class BoardGameTests
 {
     /// <summary>
-    /// Three roads with three partners, and he keeps changing sides. Every few steps he loses the game: in a spin, before a chest, and in the midst of
-    /// the last one.
+    /// There are three partners, and the player keeps changing roads. The game is killed every few steps: during a spin, before a chest, and while
+    /// the last one is opened.
     /// </summary>
     [Fact]
     public void Three_roads_lead_to_the_grand_prize_however_often_the_game_is_killed()
@@ -32,7 +32,7 @@ public sealed class BoardGameTests
             var step = player.Get<RoadTrip>().StepAsync(default);
             if (step is { IsCompleted: true, Result: false })
                 break;
-            // What has been decided is on the disk. The show is lost with the game.
+            // The result is saved before it is shown, so only the show is lost.
             if (steps % 23 == 0 || ready > 0)
             {
                 player.Dispose();
@@ -58,7 +58,7 @@ public sealed class BoardGameTests
         player.Dispose();
     }
 
-    /// <summary>Fuel of the first day is enough for a good while, and that of all days for two thirds of the roads.</summary>
+    /// <summary>The fuel of the first day lasts for a long visit, and that of all days for two thirds of the roads.</summary>
     [Fact]
     public void A_run_pays_for_a_first_visit_and_for_two_thirds_of_the_roads()
     {
@@ -84,7 +84,7 @@ public sealed class BoardGameTests
         Assert.InRange(trip.Score, 5000, 12000);
     }
 
-    /// <summary>He loses nothing that he has reached, and the next run begins anew.</summary>
+    /// <summary>The player gets the chests that he has reached, and the next run begins without them.</summary>
     [Theory]
     [InlineData(null)]
     [InlineData(typeof(FuelPopup))]
@@ -110,7 +110,9 @@ public sealed class BoardGameTests
         Assert.Equal((230, 0, true), (Fuel(player), trip.Score, trip.IsNew));
     }
 
-    /// <summary>June lets him collect something, and cash it in, also when he has been shown something else a moment ago, and goes there by himself.</summary>
+    /// <summary>
+    /// June lets him collect a multiplier, and win miles with it. That is so even if he has just had another lesson, and opens the game by himself.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -126,12 +128,12 @@ public sealed class BoardGameTests
         var pupil = new Pupil(player.Game);
         var trip = player.Get<BoardGameProgress>();
         Patience.Until(() => trip.Score > 0 && player.Game.Runtime.Ui.Admits is null, pupil.Step, 600);
-        // From x2 to x3, and on to 20.
+        // The spins lead from x2 to x3, and on to 20 miles.
         Assert.Equal((60, 220), (trip.Score, Fuel(player)));
         Assert.NotNull(player.Open<BoardGameScreen>());
     }
 
-    /// <summary>Five quests a day, and a little that comes by itself, also while he is away.</summary>
+    /// <summary>Five quests a day pay fuel, and a little comes every eight hours, even while the game is closed.</summary>
     [Fact]
     public void Fuel_comes_from_the_first_quests_of_a_day_and_with_the_time()
     {
@@ -154,7 +156,10 @@ public sealed class BoardGameTests
     public void Nobody_is_woken_for_a_chest(string time, string told) =>
         Assert.Equal(DateTimeOffset.Parse(told + "Z"), BoardGameReminders.AfterSleep(DateTimeOffset.Parse(time + "Z")));
 
-    /// <summary>A truck that was paid late, and a letter. Only a quest on the highway pays something else meanwhile.</summary>
+    /// <summary>
+    /// The fuel comes from a pack whose payment was confirmed late, and from a letter. Only quests on the highway pay something else between two
+    /// runs.
+    /// </summary>
     [Fact]
     public void Fuel_that_comes_between_two_runs_waits_for_the_next_one()
     {
@@ -186,7 +191,7 @@ public sealed class BoardGameTests
         Assert.Equal(240, Fuel(player));
     }
 
-    /// <summary>He can pay for x2, and then for nothing at all.</summary>
+    /// <summary>He can first afford a bet of x2, and then none at all.</summary>
     [Fact]
     public void Who_has_bet_too_much_is_told_what_he_can_pay_for()
     {
@@ -205,7 +210,7 @@ public sealed class BoardGameTests
         Assert.Equal((5, true), (Fuel(player), player.Open<FuelPopup>() is not null));
     }
 
-    /// <summary>On a server's shorter roads, what was built on the longer ones is more than enough.</summary>
+    /// <summary>A server has shortened the roads since they were built.</summary>
     [Fact]
     public void Roads_that_get_shorter_are_simply_done()
     {
@@ -273,7 +278,7 @@ public sealed class BoardGameTests
         Assert.Null(player.Open<FuelPopup>());
     }
 
-    /// <summary>Not while he learns how to play.</summary>
+    /// <summary>No offer opens during the lesson.</summary>
     [Fact]
     public void A_pack_that_he_has_not_seen_opens_once_after_the_board()
     {
@@ -293,7 +298,7 @@ public sealed class BoardGameTests
         Assert.Equal([0, 1, 0], opened);
     }
 
-    /// <summary>Less than a third of a piece of road is missing, and he has fuel for it.</summary>
+    /// <summary>Less than a third of a piece of road is missing, and the player has enough fuel for it.</summary>
     [Theory]
     [InlineData(1700, 100, "boardgame_near_checkpoint")]
     [InlineData(1690, 100, null)]
@@ -313,7 +318,7 @@ public sealed class BoardGameTests
         Assert.Equal(all[..2].Concat(told is null ? [] : [told]), all.Where(id => notifications.TimeOf(id) is not null));
     }
 
-    /// <summary>Whoever comes later and counts as earlier takes nobody's place, and nobody takes miles back.</summary>
+    /// <summary>A new partner never replaces one who is there, whatever his id is, and miles that were built stay.</summary>
     [Fact]
     public void Each_road_keeps_its_partner_who_builds_what_the_player_leaves_him()
     {
@@ -327,7 +332,7 @@ public sealed class BoardGameTests
         Meet(trip, (3, 9000), (7, 100), (19, 60), (42, 0));
         Assert.Equal([300, 60, 9000 - 5000], Built());
 
-        // The last road is done, and so the player can't go there.
+        // The last road is finished, so the player can't choose it.
         Assert.Equal((false, true), (trip.Choose(2), trip.Choose(1)));
         trip.Build(3900);
         Meet(trip, (19, 5000));
@@ -335,7 +340,9 @@ public sealed class BoardGameTests
         Assert.Equal((0, 4), (trip.Road, trip.Ready.Count()));
         trip.Build(3700);
         Assert.Equal(Enumerable.Range(1, 12), pieces.Select(piece => piece.Number));
-        Assert.Equal([(0, 1000), (0, 1000), (0, 1000), (0, 1000), (940, 60), (1000, 0), (1000, 0), (960, 40), (700, 300), (1000, 0), (1000, 0), (1000, 0)], pieces.Select(piece => (piece.Player, piece.Partner)));
+        Assert.Equal(
+            [(0, 1000), (0, 1000), (0, 1000), (0, 1000), (940, 60), (1000, 0), (1000, 0), (960, 40), (700, 300), (1000, 0), (1000, 0), (1000, 0)],
+            pieces.Select(piece => (piece.Player, piece.Partner)));
 
         int[] Built()
         {
@@ -344,7 +351,7 @@ public sealed class BoardGameTests
         }
     }
 
-    /// <summary>Of the time when one road followed the other: half of the first one, and of the second one.</summary>
+    /// <summary>In older saves, the roads were built one after the other. This one has half of the first road, or of the second.</summary>
     [Theory]
     [InlineData("""{"Miles":[2500,0,0],"Companions":[{"Id":7,"Name":"Ray","Face":"un4","Score":900,"Miles":700}],"Opened":[0],"Packed":[],"Car":5,"Multiplier":4,"Bet":2}""", 0, 800, 3)]
     [InlineData("""{"Miles":[3000,1200,0],"Companions":[{"Id":7,"Score":1000,"Miles":1000},{"Id":9,"Score":0,"Miles":0}],"Opened":[0,1],"Packed":[],"Car":5,"Multiplier":4,"Bet":2}""", 1, 2800, 5)]
@@ -381,7 +388,7 @@ public sealed class BoardGameTests
         Assert.Equal(stops, read);
     }
 
-    /// <summary>Free spins, bets that pay him, chests with nothing in them.</summary>
+    /// <summary>Spins that cost nothing, bets that pay the player, and empty chests.</summary>
     [Theory]
     [InlineData("", "", null)]
     [InlineData("\"SegmentCost\": 1000", "\"SegmentCost\": 0", "no segment cost: 0")]
@@ -411,7 +418,7 @@ public sealed class BoardGameTests
     static Newcomer Enter(OwnBackend backend, Engine.MemoryStore save)
     {
         var player = backend.Open(save);
-        // What he was promised before the game was lost comes first.
+        // Rewards that were promised before the game was killed are given first.
         player.Game.Play(3);
         player.OpenChests();
         Visit(player);

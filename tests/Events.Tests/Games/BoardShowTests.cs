@@ -1,6 +1,6 @@
 namespace Events.Tests;
 
-/// <summary>What the board game shows is what has been decided, however it is watched.</summary>
+/// <summary>After its show, the board game looks as it was decided, even if the show was skipped or cancelled.</summary>
 public sealed class BoardShowTests : IDisposable
 {
     readonly Runtime _game = new();
@@ -53,10 +53,10 @@ public sealed class BoardShowTests : IDisposable
         var scene = stage.Node.All<ModelView>().First().Model;
         Assert.Equal((3, StopColor.Blue), (scene.All<BoardCar>(includeInactive: true).Single().Stop, scene.All<FortuneWheel>().Single().Shown));
         Assert.Equal(Roads(80, 30) with { Played = 1 }, scene.All<Crossroads>().Single().Roads);
-        // With the grand prize, it has gone home.
+        // After the grand prize, the car is in its garage.
         Assert.False(scene.All<BoardCar>(includeInactive: true).Single().Node.ActiveSelf);
 
-        // A tap on a stop asks about it, unless something plays.
+        // A tap on a stop asks about it, unless an act is playing.
         var asked = 0;
         stage.StopClicked += (stop, _) => asked += stop;
         var stops = stage.Node.All<Button>().Where(button => button.Node.All<Label>().Any()).ToArray();
@@ -70,7 +70,8 @@ public sealed class BoardShowTests : IDisposable
     BoardStage Stage()
     {
         var stops = Enumerable.Range(0, 12).Select(i => new BoardStop((StopColor)(i % 4), 5, i % 4 == 2)).ToArray();
-        var stage = Kit.Make("stage", new BoardStage(new(stops, [new(0, 2, ChestModel.Blue), new(1, 4, ChestModel.Blue), new(2, 8, ChestModel.Red)], Roads(0, 0)) { Multiplier = 2, Player = Cast.June }, Portraits.Open(_game))).Fill();
+        RoadChest[] chests = [new(0, 2, ChestModel.Blue), new(1, 4, ChestModel.Blue), new(2, 8, ChestModel.Red)];
+        var stage = Kit.Make("stage", new BoardStage(new(stops, chests, Roads(0, 0)) { Multiplier = 2, Player = Cast.June }, Portraits.Open(_game))).Fill();
         var canvas = Node.Ui("canvas");
         canvas.Add<Canvas>();
         canvas.Add(stage.Node);

@@ -9,7 +9,10 @@ public sealed class CardMadnessTests
 {
     static readonly RewardId[] Purse = [RewardId.CurrencyGem, RewardId.CurrencyBourbon, RewardId.CurrencyHammer, RewardId.CurrencyChargingCell, RewardId.CurrencyCardMadnessToken];
 
-    /// <summary>He loses the game at each of its waits: after paying, after a card, a bomb, with and without a shield, and before he has decided about another chance.</summary>
+    /// <summary>
+    /// The game is killed at each pause: after the payment, after a prize, after a bomb with and without a shield, and while another chance is
+    /// offered.
+    /// </summary>
     [Fact]
     public void Whatever_was_decided_holds_when_the_game_is_killed_before_it_was_shown()
     {
@@ -26,7 +29,7 @@ public sealed class CardMadnessTests
             var (bank, wasLost, wasStarted) = (cards.Bank.ToList(), cards.IsLost, cards.IsStarted);
             Patience.Until(() => player.Get<CardMadnessGame>().IsIdle, () =>
             {
-                // A card that he has won takes the screen.
+                // A card that was won is shown over the table.
                 if (player.Ui.OpenedWindows[^1] is not CardMadnessGameScreen and var show)
                     show.CloseByFade();
                 player.Game.Play(1);
@@ -45,7 +48,7 @@ public sealed class CardMadnessTests
             cards = Cards(player);
             Assert.Equal(after, Describe(cards));
             seen.Add($"{wasStarted} {wasLost} {cards.IsStarted} {cards.IsLost} {isKilled}");
-            // What he has changes only with the price, and with a deck that he has won.
+            // The player's purse only changes with the price of a deck, and with a deck that he has won.
             var got = Count(player).Zip(purse, (now, then) => now - then).ToArray();
             if (!wasStarted)
                 Assert.Equal([0, 0, 0, 0, -10], got);
@@ -58,7 +61,7 @@ public sealed class CardMadnessTests
         Assert.InRange(seen.Count, 8, 20);
     }
 
-    /// <summary>By hand: what he refuses isn't used up, and a bomb that he got rid of stays away, also after the game was closed.</summary>
+    /// <summary>A shield or chance that he refuses isn't used up. A bomb that was removed stays away, even after a restart.</summary>
     [Fact]
     public void A_shield_and_another_chance_take_one_bomb_each()
     {
@@ -82,7 +85,7 @@ public sealed class CardMadnessTests
         Assert.DoesNotContain(Cards(player).Cards, CardGame.IsBomb);
         WinRound(player);
 
-        // He loses the game before he has decided about the next one.
+        // The game is killed while another chance is offered.
         Pick(player, bomb: true);
         Assert.True(Cards(player).IsLost);
         Reopen();
@@ -112,7 +115,7 @@ public sealed class CardMadnessTests
         }
     }
 
-    /// <summary>Where he wanted to leave, he is asked whether he means it.</summary>
+    /// <summary>After a tap on "leave", the player is asked whether he is sure.</summary>
     [Fact]
     public void Who_taps_twice_has_not_left()
     {
@@ -156,7 +159,7 @@ public sealed class CardMadnessTests
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is CardMadnessGameScreen or EventQuestsPopup or ExchangeWindow);
         Assert.Equal(!isPaid, player.Get<ILocalLetters>().TryAdd(new($"card-madness_{game.Event.LastRun}", "", "", [])));
 
-        // What was sent is told, too, each thing once.
+        // The closing popup shows what was sent by letter, too, each thing once.
         var told = player.Open<CardMadnessClosingPopup>()!.Node.All<RewardPreview>().Select(prize => prize.Reward.ID).ToList();
         Assert.Equal(EventDiary.Saved.Won[game.Event.Definition.ExternalId].ByRarity().Take(4).Select(won => won.ID).Distinct(), told);
         player.Close<CardMadnessClosingPopup>();
@@ -165,7 +168,7 @@ public sealed class CardMadnessTests
         Assert.Equal((60, 0, false, 0, 3), (Count(player)[^1], Cards(player).Level.CurrentValue, Cards(player).IsStarted, Cards(player).Bank.Count, Cards(player).Shields));
     }
 
-    /// <summary>Scarlett explains the bomb, and he is dealt in, whatever has become of his tokens.</summary>
+    /// <summary>Scarlett explains the bomb, and he can pay for his first deck even if he has spent his tokens.</summary>
     [Fact]
     public void The_first_time_he_is_led_to_the_table()
     {
@@ -179,7 +182,7 @@ public sealed class CardMadnessTests
         Assert.NotNull(player.Open<CardMadnessGameScreen>());
     }
 
-    /// <summary>The lesson waits for him at the table, and lets go of him when he has his present.</summary>
+    /// <summary>The lesson waits for him at the table, and ends when he has his present.</summary>
     [Fact]
     public void After_his_first_deck_he_meets_somebody_who_takes_tokens()
     {
@@ -196,12 +199,12 @@ public sealed class CardMadnessTests
             player.Game.Play(9);
         }, 20);
         var pupil = new Pupil(player.Game);
-        // He may look around there, and leaves when he likes.
+        // He can look around in the exchange, and close it when he likes.
         Patience.Until(() => game.Exchange.Present is null && player.Open<ExchangeWindow>() is null, pupil.Step, 300);
         Patience.Until(() => game.IsIdle, () => player.Game.Play(1), 20);
     }
 
-    /// <summary>They pay once a day, and only while the event is on: after six decks at the start, for most of one a day.</summary>
+    /// <summary>Each quest pays once a day, while the event is on. After six decks at the start, the quests pay for most of one a day.</summary>
     [Fact]
     public void Odd_jobs_are_paid_in_tokens_every_day()
     {
@@ -224,7 +227,7 @@ public sealed class CardMadnessTests
         }
     }
 
-    /// <summary>From the moment on in which he is one.</summary>
+    /// <summary>That is so from the moment in which he becomes a V.I.P.</summary>
     [Fact]
     public void A_vip_has_one_commercial_to_watch_where_others_have_two_and_one_helping_of_shovels()
     {
@@ -237,7 +240,7 @@ public sealed class CardMadnessTests
         double Commercials() => player.Get<CardMadnessGame>().Quests.All.Single(job => job.Definition.Type == QuestUniqueType.watch_ad).RequiredAmount;
     }
 
-    /// <summary>He has worked on the last day, claims nothing, and pays late.</summary>
+    /// <summary>He has done quests on the last day without claiming them, and the payment of a pack is confirmed late.</summary>
     [Fact]
     public void What_was_done_by_midnight_pays_and_what_was_paid_late_waits_for_the_next_run()
     {
@@ -259,7 +262,7 @@ public sealed class CardMadnessTests
         Assert.All(game.Quests.All, job => Assert.Equal(0, job.GainedAmount));
     }
 
-    /// <summary>Scarlett slides it over the felt between two decks.</summary>
+    /// <summary>Scarlett offers the menu between two decks.</summary>
     [Fact]
     public void The_menu_lists_all_prizes_and_a_tap_beside_it_puts_it_away()
     {
@@ -291,16 +294,18 @@ public sealed class CardMadnessTests
         Assert.NotNull(lines.React("successful_choice"));
     }
 
-    /// <summary>Whatever its version.</summary>
+    /// <summary>The document's version doesn't matter.</summary>
     [Fact]
     public void A_server_can_bring_other_decks_for_a_run()
     {
         using var player = new Newcomer();
-        var remote = RemoteValues.With(("other_decks", BalanceDocument.Packaged("card_madness_balance").Replace("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": 7")), ("bad_decks", """{ "Decks": [] }"""));
+        var remote = RemoteValues.With(
+            ("other_decks", BalanceDocument.Packaged("card_madness_balance").Replace("\"EnterPriceInTokens\": 10", "\"EnterPriceInTokens\": 7")),
+            ("bad_decks", """{ "Decks": [] }"""));
         Assert.Equal([7, 10], new[] { "other_decks", "bad_decks" }.Select(key => CardMadnessGameConfig.Load(remote, ["", "", key]).Decks[0].EnterPriceInTokens));
     }
 
-    /// <summary>Rounds that he has won before don't count again until he has won them all.</summary>
+    /// <summary>Rounds that were won before don't count again until the whole deck is won.</summary>
     [Fact]
     public void Each_round_deeper_than_before_is_a_step()
     {
@@ -319,7 +324,7 @@ public sealed class CardMadnessTests
         Assert.Equal([3, 3, 4, 5, 6], steps);
     }
 
-    /// <summary>Until the chest is opened, whatever becomes of the streak.</summary>
+    /// <summary>The bonus stays with the chest until it is opened, even if the streak ends.</summary>
     [Fact]
     public void A_streak_adds_to_what_is_in_a_chest()
     {
@@ -382,7 +387,7 @@ public sealed class CardMadnessTests
 
     static void WinRound(Newcomer player) => Pick(player, bomb: false);
 
-    /// <summary>With a very good eye. Whoever has picked a bomb before goes on with the cards that are left.</summary>
+    /// <summary>Picks a card by its face. If a bomb was picked before, the card is one of those that are left.</summary>
     static void Pick(Newcomer player, bool bomb)
     {
         player.Game.Play(4);

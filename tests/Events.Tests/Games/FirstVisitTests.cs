@@ -3,12 +3,12 @@ using Robot;
 namespace Events.Tests;
 
 /// <summary>
-/// The first visit of a run lasts eight minutes: seven of play, and one in which he looks at jobs, goods and rules. It is somebody's who has never been
-/// there. He hears what is said, looks before he taps, buys nothing, and watches the commercials that pay for more.
+/// The first visit of a run lasts eight minutes: seven of play, and one for quests, goods and rules. The player is new there. He reads what is said,
+/// looks before he taps, buys nothing, and watches the commercials that pay for more.
 /// </summary>
 public sealed class FirstVisitTests
 {
-    /// <summary>Seconds that he looks at something before he taps it, and at three cards that are about to be mixed.</summary>
+    /// <summary>How many seconds he looks at something before he taps it, and at three cards before they are mixed.</summary>
     const double Glance = 2, Look = 3;
 
     [Fact]
@@ -21,7 +21,7 @@ public sealed class FirstVisitTests
             return (button.Node, button == table.Go ? Look : Glance);
         if (!table.Node.All<Label>(includeInactive: false).Any(label => label.Text == "cards_pick".Localized()))
             return (null, 0);
-        // He loses sight of one card in six.
+        // He loses sight of his card one time in six.
         var isLost = Runtime.Current.Random.Range(0, 6) == 0;
         return (table.Node.All<PlayingCard>(includeInactive: false).OrderBy(card => card.Prize.IsBomb != isLost).First().Node, Glance);
     });
@@ -34,8 +34,8 @@ public sealed class FirstVisitTests
     public void On_the_road() => Play<RoadTrip, BoardGameScreen>(RoadTrip.Definition, RewardId.Fuel, 0, (player, page) =>
         player.Get<GameStats>().Get(RewardId.Fuel).CurrentAmount < player.Get<BoardGameProgress>().SpinCost ? null : (page.SpinButton.Node, Glance));
 
-    /// <param name="watched">What commercials bring. The time that they take doesn't count.</param>
-    /// <param name="next">What he taps next, and how long he looks at it. Nothing: he waits. Null: he can't go on.</param>
+    /// <param name="watched">What commercials pay. The time that they take isn't counted.</param>
+    /// <param name="next">What he taps next, and how long he looks at it. Without a place he waits; null ends the visit.</param>
     static void Play<TGame, TPage>(EventDefinition live, RewardId coin, int watched, Func<Newcomer, TPage, (Node? Place, double Seconds)?> next) where TGame : class, IMiniGame where TPage : GamePage
     {
         using var backend = new OwnBackend();

@@ -8,7 +8,7 @@ namespace Events.Tests;
 /// <summary>The mine of Gold Rush, from the first drill to the last chance.</summary>
 public sealed class GoldRushTests
 {
-    /// <summary>He loses the game in the midst of a walk, of a dig, of a payment, and of the way down.</summary>
+    /// <summary>The game is killed during a walk, while Clem digs, after a payment, and on the way to the next mine.</summary>
     [Fact]
     public void Three_mines_are_dug_to_the_ground_and_each_block_pays_once()
     {
@@ -23,7 +23,7 @@ public sealed class GoldRushTests
             var step = player.Get<GoldRushGame>().StepAsync(default);
             if (price > 0 && price <= before.Drills)
                 spent += price;
-            // What has been decided is on the disk. The show is lost with the game.
+            // The result is saved before it is shown, so only the show is lost.
             if (steps % 7 == 0)
             {
                 player.Dispose();
@@ -79,7 +79,7 @@ public sealed class GoldRushTests
         Play(player.Game, 10);
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is MineScreen or IPartOf<MineScreen> or ExchangeWindow);
         Assert.NotNull(player.Open<GoldRushClosingPopup>());
-        // What Clem had begun is the player's.
+        // The player gets what was in the block that Clem was digging.
         Assert.Equal((true, Mine(player)[new(2, 0)].Nuggets), (Mine(player).Field.Cells.Any(cell => cell.IsDug), Purse(player).Nuggets));
 
         player.Close<GoldRushClosingPopup>();
@@ -92,8 +92,8 @@ public sealed class GoldRushTests
     }
 
     /// <summary>
-    /// He plays by a server's document, starts the game anew, is there when the mine closes, and pays for the pass and 60 drills while he trades for
-    /// the last time.
+    /// The run uses a server's document, and the game is restarted in between. The player is there when the mine closes, and buys the pass and 60
+    /// drills during the last trade.
     /// </summary>
     [Fact]
     public void A_run_ends_with_a_last_trade_and_what_is_paid_for_meanwhile_waits_for_the_next_one()
@@ -135,7 +135,7 @@ public sealed class GoldRushTests
         Assert.Equal((GoldRushGame.FirstDrills + 60, 0, true), (Purse(player).Drills, Purse(player).Nuggets, Mine(player).HasPass));
     }
 
-    /// <summary>The backend needs a moment to say that it is over.</summary>
+    /// <summary>The backend needs a moment to say that the event is over.</summary>
     [Theory]
     [InlineData(5, false)]
     [InlineData(500, true)]
@@ -156,7 +156,7 @@ public sealed class GoldRushTests
         Assert.Equal(isOffered, late.Open<ExchangeWindow>() is not null);
     }
 
-    /// <summary>Somebody quick needs nine seconds for a block. Then he has hundreds of nuggets to trade, and the last block of the second mine before him.</summary>
+    /// <summary>A quick player needs nine seconds for a block. In the end he has hundreds of nuggets, and only the last block of the second mine is left.</summary>
     [Fact]
     public void The_drills_of_the_first_visit_are_enough_for_a_whole_mine_and_most_of_the_next()
     {
@@ -174,7 +174,7 @@ public sealed class GoldRushTests
         Assert.InRange(blocks, 27, 30);
     }
 
-    /// <summary>A find still flies to its counter when he is back.</summary>
+    /// <summary>The reward of a block is still flying when he is back.</summary>
     [Fact]
     public void Who_leaves_the_mine_and_comes_right_back_goes_on_at_once()
     {
@@ -197,7 +197,7 @@ public sealed class GoldRushTests
         void PlayShort(Func<bool> isThere) => Patience.Until(isThere, () => player.Game.Play(.05), 400);
     }
 
-    /// <summary>Clem would be through before the commercial is.</summary>
+    /// <summary>Otherwise, Clem would be through before the commercial ends.</summary>
     [Theory]
     [InlineData(30, true)]
     [InlineData(6, false)]
@@ -212,7 +212,7 @@ public sealed class GoldRushTests
         Assert.Equal((true, isOffered), (page.Bubble.Drill.Node.IsActive, page.Bubble.Video.Button.Node.IsActive));
     }
 
-    /// <summary>The commercial comes to where the button was.</summary>
+    /// <summary>The commercial's button appears where the digging button was.</summary>
     [Fact]
     public void Two_quick_taps_send_him_digging_and_open_no_commercial()
     {
@@ -224,7 +224,7 @@ public sealed class GoldRushTests
         Assert.Equal((true, true, false), (Mine(player).Digging is not null, page.Bubble.Video.Button.Node.IsActive, player.Get<MAds>().AdsShowing.CurrentValue));
     }
 
-    /// <summary>The mine has the screen, and whatever else pops up waits until he leaves. What he asks for there doesn't.</summary>
+    /// <summary>Other news waits until the player leaves the mine, but offers for miners don't.</summary>
     [Fact]
     public void What_is_sold_to_miners_opens_over_the_mine()
     {
@@ -238,7 +238,7 @@ public sealed class GoldRushTests
         Assert.NotNull(player.Open<MineScreen>());
     }
 
-    /// <summary>A server allows one a day, ten minutes after he has gone. He is back before the first, and sees the second.</summary>
+    /// <summary>A server allows one reminder a day, ten minutes after the game was closed. The player is back before the first one, and sees the second.</summary>
     [Fact]
     public void Only_those_calls_to_the_mine_count_that_he_has_seen()
     {
@@ -263,7 +263,7 @@ public sealed class GoldRushTests
             const string call = "gold_rush_NextDig";
             player.Game.Runtime.Application.Pause();
             var isPlanned = player.Get<MobileNotification>().TimeOf(call) is not null;
-            // The desktop has shown it, and knows it no longer.
+            // A notification that was shown is gone from the schedule.
             if (comes)
                 player.Get<MobileNotification>().CancelLocal(call);
             player.Game.Runtime.Application.Resume();
@@ -292,7 +292,7 @@ public sealed class GoldRushTests
         Assert.Equal((takesPart, false), (notifications.TimeOf("gold_rush_LastChance") is not null, notifications.TimeOf("event_ends_Gold Rush") is not null));
     }
 
-    /// <summary>June leads him there, and lets go of him when he has dug his first block and traded for the first time.</summary>
+    /// <summary>June leads him there. The lesson ends when he has dug his first block and traded for the first time.</summary>
     [Fact]
     public void The_first_time_he_is_shown_how_to_dig_and_to_trade()
     {
@@ -307,7 +307,7 @@ public sealed class GoldRushTests
         Assert.NotNull(player.Open<MineScreen>());
     }
 
-    /// <summary>He is still being shown the way when it closes.</summary>
+    /// <summary>The mine closes during the lesson.</summary>
     [Fact]
     public void Who_has_not_come_to_the_mine_in_time_is_led_there_in_its_next_run()
     {
@@ -346,7 +346,7 @@ public sealed class GoldRushTests
         Assert.NotEqual(Songs.GoldRush.Key, sounds.Key);
     }
 
-    /// <summary>The mailbox takes one letter for each reason.</summary>
+    /// <summary>Whether the mailbox has no letter with this name yet, since it takes each name only once.</summary>
     static bool CanWrite(Newcomer player) =>
         player.Get<ILocalLetters>().TryAdd(new($"{GoldRushGame.Definition.Feature}_trades_{player.Get<GoldRushGame>().Event.LastRun}", "", "", []));
 

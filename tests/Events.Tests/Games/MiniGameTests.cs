@@ -66,7 +66,7 @@ public sealed class MiniGameTests
         Assert.DoesNotContain(player.Ui.OpenedWindows, window => window is ThimblesPage or ThimblesRules);
         Assert.Equal(where is not ("away" or "before its turn"), player.Open<GameOverPopup>() is not null);
         Assert.True(where == "away" || visit.IsCompletedSuccessfully);
-        // The mailbox takes one letter for each reason.
+        // The mailbox takes each name only once, so this letter is there.
         Assert.False(player.Get<ILocalLetters>().TryAdd(new($"thimbles_{player.Get<IMiniGame>().Event.LastRun}", "", "", [])));
         Assert.Equal(0, PrefsManager.GetInt(Thimbles.Fallen));
         player.Dispose();
@@ -84,7 +84,7 @@ public sealed class MiniGameTests
         backend.IsAway = true;
         game.EnterAsync().Detach();
         player.WaitFor<ConnectionPopup>();
-        // A second tap meanwhile asks nothing more.
+        // A second tap while the first is answered does nothing.
         Assert.True(game.EnterAsync().IsCompleted);
         PlayUntil(player.Game, () => player.Open<ConnectionPopup>()?.Node.All<Label>().Any(label => label.Text == "check_internet".Localized()) == true);
         Assert.Null(player.Open<ThimblesPage>());
@@ -96,7 +96,7 @@ public sealed class MiniGameTests
         Assert.True(game.Event.IsJoined.CurrentValue);
     }
 
-    /// <summary>He may not join yet, and then it isn't even on yet.</summary>
+    /// <summary>First he may not join yet, and then the event hasn't begun yet.</summary>
     [Fact]
     public void A_button_that_he_cant_use_yet_says_when_he_can()
     {
@@ -115,14 +115,16 @@ public sealed class MiniGameTests
         Assert.Equal("3h", button.Text);
     }
 
-    /// <summary>No game runs on the thread that builds them.</summary>
+    /// <summary>Models are built on another thread, where the game isn't available.</summary>
     [Fact]
     public async Task Models_are_built_beside_the_frames()
     {
         Func<object>[] all =
         [
-            () => BackyardScreen.Rehearse(new(3, [], new Dictionary<Cell, Turf>())), CardMadnessGameScreen.Rehearse, () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
-            () => BoardGameScreen.Rehearse(new([new(StopColor.Blue, 2, HoldsMiles: false)], [new(0, 2, ChestModel.Blue)], new([new(0, 300, null), new(0, 300, null), new(0, 300, null)], 0)) { Player = Cast.June }),
+            () => BackyardScreen.Rehearse(new(3, [], new Dictionary<Cell, Turf>())), CardMadnessGameScreen.Rehearse,
+            () => MineScreen.Rehearse(new(2, [.. Enumerable.Repeat(new MineCell(BlockKind.Gold), 5)], 0)),
+            () => BoardGameScreen.Rehearse(new(
+                [new(StopColor.Blue, 2, HoldsMiles: false)], [new(0, 2, ChestModel.Blue)], new([new(0, 300, null), new(0, 300, null), new(0, 300, null)], 0)) { Player = Cast.June }),
         ];
         foreach (var rehearse in all)
             await Task.Run(rehearse, TestContext.Current.CancellationToken);

@@ -6,7 +6,7 @@ using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;
 
-/// <summary>What lies in Victor's garden, who gets it, and when.</summary>
+/// <summary>What lies in Victor's garden, and when the player gets it.</summary>
 public sealed class VictorsGardenTests
 {
     [Theory]
@@ -31,7 +31,7 @@ public sealed class VictorsGardenTests
         Assert.Contains(problem ?? "", string.Join("; ", report.Errors));
     }
 
-    /// <summary>However unluckily he digs.</summary>
+    /// <summary>That is so even if he digs up every cell.</summary>
     [Fact]
     public void The_first_visit_brings_the_golden_chest()
     {
@@ -65,17 +65,18 @@ public sealed class VictorsGardenTests
         }
     }
 
-    /// <summary>Otherwise everything after it would pay the wrong reward.</summary>
+    /// <summary>Otherwise, all things after it would have the wrong reward.</summary>
     [Fact]
     public void What_finds_no_room_keeps_its_place_in_the_list()
     {
         using var player = new Newcomer();
         const string Round = """{"_reward":{"Par0":"DiggingDetailRound","Par1":"DiggingDetail","Par2":"1"},"_sizeX":2,"_sizeY":2}""";
-        var bed = Engine.Records.FromText<DiggingLevelConfig>("{\"_mode\":2,\"_fieldSize\":3,\"_rewards\":[" + Round + "," + Round + "," + """{"_reward":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}}]}""");
+        var bed = Engine.Records.FromText<DiggingLevelConfig>(
+            "{\"_mode\":2,\"_fieldSize\":3,\"_rewards\":[" + Round + "," + Round + "," + """{"_reward":{"Par0":"CurrencyGem","Par1":"Currency","Par2":"1"}}]}""");
         Assert.Equal([4, 0, 1, 4], FieldMaker.Make(bed).Select(entry => entry._cells.Count));
     }
 
-    /// <summary>What the save says of a bed must fit the bed.</summary>
+    /// <summary>If the saved bed doesn't fit the bed's description, it is laid anew.</summary>
     [Theory]
     [InlineData("", "", 3, true)]
     [InlineData("\"_levelIndex\":2", "\"_levelIndex\":3", 4, true)]
@@ -102,7 +103,7 @@ public sealed class VictorsGardenTests
         Assert.Equal(digs.Level.FieldSize * digs.Level.FieldSize, digs.Field.Covers.Count);
     }
 
-    /// <summary>He loses the game at hits, finds and ends of beds. All of it is on the disk before it is seen.</summary>
+    /// <summary>The game is killed at hits, finds and ends of beds. All results are saved before they are shown.</summary>
     [Fact]
     public void From_the_first_bed_to_the_last_receipt()
     {
@@ -136,7 +137,7 @@ public sealed class VictorsGardenTests
         player = Enter(backend, save);
         player.OpenChests();
         player.Game.Play(5);
-        // A gem in each bed, 2, 2, 2 and 3 in the chests, three times, and in the golden ones 5, 25 and 25.
+        // Gems come from each bed, from the chests on the three shelves (2, 2, 2 and 3 each time), and from the golden ones (5, 25 and 25).
         Assert.Equal(gems + 15 + 3 * 9 + 55, player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount);
         Assert.Null(player.Get<Excavation>().Guess());
         player.Dispose();
@@ -198,7 +199,7 @@ public sealed class VictorsGardenTests
         }
     }
 
-    /// <summary>Each tap is a hit, as fast as he can. Without shovels, it asks for some.</summary>
+    /// <summary>Each tap is a hit, however quick the taps are. Without shovels, a tap opens the offer of more.</summary>
     [Fact]
     public void Fingers_dig_faster_than_spades()
     {
@@ -218,7 +219,7 @@ public sealed class VictorsGardenTests
         Assert.NotNull(player.Open<ShovelsPopup>());
     }
 
-    /// <summary>The owners say hello, an arrow shows where to dig, and after the first chest it shows the way to a present.</summary>
+    /// <summary>The owners welcome him, an arrow shows where to dig, and after the first chest another one leads to the present.</summary>
     [Fact]
     public void The_first_time_he_is_taken_by_the_hand()
     {
@@ -255,7 +256,7 @@ public sealed class VictorsGardenTests
         }
     }
 
-    /// <summary>The show of what he has found is still ending when he is back.</summary>
+    /// <summary>The show of his last find is still ending when he is back.</summary>
     [Theory]
     [InlineData(.7), InlineData(3)]
     public void Who_leaves_in_the_midst_of_a_find_and_comes_right_back_digs_on(double after)
@@ -269,7 +270,7 @@ public sealed class VictorsGardenTests
             while (digs.Chests.CurrentValue < bed)
                 game.StepAsync(default).Detach();
             player.Game.Play(after);
-            // A chest that takes the screen lets nobody leave.
+            // While a won chest covers the garden, he can't leave.
             if (player.Ui.OpenedWindows[^1] is not BackyardScreen)
                 player.OpenChests();
             player.Open<BackyardScreen>()!.CloseByFade();
@@ -300,7 +301,7 @@ public sealed class VictorsGardenTests
         using (var analytics = new MAnalytics(player.Game.Runtime))
         {
             var reports = new DigReports(analytics, digs, Shovels(player), player.Get<BackyardGame>().Event);
-            // A stone first, whatever lies below.
+            // Begins with a cell that has a stone.
             var stone = digs.Field.Cells.First(cell => digs.Field[cell] == Turf.Stone);
             while (digs.Chests.CurrentValue == 0)
             {
@@ -318,7 +319,7 @@ public sealed class VictorsGardenTests
         Assert.All(hits, hit => Assert.Equal(1, (int)hit["event_level"]!));
     }
 
-    /// <summary>A pack that is paid for when the garden has closed.</summary>
+    /// <summary>A pack whose payment is confirmed when the garden has closed.</summary>
     [Fact]
     public void Late_shovels_wait_for_the_next_run()
     {

@@ -26,7 +26,7 @@ public sealed class GeneralRaceTests
         PlayUntil(player.Game, () => Race(player).Board.Place.CurrentValue > 0);
         Assert.Equal((20, 20), (Race(player).Tokens.CurrentAmount, Race(player).Event.Run!.Score));
 
-        // Computer drivers have badges to show, too.
+        // Computer drivers have badges on their profiles, too.
         var (drivers, shown) = (0, 0);
         Look().Detach();
         PlayUntil(player.Game, () => shown > 0);
@@ -39,7 +39,7 @@ public sealed class GeneralRaceTests
             shown = (await Race(player).Board.LoadBadgesAsync(standings.Drivers.First(driver => driver.IsComputer)))!._fav.Count;
         }
 
-        // A minute has to lie between two scores, and the last one counts.
+        // Scores are sent at most once a minute, and the last one counts.
         player.Get<QuestEvents>().OnBattlePassEventLevelGot(ConcreteCalendarEventType.GoldRush, 1);
         player.Get<QuestEvents>().OnOrderFinished(2);
         Play(player.Game, 10);
@@ -47,14 +47,14 @@ public sealed class GeneralRaceTests
         Play(player.Game, 60);
         Assert.Equal(["50"], backend.Read("SELECT score FROM participation"));
 
-        // Who leaves doesn't wait.
+        // When the game is put away, the score is sent at once.
         player.Get<QuestEvents>().OnOrderFinished(3);
         player.GoAway(.01);
         Play(player.Game, 2);
         Assert.Equal(["70"], backend.Read("SELECT score FROM participation"));
     }
 
-    /// <summary>He may be back only when the race is over.</summary>
+    /// <summary>Otherwise, it would only be sent when the race is over.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -72,7 +72,7 @@ public sealed class GeneralRaceTests
         Assert.Equal(["50"], backend.Read("SELECT score FROM participation"));
     }
 
-    /// <summary>He is told of it as soon as his level is there.</summary>
+    /// <summary>The order is reported as soon as the level is there, before the backend answers.</summary>
     [Fact]
     public void An_order_that_was_done_while_he_was_away_pays_when_the_race_is_found_again()
     {
@@ -152,7 +152,7 @@ public sealed class GeneralRaceTests
         Assert.DoesNotContain("race_alone".Localized(), texts);
     }
 
-    /// <summary>The next race runs already, and a year may have passed.</summary>
+    /// <summary>The next race has begun, and a year may have passed.</summary>
     [Theory]
     [InlineData(8, 1, 5000, 60)]
     [InlineData(8, 50, 20, 5)]
@@ -181,7 +181,7 @@ public sealed class GeneralRaceTests
         }
     }
 
-    /// <summary>The backend is put back to each moment too.</summary>
+    /// <summary>The backend is restored to each moment, too.</summary>
     [Fact]
     public void Wherever_the_game_is_killed_the_winner_gets_his_chest_once()
     {
@@ -202,7 +202,7 @@ public sealed class GeneralRaceTests
             moments.Add((disk.States[^1], online.CopyFiles()));
             online.LosesAnswer = _ =>
             {
-                // Before the call had arrived, and after it.
+                // One state before the backend got the call, and one after it.
                 moments.Add((disk.States[^1], moments[^1].Backend.CopyFiles()));
                 moments.Add((disk.States[^1], online.CopyFiles()));
                 return false;
@@ -217,7 +217,7 @@ public sealed class GeneralRaceTests
         {
             using var _ = backend;
             backend.Ahead = TimeSpan.FromDays(8.1);
-            // On a first day, no offer opens in between.
+            // On the player's first day, no offer opens in between.
             var killed = new CrashingDisk(save);
             killed.Delete(PrefKeys.Visits);
             using var player = backend.Open(killed);
@@ -225,7 +225,7 @@ public sealed class GeneralRaceTests
             Play(player.Game, 5);
             if (Race(player).Board.Results.State.CurrentValue == ResultState.Ready)
                 Collect(player);
-            // What was promised lies in the inventory, and opens with the next visit.
+            // What was promised is in the inventory, and opens on the next visit.
             player.GoAway(.2);
             Play(player.Game, 5);
             player.OpenChests();
@@ -240,7 +240,7 @@ public sealed class GeneralRaceTests
         PlayUntil(player.Game, () => Race(player).Event.Run is { } run && run.Score == trophies);
     }
 
-    /// <summary>By his own hand.</summary>
+    /// <summary>Claims the prize with taps, as players do.</summary>
     static void Collect(Newcomer player)
     {
         if (player.Open<RaceResultScreen>() is null)

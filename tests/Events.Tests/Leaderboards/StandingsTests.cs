@@ -7,7 +7,7 @@ public sealed class StandingsTests
 {
     static readonly IReadOnlyList<LeaderboardPrize> Prizes = [new() { From = 1, To = 1 }, new() { From = 2, To = 3 }, new() { From = 3, To = 4 }];
 
-    /// <summary>The backend has seen the player with 100 points. A, B, C and D have 400, 300, 200 and 100, and D was first to have them.</summary>
+    /// <summary>The backend knows 100 points of the player. A, B, C and D have 400, 300, 200 and 100, and D had them first.</summary>
     [Theory]
     [InlineData(100, "A B C D me", 5, 1)]
     [InlineData(150, "A B C me D", 4, 0)]

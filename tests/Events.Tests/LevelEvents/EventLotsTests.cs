@@ -30,7 +30,7 @@ public sealed class EventLotsTests
         int Workers() => player.Business(0).Business.UniqueEmployees.Count;
     }
 
-    /// <summary>Without an investor, a commercial or a token.</summary>
+    /// <summary>The player uses no investor, no commercial and no token.</summary>
     [Theory, InlineData("tanks_playground"), InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
     public void The_first_prize_of_every_pass_comes_within_five_minutes(string world)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events.Tests;
 
-/// <summary>What one does on the highway can be done in every world of an event, in its own words and coins.</summary>
+/// <summary>All that players can do on the highway works in the levels of events, too, with the event's own words and coins.</summary>
 public sealed class EventPagesTests
 {
     [Fact]
@@ -30,7 +30,7 @@ public sealed class EventPagesTests
         Assert.Equal("You're 4 short", player.Tip);
         player.Press(Key.Escape);
 
-        // The first quest leads there, too, wherever its lot is.
+        // The first quest leads to the same window, wherever its lot is.
         player.Get<MCamera>().CameraMover.SetTo(player.Get<ICurrentLevel>().Level.Sites[^1].Center);
         player.Tap(player.Ui.GetWindow<GameScreen>().LevelQuestViewContainer.Panels.First(panel => panel.Bound).Button.Node);
         player.Game.Play(2);
@@ -45,7 +45,7 @@ public sealed class EventPagesTests
         player.Tap("UPGRADES");
         player.WaitFor<LevelUpgradeScreen>();
         player.Tap("CREW");
-        // Who isn't found yet waits in a chest of the event's own shop.
+        // Managers who weren't found yet are in the chests of the event's own shop.
         player.Tap(player.WaitFor<ManagersScreen>().Node.All<ManagerUINotFoundCard>(includeInactive: false).First());
         player.Tap("CHESTS");
         player.Close<EventShopScreen>();

@@ -1,6 +1,6 @@
 namespace Events.Tests;
 
-/// <summary>Whatever costs something in the level of an event says what it costs there and now.</summary>
+/// <summary>In the level of an event, all prices are those of the event.</summary>
 public sealed class EventPriceTests : IDisposable
 {
     readonly Newcomer _player = new(Newcomer.SaveOn(1));
@@ -19,7 +19,7 @@ public sealed class EventPriceTests : IDisposable
     {
         _player.Ui.ShowWindowByFade<EventShopScreen>();
         _player.WaitFor<EventShopScreen>();
-        // Whoever has bought five pays less.
+        // After five chests, the next ones are cheaper.
         foreach (var discount in _player.Game.Level!.All<IChestDiscounts>())
             for (var bought = 0; bought < 5; bought++)
                 discount.OnSold(LootBoxType.tanks_common);
@@ -28,7 +28,7 @@ public sealed class EventPriceTests : IDisposable
         Assert.Equal("27", _player.WaitFor<ManagerChestBuyScreen>().BuyButton.Text);
     }
 
-    /// <summary>An event asks less than the highway does.</summary>
+    /// <summary>Events ask for less than the highway.</summary>
     [Fact]
     public void What_is_missing_for_a_manager_costs_what_the_event_says()
     {

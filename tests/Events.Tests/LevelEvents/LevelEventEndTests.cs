@@ -7,26 +7,26 @@ namespace Events.Tests;
 /// <summary>What an event with a level of its own leaves the player: the steps of its pass, and the prize for his place.</summary>
 public sealed class LevelEventEndTests : IDisposable
 {
-    /// <summary>Of the fair: for its first step, for the same step in the bought row, and for any place.</summary>
+    /// <summary>The gems that the fair pays: for its first step, for the same step in the bought row, and for any place in the race.</summary>
     const int Step = 2, BoughtStep = 20, Place = 7;
 
-    /// <summary>For whoever has paid for the first time, when he comes back.</summary>
+    /// <summary>The gems for the player's first purchase, when he comes back.</summary>
     const int FirstPurchase = 100;
 
     readonly OwnBackend _backend = new();
     readonly TankFair _fair = new("Card Madness");
 
-    /// <summary>All that there are, and the smallest one that there can be.</summary>
+    /// <summary>All events with a level, and the small one of these tests.</summary>
     public static TheoryData<string> Kinds => [.. ILevelEventModule.All.Select(one => one.ExternalId), "Card Madness"];
 
-    /// <summary>Which event it is about.</summary>
+    /// <summary>The event that is tested.</summary>
     LevelEvent _event;
 
     public LevelEventEndTests() => _event = _fair.Event;
 
     public void Dispose() => _backend.Dispose();
 
-    /// <summary>The backend is put back to each moment too.</summary>
+    /// <summary>The backend is restored to each moment, too.</summary>
     [Theory]
     [InlineData(false, Step + Place)]
     [InlineData(true, Step + BoughtStep + Place)]
@@ -73,7 +73,7 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal(150, Pass(player).Score.CurrentValue);
         PlayUntil(player.Game, () => Races(player).Event.Run!.Score == 150);
 
-        // The next run is there before the player has looked. He is paid, and begins anew.
+        // The next run has begun before the player comes back. He gets the rest of the last one, and begins anew.
         player.Pass(TimeSpan.FromDays(5));
         PlayUntil(player.Game, () => Ending(player).Next is not null);
         player.Begin(_event.ExternalId);
@@ -83,7 +83,10 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Empty(Pass(player).Track!.Ready);
     }
 
-    /// <summary>The machine is three weeks ahead for one start, in which he is told of the end and paid. Then it is right again, and the event still on.</summary>
+    /// <summary>
+    /// For one start the clock is three weeks ahead, and the player gets the end of the event. Then the clock is right again, and the event is still
+    /// on.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -151,7 +154,7 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal((2, 0), (player.Get<GeneralRace>().Tokens.CurrentAmount, LootBoxInventory.OfLevelEvents().BoxAmount));
     }
 
-    /// <summary>The offer is closed while the money is on its way. Whoever has bought the row in the pass's own window doesn't see it.</summary>
+    /// <summary>The offer is closed while the payment is on its way. Players who have bought the row in the pass's own window don't see the offer.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -180,7 +183,7 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal((before + Step + Place + BoughtStep, null), (Gems(player), Ending(player).Next));
     }
 
-    /// <summary>He has flown home before the coins have come down.</summary>
+    /// <summary>The player has left the level before the coins have landed.</summary>
     [Fact]
     public void Money_that_still_flies_when_the_player_leaves_counts_for_the_pass()
     {
@@ -195,7 +198,7 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal(500, Pass(player).Score.CurrentValue);
     }
 
-    /// <summary>And whoever isn't let in any more has his last prizes all the same.</summary>
+    /// <summary>And players who can't join any more still get their last prizes.</summary>
     [Fact]
     public void Who_gets_no_answer_isnt_kept_and_finds_his_prize_at_the_billboard()
     {
@@ -280,7 +283,7 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.Equal(2 * _event.Choose(player.Get<Scope>()).BattlePassTierConfigs.Count, prizes.Node.All<PrizeCell>().Count());
         player.Tap("START");
         Arrive(player, _event.Plan.Id);
-        // Nor has he a place in its race before his first point.
+        // Without points, the player has no place in the race either.
         Play(player.Game, 70);
         Assert.Equal((true, 0), (Races(player).Event.IsJoined.CurrentValue, Races(player).Board.Place.CurrentValue));
         player.Game.Root!.Get<MSceneLoader>().ReturnFromLevelEventLevel();
@@ -308,7 +311,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.Game.Play(2);
     }
 
-    /// <summary>It brings him on along the pass, and not in the race.</summary>
+    /// <summary>Buys a step, which counts for the pass, but not for the race.</summary>
     void BuyAStep(Newcomer player)
     {
         player.Get<GameStats>().Get(RewardId.CurrencyGem).Add(PassSale.StepPrice);
@@ -320,7 +323,7 @@ public sealed class LevelEventEndTests : IDisposable
         Assert.True(Pass(player).Score.CurrentValue < Pass(player).Track!.Steps[reached].From);
     }
 
-    /// <summary>Earns 150 or more, of which 100 are spent again, and comes home.</summary>
+    /// <summary>Earns 150 or more, spends 100 of that, and comes home.</summary>
     void PlayARun(Newcomer player, double earned = 50)
     {
         player.Begin(_event.ExternalId);
@@ -345,7 +348,7 @@ public sealed class LevelEventEndTests : IDisposable
         player.Game.Play(5);
     }
 
-    /// <summary>By his own hand, whatever opens.</summary>
+    /// <summary>Takes all that is offered with taps, as players do.</summary>
     void Collect(Newcomer player, Action? watch = null, bool asksForMore = true)
     {
         for (var second = 0; second < (asksForMore ? 20 : 60); second++)

@@ -3,7 +3,7 @@ using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;
 
-/// <summary>With his finger, where the arrow points.</summary>
+/// <summary>The lessons of events with a level. The player follows the arrow.</summary>
 public sealed class LevelEventLessonTests
 {
     [Fact]
@@ -32,9 +32,9 @@ public sealed class LevelEventLessonTests
         Assert.False(PrefsManager.HasKey(LessonKeys.Pass));
         Patience.Until(() => pass.Track[new(0, 0)] == TrackPlaceState.Taken, pupil.Step, 300);
 
-        // He sees whom he lacks.
+        // The sign is there, but no manager was found yet.
         Assert.Equal((false, true), (level.Get<EventManagersSign>().IsStaffed.CurrentValue, level.Get<EventManagersSign>().Button.Node.IsActive));
-        // He has had his time with the pass.
+        // As if some time had passed since the last lesson.
         PrefsManager.DeleteKey(PrefKeys.LastLesson);
         inventory.AddCard(inventory.AllCards.First(card => card.HasStationType(level.Get<LevelEventManagersConfig>().SpeedManager)), 1, RewardSource.None);
         Patience.Until(() => PrefsManager.HasKey(LessonKeys.Managers), pupil.Step, 300);
@@ -51,7 +51,7 @@ public sealed class LevelEventLessonTests
         Assert.Contains(level.Get<ICurrentLevel>().Level.BuildingOf(StationType.SwampLouisianaGreenFuel).Business.UniqueEmployees, worker => worker.IsUnpacked.Value);
     }
 
-    /// <summary>Without the first worker, nothing earns.</summary>
+    /// <summary>Nothing earns money before the first worker is there.</summary>
     [Fact]
     public void Who_knows_events_and_overlooks_the_first_crate_is_shown_it_after_half_a_minute()
     {

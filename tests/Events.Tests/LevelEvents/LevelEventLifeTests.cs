@@ -38,7 +38,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Equal(777, _player.Level.CurrentAmount);
         Assert.NotNull(_player.Get<EventLegendaryChestsService>().GetShopChest());
         Assert.False(IsInvited());
-        // The card of a legend leads to where they turn up.
+        // The card of a legendary manager leads to the events where he is found.
         _player.Get<ManagersScreenPresenter>().ShowPreview(ManagersConfig.GetCardConfig("manager_legendary_1")!, null);
         _player.Game.Play(1);
         _player.Tap("DETOURS");
@@ -52,7 +52,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Arrive("tank_fair");
         Assert.True(_player.Business(0).Building.IsOpen);
 
-        // Whoever is killed wakes up where he was, and nothing is lost.
+        // After the game was killed, the player is in the same level, with all that he had.
         PrefsManager.ForceSave();
         Open(new CrashingDisk(_disk.States[^1]));
         Arrive("tank_fair");
@@ -82,7 +82,7 @@ public sealed class LevelEventLifeTests : IDisposable
         Assert.Null(_player.Open<LevelEventMainScreen>());
     }
 
-    /// <summary>He may play there for days.</summary>
+    /// <summary>Players may stay there for days.</summary>
     [Fact]
     public void What_a_pass_pays_each_day_can_be_taken_in_the_events_world()
     {
@@ -166,7 +166,7 @@ public sealed class LevelEventLifeTests : IDisposable
         var now = _player is null ? null : (DateTimeOffset?)_backend.GetUtcNow();
         _player?.Dispose();
         _player = _backend.Open(save, [_fair, .. Worlds.Absent]);
-        // A new game begins at the old hour, and the backend doesn't.
+        // A new game begins at the old time, but the backend's time has gone on.
         if (now > _backend.GetUtcNow())
             _backend.Ahead += now.Value - _backend.GetUtcNow();
         WaitForClient(_player.Game);
@@ -182,11 +182,11 @@ public sealed class LevelEventLifeTests : IDisposable
     void Arrive(string level)
     {
         PlayUntil(_player.Game, () => _player.Game.Root?.Find<MSceneLoader>() is { IsSceneLoading: false, Gameplay: not null } && _player.Get<LevelPlan>().Id == level, 60);
-        // A sign says where he is.
+        // A sign tells the player where he is.
         _player.Game.Play(5);
     }
 
-    /// <summary>Closes all else that wants to be seen.</summary>
+    /// <summary>Closes all other windows, and tells whether the event has invited the player.</summary>
     bool IsInvited()
     {
         _player.GoAway(.1);

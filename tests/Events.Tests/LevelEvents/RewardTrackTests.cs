@@ -24,7 +24,7 @@ public sealed class RewardTrackTests
         player.Game.Play(5);
         Assert.Equal(before + 10 + 20 + 200, gems.CurrentAmount);
 
-        // Whatever the next run earns, it isn't paid by what was reached and bought in this one.
+        // The next run begins without the steps and rows of this one.
         Assert.Empty(Track(2).Ready);
         Assert.Equal(25, Track(1).Score);
 

@@ -2,7 +2,7 @@ using Offers;
 
 namespace Events.Tests;
 
-/// <summary>Mr. Sterling in the world of an event, which is no highway.</summary>
+/// <summary>Mr. Sterling the investor in the level of an event, where there is no highway.</summary>
 public sealed class SterlingAbroadTests
 {
     [Fact]

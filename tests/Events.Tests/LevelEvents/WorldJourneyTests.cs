@@ -3,7 +3,10 @@ using static Game.Tests.OwnBackend;
 
 namespace Events.Tests;
 
-/// <summary>The world of an event by the player's own hand: in from its poster, home, back from a billboard, killed in the middle, and out with the last prize.</summary>
+/// <summary>
+/// A player's way through an event with a level, all with taps: in from its poster, home, back from its billboard, through a restart, and out with
+/// the last prize.
+/// </summary>
 public sealed class WorldJourneyTests : IDisposable
 {
     readonly OwnBackend _backend = new();
@@ -23,7 +26,7 @@ public sealed class WorldJourneyTests : IDisposable
         Open(disk);
         var home = _player.Get<LevelPlan>().Id;
         _player.Begin(kind);
-        // The three rarest prizes, and behind them all that there are.
+        // The poster shows the three rarest prizes, and a tile that opens the list of all.
         var poster = _player.WaitFor<LevelEventMainScreen>();
         var others = poster.Node.All<RewardCard>().Last();
         Assert.Equal(3, poster.Node.All<RewardPreview>().Count());
@@ -52,7 +55,7 @@ public sealed class WorldJourneyTests : IDisposable
         _player.WaitFor<DetoursScreen>();
         _player.Tap("PLAY");
         Arrive(place);
-        // He is killed in the midst of a lesson.
+        // The game is killed during a lesson.
         PrefsManager.SetInt(LessonKeys.Running, 1);
         PrefsManager.ForceSave();
         Open(new CrashingDisk(disk.States[^1]));
@@ -74,7 +77,7 @@ public sealed class WorldJourneyTests : IDisposable
         Play(_player.Game, 5);
         Assert.Equal((gems + left + won, null), (Gems, _player.Get<LevelEventEnding>().Next));
 
-        // Whoever reads the log finds it all.
+        // The event log has all of it.
         string[] told = ["lte_quest_finished", "lte_slotmachine_roll", "lte_milestone_reached", "lte_leaderboard_place", "lte_ftue_battle_pass_fail"];
         PlayUntil(_player.Game, () => string.Concat(_backend.Read("SELECT events FROM analytics_batch")) is var log && told.All(log.Contains), 120);
     }
@@ -84,7 +87,7 @@ public sealed class WorldJourneyTests : IDisposable
     EventPass Pass => _player.Get<EventPasses>()[Tanks];
     int Gems => _player.Get<GameStats>().Get(RewardId.CurrencyGem).CurrentAmount;
 
-    /// <summary>Whatever the end puts before him.</summary>
+    /// <summary>Closes all that is shown at the event's end.</summary>
     void GoOn()
     {
         if (_player.Open<PassScreen>() is { IsClosing: false })

@@ -15,7 +15,7 @@ public sealed class SeasonTests
     [InlineData("Halloween", None)]
     public void An_event_names_its_season(string key, SeasonType season) => Assert.Equal((season, None), (SeasonService.SeasonOf([key]), SeasonService.SeasonOf([])));
 
-    /// <summary>A new player of the first day has them too.</summary>
+    /// <summary>Players see it even on their first day.</summary>
     [Fact]
     public void Halloween_comes_at_once_stays_while_the_level_does_and_is_gone_afterwards()
     {
@@ -34,7 +34,7 @@ public sealed class SeasonTests
         Assert.Equal(None, Shown(player));
     }
 
-    /// <summary>Whatever a business looks like, nobody hovers over it or stands in its sign.</summary>
+    /// <summary>At each place, the figure stands on even ground, and no sign hides it.</summary>
     [Fact]
     public void On_every_level_somebody_finds_a_roof()
     {

@@ -1,6 +1,6 @@
 namespace Events.Tests;
 
-/// <summary>Remote values name a moment, and the player lives it.</summary>
+/// <summary>Remote values define a trigger, and the player does what it asks for.</summary>
 public sealed class TriggerTests
 {
     static readonly Dictionary<string, Action<Newcomer>> Deeds = new()

@@ -6,7 +6,7 @@ namespace Events.Tests;
 
 public sealed class UfoPassTests
 {
-    /// <summary>With his finger, where the arrow points, and then with gems. Or he has found the way there himself.</summary>
+    /// <summary>The player follows the arrow, and then buys a level with gems. Or he has opened the page by himself.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -40,7 +40,7 @@ public sealed class UfoPassTests
         PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
         var live = player.Begin(UfoPass.Definition.ExternalId);
         player.Game.Play(1);
-        // Until the next second.
+        // The event begins before the next second.
         live.Show(StartingSoon, live.Run!, .5);
         ((RoundButton)player.Ui.GetWindow<GameScreen>().ColumnOf(GameScreenScrollElementType.Ufo).Shown.Single(shown => shown.Type == GameScreenScrollElementType.Ufo).Button!).Click();
         player.Game.Play(.05);
@@ -51,7 +51,7 @@ public sealed class UfoPassTests
         Assert.Equal(!leavesBefore, player.Open<UfoPassPage>() is not null);
     }
 
-    /// <summary>He loses the game after each step. The tickets open what he has passed, and whatever he takes is his once.</summary>
+    /// <summary>The game is killed after each step. The tickets open the rewards of levels that were passed before, and each reward is given once.</summary>
     [Fact]
     public void Killed_at_every_claim_each_reward_comes_once_and_souvenirs_follow_the_last_level()
     {
@@ -78,7 +78,7 @@ public sealed class UfoPassTests
         }
         var pass = player.Get<UfoPass>();
         Assert.Equal((90 + UfoPass.SouvenirsInStock, UfoPass.SouvenirsInStock), (taken, pass.Souvenirs));
-        // There is one photo too many, but no souvenir before tomorrow.
+        // There are enough photos for another souvenir, but the shop is empty until tomorrow.
         Assert.InRange(pass.SparePhotos, 100, 300);
         Assert.False(pass.CanTakeSouvenir);
         player.Pass(TimeSpan.FromHours(25));
@@ -88,7 +88,7 @@ public sealed class UfoPassTests
         static int Taken(Newcomer player) => player.Get<UfoPass>() is var pass ? pass.Track.Places.Count(place => pass.Track[place] == TrackPlaceState.Taken) + pass.Souvenirs : 0;
     }
 
-    /// <summary>Badges count it.</summary>
+    /// <summary>The badge counts claimed rewards, so both have to be saved in one step.</summary>
     [Fact]
     public void A_reward_reaches_the_disk_only_when_all_have_heard_of_it()
     {
@@ -122,7 +122,7 @@ public sealed class UfoPassTests
         Assert.Equal([login.PrefsKey], quests.All.Where(quest => quest.IsReady).Select(quest => quest.PrefsKey));
     }
 
-    /// <summary>A server pays in gems for what they see. Whoever never opens the pass has nothing to get by letter.</summary>
+    /// <summary>A server pays the quests in gems. Players who never open the pass get no letter.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -133,7 +133,8 @@ public sealed class UfoPassTests
         {
             ["space_invaders_quests"] = new
             {
-                _version = 9, _quests = new[] { new { Pref = "space_invaders_watch_ad", Type = 24, Value = 3, Par1 = "True" } }, _rewards = new[] { new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "7" } },
+                _version = 9, _quests = new[] { new { Pref = "space_invaders_watch_ad", Type = 24, Value = 3, Par1 = "True" } },
+                _rewards = new[] { new { Par0 = "CurrencyGem", Par1 = "Currency", Par2 = "7" } },
             },
         } });
         PrefsManager.SetInt(UfoKeys.LessonEnded, 1);
@@ -151,7 +152,8 @@ public sealed class UfoPassTests
         Play(player.Game, 5);
         Assert.Equal(score, pass.Track.Score);
         Assert.Equal(hasBeenThere, player.Open<UfoClosingPopup>() is not null);
-        Assert.Equal(hasBeenThere ? [RewardId.CurrencyGem] : [], EventDiary.Saved.Won.GetValueOrDefault(UfoPass.Definition.ExternalId, []).Where(won => won.ID == RewardId.CurrencyGem).Select(won => won.ID));
+        Assert.Equal(hasBeenThere ? [RewardId.CurrencyGem] : [],
+            EventDiary.Saved.Won.GetValueOrDefault(UfoPass.Definition.ExternalId, []).Where(won => won.ID == RewardId.CurrencyGem).Select(won => won.ID));
         Assert.Equal(!hasBeenThere, player.Get<ILocalLetters>().TryAdd(new($"ufo-pass_{pass.Event.LastRun}", "", "", [])));
     }
 

@@ -4,7 +4,7 @@ namespace Events.Tests;
 
 public sealed class UfoVisitTests
 {
-    /// <summary>The first level has none before the second journey.</summary>
+    /// <summary>From the second level to the first one of the next round. Before that, the first level has no visitors.</summary>
     public static IEnumerable<TheoryDataRow<int>> Levels => Enumerable.Range(1, Campaign.Levels.Count).Select(level => new TheoryDataRow<int>(level));
 
     [Theory]
@@ -57,7 +57,7 @@ public sealed class UfoVisitTests
         Assert.True(visit.Start());
     }
 
-    /// <summary>No second passes behind it, and afterwards a minute has.</summary>
+    /// <summary>No time of the visit passes behind a commercial, and it goes on afterwards.</summary>
     [Fact]
     public void A_commercial_takes_nothing_from_their_visit()
     {
@@ -71,7 +71,7 @@ public sealed class UfoVisitTests
         Assert.Equal(left.TotalSeconds, visit.Left.TotalSeconds, 3.0);
     }
 
-    /// <summary>Whoever is called back makes room for another one, and one call wakes everybody.</summary>
+    /// <summary>When the visitors are called back, another trip can begin. Gems wake all resting guests at once.</summary>
     [Fact]
     public void At_the_rest_stop_they_are_sent_out_called_back_and_woken()
     {
@@ -100,7 +100,7 @@ public sealed class UfoVisitTests
         }
     }
 
-    /// <summary>He has no workshop, and so no other place for what the pass brings him.</summary>
+    /// <summary>Collectors of cars have no workshop, so they level the visitors' card in the rest stop.</summary>
     [Fact]
     public void Who_collects_cars_raises_the_guest_at_his_window()
     {

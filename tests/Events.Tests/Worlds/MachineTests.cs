@@ -18,7 +18,7 @@ public sealed class MachineTests
         player.Tap(screen.PlayButton.Node);
         player.Tap(screen.PlayButton.Node);
         player.Game.Play(12);
-        // Upgrades are shown one by one.
+        // Upgrades are shown one after the other.
         Patience.Until(() => player.Open<GlobalUpgradeOpenScreen>() is null, () => player.Tap(player.Open<GlobalUpgradeOpenScreen>()!.ClickHandler.Node), 10);
         Assert.Equal((25, 1), (machine.Tokens.CurrentAmount, machine.Progress.Done));
 
@@ -99,7 +99,7 @@ public sealed class MachineTests
         Assert.Equal(machine.Refills.SmallPack, machine.Tokens.CurrentAmount);
     }
 
-    /// <summary>Also if its shows are never seen: a hundred things are a hundred things, from the first load to the last.</summary>
+    /// <summary>The number is right even if the shows are never seen: a hundred things are a hundred things, from the first load to the last.</summary>
     [Fact]
     public void A_nose_brings_as_much_as_was_paid_for()
     {
@@ -132,7 +132,7 @@ public sealed class MachineTests
             Assert.All(machine.Play()!.Prizes, prize => Assert.Contains(prize.ID, new[] { RewardId.CurrencyGem, RewardId.GlobalUpgradeRandom }));
     }
 
-    /// <summary>No game runs on the thread that builds them.</summary>
+    /// <summary>Models are built on another thread, where the game isn't available.</summary>
     [Fact]
     public async Task Machines_are_built_beside_the_frames()
     {
@@ -140,11 +140,13 @@ public sealed class MachineTests
             await Task.Run(() => look.Stage(null!), TestContext.Current.CancellationToken);
     }
 
-    /// <summary>The first quest of an event brings them.</summary>
+    /// <summary>The first quest of an event pays them.</summary>
     [Fact]
     public void The_first_tokens_lead_to_the_machine()
     {
-        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1, modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MachineLessonModule)], isWatched: false, withTutorials: true);
+        using var game = new GameHost(Newcomer.SaveOn(1), seed: 1,
+            modules: [.. GameModules.In().Where(module => module is not ITutorialModule or MachineLessonModule)],
+            isWatched: false, withTutorials: true);
         game.EnterLevel();
         game.Root!.Get<MSceneLoader>().LoadLevelEventLevel(game.Root!.All<IEventLevel>().Single(level => level.Id == "swamp"));
         game.EnterLevel();
@@ -169,7 +171,7 @@ public sealed class MachineTests
         return player;
     }
 
-    /// <summary>Each load falls in as soon as the machine has had enough.</summary>
+    /// <summary>Each load comes when enough things were taken out.</summary>
     [Fact]
     public void A_heap_comes_to_rest_in_its_case_and_no_thing_hangs_in_the_air()
     {

@@ -4,7 +4,7 @@ namespace Events.Tests;
 
 public sealed class MainBuildingTests
 {
-    /// <summary>On the way there, one meets all that the world shows of itself.</summary>
+    /// <summary>The news that each world has for new players comes first.</summary>
     [Theory, InlineData("tanks_playground"), InlineData("star_city"), InlineData("swamp"), InlineData("event_harbor"), InlineData("gem_quarry")]
     public void The_main_building_of_every_world_hears_who_taps_on_it_and_hides_nobody(string world)
     {
@@ -18,7 +18,7 @@ public sealed class MainBuildingTests
         player.Tap(house.Middle);
         Assert.Equal(1, taps);
 
-        // Nor do the two faces beside it cover that of anybody who runs a business.
+        // The two faces beside the building don't cover that of another manager either.
         var (map, screen) = (player.Get<ICurrentLevel>().Level.Map, new Vector2(720, 1280));
         var camera = CameraLimits.Of(map, _ => true, screen).Start.Seen(screen.X / screen.Y);
         var faces = See(EventManagersSign.PlaceBeside(house.Middle, map));

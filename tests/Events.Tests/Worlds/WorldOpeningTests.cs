@@ -13,7 +13,7 @@ public sealed class WorldOpeningTests
         game.EnterLevel();
         game.EnterWorld(world);
         game.Play(1);
-        // He is called away before anybody has said a word.
+        // The game is restarted before anybody has said a word.
         game.Restart();
         game.EnterLevel();
         var (ui, opening) = (game.Level!.Get<MUI>(), game.Level!.Get<BaseTutorialService>().Tutorials.OfType<WorldOpening>().First());

@@ -31,7 +31,7 @@ public class AutoparkLessonTests
     public void The_first_car_comes_once_wherever_the_lesson_is_broken_off()
     {
         var disk = new CrashingDisk();
-        // The parts that came with her are in her by then.
+        // The parts that came with the first car have been put into it by then.
         Assert.Equal(2, Learn(disk));
         Assert.InRange(disk.States.Count, 3, 60);
         foreach (var state in disk.States)

@@ -69,7 +69,7 @@ public class AutoparkModelTests
         chests.Draw = () => .999;
         chests.ForceNext(Rusty);
         Assert.Equal([Rusty, "haulgator", "haulgator"], chests.Open(3).Select(drop => drop.Car.Id));
-        // In packs as at the counter, and each counts before it is opened.
+        // Chests in packs count as bought, like those from the shelf, and each counts before it is opened.
         player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(8, new("some_pack")).AsBought());
         player.Get<RewardService>().ApplyRewardImmediate(AutoparkRewards.Chest(5, RewardSource.LevelUp));
         // The first of each rarity is sure, as soon as chests may hold it.

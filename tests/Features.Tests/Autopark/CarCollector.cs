@@ -11,7 +11,7 @@ static class CarCollector
         return save;
     }
 
-    /// <summary>Chance says these numbers, one after the other, and the last one for good.</summary>
+    /// <summary>Random numbers for a test: these, one after the other, and the last one for good.</summary>
     public static Func<double> Script(params double[] draws)
     {
         var next = 0;

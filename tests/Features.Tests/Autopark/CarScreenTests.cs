@@ -23,7 +23,7 @@ public class CarScreenTests
         Assert.Equal((1, 5), (rusty.Stars, rusty.Duplicates));
 
         sheet.Put(rusty);
-        // There is no room for a fifth.
+        // The slots are full: there is no room for a fifth copy.
         sheet.Put(rusty);
         sheet.AddButton.Click();
         sheet.AddButton.Click();
@@ -68,7 +68,7 @@ public class CarScreenTests
         screen.Open(rusty);
         screen.UpgradeButton.Click();
         screen.Page(1);
-        // The sheet still speaks of the first, and is locked.
+        // The sheet still speaks of the first car, and is locked.
         screen.Page(1);
         player.Game.Play(3);
         Assert.Equal((bun, 2, 1), (screen.Car, rusty.Level, bun.Level));

@@ -54,7 +54,7 @@ public class CollectionTests
             ("what cars do", player.Get<AutoparkTraffic>().Pick(StationType.GasStation) is null && !HasCarsOnTheRoad(), HasCarsOnTheRoad()),
         ];
         Assert.All(all, row => Assert.Equal((row.Feature, kind != CollectionKind.Cars, kind == CollectionKind.Cars), row));
-        // That card is for everybody.
+        // Every player may have a unique card.
         Assert.Equal(Unique, rewards.Replace(Unique));
 
         static bool Is(Reward? reward, RewardId id, int amount) => reward?.ID == id && reward.GetIntAmount() == amount;
@@ -68,7 +68,7 @@ public class CollectionTests
         }
     }
 
-    /// <summary>A tier doubles what is given, and not what comes in its place once more. The dearest has no use for tickets either.</summary>
+    /// <summary>A V.I.P. tier doubles what is given, but not once more what comes in its place. The highest tier has no use for tickets either.</summary>
     [Theory]
     [InlineData(0, 3, 0, 2)]
     [InlineData(2, 5, 0, 3)]
@@ -79,8 +79,9 @@ public class CollectionTests
         player.Get<BigBossController>().ApplyBonus(tier);
         var currencies = new[] { CurrencyGem, CurrencyHammer, CurrencyAdTicket };
         var before = currencies.Select(Held).ToArray();
-        foreach (var reward in new Reward[] { new(CurrencyHammer, RewardType.Currency, 3, RewardSource.DailyChallengeMilestone), new(CurrencyAdTicket, RewardType.Currency, 2, RewardSource.DailyChallengeMilestone) })
+        foreach (var (currency, amount) in new[] { (CurrencyHammer, 3), (CurrencyAdTicket, 2) })
         {
+            var reward = new Reward(currency, RewardType.Currency, amount, RewardSource.DailyChallengeMilestone);
             var (shown, had) = (RewardLooks.Of(reward).GetAmountText(reward), currencies.Select(Held).Sum());
             player.Get<RewardService>().ApplyRewardImmediate(reward);
             Assert.Equal(shown, $"{currencies.Select(Held).Sum() - had}");

@@ -6,10 +6,10 @@ using Events;
 namespace Features.Tests;
 
 /// <summary>Goes wherever buttons lead, presses each one there, and notes which of them leave a player without an answer.</summary>
-/// <param name="known">Pages that others have seen to.</param>
+/// <param name="known">Pages that other tours look through.</param>
 sealed class ButtonTour(Newcomer player, params Type[] known)
 {
-    /// <summary>Of many that are alike, as in a list, the first say enough.</summary>
+    /// <summary>How many buttons are pressed of those that are alike, as in a list.</summary>
     const int Alike = 3;
 
     readonly HashSet<Type> _seen = [.. known];
@@ -23,7 +23,7 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
     IEnumerable<SpammedTip> Tips => player.Ui.Overlay.All<SpammedTip>(includeInactive: false);
     Button? WayOut => Top.Node.All<KitButton>(includeInactive: false).FirstOrDefault(button => button is { Node.Name: "Close", CanClick: true });
 
-    /// <summary>A mini-game shows what has come of the last button.</summary>
+    /// <summary>A mini-game is still showing what came of the last button.</summary>
     bool IsPlaying => Top is GamePage && player.Game.Level!.All<IMiniGame>().Any(game => game is { Event.IsJoined.CurrentValue: true, IsIdle: false });
 
     static bool IsPaying => Runtime.Current.Scenes.All<StoreSheet>().Any();
@@ -61,7 +61,7 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
             }
             if (_seen.Add(Top.GetType()) && WayOut is not null)
                 PressAll(Top.GetType(), [.. way, step]);
-            // What opens there by itself does so once.
+            // A window that opens there by itself does so only once, so the second try gets through.
             if (Walk(way) != page && Walk(way) != page)
                 return;
         }
@@ -69,14 +69,14 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
         (Button Button, Step Step) Next()
         {
             Wait(.6);
-            // A show may also ask him something, and wait for that.
+            // The show may also ask the player something, and wait for that.
             for (var seconds = 0; IsPlaying && seconds < 10; seconds++)
                 Wait(1);
             return Buttons().FirstOrDefault(button => !pressed.Contains(button.Step));
         }
     }
 
-    /// <summary>In long strides: nobody looks.</summary>
+    /// <summary>Lets time pass in long frames: nobody looks.</summary>
     void Wait(double seconds)
     {
         for (; seconds > 0; seconds -= .1)
@@ -111,8 +111,8 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
         return Top.GetType();
     }
 
-    /// <summary>Brings it to where a finger can press it.</summary>
-    /// <param name="fromEnd">Of the lists that it doesn't stand in. What leads to a place in them does nothing there.</param>
+    /// <summary>Scrolls a button to where a finger can press it.</summary>
+    /// <param name="fromEnd">Scrolls other lists to their end first: a button that leads to a place in one of them does nothing if it is there already.</param>
     bool Reach(Button button, bool fromEnd = false)
     {
         foreach (var list in Top.Node.All<ScrollView>(includeInactive: false))
@@ -131,7 +131,7 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
         player.Game.EnterLevel();
     }
 
-    /// <summary>Some answers are only a shake of the head, or take their time.</summary>
+    /// <summary>Whether a button does anything. Some only shake their head, or take their time.</summary>
     bool Stirs(Step step)
     {
         var (moving, moved) = (new HashSet<Node>(), new HashSet<Node>());
@@ -151,7 +151,7 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
 
     Button? Find(Step step) => Buttons().FirstOrDefault(button => button.Step == step).Button;
 
-    /// <summary>All that the topmost window has, but for the way out and for what is open already.</summary>
+    /// <summary>All buttons of the topmost window, but for the way out and for what is open already.</summary>
     IEnumerable<(Button Button, Step Step)> Buttons() =>
         from place in Top is GameScreen ? [Top.Node, player.Ui.Canvas.Node.All<BottomGameScreenPanel>().Single().Node] : new[] { Top.Node }
         from button in place.All<Button>(includeInactive: false)
@@ -163,7 +163,7 @@ sealed class ButtonTour(Newcomer player, params Type[] known)
 
     string PathOf(Node node) => node == Top.Node || node.Parent is null ? "" : $"{PathOf(node.Parent)}/{Regex.Replace(node.Name, @" \d+$", "")}";
 
-    /// <returns>What changes meanwhile.</returns>
+    /// <returns>What changes during the action.</returns>
     HashSet<object> Watch(Action action)
     {
         var before = Look();

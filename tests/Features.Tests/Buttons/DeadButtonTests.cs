@@ -5,9 +5,9 @@ namespace Features.Tests;
 /// <summary>Whatever a player presses answers him: something opens, changes or is said.</summary>
 public sealed class DeadButtonTests
 {
-    /// <param name="world">In whose level he is. None: in the campaign.</param>
-    /// <param name="live">The event that begins before his eyes, and at whose poster he starts.</param>
-    /// <param name="pages">Some of those that have to be among the pages he comes to.</param>
+    /// <param name="world">The event in whose level the player is. None: he is in the campaign.</param>
+    /// <param name="live">The event that begins before the player's eyes, and at whose poster he starts.</param>
+    /// <param name="pages">Some of the pages that the tour has to find.</param>
     [Theory]
     [InlineData(CollectionKind.Cards, null, null, "ManagersAssignScreen", "ManagersScreen", "ShopScreen", "OrdersScreen", "VaultScreen", "VipWindow", "DailyChallengePopup")]
     [InlineData(CollectionKind.Cars, null, null, "AutoparkInventoryScreen", "AutoparkCarScreen")]
@@ -78,7 +78,7 @@ public sealed class DeadButtonTests
         }
     }
 
-    /// <summary>He has to watch none.</summary>
+    /// <summary>The player needn't watch any commercials.</summary>
     sealed class NoCommercials : IGameModule, IFreePlacement
     {
         public void Root(ScopeBuilder services) => services.Instance<IFreePlacement>(this);

@@ -78,7 +78,7 @@ public class MailboxTests
         }
     }
 
-    /// <summary>Some are more than the shelf in the cellar holds.</summary>
+    /// <summary>Some letters hold more than the shelf in the cellar does.</summary>
     [Fact]
     public void A_letter_shows_all_its_gifts_and_none_of_them_is_lost()
     {
@@ -93,7 +93,7 @@ public class MailboxTests
         Assert.All(Reagents.All, item => Assert.Equal(40, player.Get<OrdersStorage>().GetAmount(item)));
     }
 
-    /// <summary>The backend is put back to each moment too.</summary>
+    /// <summary>With the player's save, the backend is put back to each moment too.</summary>
     [Fact]
     public void What_the_backend_wrote_pays_once_wherever_the_game_is_killed()
     {
@@ -149,7 +149,7 @@ public class MailboxTests
         PlayUntil(player.Game, () => GemsOf(player) == gems + 25);
     }
 
-    /// <summary>They named only their writer and what it was about.</summary>
+    /// <summary>Earlier versions saved only who had written a letter, and what it was about.</summary>
     [Fact]
     public void Letters_in_the_save_of_an_earlier_version_have_their_texts_and_pay_what_lay_in_them()
     {

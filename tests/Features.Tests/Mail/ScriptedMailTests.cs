@@ -4,7 +4,10 @@ public class ScriptedMailTests
 {
     [Theory]
     [InlineData("""[{"id":"a","trigger_ids":["x"]},{"id":"b","trigger_ids":["x","y"],"mode":"And"},{"id":"c"}]""", "x", "a", "b")]
-    [InlineData("""{"delayed_batch_size":2,"mails":[{"id":"a","trigger_ids":["x"],"delayed_batch":true},{"id":"b","trigger_ids":["x"],"delayed_batch":true},{"id":"c","trigger_ids":["x"],"delayed_batch":true},{"id":"d","trigger_ids":["x"]}]}""", "x", "a b d", "")]
+    [InlineData("""
+        {"delayed_batch_size":2,"mails":[{"id":"a","trigger_ids":["x"],"delayed_batch":true},{"id":"b","trigger_ids":["x"],"delayed_batch":true},
+        {"id":"c","trigger_ids":["x"],"delayed_batch":true},{"id":"d","trigger_ids":["x"]}]}
+        """, "x", "a b d", "")]
     [InlineData("""{"delayed_batch_size":-2,"mails":[{"id":"a","trigger_ids":["x"],"delayed_batch":true},{"id":"b","trigger_ids":["y","x"],"delayed_batch":true}]}""", "x", "a b", "")]
     public void Letters_come_when_their_triggers_fire_and_a_few_delayed_ones_at_each_start(string config, string fired, string atStart, string laterWithY)
     {
@@ -16,7 +19,7 @@ public class ScriptedMailTests
         triggers.Fire("y");
         Assert.Equal($"{atStart} {laterWithY}".Trim(), Received(player));
 
-        // Each comes once, also to a player who has thrown it away.
+        // Each letter comes once, also to a player who has thrown it away.
         var all = player.Get<LocalLetters>();
         foreach (var letter in all.All.ToArray())
             all.TryMark(letter.ReasonId, LiveOps.MailboxItemStatus.Claimed);

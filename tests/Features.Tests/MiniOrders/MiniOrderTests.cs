@@ -127,7 +127,7 @@ public sealed class MiniOrderTests : IDisposable
         Assert.InRange(kinds.IndexOf(MiniOrderType.Vip), 4, 6);
     }
 
-    /// <summary>Or else he could turn them away and call them back all day, until one pays in gems.</summary>
+    /// <summary>Otherwise the player could turn companies away and call others all day, until one pays in gems.</summary>
     [Fact]
     public void Whoever_has_paid_for_peace_calls_the_next_for_nothing_if_he_let_somebody_in()
     {
@@ -181,7 +181,7 @@ public sealed class MiniOrderTests : IDisposable
 
     IEnumerable<TrafficCar> Convoy => _player.Get<ICurrentLevel>().Level.Node.All<TrafficCar>(includeInactive: false).Where(car => car.IsOrderCar);
 
-    /// <summary>Somebody whose businesses run by themselves.</summary>
+    /// <summary>A player whose businesses run by themselves.</summary>
     static Newcomer Play()
     {
         var player = new Newcomer();
@@ -190,13 +190,13 @@ public sealed class MiniOrderTests : IDisposable
         var upgrades = player.Get<MLevelUpgrades>();
         foreach (var upgrade in upgrades.UncompletedUpgrades.Where(upgrade => upgrade.Info.Station is { Type: StationType.GasStation or StationType.Toilet }).ToArray())
             upgrades.Complete(upgrade);
-        // Workers step out of their boxes by themselves when the player comes back.
+        // The workers step out of their boxes by themselves when the player comes back.
         player.Reload();
         ComeBack(player);
         return player;
     }
 
-    /// <summary>Nobody has to tap for the money.</summary>
+    /// <summary>Has money collected by itself, so that nobody has to tap for it.</summary>
     static void ComeBack(Newcomer player)
     {
         foreach (var business in player.Level.Stations.Values)

@@ -2,7 +2,7 @@ using Robot;
 
 namespace Features.Tests;
 
-/// <summary>Somebody who does as he is told in the cellar.</summary>
+/// <summary>A player who does as he is told in the cellar.</summary>
 public sealed class CellarLessonTests : IDisposable
 {
     const double Breath = 32;
@@ -110,7 +110,7 @@ public sealed class CellarLessonTests : IDisposable
         IEnumerable<UIArrow> Arrows() => ui.Overlay.All<UIArrow>(includeInactive: false);
     }
 
-    /// <summary>The lesson lets him breathe first.</summary>
+    /// <summary>Waits until the lesson begins: it leaves the player some time first.</summary>
     void Attend()
     {
         _game.Play(Breath);

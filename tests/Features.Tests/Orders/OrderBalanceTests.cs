@@ -20,7 +20,7 @@ public class OrderBalanceTests
         }
     }
 
-    /// <summary>Whatever is wrong stays as the game has it: a number, an entry of a list, or a section that makes no sense without it.</summary>
+    /// <summary>A wrong number, entry or section is replaced by the game's own. Everything else in the document counts.</summary>
     [Theory]
     [InlineData("\"SkipPriceBaseGems\":7", 7, 1)]
     [InlineData("\"SkipPriceBaseGems\":7,\"Collection\":{\"MaxRecipeLevel\":0,\"CopiesPerLevel\":3}", 7, 3)]

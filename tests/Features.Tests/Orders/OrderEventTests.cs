@@ -24,7 +24,7 @@ public class OrderEventTests
         Assert.Equal((OrderReagentOctane, Free.ID, ChestFuelEpic), (tiers[0].Rewards[0].ID, tiers[1].Rewards[0].ID, tiers[9].Rewards[0].ID));
         Assert.All(tiers, tier => Assert.False(player.Get<RewardService>().IsRewardBlocked(tier.Rewards[0])));
         Assert.Equal([OrderReagentOctane, Paid.ID], player.Get<ILadderRewards>().Change([Free, Paid], HybridEventType.Burning_fest, 1).Select(reward => reward.ID));
-        // An event with a shorter pass than the document thinks keeps its own.
+        // The document has more steps than the event's pass, which keeps its own.
         Assert.Empty(player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, Stock[..3]));
 
         IReadOnlyList<LevelEventBattlePassTier> Tiers() => player.Get<IBattlePassTiersProvider>().GetTiers(LevelEventType.Tanks, Stock);
@@ -48,7 +48,7 @@ public class OrderEventTests
         orders.RefreshShowcase(7);
         Assert.Contains(shown, orders.Offers);
 
-        // It goes with the event, and doesn't come back for the same one.
+        // The advertised recipe goes with the event, and doesn't come back for the same run.
         orders.RefreshShowcase(null);
         orders.RefreshShowcase(7);
         Assert.Equal((3, 3), (orders.Offers.Count, orders.Offers.Select(offer => offer.RecipeId).Distinct().Count()));
@@ -57,7 +57,7 @@ public class OrderEventTests
         Assert.Contains(orders.Offers, offer => offer.IsShowcase);
     }
 
-    /// <summary>Before, nobody answers who knows of any.</summary>
+    /// <summary>Without a connection, nothing is known of events, and a tip says so.</summary>
     [Fact]
     public void Whoever_asks_for_a_recipe_is_shown_the_door_of_the_event_that_has_pieces()
     {
@@ -104,7 +104,7 @@ public class OrderEventTests
         IEnumerable<QuestDefinition> Quests() => Chapters().SelectMany(part => part.Quests);
     }
 
-    /// <summary>What isn't listed isn't sold, and none of it comes for nothing.</summary>
+    /// <summary>Chests that the document doesn't list aren't sold, and none is free.</summary>
     [Fact]
     public void Fuel_chests_are_sold_as_the_document_says()
     {

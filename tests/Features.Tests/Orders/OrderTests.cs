@@ -218,14 +218,14 @@ public class OrderTests
         Assert.True(orders.RerollAvailableOffers());
     }
 
-    /// <summary>Somebody who has found the cellar.</summary>
+    /// <summary>A player who has found the cellar.</summary>
     static Newcomer Play(MemoryStore? save = null)
     {
         save ??= new();
         if (!save.Has(PrefKeys.LevelNumber))
         {
             save.SetInt(PrefKeys.LevelNumber, 1);
-            // The very first order is on the house.
+            // Not the very first order, which costs nothing.
             save.SetString(OrdersKeys.FuelOrdersProgressSave, """{ "TotalOrdersAccepted": 5 }""");
         }
         return new(save);

@@ -27,7 +27,7 @@ public class VaultEffectTests
         Assert.Equal(factors, felt.Index().Select(measure => Math.Round(measure.Item() / before[measure.Index], 3)));
     }
 
-    /// <summary>With cards that always strike.</summary>
+    /// <summary>The player's cards always strike.</summary>
     [Fact]
     public void Lucky_cards_pay_twice_serve_at_once_and_bring_gems()
     {

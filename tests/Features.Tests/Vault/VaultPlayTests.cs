@@ -6,7 +6,7 @@ namespace Features.Tests;
 /// <summary>The workshop under a player's finger, in a game that can be killed at any moment.</summary>
 public class VaultPlayTests
 {
-    /// <summary>Whoever has left the first level without the box finds it on the next.</summary>
+    /// <summary>A player who has left the first level without the box finds it on the next.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -60,7 +60,7 @@ public class VaultPlayTests
 
         player.Tap("FORGE");
         player.Tap(player.WaitFor<VaultForgeScreen>().ForgeButton.Node);
-        // Some of them are his only ones.
+        // For some of the ingredients this is the player's last copy.
         var warning = player.WaitFor<VaultMeltPopup>();
         Assert.False(postcard.IsOwned);
         player.Tap(warning.YesButton.Node);

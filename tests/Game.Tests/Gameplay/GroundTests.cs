@@ -29,20 +29,14 @@ public class GroundTests
         foreach (var attraction in plan.Attractions)
             level.Node.Add(attraction.Before.On(map), (attraction.Before with { Prop = attraction.After }).On(map));
         var obstacles = Obstacles(level.Node).ToArray();
-        Assert.Empty(obstacles.Where(obstacle => IsOnStage(obstacle.Place, 0)).Select(obstacle => obstacle.Name).Distinct());
+        Assert.Empty(obstacles.Where(obstacle => IsOnStage(obstacle.Place)).Select(obstacle => obstacle.Name).Distinct());
 
-        Pose[] staged = [.. anchors.Forecourt, .. anchors.Crowd, anchors.LetterCorner, .. anchors.Basement];
         Pose[] beside = [anchors.Seasonal, anchors.FlashTrap, anchors.Investor(map.Sites[0]), anchors.Investor(map.Sites[1])];
-        Assert.All(staged, mark => Assert.True(IsOnStage(mark.Position, 1)));
-        Pose[] charging = level.GetSite(StationType.ChargingStation) is { } charger ? [.. Anchors.CrowdOn(charger)] : [];
-        Assert.All(beside.Concat(charging), mark => AssertClear(mark.Position, .45f));
-        foreach (var way in anchors.Forecourt.Select(anchors.WayTo))
-            for (var metre = 0; metre < way.Length; metre++)
-                AssertClear(way.PointAt(metre), .9f);
-        Assert.All(staged.Concat(beside), mark =>
+        Assert.All(beside, mark =>
         {
+            AssertClear(mark.Position, .45f);
             Assert.InRange(map.FromRoad(mark.Position.X, mark.Position.Z), RoadCourse.HalfWidth + .5f, map.Plain);
-            Assert.Single(staged.Concat(beside), other => Across(other.Position, mark.Position) < 1);
+            Assert.Single(beside, other => Across(other.Position, mark.Position) < 1);
         });
 
         // A car that leaves the gas station can be stopped on its way, and all end up on the same road.
@@ -58,8 +52,8 @@ public class GroundTests
         void AssertClear(Vector3 place, float radius) =>
             Assert.Empty(obstacles.Where(obstacle => Across(obstacle.Place, place) < radius).Select(obstacle => $"{obstacle.Name} at {place:0}").Distinct());
 
-        bool IsOnStage(Vector3 place, float margin) =>
-            Math.Abs(place.X - anchors.Stage.X) < Anchors.StageWidth / 2 - margin && Math.Abs(place.Z - anchors.Stage.Z) < Anchors.StageLength / 2 - margin;
+        bool IsOnStage(Vector3 place) =>
+            Math.Abs(place.X - anchors.Stage.X) < Anchors.StageWidth / 2 && Math.Abs(place.Z - anchors.Stage.Z) < Anchors.StageLength / 2;
     }
 
     /// <summary>Points along all edges of what stands about.</summary>

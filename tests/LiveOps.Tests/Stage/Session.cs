@@ -101,7 +101,7 @@ sealed class Session : IPackagedBalance, IDisposable
             _game.Step(.1);
     }
 
-    /// <summary>Without a frame, as on a machine that sleeps.</summary>
+    /// <summary>Lets time pass without a frame, as on a machine that sleeps.</summary>
     public void Skip(TimeSpan time)
     {
         ((SimulatedTime)_game.Clock.Provider).Advance(time);

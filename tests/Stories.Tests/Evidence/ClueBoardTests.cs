@@ -12,7 +12,7 @@ public sealed class ClueBoardTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
-    /// <summary>However little of it is new.</summary>
+    /// <summary>All clues get onto the board, also those that had dropped onto it before.</summary>
     [Theory]
     [InlineData(2, 0, "Five clues, and he's ours.")]
     [InlineData(4, 4, "Five clues, and he's ours.")]
@@ -59,7 +59,7 @@ public sealed class ClueBoardTests : IDisposable
         Assert.False(board.IsOpened.CurrentValue);
     }
 
-    /// <summary>In the second round, the number of a level isn't its place in the state.</summary>
+    /// <summary>In the second round, a level's number isn't its place in the state any more.</summary>
     [Theory]
     [InlineData(1, 1, "Next: Gas Station, level 10")]
     [InlineData(19, 1, "Next: Gas Station, level 10")]
@@ -96,7 +96,7 @@ public sealed class ClueBoardTests : IDisposable
         Assert.NotNull(player.Open<ClueCabinet>());
     }
 
-    /// <summary>The other had seen it to its end.</summary>
+    /// <summary>One player has quit the scene with his first clue, the other has seen it to its end.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(2)]

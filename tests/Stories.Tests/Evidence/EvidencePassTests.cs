@@ -6,10 +6,10 @@ public sealed class EvidencePassTests : IGameModule
 {
     readonly MemoryStore _account = new();
 
-    /// <summary>The books of the store, which outlive a game.</summary>
+    /// <summary>The store keeps its books outside of the game, and so remembers them after a restart.</summary>
     void IGameModule.Root(ScopeBuilder services) => services.Single(_ => new TestStore(Runtime.Current.Clock, _account));
 
-    /// <summary>The payment comes when the player is on that level.</summary>
+    /// <summary>The level on which the player is when the payment is confirmed.</summary>
     [Theory]
     [InlineData(TestCard.Good, 2, 405, true)]
     [InlineData(TestCard.Empty, 2, 0, false)]
@@ -20,7 +20,7 @@ public sealed class EvidencePassTests : IGameModule
     public void Secret_drawers_pay_at_once_for_what_was_found_and_in_full_when_their_state_is_over(TestCard card, int level, int gems, bool isOpen)
     {
         var save = EvidenceTests.SaveOf(level: 2, found: 3);
-        // Without the presents for who buys for the first time.
+        // The player has had all purchase bonuses, so that nothing comes on top.
         save.SetInt("PurchaseBonusesGiven", 2);
         using (var player = new Newcomer(save, this))
         {

@@ -6,16 +6,16 @@ public sealed class EvidenceTests
 {
     const string NoRow = "0,0,0,0,0,0,0";
 
-    /// <summary>What a player of Nevada's last level can claim, and what comes with the next one.</summary>
+    /// <summary>What a player of Nevada's last level can claim, and what comes with the next state if he doesn't.</summary>
     [Theory]
     [InlineData(1, "", 0, 5, 5)]
     [InlineData(3, "1,0,0,0,0,0,0", 0, 10, 10)]
     [InlineData(3, "1,0,0,0,0,0,0", 5, 415, 415)]
     [InlineData(7, NoRow, 5, 1215, 1215)]
     [InlineData(7, "1,1,1,1,1,1,1", 0, 0, 0)]
-    // It was bought in an earlier round.
+    // The secret drawers were bought in an earlier round.
     [InlineData(7, NoRow, 4, 60, 60)]
-    // A row that was cut short, as old saves have it.
+    // Old saves may have a row that is cut short.
     [InlineData(3, "1,1", 0, 5, 5)]
     public void Full_drawers_can_be_claimed_and_what_is_left_comes_with_the_next_state(int found, string freeRow, int passEnd, int claimable, int left)
     {
@@ -47,7 +47,7 @@ public sealed class EvidenceTests
         player.Game.EnterLevel();
 
         Assert.Equal(StateName.Oregon, player.Get<Evidence>().Case.State);
-        // The level's chest holds some, too.
+        // The level's own chest holds some gems, too.
         Assert.InRange(Gems(player) - before, 35, 2 * 35 - 1);
     }
 

@@ -8,10 +8,10 @@ namespace Balance;
 /// </summary>
 static class AskedManagers
 {
-    /// <summary>Levels that a renovated station asks for beyond those before.</summary>
+    /// <summary>By how many levels a renovated station asks for a better manager.</summary>
     const int Renovated = 2;
 
-    /// <summary>A rare manager earns as much as a common one who is so many levels further.</summary>
+    /// <summary>A rare manager earns as much as a common one who is this many levels higher.</summary>
     const int Rarer = 2;
 
     /// <summary>
@@ -48,7 +48,10 @@ static class AskedManagers
     public static object ToDocument() =>
         new { List = Enumerable.Range(0, Levels.Length).Chunk(Campaign.Levels.Count).Select(round => new { List = round.Select(Of) }) };
 
-    /// <summary>The very first level has no renovation: its second column is for stations whose manager has come.</summary>
+    /// <summary>
+    /// How much a station's manager multiplies its income by. On the very first level there is no renovation: there, "renovated" stands for a
+    /// station whose manager has come.
+    /// </summary>
     /// <param name="number">The level, counted through all rounds.</param>
     public static double GetCoefficient(int number, int station, bool renovated) =>
         number == 0 && !renovated ? 1 : CardNumbers.GetProfits(GetRarity(number, station))[GetLevel(number, station, renovated) - 1];

@@ -39,7 +39,7 @@ static class DailyNumbers
         };
     }
 
-    /// <param name="Gems">What it is worth.</param>
+    /// <param name="Gems">What the gift is worth.</param>
     sealed record Gift(RewardId Id, RewardType Type, int Amount, int Gems)
     {
         public object Reward => Rewards.Of(Id, Type, $"{Amount}");

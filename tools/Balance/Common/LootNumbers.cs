@@ -8,10 +8,12 @@ namespace Balance;
 /// <summary>What chests hold. There are six sizes; every chest of the game is one of them.</summary>
 static class LootNumbers
 {
-    /// <summary>Far down the highway a chest holds so many times what it does at first, and gets there at this pace.</summary>
+    /// <summary>How many times as much a chest holds far down the highway, and how fast that is reached.</summary>
     const double Growth = 6, Pace = -.045;
 
-    /// <summary>The share of its bourbon that a chest of the highway keeps. An event's own currency is only won there, and needs all of it.</summary>
+    /// <summary>
+    /// The highway's chests hold this share of the bourbon below. Those of events hold all of their currency, which isn't won anywhere else.
+    /// </summary>
     const double HighwayBourbon = 2 / 3d;
 
     static readonly Size
@@ -36,10 +38,13 @@ static class LootNumbers
     /// <summary>Half of an event's managers are rare, for its later businesses, and both of those who look after all of them are epic.</summary>
     static readonly double[] EventWeights = [66, 30, 4];
 
-    /// <summary>What a running event adds, and how much of it counts as one piece: a sausage, a match, a tenth of a quest's photos, two trophies.</summary>
+    /// <summary>
+    /// What chests hold for running events, and how much of it counts as one piece: a sausage, a match, a tenth of a quest's photos, two
+    /// trophies.
+    /// </summary>
     static readonly (ManagerResourceType Type, int Piece)[] GuestLoot = [(Barbecue, 1), (BurningFest, 1), (SpaceInvaders, 5), (GeneralLeaderboardToken, 2)];
 
-    /// <summary>Each event has the same six, with a currency of its own in place of bourbon.</summary>
+    /// <summary>Each event has the same six chests, with a currency of its own in place of bourbon.</summary>
     static readonly (string Name, Size Size)[] EventChests =
         [("quest_small", Tiny), ("free", Small), ("quest_big", Middling), ("common", Middling), ("rare", Large), ("epic", Huge)];
 
@@ -63,7 +68,7 @@ static class LootNumbers
             _maxCardsAmount = size.Managers, _guaranteedCardsPercentage = size.Promised,
             // The rarest are served first, so that rounding never takes them away.
             _guaranteedWeights = ByRarity(size.PromisedWeights).Reverse(), _randomWeights = ByRarity(size.Weights),
-            // On the level of an event, only the race goes on.
+            // On an event's own level, chests hold nothing for other events, but for the race.
             _eventLoot = Document.Pairs(GuestLoot.Where(guest => currency == Bourbon || guest.Type == GeneralLeaderboardToken).Select(guest => (guest.Type, guest.Piece * size.Guests))),
         },
     };
@@ -72,7 +77,7 @@ static class LootNumbers
         Document.Pairs(weights.Index().Where(weight => weight.Item > 0).Select(weight => ((ManagerRarity)weight.Index, weight.Item)));
 
     /// <summary>What a chest holds on the first level. Weights are listed from common upwards.</summary>
-    /// <param name="Managers">Over how many its cards are spread.</param>
+    /// <param name="Managers">Over how many managers its cards are spread.</param>
     /// <param name="Promised">The share of cards whose rarity is certain.</param>
     /// <param name="Guests">Pieces for each event that is on.</param>
     sealed record Size(int Bourbon, int Cards, int Managers, double Promised, double[] PromisedWeights, double[] Weights, int Guests);

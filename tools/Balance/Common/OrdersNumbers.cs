@@ -7,7 +7,7 @@ namespace Balance;
 /// <summary>Fuel orders: what each recipe takes and pays, what the shelf holds, and all that helps where something is missing.</summary>
 static class OrdersNumbers
 {
-    /// <summary>Three stages each: o octane, c cactus, w grease, t titanium, z crystals.</summary>
+    /// <summary>What the three stages of each recipe take: o octane, c cactus, w grease, t titanium, z crystals.</summary>
     static readonly (string Role, string Common, string Rare, string Epic)[] Recipes =
     [
         ("easy", "6o / 8o / 6o 4c", "12o / 8c / 3w", "20o / 12c / 5w 1t"),
@@ -27,7 +27,7 @@ static class OrdersNumbers
         new("Epic", [10, 30, 90], 2.5, "workshop_card_epic", recipe => recipe.Epic),
     ];
 
-    /// <summary>What a common recipe pays. A card stays one card, however rare the recipe is.</summary>
+    /// <summary>What a common recipe pays. Rarer ones pay more of everything but cards.</summary>
     static readonly Dictionary<string, (string Type, int Min, int Max)[]> Pay = new()
     {
         ["easy"] = [("money_secs", 48, 72), ("bourbon", 6, 12)],
@@ -39,12 +39,12 @@ static class OrdersNumbers
 
     static readonly string[] Reagents = ["reagent_octane", "reagent_cactus", "reagent_wd", "reagent_titan", "reagent_zone51"];
 
-    /// <summary>Found in the lesson about recipes.</summary>
+    /// <summary>The recipe that the player gets in the lesson about recipes.</summary>
     const string LessonRecipe = "Common_2";
 
     static readonly HashSet<string> Known = ["Common_1", "Common_3", "Common_4", "Common_5", "Common_6", "Common_7", "Common_8", "Rare_1", "Rare_2"];
 
-    /// <summary>What lies on these steps of passes and festivals, in place of minutes of income and a chest of the crew's.</summary>
+    /// <summary>What passes and festivals give at these steps, in place of minutes of income and a chest for the crew.</summary>
     static readonly Dictionary<int, object> OnTheWay = new()
     {
         [1] = Reagent(OrderReagentOctane, 15), [6] = Reagent(OrderReagentCactus, 8), [10] = Rewards.Chest(ChestFuelEpic),
@@ -84,14 +84,15 @@ static class OrdersNumbers
         OrderRewards = new { Recipes = All.Select(entry => new { RecipeId = entry.Id, Slots = Slots(entry) }) },
         LevelUpTokens = new
         {
-            // Whoever has just met the orders pays nothing yet.
+            // Players who have only just met the orders pay nothing yet.
             Levels = LevelTarget.All.Where(level => level.Round == 0 && level.Number > 1).Select(level => new { Level = level.Number, Tokens = (int)(2 * level.Days) }),
             LoopStartLevel = 0,
             LoopLength = Campaign.Levels.Count,
         },
         Chests = new
         {
-            Grades = new[] { Chest("Common", 2, ("Common", 100, 0, 2)), Chest("Rare", 3, ("Common", 30, 0, 3), ("Rare", 70, 1, 3)), Chest("Epic", 5, ("Common", 15, 0, 5), ("Rare", 25, 1, 5), ("Epic", 60, 1, 5)) },
+            Grades = new[] { Chest("Common", 2, ("Common", 100, 0, 2)), Chest("Rare", 3, ("Common", 30, 0, 3), ("Rare", 70, 1, 3)),
+                Chest("Epic", 5, ("Common", 15, 0, 5), ("Rare", 25, 1, 5), ("Epic", 60, 1, 5)) },
             PityMultiplier = 3,
             CompleteGems = new[] { 25, 50, 100 },
             Tutorial = new { RecipeId = LessonRecipe, FragmentsCount = 2 },
@@ -117,7 +118,7 @@ static class OrdersNumbers
             Scales = EventTarget.All.Select(target => new
             {
                 EventType = target.Event.Type, RecipeShowcase = true,
-                // An empty one stays as it is, as does what is bought.
+                // Steps without a reward here keep their own, as do the rows that are bought.
                 Tiers = Enumerable.Range(1, EventFolder.PassSteps).Select(step => OnTheWay.TryGetValue(step, out var reward) ? new { Rewards = new[] { reward, new { } } } : new { } as object),
             }),
         },
@@ -161,7 +162,7 @@ static class OrdersNumbers
     static object Chest(string grade, int count, params (string Rarity, int Weight, int Min, int Max)[] quotas) =>
         new { Grade = grade, FragmentCount = count, Rarities = quotas.Select(quota => new { quota.Rarity, quota.Weight, quota.Min, quota.Max }) };
 
-    /// <summary>The shelf full so many times, and as many of the best fuel chests.</summary>
+    /// <summary>Fills the shelf so many times, and adds as many of the best fuel chests.</summary>
     static object Store(string id, string product, int deficit, int times) => new
     {
         Id = id, ProductId = product, MinDeficit = deficit,
@@ -169,7 +170,7 @@ static class OrdersNumbers
             .Select(item => new { Type = item.Item1, Amount = item.Item2 * times }),
     };
 
-    /// <param name="Minutes">Of the three stages.</param>
-    /// <param name="Factor">On the rewards of a common recipe.</param>
+    /// <param name="Minutes">How long the three stages take.</param>
+    /// <param name="Factor">How many times as much it pays as a common recipe.</param>
     sealed record Rarity(string Name, int[] Minutes, double Factor, string Card, Func<(string Role, string Common, string Rare, string Epic), string> Stages);
 }

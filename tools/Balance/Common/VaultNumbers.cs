@@ -76,14 +76,14 @@ static class VaultNumbers
         new(PrefKeys.FlashTrapVaultCard, FlashTrap, Unique, "flash_trap_income"),
     ];
 
-    /// <summary>In percent, from common to ultimate.</summary>
+    /// <summary>The chances of each rarity, in percent, from common to ultimate: a row for each step of the vault.</summary>
     static readonly int[][] Chances =
     [
         [75, 25], [72, 26, 2], [68, 28, 4], [64, 30, 6], [60, 31, 8, 1], [56, 33, 10, 1], [52, 34, 12, 2], [48, 35, 14, 2, 1], [45, 36, 15, 3, 1],
         [42, 36, 17, 3, 1, 1],
     ];
 
-    /// <summary>Cards that lead from each step to the next. Tables begin with a row that nothing reads.</summary>
+    /// <summary>Cards that lead from each step to the next. The first number is never read.</summary>
     public static readonly int[] CardsToEvolve = [0, 10, 15, 20, 25, 30, 35, 40, 50, 60];
 
     public static IEnumerable<object> ToDocument() => Cards.Select(card => new
@@ -94,7 +94,7 @@ static class VaultNumbers
 
     public static IEnumerable<object> GetChances() => Chances.Select(row => new { List = Document.Pairs(row.Select((percent, rarity) => ((VaultBuffRarity)rarity, percent))) });
 
-    /// <summary>Hammers for the copies of each level.</summary>
+    /// <summary>What all copies up to each level cost in hammers.</summary>
     public static IEnumerable<object> GetHammers() => Enumerable.Range(0, Levels).Select(level => new
     {
         List = Document.Pairs(Rarities.Select(rarity => (rarity.Key, rarity.Value.HammersACopy * CopiesTo(level)))),
@@ -110,7 +110,7 @@ static class VaultNumbers
         return $"{stat};{values.Count()};" + string.Concat(values.Select(value => Math.Round(value, 3).ToString(CultureInfo.InvariantCulture).Replace('.', ',') + ";"));
     }
 
-    /// <summary>Chances are whole: a fraction would count as the next.</summary>
+    /// <summary>Chances are rounded, as the game only knows whole percents.</summary>
     static double Value((double Base, bool IsPercent) stat, double growth) =>
         stat.IsPercent ? Math.Max(1, Math.Round(stat.Base * growth, MidpointRounding.AwayFromZero)) : 1 + stat.Base * growth;
 

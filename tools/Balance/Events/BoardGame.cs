@@ -10,7 +10,7 @@ static class BoardGame
     [
         ("board_game_balance", new
         {
-            // With 650 fuel, he drives some 9000 miles.
+            // A player with 650 fuel drives some 9000 miles.
             SegmentCost = 1000, FuelPerSpin = 10, StartFuel = 230,
             BetMultipliers = new[] { 1, 2, 3 },
             Cells = "x2;10;x3;x2;20;x3;x5;15;x2;x4;25;x3;x2;10;x2;x4",

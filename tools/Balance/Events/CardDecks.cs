@@ -29,7 +29,7 @@ static class CardDecks
             Version = 1,
             UseProgression = true,
             WinStreakCap = 10, WinStreakRewardGrowth = .05,
-            // On everything, a long streak would multiply gems and chests all over the game.
+            // A long streak only multiplies money and the events' own currencies. Otherwise it would flood the game with gems and chests.
             WinStreakScalableRewards = new[] { RewardType.InvestorMoney },
             WinStreakScalableRewardsIds = new[] { RewardId.CurrencyBbq, RewardId.CurrencyBurning, RewardId.CurrencySpaceInvadersToken },
             Decks = Enumerable.Range(0, Decks).Select(deck => new
@@ -51,7 +51,7 @@ static class CardDecks
             _ => [Card(0), Card(1), Bomb],
         };
 
-        // The kinds take turns.
+        // The kinds of cards take turns.
         object Card(int place) => Kinds[(deck + party + place) % Kinds.Length](worth);
     }
 

@@ -13,7 +13,7 @@ static class EventDocument
 
     static readonly (int Gems, int Amount)[] Currency = [(20, 120), (60, 400), (150, 1100)];
 
-    /// <summary>How much faster all businesses work. With the core's profits a service would soon be too short to be seen.</summary>
+    /// <summary>How much faster all businesses work. If they grew as much as profits do, a service would soon be too short to be seen.</summary>
     static readonly double[] Speeds = [1.25, 1.4, 1.55, 1.7, 1.85, 2, 2.15, 2.3, 2.4, 2.5];
 
     public static object Of(EventNumbers level)
@@ -42,7 +42,8 @@ static class EventDocument
             _manPrValues = target.Managers.Select(manager => new
             {
                 List = manager == target.Managers[^1] ? Speeds
-                    // He works at all businesses. With an epic manager's profits, finding him early would decide the event.
+                    // The manager who works at all businesses has the profits of a common one. With those of an epic one, finding him early would decide
+                    // the event.
                     : CardNumbers.GetProfits(manager == target.Managers[^2] ? ManagerRarity.Common : manager.Rarity).Take(ManagerLevels),
             }),
             _aut = target.Stations.Select(station => new { _st = station, _lr = 1, _rr = ManagerRarity.Common, _lrr = 1, _rrr = ManagerRarity.Common }),

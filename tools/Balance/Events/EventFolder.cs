@@ -3,7 +3,7 @@ using Robot;
 
 namespace Balance;
 
-/// <summary>The documents of events with a level of their own. What the robot has found for one stands in it, and stays when it is written anew.</summary>
+/// <summary>The documents of events with a level of their own. They keep what the robot has found out, also when they are written anew.</summary>
 sealed class EventFolder(BalanceFolder folder)
 {
     public const int PassSteps = 20;

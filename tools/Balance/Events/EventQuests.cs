@@ -6,7 +6,7 @@ namespace Balance;
 /// <summary>The quests of an event's level: three lines that run side by side, about its businesses, their levels, and its visitors.</summary>
 sealed class EventQuests(EventNumbers level)
 {
-    /// <summary>Six times in a run: 30 a day.</summary>
+    /// <summary>Tokens that a quest brings. Six quests in a run bring some, which makes 30 a day.</summary>
     const int Tokens = 20;
 
     const int Lines = 3, QuestsInLine = 8;
@@ -44,7 +44,7 @@ sealed class EventQuests(EventNumbers level)
         var levels = 25 * (1 + Enumerable.Range(0, quest).Count(earlier => earlier * stations / QuestsInLine == station));
         return line switch
         {
-            // Once all businesses stand, the last ones go on growing.
+            // Once all businesses stand, quests ask for levels of the last one.
             0 when quest < stations => new(unlock_spec_building, 1, quest),
             0 => new(upgrade_spec_build, 15 * (quest - stations + 1), stations - 1),
             1 => new(upgrade_spec_build, levels, station),

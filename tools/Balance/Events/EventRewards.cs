@@ -8,7 +8,7 @@ static class EventRewards
 {
     const int Lap = 5;
 
-    /// <summary>The first of these places, the last, and what each of them gets.</summary>
+    /// <summary>What the places of a leaderboard get: from this place to that one, so many gems, and a chest.</summary>
     static readonly (int From, int To, int Gems, RewardId? Chest)[] Places =
     [
         (1, 1, 60, RewardId.ChestEpic), (2, 3, 40, RewardId.ChestRare), (4, 10, 25, RewardId.ChestCommon), (11, 25, 15, null), (26, 50, 5, null),
@@ -21,11 +21,11 @@ static class EventRewards
     });
 
     /// <param name="step">From 1 on.</param>
-    /// <param name="hasCells">Charging cells lie there in place of hammers, twice as many.</param>
+    /// <param name="hasCells">Whether there are charging cells in place of hammers, twice as many.</param>
     public static object Free(int step, int steps, bool hasCells = false) =>
         step == steps ? Chest(RewardId.ChestRare) : step % Lap == 0 ? Chest(step / Lap % 2 == 0 ? RewardId.ChestRare : RewardId.ChestCommon) : Small(step, factor: 1, hasCells);
 
-    /// <summary>So many times what the free row holds.</summary>
+    /// <summary>A step of a row that is bought: so many times what the free row holds.</summary>
     public static object Paid(int step, int steps, int factor, bool hasCells = false) =>
         step == steps ? Chest(RewardId.ChestEpic) : step % Lap == 0 ? Chest(RewardId.ChestRare) : Small(step, factor, hasCells);
 

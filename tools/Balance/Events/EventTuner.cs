@@ -24,8 +24,8 @@ sealed class EventTuner(EventFolder folder)
     }
 
     /// <summary>
-    /// What is dearer by a half keeps a player busy for half as long again. But an investor who comes just in time lets hours jump: once a business
-    /// was both too cheap and too dear, the truth lies between.
+    /// How much dearer a business has to be. Prices that are half as high again keep a player busy for half as long again. But an investor who
+    /// comes just in time can save him hours: once a business was both too cheap and too dear, the middle between the two is tried.
     /// </summary>
     static double GetPace(List<Attempt> tries, int station)
     {
@@ -38,8 +38,8 @@ sealed class EventTuner(EventFolder folder)
         return cheap > 0 && cheap < dear ? Math.Sqrt(cheap * dear) : pace * Math.Clamp(missing, .2, 5);
     }
 
-    /// <summary>A normal player comes to the sixteenth step of twenty.</summary>
-    /// <param name="step">After the first one, which comes at once.</param>
+    /// <summary>How much a player earns until he is meant to reach a step of the pass. A normal player comes to the sixteenth of twenty.</summary>
+    /// <param name="step">The step's number. The first is 0, and comes at once.</param>
     static double GetPassIncome(EventRecord record, int step) => EventNumbers.Readable(record.GetEarned(EventTarget.Hours * Math.Pow(step / 15d, 1.5)));
 
     sealed record Attempt(EventNumbers Level, EventRecord Record)

@@ -6,15 +6,15 @@ namespace Balance;
 /// <summary>What events sell for their own currency. All of them sell the same; what it costs follows from what a piece of the currency is worth.</summary>
 static class Exchanges
 {
-    /// <summary>The lessons need the first one, and know it by this.</summary>
+    /// <summary>The id of the first good, which the lessons look for.</summary>
     const string FirstId = "5b7b42b0-95ae-45e5-943f-e352aa38f7cc";
 
-    /// <summary>A mine takes as long as so many steps of a ladder.</summary>
+    /// <summary>Mining one mine takes as long as climbing this many steps of a ladder.</summary>
     const int StepsOfMine = 4;
 
     static readonly Good First = new("money", Minutes(1), 0, Stock: 1, Level: 0);
 
-    /// <summary>With the level of the event from which on each is sold.</summary>
+    /// <summary>All goods, with the level of the event from which on each is sold.</summary>
     static readonly Good[] Goods =
     [
         new("gems", Gems(5), 5, 3, 0), new("hammers", Currency(RewardId.CurrencyHammer, 3), 4.5, 5, 0), new("bourbon", Currency(RewardId.CurrencyBourbon, 20), 2.8, 5, 0),
@@ -22,7 +22,7 @@ static class Exchanges
         new("rare_chest", Chest(RewardId.ChestRare), 80, 1, 10),
     ];
 
-    /// <summary>By the names of their documents.</summary>
+    /// <summary>All shops, by the names of their documents.</summary>
     public static IEnumerable<(string Name, object Document)> All =>
     [
         ("bbq_season_shop", Shop("bbq", piece: .8, swapPrice: 15)),
@@ -33,9 +33,9 @@ static class Exchanges
     ];
 
     /// <param name="piece">What a piece of the event's currency is worth, in gems.</param>
-    /// <param name="swapPrice">Gems for a handful of it.</param>
-    /// <param name="minesInCycle">After so many mines the shelves are full again.</param>
-    /// <param name="hasKeys">Victor's garden: chests stand beside the beds, and their keys lie in the ground. Otherwise the chests themselves do.</param>
+    /// <param name="swapPrice">What a handful of the currency costs in gems.</param>
+    /// <param name="minesInCycle">How many mines it takes until the shelves are filled again. 0: they never are.</param>
+    /// <param name="hasKeys">Whether chests stand beside the beds of Victor's garden, and their keys lie in the ground. Otherwise the chests themselves lie there.</param>
     static object Shop(string name, double piece, int swapPrice, int minesInCycle = 0, bool hasKeys = false) => new
     {
         _version = 1,
@@ -46,7 +46,7 @@ static class Exchanges
             _rewardData = good.Reward, _rvRewardData = good.Reward, _bigBossRewardData = good.Reward,
             _price = (int)Math.Round(good.Worth / piece),
             _limitedAmount = true, _availableAmount = good.Stock,
-            // One without a level of its own isn't kept when the shelves are filled again.
+            // Goods without a level are lost when the shelves are filled again, so each gets one.
             _haveRequiredLevel = true, _requiredLevel = minesInCycle > 0 ? good.Level / StepsOfMine : good.Level,
             _uniqueID = good == First ? FirstId : $"{name}_{good.Name}",
         }),
@@ -55,6 +55,6 @@ static class Exchanges
         _customBool = hasKeys ? true : (bool?)null,
     };
 
-    /// <param name="Worth">In gems.</param>
+    /// <param name="Worth">What it is worth in gems.</param>
     sealed record Good(string Name, object Reward, double Worth, int Stock, int Level);
 }

@@ -10,12 +10,14 @@ static class GoldMines
     const char Shell = 'h';
 
     /// <summary>
-    /// What the first mines of a run take of their usual time and drills: those with which one begins last for almost thirty blocks, and so for
-    /// eight minutes. The third mine makes up for it.
+    /// What the first mines of a run take of their usual time and drills: a player begins with drills for almost thirty blocks, which is enough
+    /// for eight minutes. The third mine makes up for it.
     /// </summary>
     static readonly double[] FirstMines = [.16, .14, 1.5];
 
-    /// <summary>What a letter stands for, and how much of the mine's usual gold is in it. A capital one opens only with the pass.</summary>
+    /// <summary>
+    /// What a letter stands for, and how much of the mine's usual gold is in such a block. Blocks with a capital letter only open with the pass.
+    /// </summary>
     static readonly (char Letter, string Material, double Gold)[] Materials = [('d', "Dirt", .5), ('s', "Slate", 1), ('o', "Crystal", 1), ('g', "Gold", 1.5)];
 
     static readonly Prize[] Prizes =
@@ -23,7 +25,7 @@ static class GoldMines
         new(RewardId.CurrencyGem, 2), new(RewardId.CurrencyHammer, 2), new(RewardId.InvestorMoney, 1, RewardType.InvestorMoney), new(RewardId.CurrencyBourbon, 20),
     ];
 
-    /// <summary>Below the last row somebody lies over the whole width, and on top of what he has found.</summary>
+    /// <summary>The blocks of each mine, row by row. The last prize lies below them.</summary>
     static readonly Mine[] Mines =
     [
         new(4, 10, new(RewardId.CurrencyGem, 5), "Ghos", "hosO", "gshG", "Odoh", "Ghgd", "hgdO"),
@@ -74,11 +76,11 @@ static class GoldMines
 
     static int Whole(double number) => (int)Math.Round(number, MidpointRounding.AwayFromZero);
 
-    /// <param name="Minutes">For a block of the first row. Those below take longer.</param>
-    /// <param name="Last">Who reaches the bottom gets it.</param>
+    /// <param name="Minutes">How long a block of the first row takes. Those below take longer.</param>
+    /// <param name="Last">The prize for reaching the bottom.</param>
     sealed record Mine(int Minutes, int Nuggets, Prize Last, params string[] Rows)
     {
-        /// <summary>Beside the last prize.</summary>
+        /// <summary>Gems that come with the last prize.</summary>
         public int Gems { get; init; }
     }
 

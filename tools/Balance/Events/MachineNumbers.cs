@@ -9,8 +9,8 @@ static class MachineNumbers
     const int CommercialTokens = 15, SmallPack = 200, BigPack = 750, Turn = 10;
 
     /// <summary>
-    /// From so many swallowed things on, what lies on the new floor (small and big money, a gem, several, an upgrade), and what they are worth:
-    /// money in percent of what the investor pays.
+    /// The floors of the machine that swallows things, by the number of things that it has swallowed. Each has so many of five things (small
+    /// money, big money, a gem, several gems, an upgrade), and says what they are worth: money in percent of what the investor pays.
     /// </summary>
     static readonly (int From, int[] Things, int SmallMoney, int BigMoney, int Gems)[] Floors =
         [(0, [16, 6, 3, 1, 2], 10, 40, 3), (20, [22, 8, 4, 2, 3], 15, 50, 3), (50, [36, 12, 6, 2, 4], 20, 60, 4), (100, [40, 14, 6, 2, 4], 25, 75, 4)];

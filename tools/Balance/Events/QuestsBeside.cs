@@ -6,7 +6,7 @@ namespace Balance;
 /// <summary>The quests of events that are played beside the campaign. They pay in the event's own currency.</summary>
 static class QuestsBeside
 {
-    /// <summary>By the names of their documents. What the saucers' quests pay together makes five steps of their pass a day.</summary>
+    /// <summary>All quests, by the names of their documents. Those of the saucers pay for five steps of the saucers' pass a day.</summary>
     public static IEnumerable<(string Name, object Document)> All =>
     [
         ("space_invaders_quests", Of("space_invaders", RewardId.CurrencySpaceInvadersToken,
@@ -14,7 +14,7 @@ static class QuestsBeside
             (get_lvl_stars, 1, 50), (spend_gems, 10, 50))),
         ("card_madness_quests", Of("card_madness", RewardId.CurrencyCardMadnessToken,
             (get_free_chest_in_shop, 1, 2), (serve_visitors, 100, 2), (watch_ad, 2, 2), (get_lvl_stars, 1, 2))),
-        // Of these fifteen, a normal player does thirteen a day.
+        // There are fifteen of these quests a day, of which a normal player does thirteen.
         ("victors_backyard_quests", Of("victors_backyard", RewardId.CurrencyShovel, loops: 5,
             (serve_visitors, 50, 1), (upgrade_any_build, 5, 1), (get_lvl_stars, 1, 1))),
     ];
@@ -27,7 +27,8 @@ static class QuestsBeside
         _codeVersion = 0,
         _quests = quests.Select(quest => new
         {
-            Pref = $"{name}_{quest.Type}", Type = (int)quest.Type, Value = quest.Amount, BigBossValue = quest.Type == watch_ad ? quest.Amount / 2 : (int?)null, Par1 = "True", Par5 = loops > 0 ? $"{loops}" : null,
+            Pref = $"{name}_{quest.Type}", Type = (int)quest.Type, Value = quest.Amount,
+            BigBossValue = quest.Type == watch_ad ? quest.Amount / 2 : (int?)null, Par1 = "True", Par5 = loops > 0 ? $"{loops}" : null,
         }),
         _rewards = quests.Select(quest => Rewards.Currency(currency, quest.Reward)),
     };

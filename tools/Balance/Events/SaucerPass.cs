@@ -8,7 +8,7 @@ static class SaucerPass
 {
     const int Steps = 30, Points = 100, PriceOfStep = 100;
 
-    /// <summary>Those on which the event's own card lies.</summary>
+    /// <summary>The steps that give the event's own card.</summary>
     static readonly int[] Cards = [5, 15, 25];
 
     public static IEnumerable<(string Name, object Document)> All =>

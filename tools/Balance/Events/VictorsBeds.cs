@@ -9,7 +9,7 @@ static class VictorsBeds
 {
     const int CellsPerStone = 10;
 
-    /// <summary>What is asked for, a letter for each key. The player needs all of them for the chest.</summary>
+    /// <summary>The parts of keys that lie in a bed, each with a letter. The player needs all of them to open its chest.</summary>
     static readonly Dictionary<char, (RewardId Id, int Width, int Height)> Keys = new()
     {
         ['s'] = (RewardId.DiggingDetailSmallKey, 1, 1), ['k'] = (RewardId.DiggingDetailMidKey, 2, 1),
@@ -23,7 +23,7 @@ static class VictorsBeds
         (6, "gmks"), (6, "mgkm"), (6, "skgm"), (6, "ggmk"), (6, "mkgms"),
     ];
 
-    /// <summary>A gem lies in each, and one of these in turn, worth two.</summary>
+    /// <summary>What small chests hold besides a gem, in turn. Each is worth two gems.</summary>
     static readonly object[] Small = [Currency(RewardId.CurrencyBourbon, 15), Currency(RewardId.CurrencyHammer, 1), Currency(RewardId.CurrencyShovel, 2)];
 
     /// <summary>After five chests Vivian lets the player into her own beds, where she has buried nothing but presents.</summary>
@@ -33,13 +33,13 @@ static class VictorsBeds
         [Currency(RewardId.CurrencyShovel, 10), Minutes(2), Currency(RewardId.CurrencyHammer, 2), Currency(RewardId.CurrencyBourbon, 20)],
     ];
 
-    /// <summary>Pocket money, four times.</summary>
+    /// <summary>What Victor's first four chests hold.</summary>
     static readonly object[][] Savings =
     [
         [Gems(2), Minutes(1)], [Gems(2), Currency(RewardId.CurrencyBourbon, 10)], [Gems(2), Currency(RewardId.CurrencyHammer, 1)], [Gems(3), Currency(RewardId.CurrencyBourbon, 20)],
     ];
 
-    /// <summary>The golden one. What a normal player comes to last is what he tells of.</summary>
+    /// <summary>What his golden chests hold. The second is the last that a normal player reaches, and the one that he tells his friends about.</summary>
     static readonly object[] Pension = [Gems(5), Chest(RewardId.ChestCommon)], WholePension = [Gems(25), Chest(RewardId.ChestEpic)];
 
     static int OnShelf => Savings.Length + 1;
@@ -56,7 +56,7 @@ static class VictorsBeds
     static IEnumerable<object> InTurn(Func<int, string, int, object> make) => Beds.Chunk(OnShelf).SelectMany((round, number) =>
         round.Select((bed, chest) => make(bed.Side, bed.Keys, number * OnShelf + chest)).Concat(Presents.Skip(number).Take(1).Select(Vivians)));
 
-    /// <summary>The chest itself lies there. It is sooner found than keys, so that the bed is larger.</summary>
+    /// <summary>A bed with the chest itself in it. As that is found sooner than keys, the bed is larger.</summary>
     static object Simple(int side, string keys, int number) => Bed(DiggingModeType.SingleReward, Math.Min(side + 2, 6), number, [Item(ChestOf(number), 2, 2)]);
 
     static object Victors(int side, string keys, int number) => Bed(DiggingModeType.DetailedReward, side, number,

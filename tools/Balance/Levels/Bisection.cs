@@ -1,6 +1,6 @@
 namespace Balance;
 
-/// <summary>Closes in on the point at which a condition stops to hold.</summary>
+/// <summary>Finds the number from which on a condition no longer holds.</summary>
 static class Bisection
 {
     public static double Find(double low, double high, Func<double, bool> isBelow, int steps = 60)

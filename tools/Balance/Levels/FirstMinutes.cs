@@ -11,13 +11,13 @@ static class FirstMinutes
 {
     public const int Gas = 0, Wash = 1, Toilet = 2;
 
-    /// <summary>From these levels on, the stations' prices count on their managers.</summary>
+    /// <summary>The levels from which on each station's prices expect it to have a manager.</summary>
     public static readonly int[] ManagerLevels = [25, 25, 30];
 
-    /// <summary>At which level of the others each station is due.</summary>
+    /// <summary>The level of the other stations at which each station is due.</summary>
     public static readonly int[] Openings = [0, 19, 39];
 
-    /// <summary>The same for upgrades. They stand closer where levels come slowly.</summary>
+    /// <summary>The same for upgrades. They lie closer together where levels come slowly.</summary>
     static readonly (int Level, LevelUpgradeType Type, int Station, int Ordinal)[] Due =
     [
         (16, change_st_speed, Gas, 0), (33, change_st_profit, Gas, 0), (36, unlock_road_segment, Gas, 0), (39, change_st_profit, Wash, 0),
@@ -26,7 +26,9 @@ static class FirstMinutes
         (82, accel_empoyees, Gas, 1), (91, mult_all_profit, Gas, 1),
     ];
 
-    /// <summary>What a quest pays, in seconds of income. With one pump there is nothing to do but wait for the first star, so the way there is short.</summary>
+    /// <summary>
+    /// What a quest pays, in seconds of income. The first ones pay well: with one pump, there is nothing to do but wait for the first star.
+    /// </summary>
     public static int GetQuestSeconds(int quest) => quest switch { < 2 => 60, < 4 => 120, _ => 30 };
 
     public static double GetPriceAt(LevelNumbers first, int level) =>
@@ -34,7 +36,8 @@ static class FirstMinutes
 
     public static void Spread(LevelNumbers first)
     {
-        // The rest room's first two stars are small change when it opens. The next step waits for its third, so that Joe has the stage to himself.
+        // The rest room's first two stars cost next to nothing when it opens, so the next step waits for its third. Otherwise Joe would come at the same
+        // moment.
         first.Steps[3] = first.Steps[3] with { Stars = first.Steps[3].Stars + 1 };
         foreach (var (level, type, station, ordinal) in Due)
         {

@@ -7,8 +7,8 @@ static class LevelDocument
 {
     const int StepRewardSeconds = 60, RenovationTime = 4;
 
-    /// <param name="secondsOfIncome">Only noted, for the next run.</param>
-    /// <param name="priceFactor">Stands in a document of its own. The start money has to do for it.</param>
+    /// <param name="secondsOfIncome">Saved in the document for the next run; the game doesn't read it.</param>
+    /// <param name="priceFactor">By how much all prices are multiplied, from another document. The start money has to suffice for them.</param>
     public static object Of(LevelNumbers level, double secondsOfIncome, double priceFactor)
     {
         var (stations, model) = (level.Stations, level.Model);

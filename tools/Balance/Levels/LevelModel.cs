@@ -10,7 +10,9 @@ sealed class LevelModel
 {
     const double ChangeOfCars = 3;
 
-    /// <summary>The second station waits for this level of the first, even where the stars allow it at once. It is priced for that moment.</summary>
+    /// <summary>
+    /// The level of the first station at which the second one is bought, even if the stars allow it earlier. Its price is made for that moment.
+    /// </summary>
     const int OpeningLevel = 7;
 
     readonly LevelNumbers _level;
@@ -19,7 +21,7 @@ sealed class LevelModel
     float _allProfit = 1;
     int _visitors = 1;
 
-    /// <summary>Plays until all stations are as far as they go. What has no price gets one on the way.</summary>
+    /// <summary>Plays until all stations are at their highest level. Things without a price get one on the way.</summary>
     public LevelModel(LevelNumbers level)
     {
         (_level, _stations, _unsold) = (level, [.. level.Stations.Select(_ => new Station())], level.Offers.FindAll(offer => offer.Gems == 0));
@@ -39,10 +41,10 @@ sealed class LevelModel
     /// <summary>How the level stood after each purchase.</summary>
     public List<Moment> Moments { get; } = [];
 
-    /// <summary>Of the last purchase, in seconds of income.</summary>
+    /// <summary>The moment of the last purchase, in seconds of income.</summary>
     public double Time { get; }
 
-    /// <summary>The part of that time which had passed when the stations were half way.</summary>
+    /// <summary>The part of that time after which the stations were half way.</summary>
     public double FirstHalfShare => Moments.First(moment => 2 * moment.Levels.Sum() >= Moments[^1].Levels.Sum()).Time / Time;
 
     public IEnumerable<double> UnlockPrices => _stations.Select(station => station.UnlockPrice).OfType<double>();
@@ -63,12 +65,14 @@ sealed class LevelModel
             yield return (SetPrice(offer), () => Buy(offer));
     }
 
-    /// <summary>On the shorter levels, the last businesses are renovated near the end, which is to be quick.</summary>
+    /// <summary>What a renovation costs, in seconds of income. On shorter levels, the last ones come near the end, which is meant to be quick.</summary>
     double RenovationSeconds => _level.Target.Days > 4 ? 90 : 40;
 
     bool MustRenovate(Station station) => station.Level == _level.RenovationLevel && station.Level > 0 && !station.IsRenovated;
 
-    /// <summary>None is cheaper than the first level of a station, so that the first worker stays the cheapest thing of all.</summary>
+    /// <summary>
+    /// Gives an upgrade its price. None is cheaper than a station's first level, so that the first worker stays the cheapest thing of all.
+    /// </summary>
     double SetPrice(Offer offer) => offer.Price ??= Math.Max(_level.GetUpgradePrice(1), LevelNumbers.Readable(
         Math.Min(offer.Seconds * Income(), _level.GetUpgradePrice(offer.AtLevel + 10))));
 
@@ -103,7 +107,7 @@ sealed class LevelModel
         foreach (var (index, station) in _stations.Index())
         {
             var busy = Math.Min((double)_visitors / open, Math.Min(station.Workers, _level.Stages.Count(stage => stage <= station.Level)));
-            // What the last star promises comes with the renovation.
+            // The income of the last star only comes with the renovation.
             var profit = _level.GetProfit(index, MustRenovate(station) ? station.Level - 1 : station.Level);
             sum += profit * station.Profit * _allProfit * busy / (_level.GetServiceTime(index) / station.Speed + ChangeOfCars);
         }

@@ -11,17 +11,17 @@ sealed class LevelNumbers
 
     public static readonly int[] StarLevels = [10, 25, 50, 75, 100, 125, 150, 175, 200];
 
-    /// <summary>The first belongs to the day on which a station opens.</summary>
+    /// <summary>By how much each star multiplies a station's income. The first number belongs to the moment at which the station opens.</summary>
     public static readonly int[] StarFactors = [1, 2, 2, 3, 2, 3, 2, 2, 2, 3];
 
-    /// <summary>The part of all possible stars that a step asks for.</summary>
+    /// <summary>The share of all possible stars that a step asks for.</summary>
     const double StepShare = .85;
 
-    /// <summary>Prices in seconds of the income of their moment.</summary>
+    /// <summary>What stations and landmarks cost, in seconds of the income at that moment.</summary>
     const double UnlockSeconds = 20, LandmarkSeconds = 60;
 
-    /// <param name="lastPrice">Of the last level of a station, in seconds of its income.</param>
-    /// <param name="bend">Of the late prices.</param>
+    /// <param name="lastPrice">What the last level of a station costs, in seconds of its income.</param>
+    /// <param name="bend">How much the curve of the late prices bends.</param>
     LevelNumbers(LevelTarget target, double lastPrice, double bend)
     {
         var (plan, days) = (Campaign.Level(target.Number), Math.Max(1, target.Days));
@@ -49,20 +49,20 @@ sealed class LevelNumbers
     /// <summary>The level with the lessons.</summary>
     public bool IsVeryFirst => Target.Number == 0;
 
-    /// <summary>The levels at which a station opens its places. The last comes while there is still something to earn with it.</summary>
+    /// <summary>The levels at which a station opens its places. The last one comes early enough to earn something with it.</summary>
     public int[] Stages => [1, 25, 50, Math.Min(100, Target.Cap - 25)];
 
-    /// <summary>0 on levels without renovations.</summary>
+    /// <summary>The level at which stations are renovated; 0 on levels without renovations.</summary>
     public int RenovationLevel => Target.Index < 3 ? 0 : 50;
 
-    /// <summary>The stations' first levels are cheaper on the second level, for players who have only just met managers.</summary>
+    /// <summary>How many of a station's first levels are cheaper: some on the second level, for players who have only just met managers.</summary>
     public int SoftLevels => Target.Index == 1 ? 20 : 0;
 
-    /// <summary>The cheapest thing of the level: nothing earns without him.</summary>
+    /// <summary>What the first worker costs. It is the cheapest thing of the level, as nothing earns without him.</summary>
     public double FirstWorker => Math.Round(.8 * GetUpgradePrice(1));
 
     /// <summary>Enough for the first station, its worker and three upgrades.</summary>
-    /// <param name="priceFactor">On all prices of the level, and on nothing that it pays.</param>
+    /// <param name="priceFactor">By how much all prices of the level are multiplied, but nothing that it pays.</param>
     public double GetStartMoney(double priceFactor = 1)
     {
         var managers = AskedManagers.GetCoefficient(Target.Number, 0, renovated: false);
@@ -77,8 +77,8 @@ sealed class LevelNumbers
         Target.Index == 0 ? [] : [Readable(LandmarkSeconds * Model.Moments.First(moment => 2 * moment.Levels[0] >= Target.Cap).Income)];
 
     /// <summary>
-    /// The last price decides how long a level takes, and the bend of the late prices how that time is spread. Both are closed
-    /// in on until the model needs so many seconds of income, and the right share of them for the first half.
+    /// Finds the prices with which the model needs so many seconds of income for the level, and the right share of them for the first half. The
+    /// last price decides on the whole time, and the bend of the late prices on how it is spread.
     /// </summary>
     public static LevelNumbers Find(LevelTarget target, double seconds)
     {
@@ -100,21 +100,21 @@ sealed class LevelNumbers
         : Readable(UnlockSeconds * income);
 
     /// <summary>
-    /// In seconds. The very first level is brisk. After it, services are slow enough to keep four workers busy: at a quick one the
-    /// driveway is the limit.
+    /// Seconds that a service takes. On the very first level it is short. Later services are slow enough to keep four workers busy: with quick
+    /// ones, the driveway would be the limit.
     /// </summary>
     public double GetServiceTime(int station) => IsVeryFirst ? 5 : station == 0 ? 10 : 20;
 
     /// <summary>A worker earns the same at every business of a level, however long he takes for a car.</summary>
     public double GetProfitStep(int station) => GetServiceTime(station) * Math.Pow(3, Target.Index);
 
-    /// <summary>What one service brings.</summary>
+    /// <summary>What one service earns.</summary>
     public double GetProfit(int station, int level) =>
         GetProfitStep(station) * level * StarFactors.Take(1 + StarLevels.Count(star => star <= level)).Aggregate((all, factor) => all * factor);
 
     public double GetSoftness(int level) => level >= SoftLevels ? 1 : double.Lerp(.5, 1, (level - 1.0) / (SoftLevels - 1));
 
-    /// <summary>Money a second of a station with all its workers.</summary>
+    /// <summary>Money that a station earns in a second with all its workers.</summary>
     double Yield(int level) => GetProfit(0, level) * Stages.Count(stage => stage <= level) / GetServiceTime(0);
 
     /// <summary>Each star level is a step, and each step opens a station. From the second level on, the first step opens two.</summary>
@@ -131,5 +131,5 @@ sealed class LevelNumbers
     }
 }
 
-/// <summary>With so many stars, stations can grow so far, and these can be opened.</summary>
+/// <summary>A step of the level: the stars that it takes, the highest level of stations from then on, and the stations that can be opened.</summary>
 sealed record Step(int MaxLevel, int Stars, int[] Stations);

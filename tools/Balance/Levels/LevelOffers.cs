@@ -5,10 +5,12 @@ namespace Balance;
 /// <summary>What a level sells besides its stations. Saves know an upgrade by its place, so new ones go to the end.</summary>
 static class LevelOffers
 {
-    /// <summary>A further worker costs as much as so many levels of his station.</summary>
+    /// <summary>A further worker costs as much as this many levels of his station.</summary>
     const int WorkerUpgrades = 2;
 
-    /// <summary>Where businesses grow so far, their last levels need more income, or else each would take minutes.</summary>
+    /// <summary>
+    /// Levels whose stations grow this far have further upgrades for income, or else each of the last station levels would take minutes.
+    /// </summary>
     const int HighCap = 175;
 
     public static IEnumerable<Offer> Of(LevelNumbers level, int sections)
@@ -22,18 +24,18 @@ static class LevelOffers
                 {
                     Price = place > 0 ? LevelNumbers.Readable(WorkerUpgrades * level.GetUpgradePrice(stage)) : station == 0 ? level.FirstWorker : null,
                 };
-                // A business takes one car more than it has places. The level's very first visitor comes for free.
+                // A business has one visitor more than places. The level's very first visitor is free.
                 var visitors = place == 1 && station > 0 ? 2 : 1;
-                // Stations reach their stages together: without the shift, the list would have a row of equal offers.
+                // Stations reach their stages together. Later ones are shifted a little, so that the list doesn't have a row of equal upgrades.
                 yield return new(add_visitor, station, stage + (place > 0 ? 3 * station : 0), Seconds: (15 + 5 * place) * visitors, visitors);
             }
             yield return new(change_st_profit, station, 15, Seconds: 45, 2);
-            // The first station gets its speed at once, so that there is something to look forward to before the first star.
+            // The first station's speed can be bought early, so that there is something to look forward to before the first star.
             yield return station == 0
                 ? new(change_st_speed, station, 5, Seconds: 25, 1.25f)
                 : new(change_st_speed, station, Math.Min(36 + 14 * station, cap - 20), Seconds: 45, 1.25f);
             yield return new(change_st_profit, station, Math.Min(58 + 16 * station, cap - 12), Seconds: 90, 2);
-            // On the very first level each station gets a manager at once, and he collects.
+            // On the very first level, each station soon has a manager who collects, so this upgrade isn't needed there.
             if (!level.IsVeryFirst)
                 yield return new(st_autocollect, station, cap - 36 + 24 * station / stations, Seconds: 120);
         }

@@ -10,19 +10,19 @@ static class QuestGoals
 {
     const int Amount = QuestNumbers.Chapters * QuestNumbers.QuestsInChapter;
 
-    /// <summary>Within each chapter.</summary>
+    /// <summary>The place of the quest for serving visitors within each chapter.</summary>
     const int ServingPlace = 2;
 
     /// <summary>
-    /// From the third level on, for what players have beside it; on the second they have just heard of it. One of each is little enough for those
-    /// who save their gems.
+    /// Quests about the vault and the fuel orders, from the third level on; on the second, players have only just met these. Each asks for one
+    /// only, for players who save their gems.
     /// </summary>
     static readonly Dictionary<int, Goal> Aside = new() { [13] = new(summon_vault_c), [23] = new(fill_fuel_orders) };
 
-    /// <summary>What a finished business serves, on average.</summary>
+    /// <summary>How many cars a finished business serves in a minute, on average.</summary>
     const int CarsAMinute = 11;
 
-    /// <summary>The kinds take turns, so that two panels seldom ask for the same.</summary>
+    /// <summary>The kinds of quests take turns, so that two of them seldom ask for the same at once.</summary>
     static readonly QuestUniqueType[] Turns =
     [
         upgrade_spec_build, add_station_employee, upgrade_spec_build, add_visitor, upgrade_spec_build, earn_money, add_station_employee, upgrade_spec_build,
@@ -30,8 +30,8 @@ static class QuestGoals
     ];
 
     /// <summary>
-    /// Each chapter has one long quest for serving visitors, which takes this part of the level's time at a full house. It runs
-    /// alongside the others. But no manager makes cars come faster, so with the best of them a level still lasts a third as long.
+    /// The part of a level's time that the long quest for serving visitors takes in each chapter, with a full house. It runs alongside the
+    /// others. As no manager makes cars come faster, it keeps players with the best ones on the level for a third of its time.
     /// </summary>
     static readonly double[] ServingShares = [0, .1, .24];
 

@@ -13,7 +13,7 @@ sealed class QuestNumbers
     public const int Chapters = 3, QuestsInChapter = 10;
     const int GemsEvery = 5;
 
-    /// <summary>Quests that fill half of a shelf in the cellar, in place of the smallest sums of money.</summary>
+    /// <summary>Quests that bring half a shelf of things for fuel orders, in place of the smallest sums of money.</summary>
     static readonly Dictionary<int, (RewardId Reagent, int Amount)> Reagents = new()
     {
         [6] = (RewardId.OrderReagentOctane, 20), [12] = (RewardId.OrderReagentCactus, 12), [15] = (RewardId.OrderReagentWd, 8),
@@ -49,7 +49,7 @@ sealed class QuestNumbers
         : quest.Goal.Tool is { } tool ? Of(tool, RewardType.Order, "1")
         : _level.Number > 0 && Reagents.TryGetValue(index, out var jar) ? Of(jar.Reagent, RewardType.Order, $"{jar.Amount}")
         : quest.Goal.IsLinked ? Gems(10)
-        // The money of a level is worth nothing once it is done.
+        // The last quests of a level don't pay money, which is worth nothing once the level is done.
         : (index + 1) % GemsEvery == 0 ? Gems(2 + index / QuestsInChapter)
         : Money(quest.Income, _level.Number > 0 ? 30 + 15 * (index % 3) : FirstMinutes.GetQuestSeconds(index)));
 
@@ -72,10 +72,12 @@ sealed class QuestNumbers
             Chest(RewardId.ChestSubChapter0), Gems(15), Chest(RewardId.ChestRare),
         ];
 
-    /// <summary>The same at every run: saves know a quest by it.</summary>
+    /// <summary>The quest's key in the saves. It has to be the same each time that this program runs.</summary>
     string Key(int index) => $"Level_Quest_{new Guid(MD5.HashData(Encoding.UTF8.GetBytes($"level {Name} quest {index}")))}";
 
-    /// <summary>The second round began after six levels when its quests got their keys.</summary>
+    /// <summary>
+    /// The level's name within the keys. They were made when a round had six levels, so the first level of the second round is still "6".
+    /// </summary>
     string Name => _level switch
     {
         { Round: 1, Index: 0 } => "6",

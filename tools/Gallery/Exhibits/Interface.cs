@@ -55,7 +55,7 @@ sealed class Interface : IExhibits
             Kit.Effect(Ambience.Confetti(300)).At(Corner.Bottom).Free());
     }
 
-    /// <summary>As it mostly is, and with the crocodile up.</summary>
+    /// <summary>The framed evening in the swamp, as it mostly is, and with its crocodile up.</summary>
     static Node Bayous()
     {
         var startled = Kit.Bayou();

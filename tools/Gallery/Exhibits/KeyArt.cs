@@ -50,7 +50,7 @@ sealed class KeyArt : IExhibits
         Clouds(mesh);
 
         Show(game, mesh, new(2.4f, 9.4f, 47), new(.1f, 7, 0), new Camera { Lens = new(37, 1, 500), Lighting = Dusk });
-        // Beside the door: its red would look like a part of her hat.
+        // She stands beside the door, whose red would otherwise look like a part of her hat.
         Greet(game, Cast.June, "Waving", 1.75f, 7.4f, 172);
     }
 

@@ -26,7 +26,7 @@ sealed class Languages : IExhibits
         ("ms", "Bahasa Melayu", "Isi penuh 40 kereta sebelum makan tengah hari!"),
     ];
 
-    /// <summary>Makes the game offer them all, translated or not.</summary>
+    /// <summary>Makes the game offer all languages, translated or not.</summary>
     public static void Offer()
     {
         foreach (var (code, name, _) in Samples)

@@ -50,7 +50,7 @@ sealed class Levels : IExhibits
         game.Scenes.Active.Add(camera);
     }
 
-    /// <summary>Alongside the only visitor.</summary>
+    /// <summary>Follows the only visitor with the camera.</summary>
     static void Ride(Runtime game)
     {
         var drill = new TrafficDrill(new("ride", Land.Nevada, [new(StationType.TireService, RoadSide.West, 0)]), 1, game, dressed: true);

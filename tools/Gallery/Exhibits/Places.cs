@@ -44,22 +44,16 @@ sealed class Places : IExhibits
         return offer;
     }
 
-    /// <summary>Cars, people and cones on all marks around the stage.</summary>
+    /// <summary>Cones on the anchors around the stage.</summary>
     static void ShowAnchors(Runtime game)
     {
-        var anchors = Show(game, Campaign.Levels[^1], new(-4, 22), 100).Anchors;
-        foreach (var (mark, paint) in anchors.Forecourt.Zip(CarPaint.All))
-            Put(new("car") { new MeshRenderer { Mesh = Cars.Suv.Mesh(paint), Material = SignPainter.Material, Tint = paint.Body } }, mark);
-        foreach (var (mark, look) in anchors.Crowd.Zip(Crowd.Drivers))
-            Put(People.Make(look), mark);
-        foreach (var mark in anchors.Basement.Concat([anchors.LetterCorner, anchors.Seasonal, anchors.FlashTrap]))
-            Put(Street.Cone.Standing(), mark).Transform.LocalScale = new(3);
-
-        Node Put(Node thing, Pose mark)
+        var map = Show(game, Campaign.Levels[^1], new(-4, 22), 100);
+        foreach (var mark in map.Sites.Take(2).Select(map.Anchors.Investor).Append(map.Anchors.Seasonal).Append(map.Anchors.FlashTrap))
         {
-            thing.Transform.SetPose(mark.Position, mark.Rotation);
-            game.Scenes.Active.Add(thing);
-            return thing;
+            var cone = Street.Cone.Standing();
+            cone.Transform.SetPose(mark.Position, mark.Rotation);
+            cone.Transform.LocalScale = new(3);
+            game.Scenes.Active.Add(cone);
         }
     }
 

@@ -42,7 +42,7 @@ sealed class Trimmings : IExhibits
         game.Play(12);
     }
 
-    /// <summary>It drops into place, its pool fades in and its flag goes up: a row for <c>--strip 4 --after 0.6</c>.</summary>
+    /// <summary>The slide drops into place, its pool fades in and its flag goes up: a row for <c>--strip 4 --after 0.6</c>.</summary>
     static void WaterSlide(Runtime game)
     {
         var level = new BusinessDrill(Pump with { Wilds = new() { Trees = 0, Bushes = 0, Stones = 0 } }, game, dressed: true).Level;

@@ -1,6 +1,9 @@
 namespace Gallery;
 
-/// <summary>When a player comes to read what stands in a folder. The name of a language comes last: it says that all else is there.</summary>
+/// <summary>
+/// The order in which players meet the texts of the folders. The names of languages come last: a language is only offered once all else is
+/// translated.
+/// </summary>
 static class ReadingOrder
 {
     static readonly string[] Places =
@@ -30,7 +33,7 @@ static class ReadingOrder
         "", "Game/Ui/Localisation/language",
     ];
 
-    /// <param name="path">Of a file, beginning with src. It has the place of the folder closest to it.</param>
+    /// <param name="path">The path of a file, beginning with src. The file has the place of the folder closest to it.</param>
     public static int Of(string path)
     {
         var inSources = path["src/".Length..];

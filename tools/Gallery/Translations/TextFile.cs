@@ -5,7 +5,7 @@ using Game;
 namespace Gallery;
 
 /// <summary>What one feature says, in its source folder: the English file, and beside it a folder with a file for each other language.</summary>
-/// <param name="English">Its path below the project's folder.</param>
+/// <param name="English">The English file's path below the project's folder.</param>
 sealed record TextFile(string English)
 {
     public static string Project { get; } = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(ThisFile())!, "../../.."));
@@ -16,8 +16,10 @@ sealed record TextFile(string English)
 
     string Folder => English[..^".json".Length];
 
-    /// <summary>In the order in which a player meets them.</summary>
-    public static IReadOnlyList<TextFile> All() => [.. Find("*.texts.json").Select(path => new TextFile(path)).OrderBy(file => ReadingOrder.Of(file.English)).ThenBy(file => file.English, StringComparer.Ordinal)];
+    /// <summary>All text files, in the order in which a player meets them.</summary>
+    public static IReadOnlyList<TextFile> All() =>
+        [.. Find("*.texts.json").Select(path => new TextFile(path))
+            .OrderBy(file => ReadingOrder.Of(file.English)).ThenBy(file => file.English, StringComparer.Ordinal)];
 
     /// <summary>Translations that no English file or no language of the game belongs to.</summary>
     public static IEnumerable<string> Strays()
@@ -26,7 +28,7 @@ sealed record TextFile(string English)
         return Find("*.json").Where(path => Path.GetDirectoryName(path)!.EndsWith(".texts") && !known.Contains(path));
     }
 
-    /// <summary>Its texts by key; nothing where it isn't translated yet.</summary>
+    /// <summary>The texts in a language, by their keys. Empty if there is no translation yet.</summary>
     public IReadOnlyDictionary<string, string> Read(string language) =>
         Path.Combine(Project, In(language)) is var path && File.Exists(path)
             ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path))!

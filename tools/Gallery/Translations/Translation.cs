@@ -17,11 +17,11 @@ static partial class Translation
         where string.IsNullOrWhiteSpace(translated.GetValueOrDefault(needed))
         select needed;
 
-    /// <summary>What a text is translated from, also when it is a form that English doesn't have.</summary>
+    /// <summary>The English text from which a text is translated, also for forms that English doesn't have.</summary>
     public static string? Original(string language, IReadOnlyDictionary<string, string> english, string key) =>
         english.GetValueOrDefault(FormOf(language, english, key) is { } form ? key[..^form.Length] : key);
 
-    /// <summary>What is there, and wrong.</summary>
+    /// <summary>What is wrong in the translations that exist.</summary>
     public static IEnumerable<string> Faults(string language, IReadOnlyDictionary<string, string> english, IReadOnlyDictionary<string, string> translated)
     {
         foreach (var (key, text) in translated.Where(text => !string.IsNullOrWhiteSpace(text.Value)))
@@ -42,7 +42,7 @@ static partial class Translation
         : key.EndsWith(Plurals.One) && english.ContainsKey(key[..^Plurals.One.Length]) ? []
         : [key];
 
-    /// <summary>"Open a chest" needs no number, unless the same form also serves 21 chests.</summary>
+    /// <summary>Whether a form serves a single number. "Open a chest" may leave out the number, unless the same form also serves 21 chests.</summary>
     static bool IsAlone(string language, string? form) => form == Plurals.One && Plurals.FormFor(language, 21) != form;
 
     static string[] Marks(string text) => [.. Kept.Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal)];

@@ -8,7 +8,7 @@ static class Untranslated
 {
     static readonly JsonSerializerOptions AsTyped = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <summary>A line for each file, and what is missing in those that are named: in English, ready to be written over.</summary>
+    /// <summary>Prints a line for each file, and the missing texts of those that are named: in English, to be written over.</summary>
     /// <returns>Whether nothing is left to do.</returns>
     public static bool Print(string language, IReadOnlyCollection<string> wanted)
     {

@@ -3,7 +3,7 @@ using Game;
 
 namespace Robot;
 
-/// <summary>In an event whoever is found works at once, and only has to be raised.</summary>
+/// <summary>Looks after the managers of an event. They work as soon as they are found, and only have to be raised.</summary>
 sealed class EventCrew : ICrew
 {
     public void Tend(Scope level)

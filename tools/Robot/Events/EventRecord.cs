@@ -6,12 +6,12 @@ namespace Robot;
 /// <param name="Shares">What each business but the first cost, as a part of what was earned since the last one opened.</param>
 public sealed record EventRecord(EventTarget Target, IReadOnlyList<double> Openings, IReadOnlyList<double> Earned, IReadOnlyList<double> Shares)
 {
-    /// <summary>By so much a business may miss its hour.</summary>
+    /// <summary>How much later or earlier than planned a business may open.</summary>
     const double Tolerance = .1;
 
     public static string Header => $"{"",-16}hours at which each business opens, and the end; planned; prices as parts of what was earned since the last one";
 
-    /// <summary>By how much the worst of them misses its hour.</summary>
+    /// <summary>How far the worst of the businesses is from its planned hour.</summary>
     public double Miss => Openings.Zip(Target.Openings).Skip(1).Max(hours => Math.Abs(hours.First / hours.Second - 1));
 
     public bool IsOnTime => Miss <= Tolerance;
@@ -19,7 +19,7 @@ public sealed record EventRecord(EventTarget Target, IReadOnlyList<double> Openi
     public static EventRecord Mean(IReadOnlyList<EventRecord> players) => new(players[0].Target,
         Mean(players, player => player.Openings), Mean(players, player => player.Earned), Mean(players, player => player.Shares));
 
-    /// <summary>Beyond the last minute played, he goes on earning as he did.</summary>
+    /// <summary>What a player has earned by an hour of the run. After the last minute played, he goes on earning as before.</summary>
     public double GetEarned(double hour)
     {
         const int hourOfPlay = 8;

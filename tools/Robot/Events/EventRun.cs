@@ -8,13 +8,16 @@ namespace Robot;
 /// <summary>A whole run of an event with a level of its own, as somebody plays it who looks in four times a day.</summary>
 public static class EventRun
 {
-    /// <summary>For which the event lasts.</summary>
+    /// <summary>How many hours the event lasts.</summary>
     public const double Hours = 92;
 
-    /// <summary>Of the run, for which a minute of play stands.</summary>
+    /// <summary>Hours of the run for which a minute of play stands.</summary>
     public const double HoursAMinute = 24d / (VisitsADay * VisitMinutes);
 
-    /// <summary>So a new business takes a quarter of what he earns.</summary>
+    /// <summary>
+    /// The player saves for a new business as soon as an upgrade costs more than this share of it. So a new business takes a quarter of what he
+    /// earns.
+    /// </summary>
     const double Thrift = .2;
 
     const int FramesASecond = 20;
@@ -77,7 +80,7 @@ public static class EventRun
         }
         if (visitor.IsDone)
             openings.Add(seconds / 60d * HoursAMinute);
-        // What hasn't come within the run would have come some time later.
+        // Businesses that haven't opened within the run count as opened some time after it.
         while (openings.Count < target.Openings.Count)
             openings.Add(Math.Max(Hours, openings[^1]) * 1.2);
         return new(target, openings, earned, shares);

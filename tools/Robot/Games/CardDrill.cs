@@ -6,8 +6,8 @@ using LiveOps;
 namespace Robot;
 
 /// <summary>
-/// <c>cards [--decks 10000]</c>: plays decks of the card game by their rules alone, and weighs what comes of them: when he follows the cards, when
-/// he only guesses, and when he goes home early. Now and then the game is closed in the midst of a deck.
+/// <c>cards [--decks 10000]</c>: plays decks of the card game by their rules alone, and weighs what they pay to players who remember the cards,
+/// to those who only guess, and to those who stop early. Now and then the game is closed in the middle of a deck.
 /// </summary>
 public static class CardDrill
 {
@@ -15,14 +15,14 @@ public static class CardDrill
     static readonly IReadOnlyDictionary<RewardId, double> Worths = new Dictionary<RewardId, double>
     {
         [RewardId.CurrencyGem] = 1, [RewardId.InvestorMoney] = 1.2, [RewardId.CurrencyBourbon] = .14, [RewardId.CurrencyHammer] = 1.5, [RewardId.CurrencyChargingCell] = 2,
-        // The one of every third deck lies where others have gems, and is meant to be worth as much.
+        // The card of every third deck takes a place where others have gems, and is meant to be worth as much.
         [RewardId.VaultCardFlashTrap] = 15,
     };
 
-    /// <summary>Of the first deck, by the number of rounds that he plays: the worth of a card in each of them.</summary>
+    /// <summary>What a card of the first deck is worth, by the number of rounds that are played.</summary>
     static readonly int[] Cards = [2, 3, 5, 8, 15];
 
-    /// <summary>Whole pieces can't be weighed exactly.</summary>
+    /// <summary>How far the worth may be from the plan, as whole pieces can't match it exactly.</summary>
     const double Tolerance = .12;
 
     public static int Report(string[] args)
@@ -42,7 +42,8 @@ public static class CardDrill
         using var game = new GameHost(new MemoryStore(), seed: 1, modules: GameModules.In(), isWatched: false);
         game.EnterLevel();
         var (remote, collection) = (game.Root!.Get<MRemoteConfig>(), game.Root!.Get<CollectionChoice>());
-        return [Play("follows the cards", Cards.Length, follows: true), Play("guesses to the end", Cards.Length, follows: false), .. Enumerable.Range(1, 4).Select(rounds => Play($"guesses {rounds}", rounds, follows: false))];
+        return [Play("follows the cards", Cards.Length, follows: true), Play("guesses to the end", Cards.Length, follows: false),
+            .. Enumerable.Range(1, 4).Select(rounds => Play($"guesses {rounds}", rounds, follows: false))];
 
         CardRecord Play(string name, int rounds, bool follows)
         {
@@ -79,7 +80,7 @@ public static class CardDrill
 }
 
 /// <summary>What decks have paid, on average.</summary>
-/// <param name="Worth">In gems.</param>
+/// <param name="Worth">What a deck has paid, in gems.</param>
 public sealed record CardRecord(string Name, int Decks, double Worth, double Planned, IReadOnlyList<string> Faults)
 {
     public override string ToString() => $"{Name,-20}{Decks,6} decks  {Worth,5:F1} gems each, {Planned,5:F1} planned";

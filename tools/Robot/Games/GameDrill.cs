@@ -45,7 +45,7 @@ public static class GameDrill
                select $"he has {found}\n    and not {nothing}\n    nor {all}";
     }
 
-    /// <summary>What a player has who starts the game with this save.</summary>
+    /// <summary>Starts the game with a save, and says what the player has then.</summary>
     static string Resume(Save save, IReadOnlyList<string> keys)
     {
         var disk = new CrashingDisk(save);
@@ -58,14 +58,14 @@ public static class GameDrill
             .Concat(keys.Select(key => $"{key} {disk.States[^1].GetValueOrDefault(key)}")));
     }
 
-    /// <summary>All that the event remembers, but for quests that count the minutes.</summary>
+    /// <summary>The saved keys of an event, except for quests that count minutes, which change by themselves.</summary>
     static IReadOnlyList<string> KeysOf(EventDefinition live) =>
         [.. live.Data is { } data ? PrefKeys.MarkedWith(data.GetType()).Except([PrefKeys.SpaceInvadersEventAllQuestKey]) : []];
 
     static List<(EventDefinition Event, List<IReadOnlyList<Save>> Steps)> Record(int steps)
     {
         using var chronicle = new Chronicle();
-        // No present is pressed on him when he comes: the game's page would wait behind it.
+        // The save of a player who gets no presents at the start: the game's page would wait behind them.
         var disk = new CrashingDisk(new Dictionary<string, object>
         {
             [PrefKeys.LevelNumber] = Level, [PrefKeys.NewCardsShownLevel] = Level, ["DailyRewardShownOn"] = int.MaxValue,
@@ -79,10 +79,10 @@ public static class GameDrill
             foreach (var currency in CurrencyStatsData.AllCurrencyStats.Keys)
                 game.Level!.Get<GameStats>().Get(currency).SetAtLeast(Fortune);
             next.EnterAsync().Detach();
-            // Its models are built beside the frames.
+            // The page only opens once its models are built in the background.
             for (var second = 0; second < Patience && !game.Level!.Get<MUI>().OpenedWindows.OfType<GamePage>().Any(); second++)
             {
-                // The one before has just said that it is over.
+                // The event before it has just ended, and says so in a window.
                 game.Level!.Get<MUI>().OpenedWindows.OfType<ClosingPopup>().FirstOrDefault()?.CloseByFade();
                 game.Play(1);
             }
@@ -112,7 +112,7 @@ public static class GameDrill
         }
     }
 
-    /// <summary>Every frame that writes anything could be the last.</summary>
+    /// <summary>Takes one step of a game. Everything is saved in every frame in which anything changes, as each could be the last.</summary>
     static IReadOnlyList<Save>? Take(CrashingDisk disk, GameHost game, IMiniGame played)
     {
         PrefsManager.ForceSave();

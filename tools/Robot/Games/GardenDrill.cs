@@ -10,10 +10,13 @@ namespace Robot;
 /// </summary>
 public static class GardenDrill
 {
-    /// <summary>At the start, for the jobs of four days, and for commercials.</summary>
+    /// <summary>How many shovels a normal player has: those at the start, for the jobs of four days, and for commercials.</summary>
     const int Shovels = 74 + 4 * 13 + 4 * 10;
 
-    /// <summary>In gems, of all that he finds with them. Most of it lies in the second golden chest. Chests are sooner found than keys.</summary>
+    /// <summary>
+    /// What he should find with them, worth in gems, with keys in the ground and with whole chests, which are found sooner. Most of it lies in
+    /// the second golden chest.
+    /// </summary>
     const double Planned = 350, PlannedWhenSimple = 410, Tolerance = .12;
 
     static readonly IReadOnlyDictionary<RewardId, double> Worths = new Dictionary<RewardId, double>
@@ -39,7 +42,7 @@ public static class GardenDrill
         return isFine ? 0 : 1;
     }
 
-    /// <param name="isSimple">The chests themselves lie in the ground.</param>
+    /// <param name="isSimple">Whether the chests themselves lie in the ground, and not their keys.</param>
     /// <returns>What each bed took in each run, what a normal player gets of a run, and what was wrong.</returns>
     public static (IReadOnlyList<List<int>> Hits, double Worth, IReadOnlyList<string> Faults) Run(int runs, bool isSimple)
     {

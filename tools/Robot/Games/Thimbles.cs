@@ -83,7 +83,7 @@ public sealed class ThimblesInvitation : ActiveAnnouncePopup
         Poster(kit, new(() => new(Thimble.Standing()), Tones.Sky, Tones.Green, 0x24501A, "thimbles", "thimbles_line", "announce_enter"));
 }
 
-/// <summary>Has the rules of the game in it, and closes with it.</summary>
+/// <summary>The window with the game's rules, which closes with the game.</summary>
 public sealed class ThimblesRules : Game.Window, IPartOf<ThimblesPage>
 {
     protected override Node Build(Kit kit) => kit.Popup("info", kit.Paragraph("info")).Node;

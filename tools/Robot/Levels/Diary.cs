@@ -1,17 +1,17 @@
 namespace Robot;
 
-/// <summary>What happened to a player, and when. Nothing counts twice.</summary>
+/// <summary>What happened to a player, and when. Each thing is only noted the first time.</summary>
 public sealed class Diary
 {
     readonly OrderedDictionary<string, (double Minute, bool IsNews)> _entries = [];
     readonly List<(string Name, double OwnMinute)> _lessons = [];
     readonly List<double> _cars = [];
 
-    /// <param name="isNews">It changed what he sees or can do, not only numbers.</param>
+    /// <param name="isNews">Whether it changed what the player sees or can do, and not only numbers.</param>
     public void Note(double minute, string entry, bool isNews = true) => _entries.TryAdd(entry, (minute, isNews));
 
-    /// <summary>A lesson or a scene has ended.</summary>
-    /// <param name="ownMinute">Counts only the time in which the screen was his.</param>
+    /// <summary>Notes that a lesson or a scene has ended.</summary>
+    /// <param name="ownMinute">The minute, counting only the time in which the player had the screen to himself.</param>
     public void NoteLesson(double minute, double ownMinute, string name)
     {
         if (_entries.TryAdd(name, (minute, true)))
@@ -20,10 +20,10 @@ public sealed class Diary
 
     public void NoteCar(double minute) => _cars.Add(minute);
 
-    /// <summary>That were served between two entries.</summary>
+    /// <summary>How many cars were served between two entries.</summary>
     public int CarsBetween(string from, string to) => _cars.Count(minute => minute > When(from) && minute <= When(to));
 
-    /// <summary>Its minute; infinite for what never happened.</summary>
+    /// <summary>The minute of an entry; infinite if it never happened.</summary>
     public double When(string entry) => _entries.TryGetValue(entry, out var noted) ? noted.Minute : double.PositiveInfinity;
 
     /// <summary>A line with the news for each of the first minutes.</summary>
@@ -39,7 +39,7 @@ public sealed class Diary
         return moments.Zip(moments.Skip(1), (from, to) => to - from).Max();
     }
 
-    /// <summary>The least time that he had to himself between two lessons or scenes.</summary>
+    /// <summary>The shortest time that the player had to himself between two lessons or scenes.</summary>
     public (double Seconds, string Before) ShortestBreath =>
         _lessons.Zip(_lessons.Skip(1), (one, next) => (60 * (next.OwnMinute - one.OwnMinute), next.Name)).Min();
 

@@ -1,25 +1,25 @@
 namespace Robot;
 
-/// <summary>Tells the first minutes of the game, and whether they are well spread.</summary>
+/// <summary>Prints the first minutes of the game, and judges whether they are well spread.</summary>
 static class FirstMinutesReport
 {
     /// <summary>Minutes that a new player may be left without anything new.</summary>
     const double LongestLull = 2;
 
-    /// <summary>Seconds that he must have to himself between two lessons.</summary>
+    /// <summary>Seconds that the player must have to himself between two lessons.</summary>
     const double ShortestBreath = 20;
 
-    /// <summary>Cars that he may have to wait for before his first star, with one pump and nothing else to do.</summary>
+    /// <summary>How many cars a player may have to serve before his first star, with one pump and nothing else to do.</summary>
     const int MostFirstCars = 6;
 
-    /// <summary>With the minute in which each is due for a player who takes no presents.</summary>
+    /// <summary>The minute in which each thing is due, for a player who takes no presents.</summary>
     static readonly (string Entry, int Minute)[] Milestones =
     [
         ("GasStation 10", 2), ("the investor", 3), ("CarWash opens", 5), ("GasStation 30", 8), ("GasStation 45", 13), ("GasStation 50", 15),
         ("Toilet opens", 16), ("GasStation 80", 27), ("Toilet 100", 60),
     ];
 
-    /// <summary>Not 0 when there is a lull, or when lessons pile up.</summary>
+    /// <summary>Prints the report. The result isn't 0 when nothing new comes for too long, or lessons follow too closely.</summary>
     public static int Print(Diary diary, int minutes)
     {
         foreach (var minute in diary.Read(minutes))

@@ -21,11 +21,11 @@ public static class Habits
         (Habit.Collection, 1, Stands),
     ];
 
-    /// <summary>What the vault, or the cars, multiply the income of each level by.</summary>
+    /// <summary>By how much the cards of the vault, or the cars, multiply the income of each level.</summary>
     static readonly double[] CollectionFactors =
         [1, 1.02, 1.04, 1.06, 1.08, 1.1, 1.1, 1.13, 1.16, 1.19, 1.22, 1.25, 1.27, 1.33, 1.36, 1.39, 1.42, 1.48];
 
-    /// <summary>0 while the feature isn't there.</summary>
+    /// <summary>How often the player does it, or how much he gets; 0 while the feature isn't in the game.</summary>
     public static double Of(Habit habit) => Table.Single(row => row.Habit == habit) is { Stands: true, Amount: var amount } ? amount : 0;
 
     public static double CollectionFactor(int level) => Of(Habit.Collection) > 0 ? CollectionFactors[Math.Min(level, CollectionFactors.Length - 1)] : 1;
@@ -34,22 +34,22 @@ public static class Habits
 /// <summary>Something that a player does or gets again and again.</summary>
 public enum Habit
 {
-    /// <summary>Each for a commercial.</summary>
+    /// <summary>Visits of the investor, each for a commercial.</summary>
     InvestorsAVisit,
 
-    /// <summary>For a commercial, too.</summary>
+    /// <summary>Double income, for a commercial, too.</summary>
     SecondsOfDoubledIncomeAVisit,
 
-    /// <summary>As gifts, large and small.</summary>
+    /// <summary>Money from gifts, large and small.</summary>
     SecondsOfIncomeADay,
 
     BourbonADay,
     CommonChestsADay,
     RareChestsADay,
 
-    /// <summary>Each doubles the income of a whole visit.</summary>
+    /// <summary>Boosters, each of which doubles the income of a whole visit.</summary>
     BoostersADay,
 
-    /// <summary>The vault or the cars.</summary>
+    /// <summary>The cards of the vault, or the cars.</summary>
     Collection,
 }

@@ -3,31 +3,31 @@ using Game;
 namespace Robot;
 
 /// <summary>How a player came through a level.</summary>
-/// <param name="Purchases">With their moments, in seconds in which the screen was his.</param>
-/// <param name="Managers">What they multiplied each station's income by in the end.</param>
+/// <param name="Purchases">All purchases with their moments, in seconds in which the player had the screen to himself.</param>
+/// <param name="Managers">By how much managers multiplied each station's income in the end.</param>
 public sealed record LevelRecord(
     LevelTarget Level, bool IsDone, double Days, int Stars, IReadOnlyList<(double Time, string Name)> Purchases, IReadOnlyList<float> Managers, Diary Diary)
 {
     public const string Header = "level                      days  target  purchases  longest wait in each third, s  stars  second station, min  managers";
 
-    /// <summary>1 when it took just as long as it should.</summary>
+    /// <summary>The length of the level against the planned one: 1 when it took just as long.</summary>
     public double Length => Days / Level.Days;
 
     /// <summary>
-    /// A level's end is its quickest part. On the first one, nobody is there yet who would wait more than ten seconds, or twelve when the cars
-    /// come unluckily.
+    /// Whether the player has to wait too long at the end, which is meant to be a level's quickest part. On the first level, nobody should wait
+    /// for more than ten seconds, or twelve when the cars come unluckily.
     /// </summary>
     public bool EndsSlowly => IsSlow(LastWait);
 
-    /// <summary>The longest in the last third, in seconds.</summary>
+    /// <summary>The longest wait for a purchase in the last third, in seconds.</summary>
     public double LastWait => LongestWaits()[^1].Seconds;
 
     public bool IsSlow(double lastWait) => Math.Round(lastWait) > (Level.Number == 0 ? 12 : 60);
 
-    /// <summary>What he waited for longest in the last third.</summary>
+    /// <summary>The purchase after that wait.</summary>
     public string LastWish => LongestWaits()[^1].For;
 
-    /// <summary>The minute in which it opened.</summary>
+    /// <summary>The minute in which the second station opened.</summary>
     double SecondStation => Diary.When($"{Campaign.Level(Level.Number).Plots[1].Business} opens");
 
     public override string ToString() =>
@@ -35,7 +35,7 @@ public sealed record LevelRecord(
         + string.Concat(LongestWaits().Select(wait => $"{wait.Seconds,10:F0}"))
         + $"{Stars,8}{SecondStation,21:F1}  {string.Join(" ", Managers.Select(factor => $"x{factor:0.#}"))}{(IsDone ? "" : "  NOT FINISHED")}";
 
-    /// <summary>One in each third.</summary>
+    /// <summary>The longest wait for a purchase in each third of the level.</summary>
     List<(double Seconds, string For)> LongestWaits()
     {
         var waits = Purchases.Zip(Purchases.Skip(1)).ToLookup(

@@ -2,8 +2,8 @@ using Game;
 
 namespace Robot;
 
-/// <summary>What an author decides about the numbers of a level. Everything else follows.</summary>
-/// <param name="Number">Counted from 0 through all rounds.</param>
+/// <summary>What is planned for the numbers of a level. Everything else follows from it.</summary>
+/// <param name="Number">The level's number, from 0 through all rounds.</param>
 /// <param name="Cap">The highest level of its stations.</param>
 /// <param name="Days">How long it takes a player who looks in four times a day.</param>
 /// <param name="FirstHalf">
@@ -26,12 +26,12 @@ public sealed record LevelTarget(int Number, int Cap, double Days, double FirstH
         new(18, 100, 1, .4),
     ];
 
-    /// <summary>Of play.</summary>
+    /// <summary>Minutes of play that the level takes.</summary>
     public double Minutes => Days * VisitsADay * VisitMinutes;
 
     public int Round => Number / Campaign.Levels.Count;
 
-    /// <summary>Its place within its round.</summary>
+    /// <summary>The level's place within its round.</summary>
     public int Index => Number % Campaign.Levels.Count;
 
     /// <param name="range">"3" or "0-5".</param>

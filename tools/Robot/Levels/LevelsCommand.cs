@@ -10,7 +10,10 @@ namespace Robot;
 /// </summary>
 public static class LevelsCommand
 {
-    /// <summary>By so much a level may miss its days. They are fitted to 5 %, but even several players together are luckier one time than another.</summary>
+    /// <summary>
+    /// How much longer or shorter than planned a level may take. Levels are fitted to 5 %, but even several players together are luckier one
+    /// time than another.
+    /// </summary>
     const double Tolerance = .1;
 
     static readonly Way[] Ways =
@@ -56,8 +59,8 @@ public static class LevelsCommand
     }
 
     /// <summary>
-    /// Not 0 when a level can't be finished, or misses its days or lets a player wait in the end though it must not. One player finds better cards
-    /// than another, so days and waits are those of all of them together.
+    /// Prints all levels. The result isn't 0 when a level can't be finished, takes longer or shorter than planned, or ends slowly although it
+    /// must not. As one player finds better cards than another, days and waits are the averages of all.
     /// </summary>
     public static int Print(IReadOnlyList<IReadOnlyList<LevelRecord>> players, bool mustKeepPace)
     {
@@ -76,7 +79,7 @@ public static class LevelsCommand
         foreach (var level in players.SelectMany(records => records).GroupBy(record => record.Level))
         {
             var miss = level.Average(record => record.Length) - 1;
-            // Everybody plays the first level. The later ones may still let somebody wait.
+            // Only the first level, which everybody plays, must not end slowly.
             var isSlow = level.Key.Number == 0 && level.First().IsSlow(level.Average(record => record.LastWait));
             if (Math.Abs(miss) <= Tolerance && !isSlow)
                 continue;
@@ -86,7 +89,7 @@ public static class LevelsCommand
         return failures;
     }
 
-    /// <summary>All at once, the longest first, so that no core waits for another.</summary>
+    /// <summary>Plays all levels at once, the longest first, so that no core waits for another.</summary>
     public static IEnumerable<LevelRecord> Apart(IEnumerable<LevelTarget> levels, Func<LevelTarget, LevelRecord> play) =>
         Partitioner.Create(levels.OrderByDescending(level => level.Days), EnumerablePartitionerOptions.NoBuffering)
             .AsParallel().Select(play).ToList().OrderBy(record => record.Level.Number);

@@ -8,13 +8,13 @@ namespace Robot;
 /// <summary>A level from its first minute to its last, as somebody plays it who looks in four times a day.</summary>
 public sealed class Playthrough
 {
-    /// <summary>Whoever needs so many times the days of a level is stuck.</summary>
+    /// <summary>A player who needs this many times the planned days is stuck.</summary>
     const int Patience = 4;
 
-    /// <summary>A second, in minutes.</summary>
+    /// <summary>A second, counted in minutes.</summary>
     const double Moment = 1 / 60d;
 
-    /// <summary>Enough for the traffic; with 60, a level takes as many days to the hundredth, and twice as long to play.</summary>
+    /// <summary>Enough for the traffic. With 60 frames, a level takes the same days to the hundredth, and twice as long to play.</summary>
     const int FramesASecond = 20;
 
     static readonly TimeSpan Away = TimeSpan.FromDays(1) / VisitsADay - TimeSpan.FromMinutes(VisitMinutes);
@@ -56,12 +56,12 @@ public sealed class Playthrough
         _level.Get<QuestEvents>().LootBoxOpening += chest => Note(chest.Name.Localized());
     }
 
-    /// <summary>Of play, with all that took the screen.</summary>
+    /// <summary>Minutes of play on this level, with lessons and scenes.</summary>
     double Minutes => (_game.Runtime.Clock.UnscaledTime - _start) / 60;
 
     double Days => Minutes / (VisitsADay * VisitMinutes);
 
-    /// <summary>One level on a save of its own. The very first is played with the managers that its lessons bring.</summary>
+    /// <summary>Plays one level with a save of its own. The very first is played with the managers that its lessons bring.</summary>
     public static LevelRecord Alone(LevelTarget level, ICrew crew, int seed = 1, bool hasCars = false)
     {
         var routine = new Routine(watchesAds: true, hasCars);
@@ -69,7 +69,7 @@ public sealed class Playthrough
         return new Playthrough(game, routine, level.Number == 0 ? new FoundCrew() : crew).Play(level);
     }
 
-    /// <summary>From an empty save to the last of the levels, or to one that can't be finished.</summary>
+    /// <summary>Plays from an empty save to the last of the levels, or to one that can't be finished.</summary>
     public static IEnumerable<LevelRecord> InTurn(IReadOnlyList<LevelTarget> levels, ICrew crew, int seed, Chronicle? chronicle = null)
     {
         var routine = new Routine(watchesAds: true);
@@ -88,7 +88,7 @@ public sealed class Playthrough
     }
 
     /// <summary>The very first level, as a new player lives it.</summary>
-    /// <param name="hasBreaks">Otherwise he plays in one sitting, and sends the investor and his commercials away.</param>
+    /// <param name="hasBreaks">Whether the player takes breaks, and watches commercials for the investor. Otherwise he plays in one sitting, and sends him away.</param>
     public static Diary FirstLevel(bool hasBreaks, int seed)
     {
         var routine = new Routine(watchesAds: hasBreaks);
@@ -114,7 +114,7 @@ public sealed class Playthrough
         _routine.Level = level.Number;
         if (!_routine.IsHere)
             _routine.Arrive(_level);
-        // The visit in which he came here goes on.
+        // The visit goes on in which the player came from the last level.
         var begun = _start / 60 % VisitMinutes;
         for (var visits = 1; !_school.IsDone && Days < Patience * level.Days;)
         {

@@ -6,11 +6,11 @@ using static Robot.LevelTarget;
 namespace Robot;
 
 /// <summary>
-/// A player's <see cref="Habits"/>, visit by visit. It answers the investor without a popup. The very first level is all new to him:
-/// there he takes whatever the investor offers, and knows nothing else.
+/// What a player does at each visit, by his <see cref="Habits"/>. It answers the investor without a popup. On the very first level, he takes
+/// whatever the investor offers, and knows nothing else yet.
 /// </summary>
-/// <param name="watchesAds">Otherwise he takes only what is free.</param>
-/// <param name="hasCars">They drive on his levels. Otherwise what a collection brings is reckoned.</param>
+/// <param name="watchesAds">Whether the player watches commercials. Otherwise he takes only what is free.</param>
+/// <param name="hasCars">Whether he has cars that drive on his levels. Otherwise, his income is multiplied by what a collection brings on average.</param>
 sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInvestorPopup, IIncomeBoost
 {
     readonly Dictionary<Habit, double> _owed = [];
@@ -18,7 +18,7 @@ sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInve
     int _investors;
     bool _hasBooster;
 
-    /// <summary>Counted through all rounds.</summary>
+    /// <summary>The level's number, counted through all rounds.</summary>
     public int Level { get; set; }
 
     public void Gameplay(ScopeBuilder services)
@@ -34,10 +34,10 @@ sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInve
     public Task<bool> ShowAsync(InvestorPopupModel offer, CancellationToken token) =>
         Task.FromResult(offer.IsFree || watchesAds && (Level == 0 || _investors++ < Habits.Of(InvestorsAVisit)));
 
-    /// <summary>His first visit has begun.</summary>
+    /// <summary>The player's first visit has begun.</summary>
     public bool IsHere { get; private set; }
 
-    /// <summary>A visit begins: he takes what has come meanwhile.</summary>
+    /// <summary>Begins a visit: the player takes what has come meanwhile.</summary>
     public void Arrive(Scope level)
     {
         (IsHere, _visitStart, _investors) = (true, Now, 0);
@@ -47,7 +47,7 @@ sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInve
         level.Get<GameStats>().Get(RewardId.CurrencyBourbon).Add(Take(BourbonADay));
         foreach (var chest in Enumerable.Repeat(LootBoxType.common, Take(CommonChestsADay)).Concat(Enumerable.Repeat(LootBoxType.rare, Take(RareChestsADay))))
             level.Get<RewardService>().ApplyReward(chest.AsReward(RewardSource.HardCurrency)).Detach();
-        // What they bring is reckoned, but quests ask for them.
+        // The robot pulls no cards and fills no orders. It only tells the quests that ask for them.
         level.Get<QuestEvents>().OnCardAdding(1);
         level.Get<QuestEvents>().OnOrderPaid();
         level.Get<MLevelStats>().Stats.AddMoney(level.Get<ILevelIncome>().GetIncomePerSecond() * Take(SecondsOfIncomeADay).AsSafeDouble());
@@ -57,7 +57,7 @@ sealed class Routine(bool watchesAds, bool hasCars = false) : IGameModule, IInve
 
     bool IsDoubled => Now - _visitStart < Habits.Of(SecondsOfDoubledIncomeAVisit);
 
-    /// <summary>His share of a day's worth. What is less than one waits for the next visit.</summary>
+    /// <summary>How much the player gets in this visit, as a share of a whole day. Parts of one are kept for the next visit.</summary>
     int Take(Habit habit)
     {
         var owed = _owed.GetValueOrDefault(habit) + Habits.Of(habit) / VisitsADay;

@@ -4,7 +4,7 @@ using Game;
 namespace Robot;
 
 /// <summary>A sensible player: taps what there is to tap, takes the investor's money, and buys whatever is cheapest.</summary>
-/// <param name="crew">Looks after his managers. Without one, only tutorials do.</param>
+/// <param name="crew">Looks after the player's managers. Without it, only tutorials do.</param>
 public sealed class Visitor(GameHost game, ICrew? crew = null)
 {
     readonly Scope _level = game.Level!;
@@ -14,7 +14,7 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
 
     int _seconds;
 
-    /// <summary>He saves for a new business as soon as anything else costs more than this share of it.</summary>
+    /// <summary>The player saves for a new business as soon as anything else costs more than this share of it.</summary>
     public double Thrift { get; init; } = 1;
 
     LevelStats Stats => _level.Get<MLevelStats>().Stats;
@@ -22,13 +22,13 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
     /// <summary>Everything is built and upgraded.</summary>
     public bool IsDone => Stats.LevelCompleted.CurrentValue;
 
-    /// <summary>With what he has bought, and whether it changed what one sees or can do, not only numbers.</summary>
+    /// <summary>Fires with what was bought, and whether it changed what one sees or can do, and not only numbers.</summary>
     public event Action<string, bool>? Bought;
 
-    /// <summary>What he saves for. None when all is bought.</summary>
+    /// <summary>The price for which the player saves. None when all is bought.</summary>
     public SafeDouble? NextPrice => Cheapest()?.Price;
 
-    /// <summary>Plays without a break, until the time is over or there is nothing left to do.</summary>
+    /// <summary>Plays without a break, until the time is over or there is nothing left to do on the level.</summary>
     public void Play(double minutes)
     {
         for (var second = 0; second < minutes * 60 && !IsDone; second++)
@@ -38,13 +38,13 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
         }
     }
 
-    /// <summary>What a player does within a second.</summary>
+    /// <summary>Does what a player does within a second.</summary>
     public void Act()
     {
         var income = _level.Get<SStationIncome>();
         foreach (var building in _buildings)
             income.ForceHandCollect(building.Business);
-        // Looking for them takes longer than all the rest.
+        // Boxes aren't looked for every second, as that takes longer than all the rest.
         if (_seconds++ % SecondsBetweenBoxes == 0)
             foreach (var box in game.Runtime.Scenes.Active.All<BuildingBoxUI>().ToArray())
                 box.ForceClick();
@@ -85,7 +85,10 @@ public sealed class Visitor(GameHost game, ICrew? crew = null)
         }
     }
 
-    /// <summary>One more worker or visitor is the same as the last, but each leap of income or speed is an event of its own.</summary>
+    /// <summary>
+    /// The name under which a purchase is noted. A further worker or visitor counts as the same thing as the last, but each leap of income or
+    /// speed as a new one.
+    /// </summary>
     string NameOf(LevelUpgrade upgrade) => upgrade.TitleKey.Localized() + upgrade.Info switch
     {
         { Type: LevelUpgradeType.mult_all_profit } all => $" x{Stats.AllProfitMultiplier.CurrentValue * all.Value}",

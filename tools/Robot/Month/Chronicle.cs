@@ -7,8 +7,8 @@ using static Robot.LevelTarget;
 namespace Robot;
 
 /// <summary>
-/// When a player first meets each thing, from his first day on, and what awaits him when he comes back. It watches the screen:
-/// a new feature is in here with its first button, lesson or window, and has to do nothing for it.
+/// Notes when a player first meets each thing, and what awaits him at each visit. It watches the screen, so that new features appear in here by
+/// themselves, with their first button, lesson or window.
 /// </summary>
 public sealed class Chronicle : IDisposable
 {
@@ -23,20 +23,20 @@ public sealed class Chronicle : IDisposable
 
     public MemoryStore Save { get; } = new();
 
-    /// <summary>His days begin at midnight, as the game's own do: calendars, gifts and offers go by the date.</summary>
+    /// <summary>The player's days begin at midnight, as calendars, gifts and offers go by the date.</summary>
     public SimulatedTime Time { get; } = new(new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero));
 
-    /// <summary>With them the player has the events and offers of a backend, too.</summary>
+    /// <summary>Modules with which the player has the events and offers of a backend, too.</summary>
     public IReadOnlyList<IGameModule> Modules => [new BackendModule(_backend.Access, new(Path.Combine(_folder.FullName, "cache")))];
 
     public IReadOnlyCollection<FirstTime> Firsts => _firsts.Values;
 
-    /// <summary>One for each visit.</summary>
+    /// <summary>What awaited the player at each visit.</summary>
     public IReadOnlyList<Welcome> Welcomes => _welcomes;
 
     public bool HasScreenLog { get; init; }
 
-    /// <summary>From the first level on, if it <see cref="HasScreenLog"/>.</summary>
+    /// <summary>The log of what took the screen, from the first level on. None without <see cref="HasScreenLog"/>.</summary>
     public ScreenLog? Log { get; private set; }
 
     /// <summary>Minutes of play since the first start.</summary>
@@ -59,7 +59,7 @@ public sealed class Chronicle : IDisposable
 
     public void Note(string name) => _firsts.TryAdd(name, new(name, Now, _level));
 
-    /// <summary>He is about to come back, or to leave a level that is done, and everything is saved.</summary>
+    /// <summary>Fires when everything is saved: before each visit, and before the player leaves a level that is done.</summary>
     public event Action<string, DateTime>? Saved;
 
     /// <summary>The player's account, events and letters, for a game that goes on from here.</summary>
@@ -73,7 +73,7 @@ public sealed class Chronicle : IDisposable
         copy.ExecuteNonQuery();
     }
 
-    /// <summary>What opens before the screen is his counts as having opened by itself.</summary>
+    /// <summary>Begins a visit. Windows that open before the player can use the road count as opened by themselves.</summary>
     public void BeginVisit()
     {
         _welcomes.Add(new(Now));
@@ -87,12 +87,12 @@ public sealed class Chronicle : IDisposable
         _game.Runtime.Application.Resume();
     }
 
-    /// <summary>The screen is his.</summary>
+    /// <summary>Notes which buttons there are, at a moment in which the player can use the road.</summary>
     public void Look()
     {
         var columns = _game.Runtime.Scenes.Active.All<GameScreenScroll>().ToList();
         foreach (var (type, button) in columns.SelectMany(column => column.Shown))
-            // He leaves his letters unread, so each new one makes their number grow.
+            // The player leaves his letters unread, so each new one makes their number grow.
             Note(type == GameScreenScrollElementType.Mailbox ? $"letter {button.Badge.Text}" : $"{type} button");
         if (_welcomes.LastOrDefault() is { IsOver: false } welcome)
             (welcome.IsOver, welcome.Buttons, welcome.Seconds) = (true, columns.Sum(column => column.Seen), (Now - welcome.Minute) * 60);
@@ -108,16 +108,19 @@ public sealed class Chronicle : IDisposable
 
     public static string VisitOf(double minute) => $"day {(int)(minute / VisitMinutes) / VisitsADay + 1} visit {(int)(minute / VisitMinutes) % VisitsADay + 1}";
 
-    /// <param name="Minute">Of play since the first start.</param>
+    /// <param name="Minute">Minutes of play since the first start.</param>
     public sealed record FirstTime(string Name, double Minute, int Level)
     {
-        /// <summary>He has to find out about it: a place, a scene or lesson, or an offer. The rest only belongs to one of them.</summary>
+        /// <summary>
+        /// Whether it is something that the player has to find out about: a place, a scene, a lesson or an offer. All else only belongs to one
+        /// of these.
+        /// </summary>
         public bool IsNews => Name.StartsWith("road ") || Name.EndsWith("Tutorial") || Name.EndsWith("Lesson") || Name.EndsWith("Offer button");
 
         public override string ToString() => $"first {Name} {DateOf(Minute)} level {Level}";
     }
 
-    /// <summary>The start of a visit.</summary>
+    /// <summary>What awaited the player at the start of a visit.</summary>
     public sealed class Welcome(double minute)
     {
         public double Minute => minute;
@@ -125,7 +128,7 @@ public sealed class Chronicle : IDisposable
 
         public List<string> Windows { get; } = [];
 
-        /// <summary>The windows through which a lesson leads are one thing.</summary>
+        /// <summary>Adds a window that has opened by itself. All windows through which a lesson leads count as one.</summary>
         public void Add(string window, QueuedEventType? turn)
         {
             if (turn?.Urgency == Urgency.Welcome || turn != _turn)
@@ -135,7 +138,7 @@ public sealed class Chronicle : IDisposable
 
         public int Buttons { get; set; }
 
-        /// <summary>Until the road was his again.</summary>
+        /// <summary>Seconds until the player could use the road.</summary>
         public double Seconds { get; set; }
         public bool IsOver { get; set; }
     }

@@ -11,18 +11,18 @@ namespace Robot;
 /// </summary>
 static class MonthCommand
 {
-    /// <summary>Minutes that belong to one new thing, and days that may bring none.</summary>
+    /// <summary>The least minutes between two new things, and the most days without any.</summary>
     const double Apart = 5;
 
     const int LongestLull = 2;
 
-    /// <summary>Things to find out about, on each day after the first.</summary>
+    /// <summary>The most new things on a day, after the first one.</summary>
     const int MostNews = 3;
 
-    /// <summary>That open by themselves when a visit begins, after the income for the absence.</summary>
+    /// <summary>The most windows that may open by themselves when a visit begins, after that with the income for the absence.</summary>
     const int MostWindows = 3;
 
-    /// <summary>Round ones, at the sides of the screen.</summary>
+    /// <summary>The most round buttons at the sides of the screen.</summary>
     const int MostButtons = 8;
 
     public static int Run(string[] options)
@@ -59,10 +59,10 @@ static class MonthCommand
         return lull > LongestLull || busy.Count > 0 || overrun.Count > 0 ? 1 : 0;
     }
 
-    /// <summary>The game's clock goes on from where the robot's was.</summary>
+    /// <summary>Saves the game for somebody who goes on with it. Its clock goes on from where the robot's was.</summary>
     static void Keep(Chronicle chronicle, DateTime now, string path)
     {
-        // What an earlier month has left there would mix with this one.
+        // Removes what an earlier month has left there.
         if (Directory.Exists(path))
             Directory.Delete(path, recursive: true);
         var folder = new DataFolder(path);
@@ -73,6 +73,6 @@ static class MonthCommand
         new EarlyTime(folder).Pass(now - DateTime.UtcNow);
     }
 
-    /// <summary>From 0.</summary>
+    /// <summary>The day of a minute of play, from 0.</summary>
     static int DayOf(double minute) => (int)(minute / LevelTarget.VisitMinutes / LevelTarget.VisitsADay);
 }

@@ -3,10 +3,10 @@ using Game;
 
 namespace Robot;
 
-/// <summary>What has taken the screen from the player, one thing after the other.</summary>
+/// <summary>Notes what has taken the screen from the player, one thing after the other.</summary>
 public sealed class ScreenLog
 {
-    /// <summary>Seconds. With less time between two things, he has had none of his own.</summary>
+    /// <summary>Two things with fewer seconds between them count as one after the other without a pause.</summary>
     const double Moment = 5;
 
     readonly GameHost _game;
@@ -21,7 +21,7 @@ public sealed class ScreenLog
 
     public IReadOnlyList<Turn> Turns => _turns;
 
-    /// <summary>Lessons and scenes that came on each other's heels.</summary>
+    /// <summary>Rows of lessons and scenes without a pause between them.</summary>
     public IEnumerable<IReadOnlyList<Turn>> Rows()
     {
         var row = new List<Turn>();
@@ -48,14 +48,14 @@ public sealed class ScreenLog
         _last = holder;
     }
 
-    /// <summary>Whose turn it is, or else which window is open.</summary>
+    /// <summary>What has the screen: an event of the queue, or else an open window.</summary>
     static object? HolderIn(Scope level)
     {
         var queue = level.Get<QueuedEventsController>();
         return queue.CurrentHolder ?? (object?)level.Get<MUI>().OpenedWindows.FirstOrDefault(window => window is not (GameScreen or FadeScreen))?.GetType() ?? queue.CurrentEventType;
     }
 
-    /// <summary>From <paramref name="start"/> on, in seconds of play, one thing had the screen.</summary>
+    /// <summary>One thing that had the screen, from <paramref name="start"/> on, in seconds of play.</summary>
     public sealed class Turn(string name, double start, int level, bool isLesson)
     {
         public string Name => name;
@@ -63,7 +63,7 @@ public sealed class ScreenLog
         public double End { get; set; }
         public int Level => level;
 
-        /// <summary>Or a scene of the story.</summary>
+        /// <summary>Whether it was a lesson, or a scene of the story.</summary>
         public bool IsLesson => isLesson;
     }
 }

@@ -18,7 +18,7 @@ public static class ClaimDrill
     /// <summary>Seconds until all that flies has landed.</summary>
     const double Landing = 4;
 
-    /// <summary>What is there to be had: how it comes about, and how it is taken.</summary>
+    /// <summary>All things that can be taken or bought: what has to happen before, and how each is taken.</summary>
     public static readonly IReadOnlyDictionary<string, (Action<Scope> Prepare, Action<Scope> Take)> Claims = new Dictionary<string, (Action<Scope>, Action<Scope>)>
     {
         ["free gems"] = (_ => { }, level => level.Get<FreeGems>().Take(From(level))),
@@ -78,12 +78,12 @@ public static class ClaimDrill
         return faults == 0 ? 0 : 1;
     }
 
-    /// <returns>In how many states the save was, and what was wrong with them.</returns>
+    /// <returns>How many states of the save were tried, and what was wrong with them.</returns>
     public static (int States, IReadOnlyList<string> Faults) Run(string name)
     {
         var states = Record(Claims[name]);
         var (nothing, all) = (Resume(states[0]), Resume(states[^1]));
-        // What time changes by itself says nothing.
+        // Things that time alone changes aren't compared.
         var later = Resume(Record((Claims[name].Prepare, _ => { }))[^1]);
         var news = all.Keys.Union(nothing.Keys).Where(key => Of(nothing, key) != Of(all, key) && Of(nothing, key) == Of(later, key)).ToArray();
         if (news is [])
@@ -119,7 +119,7 @@ public static class ClaimDrill
         game.Play(Landing);
         PrefsManager.ForceSave();
         disk.States.RemoveRange(0, disk.States.Count - 1);
-        // Every frame that writes anything could be the last.
+        // Saves in every frame in which anything changes, as each could be the last.
         using var saving = game.Runtime.Loop.On(Phase.EndOfFrame, () =>
         {
             if (disk.HasChanges)
@@ -131,15 +131,15 @@ public static class ClaimDrill
         return disk.States;
     }
 
-    /// <summary>What a player has who starts the game with this save.</summary>
+    /// <summary>Starts the game with a save, and says what the player has then.</summary>
     static IReadOnlyDictionary<string, object> Resume(IReadOnlyDictionary<string, object> save)
     {
         var disk = new CrashingDisk(save);
         using var game = Start(disk);
         PrefsManager.ForceSave();
-        // What flies is rounded, which leaves crumbs.
+        // Money that is flying is rounded, so that only whole dollars are compared.
         var found = new Dictionary<string, object>(disk.States[^1]) { [LevelKeys.Core.Fast] = $"{game.Level!.Get<MLevelStats>().Stats.Money.CurrentValue.GetValue():F0}" };
-        // Something that he thought of buying isn't his.
+        // A purchase that was only begun isn't a belonging.
         found.Remove(PrefKeys.OpenDeals);
         return found;
     }

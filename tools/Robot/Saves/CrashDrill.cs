@@ -9,7 +9,7 @@ namespace Robot;
 /// </summary>
 static class CrashDrill
 {
-    /// <summary>Seconds of play that may get lost: until a batch is due, and until the next write brings it about.</summary>
+    /// <summary>The most seconds of play that may get lost: those until the game saves by itself, and those until the disk is written.</summary>
     const int MostLost = (int)PrefsManager.SaveTimeout + 2;
 
     const double MinutesToGoOn = .25, MinutesToFinish = 600;
@@ -26,7 +26,7 @@ static class CrashDrill
         return problems.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>One for each second in a level.</summary>
+    /// <summary>Plays the levels, and notes a moment in each second.</summary>
     static List<Moment> Record(int levels)
     {
         var (disk, moments, past) = (new CrashingDisk(), new List<Moment>(), new Queue<Standing>());
@@ -45,7 +45,7 @@ static class CrashDrill
 
         void Note()
         {
-            // A level that is done runs on for a moment under the next one's number.
+            // A finished level runs on for a moment under the number of the next one. Such moments aren't noted.
             if (game.Runtime.Clock.Frame % 60 != 0 || game.Root!.Get<MSceneLoader>().IsSceneLoading || game.Root!.Get<GameStats>().LevelNumber != level)
                 return;
             past.Enqueue(Standing.Of(game));
@@ -76,7 +76,7 @@ static class CrashDrill
 
     sealed record Moment(IReadOnlyDictionary<string, object> Save, DateTime Time, Standing Had);
 
-    /// <summary>What only ever grows within a level.</summary>
+    /// <summary>All that can only grow within a level.</summary>
     sealed record Standing(int Level, int StationLevels, int Upgrades, int Quests, int Cards)
     {
         public static Standing Of(GameHost game)

@@ -9,16 +9,16 @@ namespace Robot;
 /// </summary>
 public static class ProfileDrill
 {
-    /// <summary>Between two moves.</summary>
+    /// <summary>Minutes of play between two moves.</summary>
     const double MinutesAtHome = 8;
 
-    /// <summary>After a move, on both machines.</summary>
+    /// <summary>Minutes for which both machines play on after a move, to be compared.</summary>
     const double MinutesToCompare = 2;
 
-    /// <summary>The way to the other machine: long enough for offline income.</summary>
+    /// <summary>The time until the player sits at the other machine: long enough for offline income.</summary>
     static readonly TimeSpan Journey = TimeSpan.FromHours(1);
 
-    /// <summary>Belong to the machine, or are copies of documents that every machine gets by itself.</summary>
+    /// <summary>Keys that don't move along: they belong to the machine, or are copies of documents that every machine gets by itself.</summary>
     static readonly HashSet<string> StayingKeys =
     [
         .. PrefKeys.MarkedWith(typeof(GlobalPrefKeyAttribute)),
@@ -106,5 +106,5 @@ public static class ProfileDrill
 }
 
 /// <summary>What came of a drill.</summary>
-/// <param name="Keys">All that were in any of the saves.</param>
+/// <param name="Keys">All keys that were in any of the saves.</param>
 public sealed record ProfileRun(int Moves, IReadOnlySet<string> Keys, int LargestProfile, IReadOnlyList<string> Problems);

@@ -8,10 +8,10 @@ public static class RestDrill
 {
     const double MinutesToFinish = 600;
 
-    /// <summary>Until every place holds a car that waits for his tap.</summary>
+    /// <summary>Minutes until every place holds a car that waits for a tap.</summary>
     const double MinutesToSettle = 3;
 
-    /// <summary>How often the save was written while he rested.</summary>
+    /// <summary>How often the game wrote its save while the player did nothing.</summary>
     public static int CountWrites(double minutes)
     {
         using var game = new GameHost(new MemoryStore(), seed: 1, isWatched: false, withTutorials: true);

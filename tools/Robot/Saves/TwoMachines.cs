@@ -12,7 +12,9 @@ sealed class TwoMachines : IDisposable
     const int Visits = 7, MostLetters = 5;
     const double LostAnswers = .05;
 
-    /// <summary>The gift of each letter is so many times that of the one before, so that the sum tells which have come, and how often.</summary>
+    /// <summary>
+    /// The gift of each letter is this many times that of the one before, so that the player's gems tell which gifts have come, and how often.
+    /// </summary>
     const int Step = 8;
 
     readonly Random _random;
@@ -39,10 +41,10 @@ sealed class TwoMachines : IDisposable
         _module = new(new(new(address.Uri, address.CreateTransport) { Patience = address.Patience }, key, key), _folder.Folder("client"));
     }
 
-    /// <summary>What he did, in his order.</summary>
+    /// <summary>What the player did, for the report of a fault.</summary>
     public string Story => string.Join("\n  ", _story);
 
-    /// <returns>Gifts that aren't in a game, or more than once.</returns>
+    /// <returns>Gifts that are missing in a game, or came more than once.</returns>
     public IEnumerable<string> Play()
     {
         _isReliable = true;
@@ -58,7 +60,7 @@ sealed class TwoMachines : IDisposable
             Visit(_random.GetItems(_machines, 1)[0], DoAnything);
         }
 
-        // What only one game had, the other gets once that one has given it up.
+        // In the end, every answer arrives, and each machine is visited again, so that both games get all gifts.
         _isReliable = true;
         foreach (var machine in new[] { _machines[0], _machines[1], _machines[0] })
             Visit(machine, game =>
@@ -162,7 +164,7 @@ sealed class TwoMachines : IDisposable
         Note("enters the code");
     }
 
-    /// <summary>Does something after which all services begin anew, if it comes to that.</summary>
+    /// <summary>Does something that may start all services anew, and waits for that.</summary>
     static bool Renew(GameHost game, Func<bool> tryAct)
     {
         var run = game.Root;
@@ -173,7 +175,9 @@ sealed class TwoMachines : IDisposable
         return true;
     }
 
-    /// <summary>Until he stands in the level, and the backend knows him. A game that has nothing to lose gives way to the newest by itself.</summary>
+    /// <summary>
+    /// Waits until the player stands in the level, and the backend knows him. A game that has nothing to lose gives way to the newest by itself.
+    /// </summary>
     static void Enter(GameHost game)
     {
         Scope? run;
@@ -197,8 +201,8 @@ sealed class TwoMachines : IDisposable
         return task.Result;
     }
 
-    /// <summary>The backend answers from a thread of its own.</summary>
-    /// <param name="patience">Seconds of the game after which it's no use.</param>
+    /// <summary>Plays until something has happened. The backend answers from a thread of its own, so the game may have to wait for it.</summary>
+    /// <param name="patience">Seconds of play after which it gives up.</param>
     static void PlayUntil(GameHost game, Func<bool> isOver, double? patience = null)
     {
         const double glimpse = .1, hour = 3600;

@@ -8,9 +8,9 @@ public class BusinessDrill : IDisposable
 {
     readonly bool _ownsGame;
 
-    /// <param name="dressed">For watching with one's own eyes.</param>
-    /// <param name="save">An earlier drill's, to go on with it.</param>
-    /// <param name="more">Registers what plugs into the businesses.</param>
+    /// <param name="dressed">Whether everything is drawn, for people who watch.</param>
+    /// <param name="save">The save of an earlier drill, to go on with it.</param>
+    /// <param name="more">Registers further services.</param>
     public BusinessDrill(LevelPlan plan, Runtime? game = null, bool dressed = false, MemoryStore? save = null, Action<ScopeBuilder>? more = null)
     {
         _ownsGame = game is null;

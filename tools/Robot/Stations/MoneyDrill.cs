@@ -27,16 +27,16 @@ public sealed class MoneyDrill : IDisposable
         managers.Assign(card, Stations[0]);
     }
 
-    /// <summary>The money at the start, and the price of every service since.</summary>
+    /// <summary>How much money there should be: that of the start, and the price of every service since.</summary>
     public double Expected { get; private set; }
     public double Money => Stats.CurrentAmount;
 
-    /// <summary>Services, by the way in which their money came in.</summary>
+    /// <summary>How many services there were: paid by a tap, by a manager, and after the level was left.</summary>
     public int Tapped { get; private set; }
     public int Managed { get; private set; }
     public int Left { get; private set; }
 
-    /// <summary>But for the rounding of a long sum.</summary>
+    /// <summary>Whether both sums are equal, except for rounding.</summary>
     public bool IsExact => Math.Abs(Money / Expected - 1) < 1e-12;
 
     LevelStats Stats => Get<MLevelStats>().Stats;
@@ -51,7 +51,7 @@ public sealed class MoneyDrill : IDisposable
         return drill.IsExact ? 0 : 1;
     }
 
-    /// <summary>In ten stretches, each of which ends by leaving the level.</summary>
+    /// <summary>Plays in ten parts, and leaves the level after each.</summary>
     public void Play(int minutes)
     {
         for (var stretch = 1; stretch <= 10; stretch++)
@@ -73,7 +73,7 @@ public sealed class MoneyDrill : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Workers and visitors that weren't bought aren't saved, so they come anew each time.</summary>
+    /// <summary>Adds workers and visitors. As they weren't bought, they aren't saved, and have to be added again at each start.</summary>
     void Staff(int level)
     {
         foreach (var station in Stations)

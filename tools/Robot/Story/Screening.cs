@@ -8,7 +8,7 @@ namespace Robot;
 /// <summary>A game in which one scene of the story is about to come, at a business in full swing and with no lesson in its way.</summary>
 public sealed class Screening : IDisposable
 {
-    /// <summary>The scenes by the names that they are called up by.</summary>
+    /// <summary>The names of the scenes on the command line.</summary>
     public static readonly IReadOnlyDictionary<string, (int Level, string Key)> Scenes = new Dictionary<string, (int, string)>
     {
         ["victor"] = (0, PrefKeys.StartTutorial1Ended), ["garbage"] = (0, PrefKeys.VaultTutorial0Ended),
@@ -32,7 +32,7 @@ public sealed class Screening : IDisposable
 
     readonly string _key;
 
-    /// <param name="isReplay">The player has been through the state before, and may skip.</param>
+    /// <param name="isReplay">Whether the player has seen the state before, and so may skip.</param>
     public Screening(string scene, bool isReplay = false, bool isWatched = false, int seed = 1, IKeyValueStore? save = null)
     {
         save ??= new MemoryStore();
@@ -56,30 +56,30 @@ public sealed class Screening : IDisposable
     public Pupil Pupil { get; }
     public StoryScene Scene => Get<BaseTutorialService>().Tutorials.OfType<StoryScene>().Single(scene => scene.TutorialKeyString == _key);
 
-    /// <summary>Where it plays.</summary>
+    /// <summary>The business at which the scene plays.</summary>
     public WaystallBuilding Business => BusinessAt(Scene.Place);
 
-    /// <summary>If it can be pressed just now.</summary>
+    /// <summary>The button that skips the scene. None while it can't be pressed.</summary>
     public Button? SkipButton =>
         Get<MUI>().OpenedWindows.OfType<SkipTutorialWindow>().FirstOrDefault()?.Node.All<Button>().FirstOrDefault(button => button.CanClick);
 
     public T Get<T>() where T : notnull => Game.Level!.Get<T>();
 
-    /// <summary>Hires, upgrades and collects until the first moment of the scene.</summary>
-    /// <param name="meanwhile">What the player does when it is due.</param>
+    /// <summary>Hires, upgrades and collects until the scene begins.</summary>
+    /// <param name="meanwhile">What the player does when the scene is due.</param>
     public void PlayUpToIt(int workers = 3, Action? meanwhile = null)
     {
         var (stats, awaited) = (Get<MLevelStats>().Stats, BusinessAt(Scene.TutorialStationIndex).Station);
         if (Scene.TutorialStationLevel < 2)
         {
-            // It comes by itself, before there is any business or with the first.
+            // Some scenes come by themselves, before there is any business or with the first.
             if (Scene.TutorialStationLevel == 1)
                 Open(workers);
             Work(() => !Scene.IsNotEnded);
             return;
         }
         Pupil.Attend();
-        // Whoever looks sees the neighbors, too.
+        // Somebody may be watching, and then the neighbours are built, too.
         for (var earlier = 0; Game.Runtime.Display.IsWatched && earlier < Scene.TutorialStationIndex; earlier++)
             stats.SetStationLevel(BusinessAt(earlier).Station, 10);
         if (Scene is not OregonTransitionTutorial)
@@ -96,7 +96,7 @@ public sealed class Screening : IDisposable
         Work(() => !Scene.IsNotEnded);
     }
 
-    /// <summary>The business at which it plays, with a crew and room for guests.</summary>
+    /// <summary>Opens the scene's business, with a crew and room for guests.</summary>
     public void Open(int workers = 3)
     {
         if (!Business.Building.IsOpen)
@@ -105,7 +105,7 @@ public sealed class Screening : IDisposable
         Hire(workers);
     }
 
-    /// <summary>Builds and collects all that there is on the level, as whoever has been given enough money does.</summary>
+    /// <summary>Builds and collects everything on the level, with money that the player is given.</summary>
     public void Finish()
     {
         foreach (var business in Get<Infos>().All<WaystallBuilding>())
@@ -125,7 +125,7 @@ public sealed class Screening : IDisposable
         });
     }
 
-    /// <summary>They are a gift, and no part of the save.</summary>
+    /// <summary>Adds workers who weren't bought, and so aren't saved.</summary>
     public void Hire(int workers) => Hire(Business, workers);
 
     void Hire(WaystallBuilding business, int workers)
@@ -136,7 +136,7 @@ public sealed class Screening : IDisposable
             box.ForceClick();
     }
 
-    /// <summary>Takes the money and closes the windows, for two minutes at most.</summary>
+    /// <summary>Collects money and closes windows until something is done, for two minutes at most.</summary>
     public void Work(Func<bool> isDone)
     {
         for (var end = Game.Runtime.Clock.RealTime + 120; !isDone();)

@@ -32,7 +32,7 @@ public static class SkipDrill
         var faults = new List<string>();
         for (var round = 0; ; round++)
         {
-            // Some have seen enough; the others skip one part and watch the rest.
+            // In some rounds the player skips everything, and in others only one part.
             var isSkipped = Watch(show, round * step, mostSkips: round % 2 == 0 ? int.MaxValue : 1);
             faults.AddRange(FindKept(show).Select(kept => $"After a skip at {round * step} s: {kept}"));
             if (!isSkipped)
@@ -42,7 +42,7 @@ public static class SkipDrill
         }
     }
 
-    /// <summary>Plays on until new cars have been served at every place, and names what a scene has not given back.</summary>
+    /// <summary>Plays on until new cars have been served at every place, and names what the scene hasn't given back.</summary>
     public static IEnumerable<string> FindKept(Screening show)
     {
         var (ui, camera, served) = (show.Get<MUI>(), show.Get<MCamera>(), new List<WaystallStation>());

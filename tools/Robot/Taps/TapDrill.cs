@@ -6,10 +6,10 @@ namespace Robot;
 /// <summary>Lets a <see cref="Toddler"/> have the whole game, with a <see cref="Watchman"/> looking over his shoulder.</summary>
 public static class TapDrill
 {
-    /// <summary>Seconds between two looks of the toddler's big sister, and how many of them finish a level.</summary>
+    /// <summary>Seconds between two visits of the toddler's big sister, and how many of her visits finish a level.</summary>
     const int HelpInterval = 5, HelpsForALevel = 80;
 
-    /// <summary>With even seeds the player is taught and told the story too.</summary>
+    /// <summary>Plays a level. With an even seed, the player sees lessons and scenes, too.</summary>
     public static TapRun Run(int level, int seed, double minutes)
     {
         var save = new MemoryStore();
@@ -21,7 +21,7 @@ public static class TapDrill
         return Play(game, seed, minutes);
     }
 
-    /// <param name="watch">Called after each thing that he does.</param>
+    /// <param name="watch">Called after each thing that the toddler does.</param>
     public static TapRun Play(GameHost game, int seed, double minutes, Action? watch = null)
     {
         var level = game.Root!.Get<GameStats>().LevelNumber;
@@ -44,8 +44,8 @@ public static class TapDrill
     }
 
     /// <summary>
-    /// Alone he would never leave the first corner of the game. His sister keeps him in pocket money, and upgrades and does quests
-    /// behind his back, so that stars and news come whatever he has open. Building and renovating she mostly leaves to him.
+    /// Helps the toddler, who alone would never get far. His sister gives him money, and upgrades and does quests behind his back, so that stars
+    /// and news come whatever window he has open. Building and renovating she mostly leaves to him.
     /// </summary>
     static void Help(Scope level, Randomness whim)
     {
@@ -76,5 +76,5 @@ public static class TapDrill
 }
 
 /// <summary>What came of a drill.</summary>
-/// <param name="Windows">The names of those that were opened.</param>
+/// <param name="Windows">The names of all windows that were opened.</param>
 public sealed record TapRun(int Touches, int Purchases, int LevelUps, IReadOnlySet<string> Windows, IReadOnlyList<string> Problems);

@@ -7,7 +7,7 @@ namespace Robot;
 /// <summary>Looks at the game after every frame, and notes what must never be: an error, a screen that stays taken, money that is gone for nothing.</summary>
 sealed class Watchman : IDisposable
 {
-    /// <summary>Seconds. The toddler finds his way out of anything that has one within that time.</summary>
+    /// <summary>Seconds after which a screen counts as stuck. The toddler leaves any window sooner, if there is a way out.</summary>
     const double Patience = 200;
 
     readonly GameHost _game;
@@ -33,11 +33,11 @@ sealed class Watchman : IDisposable
 
     LevelStats Stats => _level!.Get<MLevelStats>().Stats;
 
-    /// <summary>All that money can buy, and was bought.</summary>
+    /// <summary>How many things were bought that money can buy.</summary>
     int Goods => Stats.Stations.Values.Sum(station => station.UpgradedLevelNumber.Value + (station.Renovated.Value ? 1 : 0))
         + Stats.UnlockedObjects.Values.Count(state => state == 2) + _level!.Get<MLevelUpgrades>().CompletedAmount;
 
-    /// <summary>Lets all that flies land, and looks whether it has arrived.</summary>
+    /// <summary>Waits until all that flies has landed, and checks that it has arrived.</summary>
     public void CountEverything()
     {
         _game.Play(5);
@@ -84,7 +84,7 @@ sealed class Watchman : IDisposable
         level.Get<MUI>().WindowOpened += window => _windows.Add(window.GetType().Name);
         var (stats, number) = (level.Get<GameStats>(), level.Get<GameStats>().LevelNumber);
         _following = Disposable.Combine(
-            // A level that is left takes its money along.
+            // When a level is left, its money goes with it, which isn't a payment.
             Stats.Money.Pairwise().Where(_ => stats.LevelNumber == number).Subscribe(money => OnMoneyChanged(money.Previous, money.Current)),
             level.Get<QueuedEventsController>().EventCompleted.Subscribe(_ => _freeAt = _game.Runtime.Clock.UnscaledTime),
             stats.Get(RewardId.CurrencyGem).Balance.Where(gems => gems < 0).Subscribe(gems => Note($"The player has {gems} gems")));
@@ -98,7 +98,7 @@ sealed class Watchman : IDisposable
             _goods = Goods;
     }
 
-    /// <summary>Each payment brings something, in the frame in which it is made.</summary>
+    /// <summary>Checks that each payment has brought something in the same frame.</summary>
     void CheckPayments()
     {
         if (Goods - _goods < _payments)

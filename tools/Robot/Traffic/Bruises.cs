@@ -3,13 +3,13 @@ using Game;
 
 namespace Robot;
 
-/// <summary>Watches that nobody on foot is seen within a car, and remembers how deep and how long people were.</summary>
+/// <summary>Measures how deep people on foot get into cars, and for how long.</summary>
 public sealed class Bruises
 {
-    /// <summary>From the middle of a person to the shoulder.</summary>
+    /// <summary>Metres from the middle of a person to the shoulder.</summary>
     const float Shoulder = .25f;
 
-    /// <summary>What nobody sees, and what everybody does: somebody walks through a car, or is run over.</summary>
+    /// <summary>How deep somebody has to be in a car until it can be seen, and until everybody would notice that he walks through it.</summary>
     const float Graze = .05f, Accident = 1;
 
     readonly Dictionary<string, (double Seconds, float Deepest)> _places = [];
@@ -17,11 +17,11 @@ public sealed class Bruises
     public float Deepest { get; private set; }
     public double Seconds { get; private set; }
 
-    /// <summary>Where it happened for longest.</summary>
+    /// <summary>The places where it happened, the longest first.</summary>
     public IEnumerable<string> Places =>
         _places.OrderByDescending(place => place.Value.Seconds).Select(place => FormattableString.Invariant($"{place.Key}: {place.Value.Seconds:0.0} s, up to {place.Value.Deepest:0.00} m"));
 
-    /// <summary>Tells whether it is an accident.</summary>
+    /// <summary>Measures one person and one car. True: it is an accident.</summary>
     public bool Look(CharacterInfo person, TrafficCar car, Site site, double seconds)
     {
         var depth = Shoulder - car.Kind.Distance(car.MovableTransform.Position, car.MovableTransform.Rotation, person.Transform.Position);
@@ -29,7 +29,8 @@ public sealed class Bruises
             return false;
         (Deepest, Seconds) = (Math.Max(Deepest, depth), Seconds + seconds);
         var offset = person.Transform.Position - site.Center;
-        var place = FormattableString.Invariant($"{site.Plot.Business} {site.Plot.Side}, {person.State.CurrentValue} at {offset.X * site.ToRoad:0} {offset.Z:0}, {car.CurrentRoadType} {car.CarMotionType}");
+        var place = FormattableString.Invariant($"{site.Plot.Business} {site.Plot.Side}, {person.State.CurrentValue} at {offset.X * site.ToRoad:0} {offset.Z:0}")
+            + $", {car.CurrentRoadType} {car.CarMotionType}";
         var (longer, deepest) = _places.GetValueOrDefault(place);
         _places[place] = (longer + seconds, Math.Max(deepest, depth));
         return depth > Accident;

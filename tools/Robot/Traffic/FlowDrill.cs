@@ -10,7 +10,7 @@ namespace Robot;
 /// </summary>
 public static class FlowDrill
 {
-    /// <summary>Four places and the driveway.</summary>
+    /// <summary>How many visitors a business has room for: four at its places, and one in the driveway.</summary>
     public const int Room = 5;
 
     public static int Run(string[] args)
@@ -25,9 +25,9 @@ public static class FlowDrill
         return 0;
     }
 
-    /// <summary>For each business, in the order of the plan.</summary>
-    /// <param name="seconds">Of one service.</param>
-    /// <param name="only">All others stay closed.</param>
+    /// <summary>The cars that each business serves in a minute, in the order of the plan.</summary>
+    /// <param name="seconds">Seconds that a service takes.</param>
+    /// <param name="only">The only business that is open. None: all are.</param>
     public static double[] ServedAMinute(LevelPlan plan, int visitors, float seconds, int minutes = 10, Plot? only = null, int workers = 4)
     {
         using var drill = new TrafficDrill(plan, visitors, workers: workers);
@@ -42,7 +42,7 @@ public static class FlowDrill
         return served;
     }
 
-    /// <summary>The same with nobody else on the road.</summary>
+    /// <summary>The same for each business with nobody else on the road.</summary>
     public static double[] Alone(LevelPlan plan, float seconds, int minutes = 10) =>
         [.. plan.Plots.Select(plot => ServedAMinute(plan with { HasPassingTraffic = false }, Room, seconds, minutes, plot).Sum())];
 

@@ -6,10 +6,10 @@ namespace Robot;
 /// <summary>Levels that nobody would think of: any businesses in any places along a winding road.</summary>
 public static class RandomPlans
 {
-    /// <summary>Metres aside for each metre ahead. Roads that wind more can bend too sharply where they leave for their tunnel.</summary>
+    /// <summary>How far a road may go aside for each metre ahead. Roads that wind more can bend too sharply where they leave for their tunnel.</summary>
     const float Steepest = .26f;
 
-    /// <summary>Those of the campaign. Events come and go, and a seed has to mean the same level all the time.</summary>
+    /// <summary>Only businesses of the campaign. Events come and go, and the same seed has to make the same level for ever.</summary>
     static readonly StationType[] Businesses = [.. Business.Types.Where(type => type <= StationType.StarView)];
 
     /// <summary>One business with a track on each side of the road, for tanks.</summary>

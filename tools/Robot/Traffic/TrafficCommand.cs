@@ -31,7 +31,8 @@ static class TrafficCommand
         using var drill = new TrafficDrill(plan, visitors: 1 + (seed + 2) * 7 % (plan.Plots.Count * 5)) { FramesPerSecond = fps };
         var problems = drill.PlayAtRandom(minutes, seed);
         Console.WriteLine($"{plan.Id,-24} {plan.Plots.Count,2} businesses, {drill.Stats.VisitorAmount.CurrentValue,2} visitors, {drill.Served,5} served, {problems.Count} problems, "
-            + FormattableString.Invariant($"within a car: workers up to {drill.Workers.Deepest:0.00} m, {drill.Workers.Seconds:0.0} s, drivers up to {drill.Drivers.Deepest:0.00} m, {drill.Drivers.Seconds:0.0} s"));
+            + FormattableString.Invariant($"within a car: workers up to {drill.Workers.Deepest:0.00} m, {drill.Workers.Seconds:0.0} s, ")
+            + FormattableString.Invariant($"drivers up to {drill.Drivers.Deepest:0.00} m, {drill.Drivers.Seconds:0.0} s"));
         foreach (var place in drill.Workers.Places.Take(2).Concat(drill.Drivers.Places.Take(2)))
             Console.WriteLine($"  {place}");
         foreach (var problem in problems.Take(5))

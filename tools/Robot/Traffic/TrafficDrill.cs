@@ -8,14 +8,14 @@ namespace Robot;
 /// <summary>Plays the traffic of a level and watches that no car drives into another and none gets stuck.</summary>
 public sealed class TrafficDrill : BusinessDrill
 {
-    /// <summary>Bumpers are round: that much of a touch at the corners is none.</summary>
+    /// <summary>Metres by which cars may touch at their corners, as bumpers are round.</summary>
     const float Round = .2f;
 
     readonly Dictionary<TrafficCar, (Vector3 Place, double Since)> _still = [];
     readonly HashSet<StationType> _closed = [];
 
     /// <summary>All businesses stand at their highest level and collect by themselves.</summary>
-    /// <param name="dressed">For watching with one's own eyes.</param>
+    /// <param name="dressed">Whether everything is drawn, for people who watch.</param>
     public TrafficDrill(LevelPlan plan, int visitors, Runtime? game = null, bool dressed = false, int workers = 4) : base(plan, game, dressed)
     {
         OpenAll(level: 100, workers, visitors);
@@ -24,13 +24,13 @@ public sealed class TrafficDrill : BusinessDrill
         Services.Get<QuestEvents>().VisitorServed += () => Served++;
     }
 
-    /// <summary>While it is watched; a multiple of ten.</summary>
+    /// <summary>Frames per second while the traffic is watched; a multiple of ten.</summary>
     public int FramesPerSecond { get; init; } = 60;
 
     public int Served { get; private set; }
     public IReadOnlyList<TrafficCar> Cars => Services.Get<Infos>().All<TrafficCar>();
 
-    /// <summary>Those who only drive by, too.</summary>
+    /// <summary>All cars on the road, including those that only drive past.</summary>
     IEnumerable<TrafficCar> OnTheRoad => Services.Get<TrafficService>().Paths.Order.SelectMany(node => node.Cars);
 
     /// <summary>Plays on and tells what went wrong.</summary>
@@ -63,7 +63,7 @@ public sealed class TrafficDrill : BusinessDrill
         }
     }
 
-    /// <summary>Of those who work here, and of those who came by car.</summary>
+    /// <summary>How deep workers, and people who came by car, got into cars.</summary>
     public Bruises Workers { get; } = new();
     public Bruises Drivers { get; } = new();
 
@@ -72,7 +72,7 @@ public sealed class TrafficDrill : BusinessDrill
         var workers = Services.Get<Infos>().All<EmployeeInfo>().Select(employee => employee.CharacterInfo).ToHashSet();
         foreach (var person in Services.Get<Infos>().All<CharacterInfo>())
         {
-            // Whoever gets in or out is small meanwhile.
+            // People who get into a car or out of it are small meanwhile, and don't count.
             if (person.Transform.LocalScale.X < 1.2f)
                 continue;
             var site = Level.Map.Sites.MinBy(site => Vector3.Distance(site.Center, person.Transform.Position))!;
@@ -96,7 +96,7 @@ public sealed class TrafficDrill : BusinessDrill
         var problems = new List<string>();
         for (var minute = 0; minute < minutes; minute++)
         {
-            // The first third is an ordinary day.
+            // In the first third, all businesses are open.
             Open(() => minute < minutes / 3 || random.Next(4) > 0);
             if (minute % 20 == 10)
                 Stats.AddVisitors(1);
@@ -112,7 +112,7 @@ public sealed class TrafficDrill : BusinessDrill
         return [.. problems, .. Cars.Where(car => last.Contains(car.Node.Name)).Select(car => $"{Describe(car)} never leaves")];
     }
 
-    /// <summary>A closed business gets no cars, and those that are there aren't served.</summary>
+    /// <summary>Opens or closes each business. A closed one gets no cars, and those that are there aren't served.</summary>
     void Open(Func<bool> isOpen)
     {
         var (router, service) = (Services.Get<SWaystallBuilding>(), Services.Get<StationProcessor>());
@@ -134,7 +134,8 @@ public sealed class TrafficDrill : BusinessDrill
     static string Describe(TrafficCar car)
     {
         var place = car.MovableTransform.Position;
-        return FormattableString.Invariant($"{car.Node.Name} ({car.Kind.Model.Name}, {car.CurrentRoadType} {car.Station}, leg {car.ParameterIndex} at {car.CurrentTravelledPathDistance:0.0}, {place.X:0.0} {place.Z:0.0})");
+        return $"{car.Node.Name} ({car.Kind.Model.Name}, {car.CurrentRoadType} {car.Station}, "
+            + FormattableString.Invariant($"leg {car.ParameterIndex} at {car.CurrentTravelledPathDistance:0.0}, {place.X:0.0} {place.Z:0.0})");
     }
 
     static bool Touch(TrafficCar a, TrafficCar b)

@@ -45,7 +45,7 @@ public sealed class CrashingDisk(IReadOnlyDictionary<string, object>? saved = nu
     T Get<T>(string key, T fallback) => _values.TryGetValue(key, out var value) ? (T)value : fallback;
     void Set(string key, object value) => (_values[key], HasChanges) = (value, true);
 
-    /// <summary>Flies so fast that every single write is a batch of its own.</summary>
+    /// <summary>A clock on which time flies, so that the game writes every single change at once.</summary>
     public sealed class Time : TimeProvider
     {
         long _ticks;

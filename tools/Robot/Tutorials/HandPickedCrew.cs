@@ -37,7 +37,7 @@ public sealed class HandPickedCrew(GameHost game, Pupil pupil) : ICrew
         pupil.Attend();
     }
 
-    /// <summary>Something else may have taken the screen meanwhile.</summary>
+    /// <summary>Taps a button, if something else hasn't taken the screen meanwhile.</summary>
     void Tap(Func<Button?> find)
     {
         game.Play(.6);

@@ -4,10 +4,10 @@ using Game;
 
 namespace Robot;
 
-/// <summary>Does as he is told, with a finger: reads what is said, taps where the arrow points, and takes what is handed to him.</summary>
+/// <summary>A player who does as he is told, with a finger: reads what is said, taps where the arrow points, and takes what is handed to him.</summary>
 public sealed class Pupil
 {
-    /// <summary>Seconds that he looks at something before he taps it.</summary>
+    /// <summary>Seconds for which the player looks at something before he taps it.</summary>
     const double Glance = 1.2;
 
     readonly GameHost _game;
@@ -15,13 +15,13 @@ public sealed class Pupil
 
     public Pupil(GameHost game) => (_game, game.Runtime.Input.Source) = (game, _hand);
 
-    /// <summary>With what he is about to tap.</summary>
+    /// <summary>Fires before each tap, with the name of what is tapped.</summary>
     public event Action<string>? Tapping;
 
-    /// <summary>There is nothing to tap just now.</summary>
+    /// <summary>Fires when there is nothing to tap just now.</summary>
     public event Action? Waiting;
 
-    /// <summary>Something has the screen, or waits for it.</summary>
+    /// <summary>Whether something has the screen, or waits for it.</summary>
     public bool IsTaught => !IsLeaving
         && (Level.Get<QueuedEventsController>() is { HasCurrentEvent: true } or { HasPendingEvents: true } || Ui.OpenedWindows is not [GameScreen]);
 
@@ -32,7 +32,7 @@ public sealed class Pupil
     Scope Level => _game.Level!;
     MUI Ui => Level.Get<MUI>();
 
-    /// <summary>Goes along until the screen is his again.</summary>
+    /// <summary>Does as he is told until the player has the screen to himself again.</summary>
     public void Attend(double mostSeconds = 300)
     {
         var end = _game.Runtime.Clock.RealTime + mostSeconds;
@@ -44,7 +44,7 @@ public sealed class Pupil
         }
     }
 
-    /// <summary>Taps the next thing that he is meant to, or waits a moment for one.</summary>
+    /// <summary>Taps the next thing that the player is meant to, or waits a moment for one.</summary>
     public void Step()
     {
         if (Next() is null)
@@ -61,7 +61,7 @@ public sealed class Pupil
         }
     }
 
-    /// <summary>Taps where an arrow points that leaves him alone otherwise. False when there is none.</summary>
+    /// <summary>Taps where an arrow points outside of lessons. False when there is none.</summary>
     public bool FollowArrow()
     {
         if (Arrow is not { } target)

@@ -10,13 +10,13 @@ namespace Robot;
 /// </summary>
 public static class RestartDrill
 {
-    /// <summary>That a player gets to earn his first money in, whenever he has left.</summary>
+    /// <summary>Minutes within which a player earns his first money after a restart, wherever he has left.</summary>
     const double MinutesToEarn = 1;
 
-    /// <summary>Seconds in which the game writes its takings down, and a frame.</summary>
+    /// <summary>Seconds after which the game saves what was earned, and a frame.</summary>
     const double MoneyInterval = 1.05;
 
-    /// <param name="minutes">Of play after the opening.</param>
+    /// <param name="minutes">Minutes of play after the opening.</param>
     /// <returns>One for each restart, as it is made.</returns>
     public static IEnumerable<Restart> Run(double minutes) => Record(minutes).Select(step => new Restart(step.Name, Resume(step)));
 
@@ -79,15 +79,15 @@ public static class RestartDrill
         return [.. problems, .. watchman.Problems];
     }
 
-    /// <param name="Unsaved">The takings that may be lost.</param>
+    /// <param name="Unsaved">Money that was earned and not saved yet, and so may be lost.</param>
     sealed record Step(string Name, IReadOnlyDictionary<string, object> Save, Belongings Had, double Unsaved)
     {
-        /// <summary>What he had when the lesson was over, without a restart.</summary>
+        /// <summary>What the player had at the end of the lesson without a restart.</summary>
         public Belongings? Most { get; set; }
     }
 
-    /// <param name="Money">With what lies on the roofs of cars, and what is still flying.</param>
-    /// <param name="Cards">With those that upgrades have used up.</param>
+    /// <param name="Money">The player's money, including what lies on the roofs of cars, and what is still flying.</param>
+    /// <param name="Cards">The player's cards, including those that upgrades have used up.</param>
     internal sealed record Belongings(double Money, int Gems, int Cards, int Quests)
     {
         public static Belongings Of(GameHost game)

@@ -5,7 +5,7 @@ using Game;
 namespace Robot;
 
 /// <summary>A new player's way through a level: he follows every tutorial, takes his quests' rewards, and plays sensibly in between.</summary>
-/// <param name="crew">Looks after his managers. Without one, only tutorials do.</param>
+/// <param name="crew">Looks after the player's managers. Without it, only tutorials do.</param>
 public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
 {
     /// <summary>Seconds until all that flies has landed.</summary>
@@ -14,18 +14,18 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
     readonly Scope _level = game.Level!;
     double _errands = 60;
 
-    /// <summary>The screen is his again, after something had taken it.</summary>
+    /// <summary>Fires when the player has the screen to himself again.</summary>
     public event Action? Dismissed;
 
     public Visitor Player { get; } = new(game, crew);
 
-    /// <summary>Of play, without the tutorials.</summary>
+    /// <summary>Minutes of play, without the tutorials.</summary>
     public double Minutes { get; private set; }
 
-    /// <summary>An event's level leads nowhere; there it is done once all is built.</summary>
+    /// <summary>Whether the level is done. That of an event leads nowhere, and is done once all is built.</summary>
     public bool IsDone => _level.Find<LevelUpPresenter>()?.CanLevelUp.CurrentValue ?? Player.IsDone;
 
-    /// <summary>Until the time is over or the level is done.</summary>
+    /// <summary>Plays until the time is over or the level is done.</summary>
     public void Play(double minutes)
     {
         Attend();
@@ -42,7 +42,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         }
     }
 
-    /// <summary>Taps his way out of a level that is done, and into the next.</summary>
+    /// <summary>Leaves a level that is done for the next one, by tapping.</summary>
     public void MoveOn()
     {
         var (ui, stats) = (_level.Get<MUI>(), _level.Get<GameStats>());
@@ -60,7 +60,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         game.EnterLevel();
     }
 
-    /// <summary>Until the screen is his.</summary>
+    /// <summary>Follows lessons and scenes until the player has the screen to himself.</summary>
     public void Attend()
     {
         if (!pupil.IsTaught)
@@ -73,7 +73,7 @@ public sealed class Schooling(GameHost game, Pupil pupil, ICrew? crew = null)
         Dismissed?.Invoke();
     }
 
-    /// <summary>Once an hour, a card for the vault and an order: no lesson asks for them, but quests do.</summary>
+    /// <summary>Tells quests once an hour that the player has pulled a card for the vault, and filled an order: no lesson asks him to.</summary>
     void RunErrands()
     {
         _errands += 60;

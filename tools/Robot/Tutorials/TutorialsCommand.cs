@@ -12,13 +12,13 @@ namespace Robot;
 /// </summary>
 static class TutorialsCommand
 {
-    /// <summary>Whoever needs longer for a level is stuck.</summary>
+    /// <summary>A player who needs more minutes for a level is stuck.</summary>
     const double MostMinutes = 600;
 
-    /// <summary>Lessons and scenes without a moment of his own between them.</summary>
+    /// <summary>How many lessons and scenes may follow each other without a pause.</summary>
     const int LongestRow = 2;
 
-    /// <summary>Of play, in which the first level has taught all that it has to.</summary>
+    /// <summary>Minutes of play within which the first level has to teach everything.</summary>
     const double LessonMinutes = 60;
 
     public static int Run(string[] args)
@@ -93,7 +93,9 @@ static class TutorialsCommand
         }
     }
 
-    /// <summary>Whoever begins later has been taught all that came before. Of the story he knows the earlier states.</summary>
+    /// <summary>
+    /// Starts the game on a level. If it isn't the first, the player has had all earlier lessons, and knows the story of earlier states.
+    /// </summary>
     static GameHost Begin(int level)
     {
         var (save, state) = (new MemoryStore(), Campaign.State(level));

@@ -11,16 +11,16 @@ public abstract class ClosingPopup : AnnouncePopup
     public override string WindowType => $"{Event.Type}EndAnnouncePopup";
     public override bool IsFullScreen => true;
 
-    /// <summary>One after another, they stand side by side, and the player walks down their street.</summary>
+    /// <summary>Another event's popup came right before: this one slides in beside it, as if the player walked down a street.</summary>
     public bool IsNext { get; set; }
     public bool HasNext { get; set; }
 
-    /// <summary>What was left there waits in the mailbox, and the player wants to see it.</summary>
+    /// <summary>The player wants to see the letters with what the event has left him.</summary>
     public event Action? MailClicked;
 
     protected abstract EventDefinition Event { get; }
 
-    /// <summary>The key of what the sign says.</summary>
+    /// <summary>The text key of the sign's words.</summary>
     protected virtual string Title => Event.Name!;
 
     void Construct(IEnumerable<IMailbox> mailbox) => _mailbox = mailbox.Only();
@@ -31,7 +31,7 @@ public abstract class ClosingPopup : AnnouncePopup
     protected WindowFrame Goodbye(Kit kit, ClosingTime closing)
     {
         var (letters, won) = (_mailbox?.CountNews(Event.Feature) ?? 0, EventDiary.Saved.Won.GetValueOrDefault(Event.ExternalId, []).ByRarity().Take(MostPrizes).ToArray());
-        // Without prizes, the sheet needs no room for them.
+        // Without prizes, the sheet can be lower.
         var (hasMail, height) = (letters > 0, won is [] ? 510 : 800f);
         var night = kit.Button(hasMail ? Look.Blue : Look.Green, "closing_good_night");
         night.Clicked += CloseClicked;

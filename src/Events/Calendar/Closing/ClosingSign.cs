@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Hangs in the door of every event, and is turned around when the last guest has left.</summary>
+/// <summary>The "closed" sign that hangs in the door of every event that is over.</summary>
 static class ClosingSign
 {
     const float Width = 1010, Height = 560;
@@ -22,7 +22,7 @@ static class ClosingSign
         }
     }) { Detail = 1.3f, Bleed = new(20, 30, 20, 40) });
 
-    /// <param name="title">Of whatever is closed.</param>
+    /// <param name="title">The name of what is closed.</param>
     public static Node Make(Kit kit, string title)
     {
         var sign = kit.Surface(Board).Sized(Width, Height).With(
@@ -33,7 +33,7 @@ static class ClosingSign
         return sign.Node;
     }
 
-    /// <summary>Somebody has just touched it.</summary>
+    /// <summary>Lets the sign swing out, as if somebody had just turned it around.</summary>
     sealed class Swaying : Component
     {
         double _begun;

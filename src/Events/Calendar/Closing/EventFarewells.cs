@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// Each event says once that it is over to whoever took part: at once, or as soon as he is back. Whoever comes back when it is on again is invited
-/// instead.
+/// Tells each player who took part in an event, once, that it is over: at once, or as soon as he is back. If its next run is on by then, he is
+/// invited to that instead.
 /// </summary>
 sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbox, QueuedEventsController queue, MUI ui) : ICalendarListener, IGameStartEvent
 {
@@ -32,7 +32,7 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
 
     async Task SayAsync(CancellationToken token)
     {
-        // All others hear of the end first: what was left there is sent, and said.
+        // The event's own listeners send letters with what is left first, so that the popup can point at them.
         await Wait.NextFrame(token);
         var (wantsMail, last) = (false, (ClosingPopup?)null);
         while (EventDiary.Saved.Over is [var next, ..])
@@ -48,7 +48,7 @@ sealed class EventFarewells(EventCalendar calendar, IEnumerable<IMailbox> mailbo
             (popup.IsNext, popup.HasNext) = (last is not null, EventDiary.Saved.Over is not []);
             popup.OpenByFade();
             last = popup;
-            // The next one comes while he leaves.
+            // The next popup opens while this one leaves.
             if (popup.IsOpened.CurrentValue)
                 await Observable.FromEvent<Window>(on => popup.Closing += on, off => popup.Closing -= off).FirstAsync(token);
         }

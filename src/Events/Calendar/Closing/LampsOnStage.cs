@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Lamps light the world around them, and a picture's stage stands somewhere in it: this takes them there.</summary>
+/// <summary>Moves the lamps of a scene to where its picture's stage stands in the world, since lamps light what is around them there.</summary>
 sealed class LampsOnStage(ModelView view) : Component
 {
     readonly Lighting _light = view.Lighting!;

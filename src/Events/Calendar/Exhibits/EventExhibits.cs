@@ -3,7 +3,7 @@ using static Game.GameScreenScrollElementType;
 
 namespace Events;
 
-/// <summary>How live events call for the player, with a made-up event.</summary>
+/// <summary>Invitations and announcements of live events, with a made-up event.</summary>
 sealed class EventExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()

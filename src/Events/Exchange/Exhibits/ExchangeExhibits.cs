@@ -3,7 +3,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The exchange as it is in each event: something is sold out, something is to come, and a present is there at first.</summary>
+/// <summary>The exchange of each event, with goods that are sold out, goods that are still locked, and the first present.</summary>
 sealed class ExchangeExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
@@ -22,19 +22,21 @@ sealed class ExchangeExhibits : IExhibits
         yield return Of("exchange-yard", BackyardGame.Definition);
     }
 
-    /// <summary>More than he has pockets.</summary>
+    /// <summary>More goods than the salesman has pockets.</summary>
     static RemoteLteSoftShopConfig Many => new(1, 30, 0, "", [.. Enumerable.Range(1, 9).Select(number =>
         new PlacementConfigOptimized(new() { Par0 = nameof(RewardId.CurrencyGem), Par1 = nameof(RewardType.Currency), Par2 = $"{number}" }, number * 5, 3, 0, $"{number}"))]);
 
-    static Exhibit Of(string name, EventDefinition definition, bool hasPresent = false, bool isLast = false, bool showsBack = false, bool isAway = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
+    static Exhibit Of(
+        string name, EventDefinition definition, bool hasPresent = false, bool isLast = false, bool showsBack = false, bool isAway = false) => WindowExhibit.Of<ExchangeWindow>((window, level) =>
     {
         var live = new LiveEvent(definition, level.Get<FeatureGates>().Of("sample-exchange"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
         live.Show(CalendarEventState.Active, null, 93_784);
         ExchangeRuns.Decide(live, comes: !isAway);
         var exchange = new Exchange(live, new ReactiveProperty<int>(5), level.Get<ExchangeDesk>()) { IsLastChance = isLast };
         exchange.Coins.SetAtLeast(500);
-        // In a game that has seen the exchange before, the present is gone already.
-        string[] bought = hasPresent || isAway ? [] : [.. exchange.Present is { } present ? [present.Id] : Array.Empty<string>(), .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
+        // In a game that has been played for a while, the present is taken already.
+        string[] bought = hasPresent || isAway ? []
+            : [.. exchange.Present is { } present ? [present.Id] : Array.Empty<string>(), .. Enumerable.Repeat(exchange.Goods[2].Id, 2), .. Enumerable.Repeat(exchange.Goods[3].Id, 5)];
         foreach (var good in bought)
             exchange.Buy(good)?.Detach();
         exchange.Coins.Spend(exchange.Coins.CurrentAmount - 58);

@@ -3,21 +3,21 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// Where an event's own coins are spent. It remembers nothing but what is saved, so that a new run finds it as new; and nothing leaves it that
-/// wasn't paid for.
+/// Where an event's own coins are spent. All its state is in the save, so a new run needs no reset; and goods are only given together with their
+/// payment.
 /// </summary>
 public sealed class Exchange
 {
-    /// <summary>For a commercial when something is sold out. Whoever needs to watch none gets better goods, too.</summary>
+    /// <summary>The commercial for one more of something that is sold out. Players who are free of commercials also get better goods.</summary>
     internal static readonly RewardedPlacement OneMore = new("hybrid_rewardshop_levels", AdViewType.HybridEventShopRewardedLevels);
 
-    /// <summary>What lessons lead to.</summary>
+    /// <summary>The id of the present to which lessons lead.</summary>
     internal const string First = "5b7b42b0-95ae-45e5-943f-e352aa38f7cc";
 
     static readonly RewardSource Source = new("exchange");
     static readonly TimeSpan BetweenGifts = TimeSpan.FromMinutes(5);
 
-    /// <summary>Goods in a letter. Nobody digs for more.</summary>
+    /// <summary>The most goods that are traded at an event's end, since they all go into one letter.</summary>
     const int MostTraded = 100;
 
     readonly ExchangeDesk _desk;
@@ -44,43 +44,43 @@ public sealed class Exchange
     public ReadOnlyReactiveProperty<int> Level { get; }
     public BalanceProvider Coins { get; }
 
-    /// <summary>The event is over, and whoever has coins left can spend them once more.</summary>
+    /// <summary>The event is over, and the player can spend his last coins.</summary>
     public bool IsLastChance { get; set; }
 
     public bool IsOpen => IsLastChance || Event.State.CurrentValue == CalendarEventState.Active;
 
-    /// <summary>A server has told him to leave his goods at home, for the whole run. What he has for money, gems and commercials is there all the same.</summary>
+    /// <summary>A server has switched off the trade for this run. What the salesman has for money, gems and commercials is still there.</summary>
     public bool IsAway => _isAway ??= ExchangeRuns.IsAway(Event);
 
-    /// <summary>Something else can be had now, or less than before.</summary>
+    /// <summary>The player can buy something else now, or less than before.</summary>
     public Observable<Unit> Changed => Observable.Merge(_changed, Coins.Balance.AsUnitObservable(), Level.AsUnitObservable(), Event.State.AsUnitObservable());
 
     public IReadOnlyList<ExchangeGood> Goods => IsAway ? [] : Assortment;
 
-    /// <summary>Also what he has left at home. When the event is over, coins buy that all the same.</summary>
+    /// <summary>All goods, even while the trade is switched off. At the event's end, leftover coins buy them all the same.</summary>
     IReadOnlyList<ExchangeGood> Assortment
     {
         get
         {
             var shelves = Shelves;
             var goods = Terms.SoftShopConfigs.Select(good => Describe(good, shelves)).ToList();
-            // It has the first one's place, until that is taken.
+            // The present takes the place of other goods until it is claimed.
             if (goods.Exists(good => good is { Id: First, State: GoodState.OnSale }))
                 goods.RemoveAll(good => IsReplaced(good.Id));
             return Terms.KeepConfigOrder ? goods : [.. goods.OrderBy(good => good.Price > 0).ThenBy(good => good.Price > 0 ? good.Price : good.Level).ThenBy(good => good.Level)];
         }
     }
 
-    /// <summary>What is there for nothing, until it is taken.</summary>
+    /// <summary>What can be taken for free; null once it is taken.</summary>
     public ExchangeGood? Present => Goods.FirstOrDefault(good => good is { Price: 0, State: GoodState.OnSale });
 
-    /// <summary>He has something that the player can pay for.</summary>
+    /// <summary>The player can buy something.</summary>
     public bool HasNews => Goods.Any(CanBuy);
 
-    /// <summary>His coins are enough for something, also when the event is over.</summary>
+    /// <summary>The player's coins are enough for something, even when the event is over.</summary>
     public bool HasTrade => Goods.Any(good => good is { Price: > 0, State: GoodState.OnSale } && good.Price <= Coins.CurrentAmount);
 
-    /// <summary>Gems for a handful of coins.</summary>
+    /// <summary>What a handful of coins costs in gems.</summary>
     public int SwapPrice => Terms.SwapPrice;
 
     public int GiftsLeft => Plan.Gifts.Count - GiftsTaken;
@@ -94,13 +94,13 @@ public sealed class Exchange
 
     ExchangeShelves Shelves => new(Plan.StockKey, Terms, Plan.LastLevel);
 
-    /// <summary>Of the last run that has begun, also when it is over.</summary>
+    /// <summary>The goods of the last run that has begun, even when it is over.</summary>
     RemoteLteSoftShopConfig Terms => _terms ??= Plan.ReadTerms(_desk.Remote, RunningEvents.DocumentsOf(Event.Definition));
 
     public bool CanBuy(ExchangeGood good) => IsOpen && !IsAway && good.State == GoodState.OnSale && good.Price <= Coins.CurrentAmount;
 
-    /// <param name="from">Where it flies from.</param>
-    /// <returns>Null when the player can't have it. Ends with the show.</returns>
+    /// <param name="from">Where the reward flies from.</param>
+    /// <returns>Null when the player can't have it. Otherwise, the task ends with the reward's flight.</returns>
     public Task? Buy(string id, Node? from = null) => Find(id) is var (good, config) && CanBuy(good) ? Give(good.Reward, from, () =>
     {
         Shelves.Take(config, hasOneMore: !_desk.Ads.IsFree(OneMore));
@@ -110,7 +110,7 @@ public sealed class Exchange
         Report(good, good.Price > 0 ? $"{CurrencyStatsData.AllCurrencyStats[Plan.Coin].AnalyticsName}_{good.Price}" : "free");
     }) : null;
 
-    /// <summary>The one that is there for a commercial when a good is sold out.</summary>
+    /// <summary>Gives one more of something that is sold out, for a commercial.</summary>
     /// <inheritdoc cref="Buy"/>
     public Task? TakeOneMore(string id, Node? from = null) =>
         !IsAway && Find(id) is var (good, config) && good.State == GoodState.OneMore ? Give(good.Reward, from, () =>
@@ -119,7 +119,7 @@ public sealed class Exchange
             Report(good, "ad");
         }) : null;
 
-    /// <summary>Coins for gems.</summary>
+    /// <summary>Sells coins for gems.</summary>
     /// <inheritdoc cref="Buy"/>
     public Task? Swap(Node? from = null)
     {
@@ -129,7 +129,7 @@ public sealed class Exchange
             : null;
     }
 
-    /// <summary>Coins for a commercial.</summary>
+    /// <summary>Gives coins for a commercial.</summary>
     /// <inheritdoc cref="Buy"/>
     public Task? TakeGift(Node? from = null) => UntilNextGift > TimeSpan.Zero ? null : Give(Pay(NextGift), from, () =>
     {
@@ -137,8 +137,11 @@ public sealed class Exchange
         _desk.Clock.Begin(Plan.LastGiftKey);
     });
 
-    /// <summary>The event is over: all that is enough for a trade is traded, the dearest goods first. Coins that were bought wait for the next run.</summary>
-    /// <returns>What it has brought. The caller gives it.</returns>
+    /// <summary>
+    /// The event is over: buys the dearest goods that the player's coins are enough for, again and again. Coins that were bought for money wait for
+    /// the next run.
+    /// </summary>
+    /// <returns>The goods. The caller gives them to the player.</returns>
     public IReadOnlyList<Reward> TradeRest()
     {
         List<Reward> traded = [];
@@ -174,7 +177,7 @@ public sealed class Exchange
 
     bool IsReplaced(string id) => id.Equals(Terms.TutorialReplaces, StringComparison.OrdinalIgnoreCase);
 
-    /// <param name="price">What he paid with.</param>
+    /// <param name="price">What the player paid with, for the event log.</param>
     void Report(ExchangeGood good, string price) => Event.Report("shop_event_purchase",
         ("shop_type", Plan.Report), ("resource", $"{good.Reward.ID}_{good.Reward.Amount}"), ("resource_level", good.Level), ("currency", price));
 
@@ -191,5 +194,5 @@ public sealed class Exchange
     }
 }
 
-/// <summary>What every exchange needs.</summary>
+/// <summary>The services that every exchange needs.</summary>
 public sealed record ExchangeDesk(GameStats Stats, RewardService Rewards, MRemoteConfig Remote, FairClock Clock, MAds Ads, CollectionChoice Collection, Linker Level);

@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>What is pinned to the salesman's back: packs for money.</summary>
+/// <summary>The packs for money, which are pinned to the salesman's back.</summary>
 static class ExchangePacks
 {
-    /// <summary>What each saves, in percent of what its goods cost one by one.</summary>
+    /// <summary>What each pack saves, in percent of what its goods cost one by one.</summary>
     public static readonly int[] Discounts = [5, 15, 15];
 
     public static IReadOnlyList<Deal> With(RewardId coin) =>

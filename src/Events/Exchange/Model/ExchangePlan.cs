@@ -1,39 +1,39 @@
 namespace Events;
 
 /// <summary>What the exchange of an event trades, and where it is saved.</summary>
-/// <param name="Coin">The event's own currency. The salesman takes nothing else.</param>
-/// <param name="Document">What he sells, in assets/balance. A run can name a newer one as the first of its keys.</param>
-/// <param name="Handful">So many coins there are for gems at a time.</param>
-/// <param name="Gifts">The coins for each commercial of a day.</param>
+/// <param name="Coin">The event's own currency, and the only one that the salesman takes for goods.</param>
+/// <param name="Document">The salesman's goods, in assets/balance. A run can name a newer document as the first of its keys.</param>
+/// <param name="Handful">How many coins are sold for gems at a time.</param>
+/// <param name="Gifts">How many coins each commercial of a day pays.</param>
 public sealed record ExchangePlan(RewardId Coin, string Document, int Handful, params IReadOnlyList<int> Gifts)
 {
     /// <summary>What the salesman wears and says.</summary>
     public required Guise Guise { get; init; }
 
-    /// <summary>For money. Where there are any, he shows his back, too.</summary>
+    /// <summary>The packs for money. If there are any, the salesman can turn around and show them on his back.</summary>
     public IReadOnlyList<Deal> Packs { get; init; } = [];
 
-    /// <summary>What the log of events calls it.</summary>
+    /// <summary>The exchange's name in the event log.</summary>
     public required string Report { get; init; }
 
-    /// <summary>What is left of each good. Like those of the gifts, it bears the event's mark: a new run begins without them.</summary>
+    /// <summary>Where the stock of each good is saved. Like the keys of the gifts, it bears the event's mark, so each new run begins without it.</summary>
     public required string StockKey { get; init; }
 
-    /// <summary>The newest document that a server has sent.</summary>
+    /// <summary>Where the newest document that a server has sent is saved.</summary>
     public required string DocumentKey { get; init; }
 
-    /// <summary>How many commercials he has paid for on the day of the last one, and when that was.</summary>
+    /// <summary>Where it is saved how many commercials the player has watched on the day of the last one; below, when that was.</summary>
     public required string GiftsKey { get; init; }
 
     public required string LastGiftKey { get; init; }
 
-    /// <summary>At this level of the event, he also sells what says nothing of a level.</summary>
+    /// <summary>The level of the event from which on goods are sold that name no level.</summary>
     public int LastLevel { get; init; } = 21;
 
-    /// <summary>A document of the event may say what he sells, in place of his own.</summary>
+    /// <summary>Reads the goods from a document of the event itself, if that has any.</summary>
     internal Func<MRemoteConfig, IReadOnlyList<string>, RemoteLteSoftShopConfig?> FromEvent { get; init; } = static (_, _) => null;
 
-    /// <param name="balanceKeys">Those that the run names.</param>
+    /// <param name="balanceKeys">The keys that the run names.</param>
     internal RemoteLteSoftShopConfig ReadTerms(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
         FromEvent(remote, balanceKeys) ?? EventDocuments.Load<RemoteLteSoftShopConfig>(remote, balanceKeys.FirstOrDefault(""), Document, DocumentKey);
 }

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The runs in which the salesman stays away, by their event's external id. It is decided when a run begins, and holds until its end.</summary>
+/// <summary>The runs in which the trade is switched off, by their event's external id. Decided when a run begins, and kept until its end.</summary>
 sealed class ExchangeRuns
 {
     public Dictionary<string, int> Away = [];

@@ -1,26 +1,26 @@
 namespace Events;
 
 /// <summary>
-/// How much of everything an exchange has left. Where it is stocked up again after so many levels, what was on sale by then and wasn't sold stays,
+/// How much an exchange has left of each good. Where it is stocked up again after a number of levels, unsold goods of the old stock stay on sale
 /// beside the new.
 /// </summary>
-/// <param name="lastLevel">At which all is sold.</param>
+/// <param name="lastLevel">The level from which on goods are sold that name none.</param>
 sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms, int lastLevel = 0)
 {
-    /// <summary>Beside the goods, the record holds what is left of older stock, and the level at which the last stock came.</summary>
+    /// <summary>Besides the new stock, the saved record holds the old stock, and the level at which the last stock came.</summary>
     const string Old = "old_", LastStock = "#cycle";
 
     readonly HESoftShopPlacementSavedDataList _saved = PrefsManager.GetRecord<HESoftShopPlacementSavedDataList>(key);
 
-    /// <summary>From which level of the event on its new stock is sold. The old one always is.</summary>
+    /// <summary>The level of the event from which on the new stock of a good is sold. Old stock is always on sale.</summary>
     public int GetLevel(PlacementConfigOptimized good) => good.RequiredLevel is { } level ? level + Read(LastStock, 0) : lastLevel;
 
     public int GetOld(PlacementConfigOptimized good) => Read(Old + good.UniqueID, 0);
 
-    /// <summary>0: sold out, and there once more for a commercial. Below: that is taken, too.</summary>
+    /// <summary>The new stock of a good. 0: sold out, with one more for a commercial. Below 0: that one is taken, too.</summary>
     public int GetNew(PlacementConfigOptimized good) => Read(good.UniqueID, good.AvailableAmount ?? 1);
 
-    /// <param name="hasOneMore">Whoever takes the last one can have another for a commercial.</param>
+    /// <param name="hasOneMore">After the last one, another can be had for a commercial.</param>
     public void Take(PlacementConfigOptimized good, bool hasOneMore = true)
     {
         if (GetOld(good) is > 0 and var old)
@@ -30,7 +30,7 @@ sealed class ExchangeShelves(string key, RemoteLteSoftShopConfig terms, int last
         Save();
     }
 
-    /// <summary>The event has come to a level.</summary>
+    /// <summary>Fills the shelves when the event has reached a level at which new stock comes.</summary>
     public void StockUp(int level)
     {
         var stock = terms.ResetCycle > 0 ? level - level % terms.ResetCycle : 0;

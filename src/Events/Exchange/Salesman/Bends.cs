@@ -4,8 +4,8 @@ namespace Events;
 
 static class Bends
 {
-    /// <summary>The same way without corners.</summary>
-    /// <param name="steps">Between each two of its points.</param>
+    /// <summary>Rounds the corners of a way.</summary>
+    /// <param name="steps">How many points are laid between two of the way's own.</param>
     public static Vector3[] Smooth(int steps, params ReadOnlySpan<Vector3> way)
     {
         var path = new List<Vector3>();

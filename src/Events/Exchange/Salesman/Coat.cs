@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>One half of the coat that is the shop, with the arm that holds it open.</summary>
+/// <summary>One half of the salesman's coat, with the arm that holds it open.</summary>
 static class Coat
 {
     const uint Shade = 0x2A0A30;
@@ -29,7 +29,7 @@ static class Coat
         const int down = 30;
         var (across, lining) = (12 * cut.Widths, LiningOf(guise));
         var (from, size) = (lining.UpperLeft, lining.LowerRight - lining.UpperLeft);
-        // What a shorter coat hasn't got is cut off below.
+        // A shorter coat shows only the upper part of the lining.
         size.Y *= (4.05f - cut.Hem) / (4.05f - CoatCut.Long.Hem);
         using (mesh.Soft(60))
             for (var i = 0; i < across; i++)

@@ -2,23 +2,26 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>How far the coat is held open. A window that lies sees less of its length, and more of its width than any arms are long.</summary>
-/// <param name="Reach">From the middle to a hand, in metres.</param>
-/// <param name="Hem">The height at which it ends.</param>
-/// <param name="Widths">Of lining, side by side.</param>
-/// <param name="Pockets">The upper edges of all that there are, in the order in which they are filled.</param>
+/// <summary>The shape of the open coat: long in a portrait window; short, and wider than any arms are long, in a landscape window.</summary>
+/// <param name="Reach">How far each hand is from the middle, in metres.</param>
+/// <param name="Hem">The height of the coat's lower edge.</param>
+/// <param name="Widths">How many widths of lining are laid side by side.</param>
+/// <param name="Pockets">The middles of the pockets' upper edges, in the order in which pockets are filled.</param>
 sealed record CoatCut(float Reach, float Hem, int Widths, params IReadOnlyList<Vector2> Pockets)
 {
     const float Near = 3.25f, Far = 6.6f, Upper = 2.07f, Middle = -1.17f, Lower = -4.41f;
 
     public static readonly CoatCut
         Long = new(4.72f, -6.75f, 1, new(-Near, Upper), new(Near, Upper), new(-Near, Middle), new(Near, Middle), new(-Near, Lower), new(Near, Lower)),
-        Broad = new(8.2f, -3.5f, 2, new(-Near, Upper), new(Near, Upper), new(-Near, Middle), new(Near, Middle), new(-Far, .45f), new(Far, .45f)) { Pins = [new(-3.95f, 1.9f), new(3.95f, 1.9f), new(0, -1.2f)] };
+        Broad = new(8.2f, -3.5f, 2, new(-Near, Upper), new(Near, Upper), new(-Near, Middle), new(Near, Middle), new(-Far, .45f), new(Far, .45f))
+        {
+            Pins = [new(-3.95f, 1.9f), new(3.95f, 1.9f), new(0, -1.2f)],
+        };
 
-    /// <summary>The middles of what is pinned to its back.</summary>
+    /// <summary>Where the packs are pinned to the coat's back.</summary>
     public IReadOnlyList<Vector2> Pins { get; private init; } = [new(0, 2.5f), new(0, -.55f), new(0, -3.6f)];
 
-    /// <summary>A point of the cloth.</summary>
+    /// <summary>The position of a point of the cloth.</summary>
     /// <param name="side">-1 is the left half.</param>
     /// <param name="across">From the opening to the hand, 0 to 1.</param>
     /// <param name="down">From the shoulder to the hem.</param>

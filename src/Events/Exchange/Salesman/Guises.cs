@@ -20,7 +20,7 @@ static class Guises
 
     public static readonly Guise Dancer = new("MATCHES", "exchange_dancer", Satin(0xD8DCF8), 0xFF5AB8, 0xF2558C, 0x2A1E5A, canvas =>
     {
-        // Dyed at home, by all three.
+        // A tie-dyed lining.
         uint[] colors = [0xF2457A, 0xF28A2E, 0xE8C83A, 0x3AB87A, 0x3A8AE0, 0x8A4AD8];
         canvas.Fill(Shape.Box(0, 0, Wide, High), 0x8A4AD8);
         for (var i = 26; i > 0; i--)
@@ -50,11 +50,12 @@ static class Guises
             canvas.Fill(Shape.Box(0, y, Wide, 6), 0xF4C86A, .6f);
     }, mesh =>
     {
-        // Forty years in the mountain, and two in a theatre.
+        // A false beard of white curls.
         Finish beard = 0xF4F1EA;
         for (var row = 0; row < 4; row++)
             for (var i = -3 + row / 2; i <= 3 - row / 2; i++)
-                mesh.Ball(new(i * .22f * (1 - row * .12f), -.52f - row * .2f + MathF.Abs(i) * .035f, .98f - MathF.Abs(i) * .09f - row * .03f), new(.19f, .24f, .16f), beard.Shade(1 - (i + row & 1) * .05f));
+                mesh.Ball(new(i * .22f * (1 - row * .12f), -.52f - row * .2f + MathF.Abs(i) * .035f, .98f - MathF.Abs(i) * .09f - row * .03f),
+                    new(.19f, .24f, .16f), beard.Shade(1 - (i + row & 1) * .05f));
         Whiskers(mesh, beard, 1, .8f);
         HardHat(mesh);
     }, 0x4A3AA8, 0xB0607A, 0xE89A6A, 0xB86A4A, 0x6A3A44, 0x3A2238, 0x2A1A30, 0x2A1A30);
@@ -69,7 +70,7 @@ static class Guises
     {
         Whiskers(mesh, Satin(0x2A2230), .45f, .8f);
         Visor(mesh);
-        // One never knows.
+        // An ace, tucked into the visor.
         using (mesh.At(.92f, .62f, .1f, roll: -28))
             mesh.Box(default, new(.5f, .72f, .03f), 0xFFFFFF, .01f)
                 .Extrude([new(0, .56f), new(.14f, .3f), new(.05f, .26f), new(.07f, .16f), new(-.07f, .16f), new(-.05f, .26f), new(-.14f, .3f)], 0, .03f, 0x2A2440, .005f);
@@ -87,7 +88,7 @@ static class Guises
         StrawHat(mesh);
     }, 0x5AB4F0, 0x8ACCF4, 0xC0E6F8, 0x9AD078, 0x6AA858, 0x4A8848, 0x3A7040, 0x3A7040);
 
-    /// <summary>With its lamp.</summary>
+    /// <summary>A miner's helmet with its lamp.</summary>
     public static void HardHat(MeshBuilder mesh)
     {
         mesh.Lathe(new(0, .5f, -.06f), [(1.2f, 0), (1.2f, .07f), (1, .1f), (.96f, .4f), (.7f, .76f), (.1f, .88f)], [Satin(0xE89A1E), Satin(0xFFC62E)], 36, Caps.Both, .94f)
@@ -96,7 +97,7 @@ static class Guises
             mesh.Lathe(default, [(.17f, 0), (.2f, .06f), (.15f, .1f)], [Satin(0xE8ECF8)], 20, cap: Neon(0xFFF3C4));
     }
 
-    /// <summary>Green, so that nobody sees where he looks.</summary>
+    /// <summary>A gambler's green eyeshade.</summary>
     public static void Visor(MeshBuilder mesh)
     {
         mesh.Lathe(new(0, .5f, -.04f), [(1.04f, 0), (.98f, .24f)], [Satin(0x1F9A5A)], 36, Caps.None, .84f);
@@ -104,7 +105,7 @@ static class Guises
             mesh.Extrude([.. Enumerable.Range(0, 17).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 16) * 1.02f, -MathF.Sin(i * MathF.PI / 16) * .5f))], -.03f, .04f, Glass(0x2FC07A), .02f);
     }
 
-    /// <summary>With a daisy.</summary>
+    /// <summary>A straw hat with a daisy.</summary>
     public static void StrawHat(MeshBuilder mesh)
     {
         mesh.Lathe(new(0, .56f, -.06f), [(1.5f, -.04f), (1.54f, .03f), (.86f, .1f), (.82f, .3f)], [Satin(0xE8B850), Satin(0xF4CE72), Satin(0xE0343E)], 40, Caps.Both, .92f)
@@ -114,13 +115,15 @@ static class Guises
         mesh.Ball(new(.5f, .8f, .8f), new(.09f), 0xFFC62E);
     }
 
-    /// <summary>It is stuck on, and a little askew.</summary>
+    /// <summary>A false moustache, stuck on a little askew.</summary>
     public static void Whiskers(MeshBuilder mesh, Finish hair, float thick = 1, float wide = 1)
     {
         using (mesh.At(.03f, -.02f, 0, roll: -5))
             foreach (var side in new[] { -1, 1 })
                 foreach (var (lift, size) in new[] { (0f, .17f), (-.09f, .13f) })
-                    mesh.Tube(Bends.Smooth(5, new(0, -.31f + lift * thick, 1.24f), new(side * .26f * wide, -.4f + lift * thick, 1.22f), new(side * .56f * wide, -.42f + lift * thick, 1.06f + .14f * (1 - wide)),
+                    mesh.Tube(Bends.Smooth(5,
+                        new(0, -.31f + lift * thick, 1.24f), new(side * .26f * wide, -.4f + lift * thick, 1.22f),
+                        new(side * .56f * wide, -.42f + lift * thick, 1.06f + .14f * (1 - wide)),
                         new(side * .84f * wide, -.28f + lift * .4f, .92f + .3f * (1 - wide)), new(side * .93f * wide, -.08f, .9f + .34f * (1 - wide))), size * thick, hair, .03f, 14);
     }
 

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A patch pocket. Its buttons are the stock: one comes off with each purchase, and its thread stays.</summary>
+/// <summary>A patch pocket. Its buttons are the stock: with each purchase one comes off, and its thread stays.</summary>
 sealed class Pocket(Finish trim) : Component
 {
     const float Width = 2.74f, Height = 1.78f;
@@ -19,7 +19,7 @@ sealed class Pocket(Finish trim) : Component
     readonly MeshRenderer _cloth = new() { Material = SignPainter.Material };
     readonly Node _good = new("good");
 
-    /// <param name="good">None: there is no pocket.</param>
+    /// <param name="good">Null hides the pocket.</param>
     public void Show(ExchangeGood? good)
     {
         _cloth.Mesh = good is null ? null : Meshes.Get((trim, good.Left, good.Stock, good.State), () => Build(good));
@@ -40,7 +40,11 @@ sealed class Pocket(Finish trim) : Component
         var isOpen = good.State is GoodState.OnSale or GoodState.OneMore;
         var (cloth, edge) = isOpen ? (0xFFF6E6, trim) : (0xB9A2C0, (Finish)0x6A5A94);
         const float half = Width / 2;
-        mesh.Extrude([new(-half, .04f), new(half, .04f), new(half - .05f, .4f - Height), new(half - .2f, .12f - Height), new(half - .5f, -Height), new(.5f - half, -Height), new(.2f - half, .12f - Height), new(.05f - half, .4f - Height)],
+        mesh.Extrude(
+            [
+                new(-half, .04f), new(half, .04f), new(half - .05f, .4f - Height), new(half - .2f, .12f - Height), new(half - .5f, -Height),
+                new(.5f - half, -Height), new(.2f - half, .12f - Height), new(.05f - half, .4f - Height),
+            ],
             -.9f, .36f, cloth, .14f);
         mesh.Picture(Side.Upright(new(0, .1f - Height, .367f), Width - .34f, Height - .2f), Front.UpperLeft, Front.LowerRight, isOpen ? 0xFFFFFF : 0xB8ACC8);
         mesh.Box(new(0, -.3f, 0), new(Width + .1f, .42f, .9f), edge, .1f);

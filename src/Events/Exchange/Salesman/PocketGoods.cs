@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>What looks out of a pocket, so that one knows it at a glance.</summary>
+/// <summary>The models that look out of the pockets, so that goods are known at a glance.</summary>
 static class PocketGoods
 {
-    /// <summary>None for what has no model: its icon will do.</summary>
+    /// <summary>Null for goods without a model; their icon is shown instead.</summary>
     public static Node? Of(Reward reward) => reward.ID switch
     {
         RewardId.CurrencyGem => Make("gems", mesh => mesh.Heap(default, .92f, .44f, 3, .5f)).At(-.32f, -.1f, -.8f).Scaled(.92f),

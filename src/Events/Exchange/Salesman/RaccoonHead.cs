@@ -2,29 +2,29 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>One of the three. He never holds quite still.</summary>
-/// <param name="lean">How he carries his head, in degrees.</param>
+/// <summary>The head of one of the three raccoons in the coat. It never holds quite still.</summary>
+/// <param name="lean">How the head is tilted, in degrees.</param>
 sealed class RaccoonHead(Vector3 lean, float phase) : Component
 {
     const float Sway = 3.5f;
 
     float _turn, _nod;
 
-    /// <summary>The player can't pay.</summary>
+    /// <summary>Shakes the head, because the player can't pay.</summary>
     public void Refuse()
     {
         Calm();
         Tween.Between(0, MathF.Tau * 2, .8f, at => _turn = MathF.Sin(at) * 22, this).Delay(phase * .12f).Unscaled();
     }
 
-    /// <summary>Something good went into a mouth, or out of a pocket.</summary>
+    /// <summary>Nods, because the player has bought something.</summary>
     public void Nod()
     {
         Calm();
         Tween.Between(0, MathF.Tau, .5f, at => _nod = (1 - MathF.Cos(at)) * 7, this).Delay(phase * .08f).Unscaled();
     }
 
-    /// <summary>Left, right: nobody is watching.</summary>
+    /// <summary>Looks left and right, to see whether anybody is watching.</summary>
     public void LookAround()
     {
         Calm();

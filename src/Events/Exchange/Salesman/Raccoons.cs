@@ -3,15 +3,15 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Those who live behind the tents, in parts.</summary>
+/// <summary>The parts of a raccoon.</summary>
 static class Raccoons
 {
     static readonly Finish Fur = 0x98A0BA, Dark = 0x353B58, Pale = 0xF4F5FB, Nose = Satin(0x20243A), Inside = 0xE8A8A4;
 
-    /// <summary>Looks to the front; about two metres wide.</summary>
-    /// <param name="gaze">Where the eyes turn.</param>
+    /// <summary>A head that looks to the front; about two metres wide.</summary>
+    /// <param name="gaze">Where the eyes look.</param>
     /// <param name="smile">From -1, worried, to 1.</param>
-    /// <param name="lids">How tired he is.</param>
+    /// <param name="lids">How far the eyes are closed.</param>
     public static void Head(MeshBuilder mesh, Vector2 gaze, float smile = 1, float lids = 0)
     {
         mesh.Ball(default, new(1.14f, .88f, .84f), Fur, 4);

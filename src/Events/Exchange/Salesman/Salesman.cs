@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Behind the tents at dusk, somebody holds his coat open. It is the shop.</summary>
+/// <summary>The picture of the shop: the salesman behind the tents at dusk, who holds his coat open.</summary>
 sealed class Salesman : Component
 {
-    /// <summary>From the camera to his nose. From so far away, pockets are as wide as their buttons wherever they are.</summary>
+    /// <summary>From the camera to his nose. At this distance, pockets at the edge look as wide as those in the middle, and fit their buttons.</summary>
     const float Distance = 42;
 
-    /// <summary>Canvas units of a metre, in a window that stands.</summary>
+    /// <summary>Canvas units of a metre, in a portrait window.</summary>
     const float Metre = 131.4f;
 
     static readonly Vector3 Highest = new(0, 8.7f, 0);
@@ -49,8 +49,8 @@ sealed class Salesman : Component
 
     public void Show(int pocket, ExchangeGood? good) => _pockets[pocket].Show(good);
 
-    /// <summary>Shows all of him, from the hat down.</summary>
-    /// <param name="scale">Of what is drawn for a window that stands.</param>
+    /// <summary>Shows all of the salesman, from the hat down.</summary>
+    /// <param name="scale">The size of things against a portrait window.</param>
     public void Fit(float scale)
     {
         var metres = Rect.Size / (Metre * scale);
@@ -58,15 +58,15 @@ sealed class Salesman : Component
         _view.Middle = _cut == CoatCut.Long ? default : Highest - new Vector3(0, metres.Y / 2, 0);
     }
 
-    /// <summary>Where something of him is seen, from the middle of the window.</summary>
+    /// <summary>Where a point of the salesman is seen, from the middle of the window.</summary>
     public Vector2 Seen(float x, float y, float z = 0) => _view.Seen(new(x, y, z));
 
     public Vector2 SeenPocket(int number) => Seen(_cut.Pockets[number].X, _cut.Pockets[number].Y, 1.5f);
 
-    /// <summary>When he has turned around.</summary>
+    /// <summary>Where the place of a pack is seen when he has turned around.</summary>
     public Vector2 SeenPin(int number) => Seen(_cut.Pins[number].X, _cut.Pins[number].Y, 1.5f);
 
-    /// <summary>He looks left, he looks right, and the coat flies open.</summary>
+    /// <summary>He looks left and right, and opens his coat.</summary>
     public Tween Open()
     {
         _heads[0].LookAround();
@@ -76,11 +76,11 @@ sealed class Salesman : Component
         return opening;
     }
 
-    /// <summary>He shows his back, or his front again.</summary>
+    /// <summary>Turns the salesman around, to his back or to his front again.</summary>
     public void Turn(bool isAway) => Tween.Between(_turn, isAway ? 180 : 0, .45f, at =>
     {
         _body.Transform.LocalRotation = Rotations.Yaw(_turn = at);
-        // Some goods are thicker than his coat.
+        // Goods that are thicker than the coat would be seen from behind.
         foreach (var pocket in _pockets)
             pocket.Node.ActiveSelf = at < 90;
     }, this).Ease(Ease.InOutSine).Unscaled();

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What stands still of him, and his heads.</summary>
+/// <summary>The parts of the salesman that don't move, and his heads.</summary>
 static class SalesmanModels
 {
     static readonly MeshShelf<(string, Guise?)> Meshes = new();
@@ -21,7 +21,7 @@ static class SalesmanModels
 
     public static Mesh Middle() => Build("middle head", null, mesh => Raccoons.Head(mesh, new(.05f, .05f), .2f));
 
-    /// <summary>He carries it all.</summary>
+    /// <summary>The tired head of the raccoon at the bottom, who carries the other two.</summary>
     public static Mesh Lower() => Build("lower head", null, mesh => Raccoons.Head(mesh, new(0, .07f), -.9f, .6f));
 
     public static Mesh Bodies() => Build("bodies", null, mesh =>
@@ -36,14 +36,14 @@ static class SalesmanModels
             mesh.Box(new(0, -.53f, -.05f), new(1.82f, 1.08f, .08f), 0xE0343E, .03f).Picture(Side.Upright(new(0, -.47f, .035f), 1.7f, .96f), NameTag.UpperLeft, NameTag.LowerRight, 0xFFFFFF);
     });
 
-    /// <summary>The coat as those see it who stand behind him.</summary>
+    /// <summary>The outside of the coat, as it is seen from behind.</summary>
     public static Mesh Back(Guise guise) => Build("back", guise, mesh =>
     {
         for (var fold = -3; fold <= 3; fold++)
             mesh.Tube([new(fold * .5f, 4.4f, -1.6f), new(fold * .62f, 2, -1.9f), new(fold * .72f, -2, -1.95f), new(fold * .8f, -6.9f, -1.85f)], .62f, guise.Coat, sides: 16);
     });
 
-    /// <summary>The back of the coat, a string of lamps, and what he calls a price list.</summary>
+    /// <summary>What is around the salesman's back: a string of lamps, and what he calls a price list.</summary>
     public static Mesh Place(Guise guise) => Build("place", guise, mesh =>
     {
         mesh.Quad(new(-2.2f, -7.4f, -1.1f), new(2.2f, -7.4f, -1.1f), new(2.2f, 4.2f, -1.1f), new(-2.2f, 4.2f, -1.1f), guise.Back);

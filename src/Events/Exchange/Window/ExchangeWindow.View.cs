@@ -13,7 +13,7 @@ partial class ExchangeWindow
     Pill _last;
     RoundButton _more;
 
-    /// <summary>Of so many goods as his pockets hold. He has a second coat below the first.</summary>
+    /// <summary>Which goods are shown, when there are more than pockets: a number of full coats, counted from 0.</summary>
     int _shelf;
     Label _line, _leftovers;
     PocketTag[] _tags;
@@ -46,11 +46,13 @@ partial class ExchangeWindow
         (_trade, _packs) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Gift, "exchange_packs"));
         _foot = kit.BottomBar(null, [_trade], [_packs]);
         _rowsOfTabs = (_trade.Node.Parent!, _packs.Node.Parent!);
-        var front = Node.Ui("front").With(_foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)), _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
+        var front = Node.Ui("front").With(
+            _foot, _spine = kit.Surface(Surfaces.Panel(new(0x42569A, 0x27356A), 40)),
+            _sheet, _purse = Node.Ui("purse").Fill(), _last = kit.Tag("exchange_last".Localized(), TagLook.Red, 60, 104, 480), close);
         return (_frame = kit.GameFrame("exchange", close, front, Arrange, _sky = kit.Surface().Fill(), _place = Node.Ui("place").Fill(), front)).Node;
     }
 
-    /// <summary>Everything is as this event has it.</summary>
+    /// <summary>Fills the window with the event's colours, coins and packs.</summary>
     void Dress()
     {
         var (kit, guise, coin) = (new Kit(), _exchange.Plan.Guise, _exchange.Plan.Coin);
@@ -66,7 +68,7 @@ partial class ExchangeWindow
         _frame.Arrange();
     }
 
-    /// <summary>Goods are in his coat, and packs on his back.</summary>
+    /// <summary>Shows the goods in the coat, or the packs on the salesman's back.</summary>
     void Open(BottomTab tab) => (_foot.Open, _front.ActiveSelf, _back.ActiveSelf, _leftovers.Node.ActiveSelf) = (tab, tab == _trade, tab == _packs, tab == _packs);
 
     void TurnTo(BottomTab tab)
@@ -103,12 +105,12 @@ partial class ExchangeWindow
         _card.Show(_exchange, _exchange.Present);
         _trade.Badge.Text = _foot.Open == _packs && _exchange.HasNews ? "!" : "";
         _gift.Initialize(Gift, "free");
-        // After another gift the wait is another one.
+        // If another gift was taken, the wait starts anew, and the button has to show that.
         _rests &= _exchange.UntilNextGift == TimeSpan.Zero;
         ShowGift();
     }
 
-    /// <summary>A new day has gifts again, also while he stands there.</summary>
+    /// <summary>Shows the next gift for a commercial, or how long the player waits for it.</summary>
     void ShowGift()
     {
         var rest = _exchange.UntilNextGift.TotalSeconds;
@@ -119,7 +121,7 @@ partial class ExchangeWindow
         _gift.SetCooldown(rest);
     }
 
-    /// <summary>His coat is as broad as the window allows, and what belongs to a part of him stays there.</summary>
+    /// <summary>Makes the coat as broad as the window allows, and puts each button at its part of the salesman.</summary>
     void Arrange(PageShape shape)
     {
         const float tall = 2347, broad = 2260;
@@ -135,7 +137,7 @@ partial class ExchangeWindow
             Refresh();
         }
         _shape = shape;
-        // In a narrow window, he stands beside the tabs.
+        // In a narrow landscape window, the salesman is moved aside, to make room for the tabs.
         var tabs = shape.Lies && !Lying.Folds && _exchange.Plan.Packs is not [] ? SideBar.Thick : 0;
         _place.Fill(new(tabs * shape.Near, 0, 0, 0));
         var scale = Math.Min(1, shape.Lies ? (shape.Size.X - tabs) / broad : shape.Size.Y / tall);
@@ -160,7 +162,7 @@ partial class ExchangeWindow
         void Put<T>(T part, Vector2 seen) where T : IPlaced => part.At(Corner.Center, seen.X / shape.Near / scale, seen.Y / shape.Near / scale);
     }
 
-    /// <summary>Below him, or at the left of a window that lies. Without packs, he has no reason to turn around.</summary>
+    /// <summary>Puts the tabs below the salesman, or at the left of a landscape window. Without packs, there are none.</summary>
     void ArrangeTabs(PageShape shape)
     {
         var hasPacks = _exchange.Plan.Packs is not [];

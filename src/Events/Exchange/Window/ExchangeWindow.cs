@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The exchange of whatever event the player is in. It closes with the event.</summary>
+/// <summary>The exchange of the event that opened it. It closes when the event ends.</summary>
 public sealed partial class ExchangeWindow : Window
 {
     static readonly RewardedPlacement Gift = new("exchange_shop", AdViewType.HybridExchangeShop);
@@ -27,7 +27,7 @@ public sealed partial class ExchangeWindow : Window
         OpenByFade();
     }
 
-    /// <summary>What is free in it, while there is something. A lesson points there.</summary>
+    /// <summary>The button of the free present, to which a lesson points; null once it is taken.</summary>
     public KitButton? Present => _card.Free.Node.IsActive ? _card.Free : null;
 
     protected override void OnAwakeInner()
@@ -77,7 +77,7 @@ public sealed partial class ExchangeWindow : Window
         WhileOpen(_clocks.Seconds.Subscribe(_ => ShowGift()));
     }
 
-    /// <summary>Nobody leaves his last trade by mistake.</summary>
+    /// <summary>Asks first, if the player leaves his last chance to trade with enough coins for something.</summary>
     protected override void CloseClicked()
     {
         if (_exchange is { IsLastChance: true, HasTrade: true })
@@ -98,14 +98,14 @@ public sealed partial class ExchangeWindow : Window
     {
         if (See(_exchange.Buy(good.Id, button.Node)))
             return;
-        // There are coins in his packs.
+        // The packs on the salesman's back have coins in them.
         var hasPacks = _packs.Node.IsActive && !_exchange.IsLastChance;
         if (hasPacks)
             TurnTo(_packs);
         _tips.ShowTip("exchange_missing".Localized(good.Price - _exchange.Coins.CurrentAmount), hasPacks ? _packs.Rect : button.Rect);
     }
 
-    /// <returns>Whether the player got it.</returns>
+    /// <returns>Whether the player got something.</returns>
     bool See(Task? show)
     {
         if (show is null)

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Asks whoever leaves the last trade with coins in his pocket whether somebody else may spend them.</summary>
+/// <summary>Asks players who leave the last trade with coins in their pockets whether they are sure.</summary>
 public sealed class LastTradePopup : QuestionPopup
 {
     protected override Node Build(Kit kit) => kit.PicturePopup("exchange_quit", HeaderLook.Red, kit.Person(Cast.Lily, "Thinking"), kit.Tag("exchange_last".Localized(), TagLook.Navy),

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What the middle one holds: first a present, then coins for gems.</summary>
+/// <summary>The card that the middle raccoon holds: first a present, then coins for gems.</summary>
 sealed class MiddleCard : Component
 {
     readonly Image _picture;
@@ -16,10 +16,10 @@ sealed class MiddleCard : Component
         _free = kit.Button(Look.Green, "free").Sized(310, 112).At(Corner.Bottom, 0, 20).Inviting();
     }
 
-    /// <summary>Coins for gems.</summary>
+    /// <summary>Buys coins for gems.</summary>
     public KitButton Gems => _gems;
 
-    /// <summary>Costs nothing.</summary>
+    /// <summary>Takes the present.</summary>
     public KitButton Free => _free;
 
     public Node Picture => _picture.Node;

@@ -8,7 +8,7 @@ sealed class PackNote : Component
     readonly Image _paper;
 
     /// <param name="discount">In percent.</param>
-    /// <param name="tilt">He can't see back there.</param>
+    /// <param name="tilt">In degrees: the salesman can't see what he pins to his back.</param>
     public PackNote(Kit kit, Deal pack, int discount, float tilt)
     {
         Node[] goods = [.. pack.Rewards.Select(reward => Good(kit, reward))];
@@ -26,6 +26,8 @@ sealed class PackNote : Component
     static Node Good(Kit kit, Reward reward)
     {
         var look = RewardLooks.Of(reward);
-        return Node.Ui("good").Sized(216, 290).With(kit.Icon(look.Icon, 196).At(Corner.Top, 0, -6), kit.Value(look.GetAmountText(reward), Letters.Outlined(64)).Sized(216, 80).At(Corner.Bottom, 0, 6)).Telling(reward);
+        return Node.Ui("good").Sized(216, 290).With(
+            kit.Icon(look.Icon, 196).At(Corner.Top, 0, -6),
+            kit.Value(look.GetAmountText(reward), Letters.Outlined(64)).Sized(216, 80).At(Corner.Bottom, 0, 6)).Telling(reward);
     }
 }

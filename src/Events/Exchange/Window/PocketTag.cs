@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What one can do about a pocket: pay, watch a commercial, or come back later.</summary>
+/// <summary>The controls of a pocket: its price, a commercial for one more, or the level at which it opens.</summary>
 sealed class PocketTag : Component
 {
     readonly Label _amount, _level;
@@ -17,7 +17,7 @@ sealed class PocketTag : Component
         _level = kit.Value("", Letters.OnGold(54)).Sized(90, 70).At(Corner.Center, 0, -6);
         _locked = kit.Row(4, kit.Icon(Icon.Lock, 92), kit.Icon(Icon.Star, 128).With(_level)).Sized(240, 130).At(Corner.Center, 0, -130).Node;
         _icon = kit.Icon(Icon.Gift, 150).At(Corner.Center, -52, 70).Node;
-        // The thing itself belongs to his coat. It is larger than its pocket.
+        // Where the goods themselves are tapped. Their model belongs to the coat, and is larger than the pocket.
         _thing = Node.Ui("thing").Sized(350, 210).At(Corner.Center, 0, 70).Telling(() => Good!.Reward);
         _price.Clicked += () => Bought?.Invoke(Good!);
         _more.Earned += () => Watched?.Invoke(Good!);
@@ -27,7 +27,7 @@ sealed class PocketTag : Component
 
     public ExchangeGood? Good { get; private set; }
 
-    /// <summary>For lessons, and for what says why it can't be had.</summary>
+    /// <summary>For lessons, and for the tip that says why the player can't buy it.</summary>
     public KitButton Price => _price;
 
     public void Show(ExchangeGood good, Sprite coin, bool canBuy)
@@ -47,7 +47,7 @@ sealed class PocketTag : Component
         if (!isNew || good.State != GoodState.OneMore)
             return;
         _more.Initialize(Exchange.OneMore, "x1");
-        // Whoever has just bought the last one.
+        // The commercial's button has just appeared under the finger that bought the last one.
         Runtime.Current.Pointers.LetRest();
     }
 

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The barbecue: sausages are grilled, and the guests pay in plates.</summary>
+/// <summary>The barbecue festival: its coins are sausages for the grill.</summary>
 public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : Festival<BarbecuePage>(Plan, desk, trade, current, guests)
 {
     public static new readonly FestivalPlan Plan = new(
@@ -16,7 +16,8 @@ public sealed class Barbecue(GameDesk desk, ExchangeDesk trade, ICurrentLevel cu
                 StockKey = PrefKeys.BarbecueSoftShopSavesKey, DocumentKey = PrefKeys.LteSoftShopBarbecueKey, GiftsKey = FestivalKeys.BarbecueGifts, LastGiftKey = FestivalKeys.BarbecueLastGift,
             },
         },
-        HybridEventType.Barbecue_season, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueWelcome, AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(),
+        HybridEventType.Barbecue_season, FestivalKeys.BarbecueSteps, FestivalKeys.BarbecueRest, FestivalKeys.BarbecueWelcome,
+        AdViewType.BbqOfferMain, static ui => ui.GetWindow<BarbecueComingSoonPopup>(),
         new("barbecue", 0x7A1E3A, static () => new BarbecueStage(), new SkewerLook()));
 }
 

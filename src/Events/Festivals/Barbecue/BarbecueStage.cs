@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>A fair at dusk, with the grill in its middle. It smells good.</summary>
+/// <summary>A fair at dusk, with the grill in its middle.</summary>
 sealed class BarbecueStage : FestivalStage
 {
     static readonly Lighting Dusk = Lighting.GoldenHour with
@@ -19,13 +19,17 @@ sealed class BarbecueStage : FestivalStage
     readonly Guest _cook;
     readonly Guest[] _guests;
 
-    public BarbecueStage() : this(new(Otis, Mood.Grin), [new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true), new(Cast.Gus, Mood.Happy, isEating: true), new(Cast.Dottie, Mood.Happy, isEating: true)]) { }
+    public BarbecueStage() : this(new(Otis, Mood.Grin),
+    [
+        new(Cast.Marlo, Mood.Happy, isEating: true), new(Cast.Lena, Mood.Starry, isEating: true), new(Cast.Gus, Mood.Happy, isEating: true),
+        new(Cast.Dottie, Mood.Happy, isEating: true),
+    ]) { }
 
     BarbecueStage(Guest cook, Guest[] guests) : base(Dusk, Scene(cook), Air(), Growth(guests)) => (_cook, _guests) = (cook, guests);
 
     protected override Sprite Sky => Evening;
 
-    /// <summary>For a poster: as it is on the last evening.</summary>
+    /// <summary>The stage for a poster: as it is on the last evening.</summary>
     public static ModelView Alone()
     {
         var scene = Scene(new(Otis, Mood.Grin));
@@ -34,7 +38,7 @@ sealed class BarbecueStage : FestivalStage
         return new(scene) { Pitch = -1, Width = 5.6f, Middle = new(0, 2.95f, 0), Detail = 1, Lighting = Dusk };
     }
 
-    /// <summary>After the last evening: the fire is nearly out, and the last guest isn't.</summary>
+    /// <summary>The stage after the last evening: the fire is nearly out, and one guest is still there.</summary>
     public static ModelView Closed()
     {
         var scene = Scene(new(Otis, Mood.Asleep, "Sleep"));
@@ -43,7 +47,9 @@ sealed class BarbecueStage : FestivalStage
         return new(scene)
         {
             Pitch = -1, Width = 5.8f, Middle = new(0, 2.9f, 0), Detail = 1,
-            Lighting = ClosingTime.Night(new NearLamp(new(0, 1.9f, 1), 3.4f, new(3.2f, 1.7f, .8f)), new NearLamp(new(1.8f, 2.1f, 1.9f), 3, new(2f, 1.35f, .8f)), new NearLamp(new(0, 3.4f, -2), 5, new(1.6f, .9f, .5f))),
+            Lighting = ClosingTime.Night(
+                new NearLamp(new(0, 1.9f, 1), 3.4f, new(3.2f, 1.7f, .8f)), new NearLamp(new(1.8f, 2.1f, 1.9f), 3, new(2f, 1.35f, .8f)),
+                new NearLamp(new(0, 3.4f, -2), 5, new(1.6f, .9f, .5f))),
         };
     }
 
@@ -64,7 +70,7 @@ sealed class BarbecueStage : FestivalStage
         Part("ground", FairModel.Ground), Part("grill", GrillModel.Build), Part("poles", FairModel.Poles), cook.Person.At(0, .16f, -.78f).Turned(180).Scaled(1.14f),
     };
 
-    /// <summary>One step after the other, and nothing where somebody stands.</summary>
+    /// <summary>What comes with which step. No two things share a place.</summary>
     static IReadOnlyList<(int Step, Node Thing)> Growth(Guest[] guests) =>
     [
         (1, guests[0].Person.At(-2.3f, .12f, .35f).Turned(160).Scaled(1.08f)), (2, Tent(1, -2.3f, -9)), (3, guests[1].Person.At(2.2f, .12f, .45f).Turned(200).Scaled(1.08f)),
@@ -81,7 +87,7 @@ sealed class BarbecueStage : FestivalStage
 
     static Node Tent(int color, float x, float z) => Part($"tent {color}", mesh => FairModel.Tent(mesh, color)).At(x, 0, z);
 
-    /// <summary>Turns, and keeps its cabins upright.</summary>
+    /// <summary>Turns the Ferris wheel, and keeps its cabins upright.</summary>
     sealed class FairWheel : Component
     {
         readonly Node _wheel = Part("fair wheel", FairModel.Wheel);

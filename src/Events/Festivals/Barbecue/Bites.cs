@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Events;
 
-/// <summary>What is on the skewer, fresh or frozen.</summary>
+/// <summary>The food on the skewer's steps, fresh or frozen.</summary>
 static class Bites
 {
     static readonly Lighting Light = Lighting.Display with { Surfaces = new(.82f), Rim = .8f };
@@ -11,7 +11,7 @@ static class Bites
     static readonly Action<MeshBuilder, Func<int, Finish>>[] Kinds = [Tomato, Pepper, Corn, Onion, Mushroom];
     static readonly Trinket[] Fresh = [.. Kinds.Select(kind => Make(kind, isFrozen: false))], Frozen = [.. Kinds.Select(kind => Make(kind, isFrozen: true))];
 
-    /// <param name="number">Of the step, from 1 on.</param>
+    /// <param name="number">The step's number, from 1 on.</param>
     public static Trinket Of(int number, bool isFresh) => (isFresh ? Fresh : Frozen)[(number - 1) % Kinds.Length];
 
     static Trinket Make(Action<MeshBuilder, Func<int, Finish>> kind, bool isFrozen) => new($"{kind.Method.Name} {isFrozen}",

@@ -8,7 +8,7 @@ static class FairSky
 {
     static readonly int[] Cloth = [0xE8392F, 0xFFF4E4, 0x21B08A, 0xFFF4E4, 0xFFC62E];
 
-    /// <summary>An airship for those who are still on their way.</summary>
+    /// <summary>An airship in the shape of a sausage.</summary>
     public static void Sausage(MeshBuilder mesh)
     {
         Finish bun = Satin(0xF0B060), dark = Satin(0xC87A34), sausage = Satin(0xC8401E), mustard = Satin(0xFFD23A), red = Satin(0xE8392F);
@@ -16,7 +16,7 @@ static class FairSky
         Vector3[] line = [.. Enumerable.Range(0, 15).Select(i => new Vector3(-1.75f + i * .25f, .2f + MathF.Pow((i - 7) / 7f, 2) * .16f, .04f))];
         mesh.Tube(line, .3f, sausage, sides: 20).Ball(line[0], new(.3f), sausage, 3).Ball(line[^1], new(.3f), sausage, 3);
         mesh.Tube([.. Enumerable.Range(0, 45).Select(i => new Vector3(-1.5f + i * 3 / 44f, .5f + MathF.Pow((i - 22) / 22f, 2) * .1f, .14f + MathF.Sin(i * .9f) * .12f))], .045f, mustard, sides: 8);
-        // Fins at its end, and a cabin with light in it.
+        // The fins at its end, and a cabin with light in it.
         foreach (var (y, z) in new[] { (.42f, 0f), (-.42f, 0), (0, .42f) })
             mesh.Box(new(-1.78f, .1f + y, z), new(.42f, y == 0 ? .07f : .4f, z == 0 ? .07f : .4f), red, .03f);
         mesh.Box(new(.1f, -.74f, .1f), new(.9f, .28f, .4f), red, .1f);
@@ -29,7 +29,7 @@ static class FairSky
     public static void Balloon(MeshBuilder mesh)
     {
         const int bands = 15;
-        // Round above, and longer below.
+        // A balloon's outline: round above, and longer below.
         (float, float)[] shape = [.. Enumerable.Range(0, bands + 1).Select(i => .35f + i * .182f).Select(angle => (MathF.Sin(angle), -MathF.Cos(angle) * (angle < MathF.PI / 2 ? 1.2f : 1)))];
         mesh.Lathe(default, shape, [.. Enumerable.Range(0, bands).Select(i => Satin(Cloth[i / 3 % Cloth.Length]))], 32, cap: Satin(Cloth[4]));
         foreach (var side in new[] { -1, 1 })

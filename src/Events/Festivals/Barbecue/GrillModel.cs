@@ -64,7 +64,7 @@ static class GrillModel
                 mesh.Extrude([.. Enumerable.Range(0, steps + 1).Select(i => new Vector2(Cos(PI * i / steps), -Sin(PI * i / steps)) * Radius)], -.03f, .03f, Iron, .02f);
 
         static Vector3 Bowl(int side, float turn) => new(side * Length / 2, Height + Sin(turn) * Radius, Cos(turn) * Radius);
-        // Swung up behind.
+        // A point of the open lid, behind the barrel.
         static Vector3 Lid(int side, float turn) => new(side * Length / 2, Height + .5f + Sin(turn) * Radius * .92f, -1.5f + Cos(turn) * Radius * .92f);
     }
 
@@ -80,7 +80,8 @@ static class GrillModel
     static void Chimney(MeshBuilder mesh)
     {
         const float x = -Length / 2 - .34f;
-        mesh.Tube([new(-Length / 2 - .05f, Height - .05f, -.1f), new(x + .02f, Height + .1f, -.1f), new(x, Height + 1.15f, -.1f)], .12f, Dark, sides: 14).Cylinder(new(x, Height + 1.12f, -.1f), .19f, .1f, Red, .15f, 16);
+        mesh.Tube([new(-Length / 2 - .05f, Height - .05f, -.1f), new(x + .02f, Height + .1f, -.1f), new(x, Height + 1.15f, -.1f)], .12f, Dark, sides: 14)
+            .Cylinder(new(x, Height + 1.12f, -.1f), .19f, .1f, Red, .15f, 16);
         for (var i = 0; i < 6; i++)
             mesh.Ball(new(x - Sin(i * .9f) * .12f, Height + 1.42f + i * .2f, -.1f), new(.12f + i * .035f), Lamp(0xE8C8D8));
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>The ladder is a skewer, and rewards are served on boards. What isn't reached yet is frozen.</summary>
+/// <summary>The barbecue's ladder: a skewer, with rewards on cutting boards. Steps that aren't reached yet are frozen.</summary>
 sealed class SkewerLook : LadderLook
 {
     static readonly Tones Wood = new(0xF8D098, 0xE2A662), Driftwood = new(0xC9B49E, 0xA98E78);
@@ -49,7 +49,8 @@ sealed class SkewerLook : LadderLook
         for (var i = 0; i < 9; i++)
         {
             var y = height * (i + .5f) / 9 + random.Next(-5, 5);
-            canvas.Line(Shape.Path(FormattableString.Invariant($"M{random.Next(-200, 300)} {y} C{width * .3f} {y - 9} {width * .6f} {y + 9} {width - random.Next(-100, 400)} {y}")), 3, Inking.Shaded(tones.Bottom, .86f));
+            canvas.Line(Shape.Path(FormattableString.Invariant($"M{random.Next(-200, 300)} {y} C{width * .3f} {y - 9} {width * .6f} {y + 9} {width - random.Next(-100, 400)} {y}")),
+                3, Inking.Shaded(tones.Bottom, .86f));
         }
         canvas.Restore();
         canvas.Line(Shape.Box(14, 14, width - 28, height - 28, 34), 3.5f, Inking.Shaded(tones.Bottom, .82f));

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The second festival: a wooden alarm clock in the salt desert, and everybody brings matches.</summary>
+/// <summary>The second festival: in the salt desert, a wooden alarm clock is burned, and its coins are the matches.</summary>
 public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : Festival<BurningFestPage>(Plan, desk, trade, current, guests)
 {
     public static new readonly FestivalPlan Plan = new(
@@ -16,7 +16,8 @@ public sealed class BurningFest(GameDesk desk, ExchangeDesk trade, ICurrentLevel
                 StockKey = PrefKeys.BurningFestSoftShopSavesKey, DocumentKey = FestivalKeys.BurningExchange, GiftsKey = FestivalKeys.BurningGifts, LastGiftKey = FestivalKeys.BurningLastGift,
             },
         },
-        HybridEventType.Burning_fest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningWelcome, AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(),
+        HybridEventType.Burning_fest, FestivalKeys.BurningSteps, FestivalKeys.BurningRest, FestivalKeys.BurningWelcome,
+        AdViewType.BurningOfferMain, static ui => ui.GetWindow<BurningFestComingSoonPopup>(),
         new("burning", 0x5A1E8A, static () => new SaltDesert(), new FuseLook()));
 }
 

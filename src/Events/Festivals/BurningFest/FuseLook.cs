@@ -2,12 +2,15 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>The ladder is a fuse that burns upwards, to the clock. Rewards come on cars: lit when they can be had, in the dark before.</summary>
+/// <summary>
+/// The ladder of the burning festival: a fuse that burns upwards, to the clock. Rewards come on parade cars, which are lit once the reward can be
+/// taken.
+/// </summary>
 sealed class FuseLook : LadderLook
 {
     static readonly SpriteShelf Shelf = new();
 
-    /// <summary>Skirt, edge and lamps.</summary>
+    /// <summary>The colours of the parade cars.</summary>
     static readonly (uint Skirt, uint Edge, uint Lamp)[] Paints = [(0xF2558C, 0xFFD23A, 0xFFF0A0), (0x1FA8B8, 0xFF9AC8, 0xFFC8E8), (0xE8692E, 0x46C3E8, 0x9AE8FF), (0x6A4AE0, 0x9CF05C, 0xC8FF9A)];
 
     static readonly Sprite Desert = new("salt", new(1320, 1320, canvas => Salt.Paint(canvas, 1320, 1320, 118, 0x3A2E8A, 0x6A5CC0, 5)));
@@ -32,7 +35,7 @@ sealed class FuseLook : LadderLook
 
     public override Image Head(Kit kit, int number, bool isWarm) => kit.Photo(Parade.Of(number, isWarm), 250);
 
-    /// <summary>Whoever has been taken has driven off.</summary>
+    /// <summary>Where a reward was taken, only the tracks of its car are left.</summary>
     public override Sprite Board(float width, float height, TrackPlaceState state, int number)
     {
         if (state == TrackPlaceState.Taken)
@@ -55,14 +58,14 @@ sealed class FuseLook : LadderLook
         uint Of(uint color) => isLit ? color : Dim(color);
     }) { Bleed = new(20) };
 
-    /// <summary>As it looks at night.</summary>
+    /// <summary>The same colour by night.</summary>
     static uint Dim(uint color)
     {
         var dark = Color.Lerp(Color.Hex(color), Color.Hex(0x2E2C78), .62f);
         return (uint)(dark.R * 255) << 16 | (uint)(dark.G * 255) << 8 | (uint)(dark.B * 255);
     }
 
-    /// <summary>Of paper, with a candle in it or without.</summary>
+    /// <summary>A paper lantern, lit or dark.</summary>
     static Sprite Lantern(uint top, uint bottom, uint rib, float glow) => new("lantern", new(150, 150, canvas =>
     {
         if (glow > 0)

@@ -43,8 +43,8 @@ static class MondayModel
         }
     }
 
-    /// <summary>Enough for one more week. It is brought bit by bit.</summary>
-    /// <param name="load">From 0 on.</param>
+    /// <summary>The wood at the clock's feet, which is brought in several loads.</summary>
+    /// <param name="load">The load's number, counted from 0.</param>
     public static void Wood(MeshBuilder mesh, int load)
     {
         var random = new Random(load + 3);
@@ -69,7 +69,7 @@ static class MondayModel
                     [.. Enumerable.Range(0, rings - 1).Select(i => Neon(Color.Lerp(Color.Hex(root), Color.Hex(tip), i / (rings - 2f))))], 16);
     }
 
-    /// <summary>What is left of it: the bells, and a heap that still glows.</summary>
+    /// <summary>What is left of the burned clock: its bells, and a heap that still glows.</summary>
     public static void Embers(MeshBuilder mesh)
     {
         Finish coal = Satin(0x3A2630), glow = Neon(0xFF7A2E), hot = Neon(0xFFC04A);
@@ -102,10 +102,12 @@ static class MondayModel
         }
     }
 
-    /// <summary>An eye with its brow, a bell, and what holds it up.</summary>
+    /// <summary>One side of the clock: an eye with its brow, a bell, and the bell's holder.</summary>
     static void Side(MeshBuilder mesh, int side)
     {
-        mesh.Ball(new(side * .37f, .26f, .3f), new(.29f, .34f, .14f), 0xFFFFFF, 3).Ball(new(side * .34f, .08f, .42f), new(.13f, .15f, .05f), 0x2A1A2E).Ball(new(side * .34f - .04f, .14f, .47f), new(.04f), Lamp(0xFFFFFF), 1);
+        mesh.Ball(new(side * .37f, .26f, .3f), new(.29f, .34f, .14f), 0xFFFFFF, 3)
+            .Ball(new(side * .34f, .08f, .42f), new(.13f, .15f, .05f), 0x2A1A2E)
+            .Ball(new(side * .34f - .04f, .14f, .47f), new(.04f), Lamp(0xFFFFFF), 1);
         mesh.Tube([new(side * .12f, .78f, .36f), new(side * .38f, .7f, .36f), new(side * .64f, .54f, .34f)], .06f, Ink, sides: 8);
         using (mesh.At(side * .82f, 1.2f, -.1f, roll: side * -34))
             mesh.Lathe(default, [(.62f, 0), (.6f, .16f), (.44f, .42f), (.16f, .54f)], [Plank, Dark, Plank], 30).Ball(new(0, .58f, 0), new(.1f), Pale);

@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Events;
 
-/// <summary>The heads of the parade. No two that follow each other are alike.</summary>
+/// <summary>The figures on the parade cars. No two cars in a row have the same one.</summary>
 static class Parade
 {
     static readonly Lighting Night = Lighting.Display with { ToSun = new(-.5f, .9f, 1), Surfaces = new(.85f), Rim = .7f, ContactShadows = false };
@@ -11,15 +11,18 @@ static class Parade
     static readonly Action<MeshBuilder, Func<int, Finish>>[] Kinds = [Duck, Cupcake, Shark, Snail];
     static readonly Trinket[] Lit = [.. Kinds.Select(kind => Make(kind, isLit: true))], Dark = [.. Kinds.Select(kind => Make(kind, isLit: false))];
 
-    /// <param name="number">Of the step, from 1 on.</param>
+    /// <param name="number">The step's number, from 1 on.</param>
     public static Trinket Of(int number, bool isLit) => (isLit ? Lit : Dark)[number % Kinds.Length];
 
     public static void Duck(MeshBuilder mesh, Func<int, Finish> of)
     {
         mesh.Ball(new(.1f, .62f, 0), new(1.05f, .62f, .78f), of(0xFFD028), 4).Tube([new(.8f, .8f, 0), new(1.2f, 1.15f, 0)], .3f, of(0xFFD028), .06f, 16);
-        mesh.Ball(new(-.42f, 1.42f, 0), new(.56f, .52f, .5f), of(0xFFD028), 4).Ball(new(-.95f, 1.32f, 0), new(.3f, .11f, .27f), of(0xFF7A1E), 3).Ball(new(-.9f, 1.22f, 0), new(.22f, .07f, .2f), of(0xD85A12));
+        mesh.Ball(new(-.42f, 1.42f, 0), new(.56f, .52f, .5f), of(0xFFD028), 4)
+            .Ball(new(-.95f, 1.32f, 0), new(.3f, .11f, .27f), of(0xFF7A1E), 3)
+            .Ball(new(-.9f, 1.22f, 0), new(.22f, .07f, .2f), of(0xD85A12));
         Eye(mesh, -.58f, 1.56f, .42f);
-        mesh.Tube([.. Enumerable.Range(0, 14).Select(i => new System.Numerics.Vector3(-.1f + Cos(i * .29f) * .42f, .62f - Sin(i * .29f) * .26f, .76f - Abs(i - 6.5f) * .012f))], .05f, of(0xF2A01E), sides: 8);
+        mesh.Tube([.. Enumerable.Range(0, 14).Select(i => new System.Numerics.Vector3(-.1f + Cos(i * .29f) * .42f, .62f - Sin(i * .29f) * .26f, .76f - Abs(i - 6.5f) * .012f))],
+            .05f, of(0xF2A01E), sides: 8);
     }
 
     public static void Snail(MeshBuilder mesh, Func<int, Finish> of)
@@ -32,7 +35,8 @@ static class Parade
         }
         using (mesh.Facing(.16f, .96f, .1f))
             mesh.Lathe(default, [(.78f, -.4f), (.88f, 0), (.6f, .34f), (.1f, .46f)], [of(0xF2558C)], 36);
-        mesh.Tube([.. Enumerable.Range(0, 44).Select(i => new System.Numerics.Vector3(.16f + Cos(i * .33f) * (.84f - i * .018f), .96f + Sin(i * .33f) * (.84f - i * .018f), .3f + i * .007f))], .065f, of(0xFFF0A0), .04f, 8);
+        mesh.Tube([.. Enumerable.Range(0, 44).Select(i => new System.Numerics.Vector3(.16f + Cos(i * .33f) * (.84f - i * .018f), .96f + Sin(i * .33f) * (.84f - i * .018f), .3f + i * .007f))],
+            .065f, of(0xFFF0A0), .04f, 8);
     }
 
     static void Cupcake(MeshBuilder mesh, Func<int, Finish> of)

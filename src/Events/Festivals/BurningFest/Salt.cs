@@ -5,8 +5,8 @@ namespace Events;
 
 static class Salt
 {
-    /// <summary>Dried salt, in pieces that no two people would tile alike.</summary>
-    /// <param name="size">Of a piece.</param>
+    /// <summary>Paints a ground of dried salt, in uneven pieces.</summary>
+    /// <param name="size">The width of a piece.</param>
     public static void Paint(SKCanvas canvas, float width, float height, float size, uint ground, uint ridge, float thick)
     {
         canvas.Fill(Shape.Box(0, 0, width, height), ground);
@@ -21,7 +21,7 @@ static class Salt
                 canvas.Line(piece, thick, ridge);
             }
 
-        // Neighbours share their corners, wherever those were pushed.
+        // Neighbouring pieces share their corners, so each corner is moved the same way for all of them.
         SKPoint Corner(float x, float y)
         {
             var random = new Random((int)Round(x / size * 7) * 73856093 ^ (int)Round(y / size * 7) * 19349663);

@@ -3,12 +3,13 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A night in the salt desert, for which a clock has been built. Somebody won't be in tomorrow.</summary>
+/// <summary>The stage of the burning festival: a night in the salt desert, with the wooden clock in its middle.</summary>
 sealed class SaltDesert : FestivalStage
 {
     static readonly Lighting Night = Lighting.GoldenHour with
     {
-        ToSun = new(-.6f, .8f, .9f), Sun = new Vector3(.7f, .72f, 1) * 1.1f, Sky = new Vector3(.42f, .4f, 1) * .62f, Bounce = new Vector3(.8f, .5f, .9f) * .34f, Surfaces = new(.95f), Rim = 1.1f, ContactShadows = false,
+        ToSun = new(-.6f, .8f, .9f), Sun = new Vector3(.7f, .72f, 1) * 1.1f, Sky = new Vector3(.42f, .4f, 1) * .62f,
+        Bounce = new Vector3(.8f, .5f, .9f) * .34f, Surfaces = new(.95f), Rim = 1.1f, ContactShadows = false,
         HazeAmount = .5f, HazeStart = 40, HazeEnd = 110, Haze = new(.2f, .1f, .5f),
         Lamps =
         [
@@ -24,12 +25,13 @@ sealed class SaltDesert : FestivalStage
 
     static readonly PersonLook Clerk = new("Clerk")
     {
-        Skin = SkinTone.Rose, Head = new(1.03f, .08f), Hair = Hair.Short, HairColor = 0x5A3A28, Extras = [Extra.Glasses], Outfit = Outfit.Suit, Top = 0xF4F1EA, Accent = 0xE8392F, Pants = 0x39404F, Shoes = 0x2A2230,
+        Skin = SkinTone.Rose, Head = new(1.03f, .08f), Hair = Hair.Short, HairColor = 0x5A3A28, Extras = [Extra.Glasses],
+        Outfit = Outfit.Suit, Top = 0xF4F1EA, Accent = 0xE8392F, Pants = 0x39404F, Shoes = 0x2A2230,
     };
 
     static readonly PersonLook[] Crowd = [Cast.Ziggy, Cast.Pilar, Cast.Marlo, Cast.Wren, Cast.Dottie, Cast.Gus, Cast.Mabel];
 
-    /// <summary>Where it burns, and how high: first the wood, then the feet of the clock, and at last its bells.</summary>
+    /// <summary>The flames of each stage of the fire, with their size as Z: first the wood burns, then the clock's feet, and at last its bells.</summary>
     static readonly Vector3[][] Fires =
     [
         [new(-1, .1f, .9f), new(.05f, .1f, 1.1f), new(1.05f, .1f, .95f)],
@@ -46,7 +48,7 @@ sealed class SaltDesert : FestivalStage
 
     protected override Sprite Sky => Dusk;
 
-    /// <summary>For a poster: as it is on the last night.</summary>
+    /// <summary>The stage for a poster: as it is on the last night.</summary>
     public static ModelView Alone()
     {
         var scene = Scene(Monday());
@@ -55,7 +57,7 @@ sealed class SaltDesert : FestivalStage
         return new(scene) { Pitch = -1, Width = 5, Middle = new(0, 2.65f, 0), Detail = 1, Lighting = Night };
     }
 
-    /// <summary>The morning after: the clock has burned down, and somebody is on time all the same.</summary>
+    /// <summary>The stage on the morning after: the clock has burned down.</summary>
     public static ModelView Closed()
     {
         var scene = new Node("salt desert")
@@ -72,7 +74,7 @@ sealed class SaltDesert : FestivalStage
         };
     }
 
-    /// <summary>The clock feels each match.</summary>
+    /// <summary>The clock flinches at each match.</summary>
     public override void Feed()
     {
         _clock.Transform.KillTweens(completes: true);
@@ -91,7 +93,8 @@ sealed class SaltDesert : FestivalStage
 
     static IReadOnlyList<(int Step, Node Thing)> Growth(Guest[] guests) =>
     [
-        (1, guests[0].Person.At(-2.24f, 0, -3.4f).Turned(162).Scaled(1.17f)), (2, Wood(0)), (3, guests[1].Person.At(2.38f, 0, -3.4f).Turned(194).Scaled(1.15f)), (3, Part("career", Papers)), (4, Lamps(-1)), (5, Lamps(1)),
+        (1, guests[0].Person.At(-2.24f, 0, -3.4f).Turned(162).Scaled(1.17f)), (2, Wood(0)), (3, guests[1].Person.At(2.38f, 0, -3.4f).Turned(194).Scaled(1.15f)),
+        (3, Part("career", Papers)), (4, Lamps(-1)), (5, Lamps(1)),
         (6, Car("duck car", Parade.Duck, 0xF2558C, 3.7f, 200)), (7, Wood(1)), (9, Car("snail car", Parade.Snail, 0x6A4AE0, -3.5f, 24)), (12, Wood(2)), (16, Wood(3)),
         .. Fires.Select((flames, i) => (8 + i * 5, new Node($"fire {i}") { new Fire(flames) }.At(0, 0, -18.2f))),
         .. Crowd.Select((look, i) => (2 + i * 2, Fan(look, i))),
@@ -114,7 +117,7 @@ sealed class SaltDesert : FestivalStage
 
     static Node Lamps(int side) => Part($"fest lights {side}", mesh => mesh.Lights(new(side * .5f, 1.62f, 0), new(side * 3.4f, 1.5f, .4f), .32f, 9, side + 1, 1)).At(0, 0, -18.6f).Scaled(2.1f);
 
-    /// <summary>Far away, at the clock's feet.</summary>
+    /// <summary>A guest far away, at the clock's feet.</summary>
     static Node Fan(PersonLook look, int place)
     {
         var x = -1.75f + place * .6f;
@@ -133,7 +136,7 @@ sealed class SaltDesert : FestivalStage
             head(mesh, color => Satin(color));
     }).At(x, 0, -8.5f).Turned(turn).Scaled(.8f);
 
-    /// <summary>A career in the air.</summary>
+    /// <summary>Sheets of paper that somebody has thrown into the air.</summary>
     static void Papers(MeshBuilder mesh)
     {
         var random = new Random(12);
@@ -156,8 +159,8 @@ sealed class SaltDesert : FestivalStage
             mesh.Rock(new(x, -.2f, -84), new(wide, high, 3), 0x3A2A78, (int)x + 40, .3f, 2);
     }
 
-    /// <summary>What the matches are for.</summary>
-    /// <param name="places">Of its flames, with their size in place of the depth.</param>
+    /// <summary>The flames on the clock.</summary>
+    /// <param name="places">The places of the flames, with their size as Z.</param>
     sealed class Fire(Vector3[] places) : Component
     {
         readonly Node[] _flames = [.. places.Select(place => Part("flame", MondayModel.Flame).At(place.X, place.Y, 0))];

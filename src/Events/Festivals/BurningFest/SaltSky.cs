@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>What hangs over the salt.</summary>
+/// <summary>What flies over the salt desert.</summary>
 static class SaltSky
 {
     public static void Moon(MeshBuilder mesh)
@@ -14,7 +14,7 @@ static class SaltSky
             mesh.Ball(new(x, y, 1.72f), new(size, size, .3f), shade, 3);
     }
 
-    /// <summary>Somebody has thrown it up there, with its loop still tied.</summary>
+    /// <summary>A tie that somebody has thrown into the air, with its loop still tied.</summary>
     public static void Tie(MeshBuilder mesh)
     {
         Finish red = Satin(0xE8392F), dark = Satin(0xB01E2E), stripe = Satin(0xFFD23A);
@@ -22,6 +22,7 @@ static class SaltSky
             .Extrude([new(-.12f, .9f), new(-.24f, 1.28f), new(.24f, 1.28f), new(.12f, .9f)], -.05f, .07f, dark, .03f);
         for (var i = 0; i < 3; i++)
             mesh.Extrude([new(-.2f, .36f - i * .42f), new(-.21f, .24f - i * .42f), new(.21f, .5f - i * .42f), new(.2f, .62f - i * .42f)], .03f, .045f, stripe, 0);
-        mesh.Tube([.. Enumerable.Range(0, 25).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 24) * .42f, 1.66f - MathF.Cos(i * MathF.Tau / 24) * .46f, MathF.Sin(i * MathF.Tau / 24) * .12f))], .06f, red, sides: 10);
+        mesh.Tube([.. Enumerable.Range(0, 25).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 24) * .42f, 1.66f - MathF.Cos(i * MathF.Tau / 24) * .46f, MathF.Sin(i * MathF.Tau / 24) * .12f))],
+            .06f, red, sides: 10);
     }
 }

@@ -31,8 +31,8 @@ sealed class FestivalExhibits : IExhibits
         popup.OpenByFade();
     });
 
-    /// <param name="fed">Coins that were turned into steps.</param>
-    /// <param name="taken">Steps whose rewards are gone.</param>
+    /// <param name="fed">How many coins were turned into steps.</param>
+    /// <param name="taken">How many steps' rewards were taken.</param>
     static Exhibit Of<TPage, TFestival>(string name, int fed, int taken) where TPage : FestivalPage where TFestival : IFestival => WindowExhibit.Of<TPage>((page, level) =>
     {
         var festival = level.Get<TFestival>();

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Something in the air over a fair, on a slow wind.</summary>
-/// <param name="way">How far it gets to each side, and up.</param>
-/// <param name="lean">Degrees.</param>
+/// <summary>Lets something drift in the air over a fair.</summary>
+/// <param name="way">How far it drifts to each side, and up.</param>
+/// <param name="lean">How far it leans, in degrees.</param>
 sealed class Aloft(Vector3 way, float lean) : Component
 {
     Vector3? _rest;

@@ -3,16 +3,16 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// A festival beside the campaign: new stars bring its coins, which are turned into steps of a ladder, or traded. A step that was reached is the
-/// player's, also when he comes too late for it.
+/// A festival beside the campaign: new stars bring its coins, which are turned into steps of a ladder, or spent at the exchange. The reward of a step
+/// that was reached is the player's, even if he claims it after the festival's end.
 /// </summary>
 public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, ExchangeDesk trade, ICurrentLevel current, IEnumerable<ILadderRewards> guests) : MiniGame<TPage>(plan.Event, desk), IFestival
     where TPage : FestivalPage
 {
-    /// <summary>Coins for a new star.</summary>
+    /// <summary>How many coins a new star brings.</summary>
     const int Pay = 3;
 
-    /// <summary>On the house when he looks in for the first time in a run, so that there is something to do at once: it is enough for two steps.</summary>
+    /// <summary>How many coins the player gets on his first visit in a run, so that he has something to do at once: enough for two steps.</summary>
     internal const int Welcome = 7;
 
     readonly ReactiveProperty<int> _level = new();
@@ -29,7 +29,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public IReadOnlyList<FestivalStep> Steps => Climb.Steps;
     public TimeSpan Rest => trade.Clock.GetLeft(plan.Rest, Climb.Ladder.Rest);
 
-    /// <summary>A step is ready, or could be with the coins that are there, unless the ladder rests; or they are enough for one of the goods.</summary>
+    /// <summary>The player can take a step's reward, reach another step with his coins, or buy something at the exchange.</summary>
     public override bool HasNews => !PrefsManager.HasKey(plan.Welcome) || Track.Ready.Any() || Coins.HasBalance && Exchange.HasNews
         || Rest <= TimeSpan.Zero && Track.Reached < Track.Steps.Count && Track.Score + Coins.CurrentAmount >= Track.Steps[Track.Reached].From;
 
@@ -51,7 +51,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         foreach (var building in current.Level.Node.All<BuildingComponent>())
             Desk.Level.Own(building.StarReceived.Subscribe(PayForStar));
         Desk.Level.Own(Event.State.Subscribe(_ => ShowLevel()));
-        // On the ladder and at the exchange.
+        // Coins count as spent both on the ladder and at the exchange.
         Desk.Level.Own(Observable.FromEvent<int>(on => Coins.Spent += on, off => Coins.Spent -= off)
             .Subscribe(coins => Desk.Facts.OnHybridEventCurrencySpent(plan.Kind, coins)));
     }
@@ -59,7 +59,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
     public int Feed(int coins)
     {
         var (before, rest) = (Track.Reached, Climb.Ladder.Rest);
-        // Nothing is fed to a ladder that rests, nor beyond the step after which it does.
+        // While the ladder rests, it takes no coins; and it takes none beyond the step after which it rests.
         if (rest > TimeSpan.Zero)
             coins = Rest > TimeSpan.Zero ? 0 : (int)Math.Min(coins, Steps[NextEnd(before)].From - Track.Score);
         coins = Math.Min(coins, Coins.CurrentAmount);
@@ -112,7 +112,10 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return Task.CompletedTask;
     }
 
-    /// <summary>What is enough for a step was meant for it, and what is left is traded. Only coins that were bought wait for the next run.</summary>
+    /// <summary>
+    /// At the end, coins that are enough for steps are turned into steps, and the others are traded. Coins that were bought for money wait for the
+    /// next run.
+    /// </summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
         var coins = Coins.CurrentAmount - Desk.Stats.CurrencyStats.GetBought(plan.Coin);
@@ -123,7 +126,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return [.. ready.SelectMany(step => Steps[step].Rewards), .. Exchange.TradeRest()];
     }
 
-    /// <summary>That are reached, and cost nothing more.</summary>
+    /// <summary>Steps that are reached, and cost neither a commercial nor money.</summary>
     IEnumerable<int> FreeSteps => Track.Ready.Select(place => place.Step).Where(step => Steps[step].IsFree);
 
     Task<bool> TakeStepAsync(int step, CancellationToken token) => TakeAsync(() =>
@@ -135,7 +138,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         return new(page.ServeAsync, [.. Steps[step].Rewards]) { From = index => page.PlaceOf(step, index) };
     }, token);
 
-    /// <summary>The player has what lies there.</summary>
+    /// <summary>Marks the reward of a step as taken.</summary>
     void Close(int step)
     {
         Track.Note([new(step, 0)]);
@@ -172,7 +175,7 @@ public abstract class Festival<TPage>(FestivalPlan plan, GameDesk desk, Exchange
         ReportProgress("currency_saved");
     }
 
-    /// <summary>The exchange goes by the number in the star of the page: that of the step to which the player is on his way.</summary>
+    /// <summary>The level that the exchange goes by: the number in the star of the page, which is that of the next step.</summary>
     void ShowLevel() => _level.Value = Track.Reached + 1;
 
     void ReportProgress(string action) => Event.Report("hybrid_event_progress",
@@ -189,30 +192,30 @@ public interface IFestival : IMiniGame
     BalanceProvider Coins { get; }
     Exchange Exchange { get; }
 
-    /// <summary>Of the run that is on, or was last.</summary>
+    /// <summary>The steps that the player has reached and taken, in the run that is on, or else in the last one.</summary>
     RewardTrack Track { get; }
 
-    /// <summary>What lies on each step of it, and what it wants besides coins.</summary>
+    /// <summary>The rewards of each step, and what it costs besides coins.</summary>
     IReadOnlyList<FestivalStep> Steps { get; }
 
-    /// <summary>Until the ladder takes coins again.</summary>
+    /// <summary>The time until the ladder takes coins again.</summary>
     TimeSpan Rest { get; }
 
-    /// <summary>Of coins, steps or goods there are others than before, also since a new run has begun.</summary>
+    /// <summary>The player's coins, steps or goods have changed, or a new run has begun.</summary>
     Observable<Unit> Changed { get; }
 
-    /// <summary>Turns coins into a part of the next step.</summary>
-    /// <returns>How many there were.</returns>
+    /// <summary>Turns coins into progress towards the next step.</summary>
+    /// <returns>How many coins were taken.</returns>
     int Feed(int coins);
 
-    /// <summary>For a step that is bought, counted from 0.</summary>
+    /// <summary>The purchase of a step that is sold for money. Steps are counted from 0.</summary>
     Deal DealFor(int step);
 
-    /// <summary>It was paid, perhaps long after its run. What lay on it is the player's.</summary>
+    /// <summary>Marks a step as sold. Its payment may be confirmed long after its run.</summary>
     void NoteSold(Deal deal);
 }
 
-/// <summary>Hears of the steps that were bought.</summary>
+/// <summary>Tells the festivals which of their steps were bought.</summary>
 sealed class FestivalSeller(IEnumerable<IFestival> festivals) : ISeller
 {
     public const string Key = "festival_step";

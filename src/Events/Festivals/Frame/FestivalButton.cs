@@ -2,16 +2,17 @@ using R3;
 
 namespace Events;
 
-/// <summary>The way to the festival that is on, or comes next. Its coins fly here.</summary>
+/// <summary>The button of the festival that is on, or comes next. The festival's coins fly to it.</summary>
 sealed class FestivalButton(IEnumerable<IFestival> festivals, ClocksService clocks, TipController tips, MUI ui) : ISideButton, IStarGain, IQuestGuide
 {
-    readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold, [.. festivals.Select(festival => (festival.Event, (Func<Sprite>)(() => RewardLooks.Of(festival.Plan.Coin).Icon)))]);
+    readonly OpenEventButton _button = new(GameScreenScrollElementType.Bbq, Tones.Gold,
+        [.. festivals.Select(festival => (festival.Event, (Func<Sprite>)(() => RewardLooks.Of(festival.Plan.Coin).Icon)))]);
 
     public GameScreenScrollElementType Type => _button.Type;
     public FeatureGate? Gate => _button.Gate;
     public RoundButton Button => _button.Button;
 
-    /// <summary>None between two festivals.</summary>
+    /// <summary>The festival that is on; null between two festivals.</summary>
     public IFestival? Open => festivals.FirstOrDefault(festival => festival.Event.State.CurrentValue == CalendarEventState.Active);
 
     Sprite? IStarGain.Icon => Open is { } open ? RewardLooks.Of(open.Plan.Coin).Icon : null;
@@ -22,7 +23,7 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, ClocksService cloc
         var button = _button.Build(kit);
         foreach (var festival in festivals)
             button.Node.Add(new BalanceTarget(festival.Plan.Coin, button.Picture.Rect));
-        // A ladder that rested does so no longer, and nothing else has changed.
+        // Asked each second, too, since nothing else tells when the ladder's rest is over.
         button.Own(Observable.Merge([clocks.Seconds.AsUnitObservable(), .. festivals.Select(festival => festival.Changed)])
             .Select(_ => Open is { HasNews: true }).DistinctUntilChanged().Subscribe(hasNews => _button.HasNews = hasNews));
         return button;
@@ -30,7 +31,7 @@ sealed class FestivalButton(IEnumerable<IFestival> festivals, ClocksService cloc
 
     public bool LeadsTo(QuestPlace place) => place == QuestPlace.HybridEvent;
 
-    /// <summary>The quest may be about the festival that isn't on.</summary>
+    /// <summary>Opens the festival of the quest if that one is on, or else announces the next.</summary>
     public void ShowGuide(Quest quest) => Enter(Open is { } open && quest.Definition.Subject == $"{open.Plan.Kind}" ? open : null);
 
     void Enter(IFestival? festival)

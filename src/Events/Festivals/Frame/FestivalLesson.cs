@@ -3,13 +3,14 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// The first star of the first festival has brought its coins, or the player has looked in before: what they are good for, from the ladder to the exchange.
+/// Shows what a festival's coins are good for, from the ladder to the exchange. Begins when the player has his first coins, or opens the page by
+/// himself.
 /// </summary>
 sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button, IEnumerable<IFestival> festivals, MUI ui) : QueuedTutorial(tutorials, FestivalKeys.LessonEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;
 
-    /// <summary>Gone when the festival ends in the midst of it.</summary>
+    /// <summary>Null if the festival ends during the lesson.</summary>
     FestivalPage? Page => ui.Open<FestivalPage>();
     ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
     bool IsOver => Page is null;
@@ -29,7 +30,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
         var guide = Run.Guide(typeof(BarbecuePage), typeof(BurningFestPage), typeof(ExchangeWindow));
         if (!await guide.LeadTo<FestivalPage>(festival.Event, ui, button.Type, "festival_lesson_coins"))
             return;
-        // Who is there has found it, whatever happens now.
+        // The player has found the page: even if the lesson breaks off now, it doesn't come again.
         End();
         await guide.Expect(() => festival.Coins.HasBalance || IsOver);
         await guide.Lead(() => Page?.FeedButton.Node, () => festival.Track.Reached > 0 || IsOver, "festival_lesson_feed");
@@ -41,7 +42,7 @@ sealed class FestivalLesson(BaseTutorialService tutorials, FestivalButton button
     }
 }
 
-/// <summary>Apart from the festivals themselves, for games without lessons.</summary>
+/// <summary>Apart from the festivals themselves, since some games run without lessons.</summary>
 sealed class FestivalLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<FestivalLesson>(TutorialOrder.Festival);

@@ -2,7 +2,7 @@ namespace Events;
 
 partial class FestivalPage
 {
-    /// <summary>Of the ladder, which gets smaller in a narrow window that lies, and of all there is in one that stands.</summary>
+    /// <summary>The width of the ladder: that of a portrait window. In a narrow landscape window, it is drawn smaller.</summary>
     const float Column = 1320;
 
     const float LineX = 88, LineWidth = 24, BarWidth = 1240;
@@ -23,7 +23,7 @@ partial class FestivalPage
     BottomTab _shop, _rules;
     GameFoot _foot;
 
-    /// <summary>What the page is about, before anything is laid.</summary>
+    /// <summary>The plan of this page's festival, known before <see cref="Lay"/> is called.</summary>
     protected abstract FestivalPlan Plan { get; }
 
     protected override Node Build(Kit kit)
@@ -40,15 +40,17 @@ partial class FestivalPage
         (_shop, _rules) = (kit.BottomTab(Icon.Shop, "festival_shop"), kit.BottomTab(Icon.Question, "festival_rules"));
         _feed = kit.Button(Look.Orange, $"{look.Name}_feed", _coins = kit.Amount(coin, ""));
         var front = Node.Ui("front").With(
-            _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(), _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
-        return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), _air = Node.Ui("air").Fill().With(_sparks.At(Corner.Center)), front)).Node;
+            _ladder, _edge, _foot = Make("foot", new GameFoot(kit, _shop, _feed, _rules)).Fill(),
+            _title = kit.Text($"{look.Name}_title", Letters.Title(96, look.Dark)).Sized(780, 120), Time = kit.Timer(size: 44), close);
+        return (_frame = kit.GameFrame(look.Name, close, front, shape => _foot.Arrange(shape, Stand, Lie),
+            _place = Node.Ui("place").Fill(), _air = Node.Ui("air").Fill().With(_sparks.At(Corner.Center)), front)).Node;
     }
 
     void Stand(PageShape shape)
     {
         const float edge = 120, tabs = 99;
         var fair = Math.Clamp(shape.Size.Y - 1350, 330, 752);
-        // It goes on behind the round corners of the edge.
+        // The stage goes on behind the edge, which has round corners.
         _place.Fill(new(0, 0, 0, shape.Size.Y - fair - edge));
         _air.Fill(new(0, 0, 0, shape.Size.Y - fair));
         _stage?.Fit(1, edge + 10);
@@ -62,7 +64,7 @@ partial class FestivalPage
         Time.At(Corner.TopLeft, 44, -44);
     }
 
-    /// <summary>The fair is at the left, as high as the window, and the ladder beside it.</summary>
+    /// <summary>In a landscape window, the stage is at the left, and the ladder beside it.</summary>
     void Lie(PageShape shape)
     {
         const float thick = SideBar.Thick;
@@ -82,7 +84,7 @@ partial class FestivalPage
         Time.At(Corner.TopRight, -190, -44);
     }
 
-    /// <summary>The bar, with the star at one end and what feeds the fair at the other.</summary>
+    /// <summary>Fits the bar to a width, with the star at one end and the festival's coin at the other.</summary>
     void Stretch(float width)
     {
         _bar.Rect.Width = width - 340;
@@ -90,12 +92,12 @@ partial class FestivalPage
         _thing.At(Corner.Center, width / 2 - 90, 6);
     }
 
-    /// <summary>The open page of the ladder, and the way to the next step.</summary>
+    /// <summary>Fills the list with the steps of the open page, and the bar with the progress to the next step.</summary>
     void ShowSteps()
     {
         const float gap = 25;
         var (kit, look, track) = (new Kit(), _festival.Plan.Look.Rows, _festival.Track);
-        // Whoever brings a reward is taller than his car.
+        // The figures on parade cars are taller than their rows.
         var top = look.HeadWidth > 0 ? 110f : 30;
         foreach (var row in _rows)
             row.Taken -= _taken.OnNext;
@@ -111,7 +113,7 @@ partial class FestivalPage
             _content.With(line.At(Corner.TopLeft, LineX, -y), Make("step", row, Column, row.Height).At(Corner.TopLeft, 0, -y));
             y += row.Height + gap;
         }
-        // The marks stand before the whole line.
+        // The round marks of the steps are drawn over the line, so they come last.
         foreach (var row in _rows)
             row.Node.SiblingIndex = _content.Children.Count - 1;
         _content.Sized(Column, y + top);

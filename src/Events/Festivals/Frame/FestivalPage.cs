@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// The page of a festival: its stage, and the ladder below or beside it. It turns coins into steps while the player holds the button, and tells
-/// whoever opened it which step he takes.
+/// The page of a festival: its stage, and the ladder below or beside it. While the player holds the button, coins are turned into steps. Whoever
+/// opened the page hears which reward the player takes.
 /// </summary>
 public abstract partial class FestivalPage : GamePage
 {
@@ -19,10 +19,10 @@ public abstract partial class FestivalPage : GamePage
 
     void Construct(MUI ui, RewardAnimator flights, ClocksService clocks, MAudio audio) => (_ui, _flights, _clocks, _audio) = (ui, flights, clocks, audio);
 
-    /// <summary>The player wants the reward of a step, counted from 0.</summary>
+    /// <summary>The step whose reward the player wants, counted from 0.</summary>
     public Observable<int> Taken => _taken;
 
-    /// <summary>From where the fair hands out something.</summary>
+    /// <summary>Where rewards fly from that belong to no step.</summary>
     internal Node Fair => _place;
 
     /// <summary>For lessons: what turns coins into steps, what takes the first reward that is ready, and the way to the exchange.</summary>
@@ -30,7 +30,7 @@ public abstract partial class FestivalPage : GamePage
     public Node? ReadyButton => _rows.Find(row => row.Button is not null)?.Button!.Node;
     public BottomTab ShopTab => _shop;
 
-    /// <summary>Everything as it is now.</summary>
+    /// <summary>Fills the page with the festival as it is now.</summary>
     internal void Lay(IFestival festival)
     {
         _festival = festival;
@@ -44,10 +44,10 @@ public abstract partial class FestivalPage : GamePage
         WhileOpen(festival.Exchange.Changed.Subscribe(_ => _shop.Badge.Text = festival.Exchange.HasNews ? "!" : ""));
     }
 
-    /// <param name="reward">Among those of the step.</param>
+    /// <param name="reward">Which of the step's rewards, counted from 0.</param>
     internal Node? PlaceOf(int step, int reward) => _rows.Find(row => row.Step == step)?.Plates.ElementAtOrDefault(reward);
 
-    /// <summary>What was taken leaves its plate.</summary>
+    /// <summary>The short show before a reward leaves its plate.</summary>
     internal async Task ServeAsync(CancellationToken token)
     {
         _stage?.Feed();
@@ -91,10 +91,10 @@ public abstract partial class FestivalPage : GamePage
         ShowCurrent().Detach();
     }
 
-    /// <summary>What the player can do next is in sight, as soon as the rows have their places.</summary>
+    /// <summary>Scrolls to the first step whose reward wasn't taken.</summary>
     async Task ShowCurrent()
     {
-        // In the first frame, the list still has the height of what was there before.
+        // The list knows its new height only after its first frame.
         await Wait.NextFrame(OpenToken);
         await Wait.NextFrame(OpenToken);
         if (_rows.OrderBy(row => row.Step).FirstOrDefault(row => row.State != TrackPlaceState.Taken) is { } row)

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The small fair over a ladder. With each step something new stands there, or somebody comes.</summary>
+/// <summary>The fair above or beside a festival's ladder. With each step, something new stands there, or somebody comes.</summary>
 public abstract class FestivalStage : Component
 {
     const float Distance = 25;
 
-    /// <summary>From how high one looks, so that there is sky behind the fair in any window.</summary>
+    /// <summary>The camera's height, in metres: low enough for sky behind the fair in any window.</summary>
     const float Eye = 1.3f;
 
-    /// <summary>Canvas units of a metre where people stand, in a window that stands.</summary>
+    /// <summary>Canvas units of a metre where people stand, in a portrait window.</summary>
     const float Metre = 220;
 
-    /// <summary>So many metres have to be seen above the ground, or the title would cover what flies.</summary>
+    /// <summary>How many metres must be visible above the ground for things in the air; in lower windows, the title would cover them.</summary>
     const float Airspace = 5.2f;
 
     readonly ModelView _view;
@@ -21,7 +21,7 @@ public abstract class FestivalStage : Component
     readonly IReadOnlyList<(int Step, Node Thing)> _growth;
 
     /// <param name="scene">What is there from the start.</param>
-    /// <param name="air">What flies over it, where a window is high enough.</param>
+    /// <param name="air">What flies over the fair, where a window is high enough.</param>
     /// <param name="growth">What comes with which step.</param>
     protected FestivalStage(Lighting light, Node scene, Node air, params IReadOnlyList<(int Step, Node Thing)> growth)
     {
@@ -32,17 +32,17 @@ public abstract class FestivalStage : Component
         _view.Node.Add(new LampsOnStage(_view));
     }
 
-    /// <summary>Behind it all.</summary>
+    /// <summary>The picture behind the stage.</summary>
     protected abstract Sprite Sky { get; }
 
-    /// <summary>All that the player has earned stands there.</summary>
+    /// <summary>Shows all that has come up to a step, without animation.</summary>
     public void Show(int steps)
     {
         foreach (var (step, thing) in _growth)
             thing.ActiveSelf = step <= steps;
     }
 
-    /// <summary>A step was reached: whatever is new pops up, and everybody is glad.</summary>
+    /// <summary>A step was reached: new things pop up, and everybody cheers.</summary>
     /// <returns>Whether anything is new.</returns>
     public bool Grow(int steps)
     {
@@ -56,13 +56,13 @@ public abstract class FestivalStage : Component
         return grown is not [];
     }
 
-    /// <summary>A coin has landed.</summary>
+    /// <summary>Reacts to a coin that the player has spent here.</summary>
     public abstract void Feed();
 
     protected abstract void Cheer();
 
-    /// <param name="scale">Of what is drawn for a window that stands.</param>
-    /// <param name="foot">From the lower edge to the ground.</param>
+    /// <param name="scale">The size of things against a portrait window.</param>
+    /// <param name="foot">The distance from the lower edge to the ground.</param>
     public void Fit(float scale, float foot)
     {
         var metres = Rect.Size / (Metre * scale);

@@ -1,12 +1,12 @@
 namespace Events;
 
-/// <summary>A festival opens soon, and somebody of it waves already.</summary>
+/// <summary>Announces a festival, with one of its people, who waves.</summary>
 public abstract class FestivalSoonPopup(FestivalPlan plan, HeaderLook look, PersonLook host, string gesture) : ComingSoonPopup
 {
     protected override Node Build(Kit kit) => Announcement(kit, $"{plan.Look.Name}_title", look, kit.Person(host, gesture), $"{plan.Look.Name}_soon");
 }
 
-/// <summary>Invites to a festival as it is on its last evening, with all that its ladder pays.</summary>
+/// <summary>Invites the player to a festival: shows it as it is on its last evening, and the best rewards of its ladder.</summary>
 public abstract class FestivalPoster<TFestival>(FestivalPlan plan, Func<ModelView> place, Tones sky, Tones sheet) : ActiveAnnouncePopup where TFestival : IFestival
 {
     TFestival _festival;
@@ -19,7 +19,7 @@ public abstract class FestivalPoster<TFestival>(FestivalPlan plan, Func<ModelVie
     });
 }
 
-/// <summary>A festival after its last guest.</summary>
+/// <summary>Says that a festival is over.</summary>
 public abstract class FestivalClosingPopup(FestivalPlan plan, Func<ModelView> place, Tones sheet, uint dark) : ClosingPopup
 {
     protected override EventDefinition Event => plan.Event;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The festivals, which take turns.</summary>
+/// <summary>The two festivals, which take turns.</summary>
 sealed class FestivalsModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

@@ -1,12 +1,12 @@
 namespace Events;
 
-/// <summary>Somebody on the stage of a festival, who is glad with the player.</summary>
+/// <summary>Somebody on the stage of a festival, who cheers with the player.</summary>
 sealed class Guest
 {
     readonly Animator _body;
 
-    /// <param name="habit">What he does there all evening: a trigger of a person's animator.</param>
-    /// <param name="isEating">He has a sausage on a fork, and no time for anything else.</param>
+    /// <param name="habit">What he does all evening: a trigger of a person's animator.</param>
+    /// <param name="isEating">He eats a sausage from a fork instead.</param>
     public Guest(PersonLook look, Emotion mood, string habit = "Idle", bool isEating = false)
     {
         Person = new(look.Name) { new Animator(People.Controller), new Figure(look, fine: true).Build(), new FaceEmotionController(), new BlinkController() };

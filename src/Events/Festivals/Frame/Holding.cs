@@ -1,7 +1,7 @@
 namespace Events;
 
-/// <summary>Does again what a button does, for as long as a finger stays on it, and more of it at a time.</summary>
-/// <param name="act">With how much.</param>
+/// <summary>Repeats what a button does while the player holds it, with a growing amount.</summary>
+/// <param name="act">What the button does, with an amount.</param>
 sealed class Holding(Button button, Action<int> act) : Component
 {
     const double Pause = .12;

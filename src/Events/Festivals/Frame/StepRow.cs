@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>One step of the ladder: what it brings, and what it still wants.</summary>
+/// <summary>One step of the ladder: its reward, and what is still needed for it.</summary>
 sealed class StepRow : Component
 {
     public const float Width = 1086;
 
-    /// <summary>From the left edge of the list to the boards.</summary>
+    /// <summary>The room between the left edge of the list and the boards.</summary>
     public const float Aside = 190;
 
     /// <param name="step">Counted from 0.</param>
@@ -17,14 +17,15 @@ sealed class StepRow : Component
         var (isWarm, isTaken) = (State == TrackPlaceState.Ready, State == TrackPlaceState.Taken);
         Height = isTaken ? 110 : isWarm ? 254 : 196;
         var look = plan.Look.Rows;
-        // Several plates have to share the place of one and a half.
+        // Several rewards get smaller plates, so that all fit on the board.
         var size = (isTaken ? 96 : isWarm ? 232 : 182f) * (wanted.Rewards.Count > 1 ? .8f : 1);
         var board = Picture(look.Board(Width, Height, State, step + 1), Width, Height).At(Corner.Left, Aside);
         if (!isTaken && look.Head(kit, step + 1, isWarm) is { } head)
             board.With(head.At(Corner.BottomLeft, -10, Height * .42f));
         foreach (var (place, reward) in wanted.Rewards.Index())
         {
-            var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, 28 + (isTaken ? 0 : look.HeadWidth) + place * size * .92f, isTaken ? 0 : 8).With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
+            var plate = kit.Icon(look.Plate(isWarm), size).At(Corner.Left, 28 + (isTaken ? 0 : look.HeadWidth) + place * size * .92f, isTaken ? 0 : 8)
+                .With(kit.Icon(RewardLooks.Of(reward).Icon, size * .58f));
             if (!isTaken)
                 plate.With(kit.Value(RewardLooks.Of(reward).GetAmountText(reward), Letters.Outlined(isWarm ? 60 : 50, look.Dark(isWarm))).Sized(size + 40, 70).At(Corner.Bottom, 0, -16));
             board.With(plate.Telling(reward));
@@ -35,7 +36,9 @@ sealed class StepRow : Component
         else if (isWarm)
             board.With((Button = Claim(kit, festival, wanted)).Sized(420, 176).At(Corner.Right, -34));
         else
-            board.With(kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -126), kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4))
+            board.With(
+                kit.Counter(RewardLooks.Of(plan.Coin).Icon, $"{wanted.From - (step > 0 ? track.Steps[step - 1].From : 0)}").At(Corner.Right, -126),
+                kit.Icon(Icon.Lock, 92).At(Corner.Right, -26, 4))
                 .Explaining(() => "exchange_missing".Localized(wanted.From - track.Score));
         Parts = [board.Node, look.Mark(kit, step + 1, State != TrackPlaceState.Closed).At(Corner.Left, Corner.Center, 100)
             .With(kit.Value($"{step + 1}", Letters.Outlined(70, look.Dark(State != TrackPlaceState.Closed))).Sized(130, 90).At(Corner.Center, 0, -4)).Node];
@@ -47,10 +50,10 @@ sealed class StepRow : Component
     public TrackPlaceState State { get; }
     public float Height { get; }
 
-    /// <summary>Where the rewards fly from.</summary>
+    /// <summary>The plates with the rewards, where these fly from.</summary>
     public List<Node> Plates { get; } = [];
 
-    /// <summary>Gives the player what is his, or sells it.</summary>
+    /// <summary>Takes the step's reward, or buys it; null while the step can't be had.</summary>
     public KitButton? Button { get; }
 
     Node[] Parts { get; }
@@ -77,7 +80,7 @@ sealed class StepRow : Component
         return claim;
     }
 
-    /// <summary>A commercial can be offered only once its button is there.</summary>
+    /// <summary>Sets up the button of a commercial as soon as it is in the window, which is its earliest moment.</summary>
     sealed class Videos(UIRewardedButton video, RewardedPlacement placement) : Component
     {
         protected override void OnEnable() => video.Initialize(placement, "claim");

@@ -6,7 +6,7 @@ public sealed class FestivalLadder : IVersionedConfig
     const string Document = "festival_ladder";
     const int ProjectCodeVersion = 0;
 
-    /// <summary>More than anybody can climb in a run.</summary>
+    /// <summary>How often the steps are repeated: more than anybody can climb in a run.</summary>
     const int Rounds = 6;
 
     readonly int _version = 0, _codeVersion = 0;
@@ -16,13 +16,13 @@ public sealed class FestivalLadder : IVersionedConfig
 
     public int Version => _version;
 
-    /// <summary>A ladder that is too short for that begins anew as a whole.</summary>
+    /// <summary>The step from which the ladder is repeated, counted from 1. If there are fewer steps, all are repeated.</summary>
     int Again => _again <= _steps.Count ? _again : 1;
 
-    /// <summary>Before the steps come once more.</summary>
+    /// <summary>How long the ladder takes no coins before its steps are repeated.</summary>
     public TimeSpan Rest => TimeSpan.FromHours(_restHours);
 
-    /// <summary>After the last step, those from a certain one on come once more, and again.</summary>
+    /// <summary>All steps, including the repeated ones.</summary>
     [field: NotSaved]
     public IReadOnlyList<FestivalStep> Steps
     {
@@ -38,7 +38,7 @@ public sealed class FestivalLadder : IVersionedConfig
 
     public static FestivalLadder Load(MRemoteConfig remote) => EventDocuments.Load<FestivalLadder>(remote, Document, Document, FestivalKeys.Ladder);
 
-    /// <summary>Whether the ladder is at its end after so many steps, and begins once more.</summary>
+    /// <summary>Whether the ladder is at its end after this many steps, and is repeated.</summary>
     public bool IsRoundOver(int steps) => steps >= _steps.Count && (steps - _steps.Count) % (_steps.Count - Again + 1) == 0;
 
     public void Check(BalanceReport report)
@@ -54,7 +54,7 @@ public sealed class FestivalLadder : IVersionedConfig
         public int Price = 0;
         public RewardData Reward = new();
 
-        /// <summary>What else lies on it.</summary>
+        /// <summary>The other rewards of the step.</summary>
         public List<RewardData> More = [];
 
         public bool Video = false;
@@ -64,15 +64,15 @@ public sealed class FestivalLadder : IVersionedConfig
     }
 }
 
-/// <param name="From">Coins from the first step on.</param>
+/// <param name="From">How many coins it takes to get here, counted from the ladder's beginning.</param>
 public sealed record FestivalStep(double From, IReadOnlyList<Reward> Rewards)
 {
-    /// <summary>Who has reached it watches a commercial for it.</summary>
+    /// <summary>Its reward is given for a commercial.</summary>
     public bool NeedsVideo { get; init; }
 
-    /// <summary>Who has reached it may buy it, for the price of this product.</summary>
+    /// <summary>The product for whose price its reward is sold; empty when it isn't.</summary>
     public string Product { get; init; } = "";
 
-    /// <summary>Whoever reaches it has it.</summary>
+    /// <summary>Its reward costs nothing more once the step is reached.</summary>
     public bool IsFree => !NeedsVideo && Product.Length == 0;
 }

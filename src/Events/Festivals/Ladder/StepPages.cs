@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Three pages of seven steps. When all of the last one is taken, it is filled anew.</summary>
+/// <summary>Splits a ladder into three pages of seven steps. When the last page is all taken, it shows the next seven.</summary>
 static class StepPages
 {
     public const int Count = 3, Steps = 7;
@@ -14,10 +14,10 @@ static class StepPages
         return first;
     }
 
-    /// <summary>The best that lies on them, for a poster.</summary>
+    /// <summary>The best rewards of the first pages, for a poster.</summary>
     public static IReadOnlyList<Node> Prizes(Kit kit, string title, IFestival festival) => EventPoster.Best(kit, title, festival.Steps.Take(Count * Steps).SelectMany(step => step.Rewards));
 
-    /// <summary>Where the player has something to do.</summary>
+    /// <summary>The page with the first step whose reward wasn't taken.</summary>
     public static int Current(RewardTrack track) =>
         Math.Min(Count - 1, Enumerable.Range(0, track.Steps.Count).FirstOrDefault(step => track[new(step, 0)] != TrackPlaceState.Taken) / Steps);
 }

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>What only Victor's garden gives.</summary>
+/// <summary>The currency and the chests that only Victor's garden gives.</summary>
 sealed class BackyardGoods : EventGoods
 {
     protected override IEnumerable<EventCoin> Coins => 

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Victor's garden, and the ways into it.</summary>
+/// <summary>Victor's garden, and all ways to it.</summary>
 sealed class BackyardModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

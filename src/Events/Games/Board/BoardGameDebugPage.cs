@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Builds roads without anybody spinning. An open board catches up by itself.</summary>
+/// <summary>Builds roads without spinning. An open board shows them by itself.</summary>
 sealed class BoardGameDebugPage(RoadTrip game, BoardGameProgress trip, BoardGameReminders reminders, OffersService offers, GameStats stats) : IDebugPage
 {
     public string Name => "Board game";

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>What only the board game gives.</summary>
+/// <summary>The currency and the chests that only the board game gives.</summary>
 sealed class BoardGameGoods : EventGoods
 {
     protected override IEnumerable<EventCoin> Coins => 

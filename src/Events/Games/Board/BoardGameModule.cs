@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The board game, and the ways into it.</summary>
+/// <summary>The board game, and all ways to it.</summary>
 sealed class BoardGameModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services

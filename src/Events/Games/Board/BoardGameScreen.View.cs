@@ -39,7 +39,7 @@ partial class BoardGameScreen
         return _frame = kit.GameFrame("board game", close, front, Arrange, _place = Node.Ui("place").Fill(), front);
     }
 
-    /// <summary>A window that stands has its bar below, one that lies has it at the left.</summary>
+    /// <summary>Puts the bar below in a portrait window, and at the left in a landscape window.</summary>
     void Arrange(PageShape shape)
     {
         var (lies, near) = (shape.Lies, shape.Near);
@@ -57,7 +57,7 @@ partial class BoardGameScreen
         _stage?.Fit(lies ? new Edges(430 * near, 40 * near, 0, 44 * near) : default, lies);
     }
 
-    /// <summary>Side by side on the lower bar.</summary>
+    /// <summary>Puts the bar's parts side by side, for the lower edge.</summary>
     void LieBar()
     {
         _bars.Sized(1320, 330).At(Corner.Bottom);
@@ -69,7 +69,7 @@ partial class BoardGameScreen
         _rest.At(Corner.TopRight, -46, -36);
     }
 
-    /// <summary>One above the other on the left one.</summary>
+    /// <summary>Puts the bar's parts one above the other, for the left edge.</summary>
     void StandBar()
     {
         _bars.Sized(390, 1240).At(Corner.Left, 0, -20);

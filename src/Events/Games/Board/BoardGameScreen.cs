@@ -3,8 +3,8 @@ using LiveOps;
 namespace Events;
 
 /// <summary>
-/// The page of the board game: the stage on which its show plays, and the bar with the spin. It decides nothing: whoever opens it listens to its
-/// buttons, and asks <see cref="Show"/> to act out what has come of them.
+/// The page of the board game: the stage on which its show plays, and the bar with the spin. It knows no rules: the game listens to its buttons, and
+/// uses <see cref="Show"/> to act out the results.
 /// </summary>
 public sealed partial class BoardGameScreen : GamePage
 {
@@ -16,33 +16,33 @@ public sealed partial class BoardGameScreen : GamePage
 
     void Construct(Portraits portraits, MAudio audio, MVibration vibration, BoardGameThemeService themes) => (_portraits, _audio, _vibration, _themes) = (portraits, audio, vibration, themes);
 
-    /// <summary>The player asks about a stop or a chest, or wants to build a road. What he is told belongs beside it.</summary>
+    /// <summary>The player has tapped a stop, a chest or a road. A tip about it belongs beside the given place.</summary>
     public event Action<int, Rect>? StopClicked, ChestClicked, RoadClicked;
 
     public event Action<OfferState>? OfferClicked;
 
-    /// <summary>On the table that was laid last.</summary>
+    /// <summary>The show on the table that was laid last.</summary>
     public IBoardShow Show => _stage!;
     public KitButton SpinButton => _spin;
     public KitButton BetButton => _bet;
 
-    /// <summary>The player wants more fuel.</summary>
+    /// <summary>The button for more fuel.</summary>
     public KitButton FuelButton => _fuel.Plus!;
 
     public RoundButton RulesButton => _rules;
 
-    /// <summary>Says how far it is to the next chest.</summary>
+    /// <summary>The sign that says how far it is to the next chest.</summary>
     public Node? Sign => _stage?.Sign;
 
-    /// <summary>Who builds the player's road with him. None: nobody has been found yet.</summary>
+    /// <summary>Whoever builds the player's road with him. Null: nobody yet.</summary>
     public Node? Partner => _stage?.Partner;
 
     protected override SoundRecipe? Song => _themes.CurrentTheme.Song;
 
-    /// <summary>Builds all that lies on such a table.</summary>
+    /// <summary>Builds the models of a table.</summary>
     public static object Rehearse(BoardGameTable table) => BoardStage.Rehearse(table);
 
-    /// <summary>A new board, and a new road. What was there before is gone.</summary>
+    /// <summary>Lays a new board with its roads, in place of the old one.</summary>
     public void Lay(BoardGameTable table)
     {
         _place.DestroyChildren();
@@ -56,29 +56,29 @@ public sealed partial class BoardGameScreen : GamePage
         _frame.Arrange();
     }
 
-    /// <summary>How much fuel comes by itself, and in which time.</summary>
+    /// <summary>Shows how much fuel comes by itself, and when.</summary>
     public void ShowRefill(int fuel, string time) => _more.Text = "boardgame_fuel_in".Localized(fuel, time);
 
-    /// <param name="cost">Of a spin, with this bet. 0: it is free.</param>
+    /// <param name="cost">What a spin costs with this bet; 0: it is free.</param>
     public void ShowBet(int bet, int cost)
     {
         _bet.Text = $"x{bet}";
         _cost.ShowPrice(cost > 0 ? $"{cost}" : null);
     }
 
-    /// <summary>What the large button does now.</summary>
+    /// <summary>Sets what the large button does.</summary>
     public void ShowTask(BoardTask task)
     {
         _spin.Text = (task switch { BoardTask.Spin => "boardgame_spin", BoardTask.Open => "boardgame_open", _ => "boardgame_done" }).Localized();
         (_cost.Node.ActiveSelf, _rest.Node.ActiveSelf) = (task == BoardTask.Spin, task == BoardTask.Nothing);
-        // Where he would bet, he reads what becomes of his fuel.
+        // When nothing is left to do, the place of the bet says what happens to the fuel.
         _spin.Interactable = _bet.Node.ActiveSelf = _betHint.Node.ActiveSelf = task != BoardTask.Nothing;
     }
 
-    /// <summary>What the stops hold now, with this bet and all that has been collected.</summary>
+    /// <summary>Shows the values of all stops.</summary>
     public void ShowStops(IReadOnlyList<int> values) => _stage?.ShowStops(values);
 
-    /// <summary>A button for each, with the time that it is still there.</summary>
+    /// <summary>Shows a button for each offer, with the time left.</summary>
     public void ShowOffers(IReadOnlyList<(OfferState Offer, OfferFace Face)> offers)
     {
         if (!_offered.Select(offered => offered.Offer).SequenceEqual(offers.Select(shown => shown.Offer)))
@@ -96,10 +96,10 @@ public sealed partial class BoardGameScreen : GamePage
             button.TimeLeft = OfferTimerView.TimeLeftOf(offer);
     }
 
-    /// <summary>While it is false, a show plays, and the bar takes no taps.</summary>
+    /// <summary>False while a show plays: then the bar takes no taps.</summary>
     public bool IsIdle { set => _barTaps.Interactable = value; }
 
-    /// <summary>The tank is empty, and that can be heard.</summary>
+    /// <summary>Plays the sound of an empty tank.</summary>
     public void Sputter() => Sound(AudioEvent.BoardGameNotEnoughFuel);
 
     protected override void OnClosed()
@@ -124,5 +124,5 @@ public sealed partial class BoardGameScreen : GamePage
     }
 }
 
-/// <summary>What the player can do on the board. Nothing, when all roads are built.</summary>
+/// <summary>What the player can do on the board. Nothing: all roads are built.</summary>
 public enum BoardTask { Spin, Open, Nothing }

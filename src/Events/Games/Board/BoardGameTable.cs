@@ -1,14 +1,14 @@
 namespace Events;
 
-/// <summary>All that lies on the board and beside its roads when the page opens.</summary>
-/// <param name="Stops">Clockwise from the far left corner.</param>
-/// <param name="Chests">Those that are shown. The last one is the grand prize.</param>
+/// <summary>All that is shown on the board and beside its roads when the page opens.</summary>
+/// <param name="Stops">The stops, clockwise from the far left corner.</param>
+/// <param name="Chests">All chests. The last one is the grand prize.</param>
 public sealed record BoardGameTable(IReadOnlyList<BoardStop> Stops, IReadOnlyList<RoadChest> Chests, BoardRoads Roads)
 {
-    /// <summary>The stop on which the car stands.</summary>
+    /// <summary>The number of the stop on which the car stands.</summary>
     public int Car { get; init; }
 
-    /// <summary>What has been collected since the last miles. None: 0.</summary>
+    /// <summary>The multiplier that was collected since the last miles; 0: none.</summary>
     public int Multiplier { get; init; }
 
     public SeasonType Season { get; init; }
@@ -16,12 +16,12 @@ public sealed record BoardGameTable(IReadOnlyList<BoardStop> Stops, IReadOnlyLis
     public required PersonLook Player { get; init; }
 }
 
-/// <param name="HoldsMiles">The others multiply.</param>
+/// <param name="HoldsMiles">Whether the stop gives miles. The others add to the multiplier.</param>
 public sealed record BoardStop(StopColor Color, int Value, bool HoldsMiles)
 {
     public string Text => HoldsMiles ? $"{Value}" : $"x{Value}";
 }
 
-/// <param name="Number">Among all of the run.</param>
-/// <param name="Pieces">So many pieces of road have to stand, and it can be opened.</param>
+/// <param name="Number">The chest's number in the run.</param>
+/// <param name="Pieces">How many pieces of road it takes to open it.</param>
 public sealed record RoadChest(int Number, int Pieces, ChestModel Model, bool IsOpened = false);

@@ -6,7 +6,7 @@ namespace Events;
 
 static class BoardIcons
 {
-    /// <summary>The way to the board.</summary>
+    /// <summary>The picture of the game's button.</summary>
     public static Sprite Wheel { get; } = Draw(canvas =>
     {
         canvas.Part(Circle(50, 52, 46), 0xFF5A4A, 0xC21E2C, bevel: 4);
@@ -17,7 +17,7 @@ static class BoardIcons
         canvas.Part(Path("M38 0 H62 L50 28 Z", 3), 0xFFF6D8, 0xF5AC2A, bevel: 3);
     });
 
-    /// <summary>What a spin costs.</summary>
+    /// <summary>The picture of fuel.</summary>
     public static Sprite Canister { get; } = Draw(canvas =>
     {
         canvas.Tube(Path("M70 22 L88 10"), 11, 0x5A648C, 5.5f);

@@ -1,34 +1,34 @@
 namespace Events;
 
 /// <summary>
-/// Acts out what has been decided and saved before. Each act ends when it has been seen. Skipped or called off, it leaves everything as if it
-/// had been.
+/// Acts out results that are decided and saved already. Each task ends with its act. If an act is skipped or cancelled, all looks as if it had been
+/// played.
 /// </summary>
 public interface IBoardShow
 {
-    /// <summary>The box unfolds, and everything on it pops up.</summary>
+    /// <summary>The box unfolds, and the board's parts pop up.</summary>
     Task OpenAsync(CancellationToken token = default);
 
     Task SpinAsync(StopColor color, CancellationToken token = default);
 
-    /// <summary>The car hops on, a stop at a time.</summary>
+    /// <summary>The car hops on, stop by stop.</summary>
     Task HopAsync(int stops, CancellationToken token = default);
 
-    /// <summary>What the car's stop holds flies into the hub.</summary>
-    /// <param name="multiplier">What lies there then.</param>
+    /// <summary>The value of the car's stop flies to the multiplier in the wheel's hub.</summary>
+    /// <param name="multiplier">The new multiplier.</param>
     Task MultiplyAsync(int multiplier, CancellationToken token = default);
 
-    /// <summary>The hub is emptied onto the miles of the car's stop, and these roll out to the player's road, which gets just as much longer.</summary>
-    /// <param name="miles">All that has been won.</param>
+    /// <summary>The multiplier flies to the car's stop, and the miles from there to the player's road, which grows by them.</summary>
+    /// <param name="miles">All miles that were won.</param>
     Task CashInAsync(int miles, CancellationToken token = default);
 
-    /// <summary>Whatever else has happened to the roads: somebody takes a job, partners build, the player goes to another road.</summary>
+    /// <summary>Shows all other changes of the roads: new partners, miles that partners have built, and the player's move to another road.</summary>
     Task CatchUpAsync(BoardRoads roads, CancellationToken token = default);
 
-    /// <summary>The player takes a chest. With the grand prize, his car has earned a garage.</summary>
-    /// <param name="number">Among all chests.</param>
+    /// <summary>The player takes a chest. With the grand prize, his car drives into its garage.</summary>
+    /// <param name="number">The chest's number in the run.</param>
     Task TakeChestAsync(int number, CancellationToken token = default);
 
-    /// <summary>Ends the act that plays.</summary>
+    /// <summary>Ends the act that is playing.</summary>
     void Skip();
 }

@@ -6,7 +6,7 @@ namespace Events;
 // What the player does there.
 partial class RoadTrip
 {
-    /// <summary>Whose board lies on the page. A server may send another one.</summary>
+    /// <summary>The numbers of the board that is shown. A server may send others while it is open.</summary>
     BoardGameBalanceData? _laid;
 
     public override bool IsIdle { get => base.IsIdle; protected set => Page.IsIdle = base.IsIdle = value; }
@@ -21,7 +21,7 @@ partial class RoadTrip
         Car = _trip.Car, Multiplier = _trip.Multiplier, Season = _themes.Season, Player = Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look,
     };
 
-    /// <summary>Of the backend, for this game.</summary>
+    /// <summary>The backend's offers for this game.</summary>
     IEnumerable<OfferState> Offers => Desk.Offers.Running.Where(offer => offer.Group.EventExternalId == Definition.ExternalId);
 
     protected override async Task ArriveAsync(BoardGameScreen page, CancellationToken token)
@@ -31,7 +31,7 @@ partial class RoadTrip
         Lay(page);
         if (_trip.IsNew)
             await page.Show.OpenAsync(token);
-        // Nobody is sold anything while he learns how to play.
+        // On the first visit, no offer opens.
         else if (Offers.FirstOrDefault(offer => offer is { IsPopupPending: true, Offer.Layout: OfferLayout.ThreeBundlePopup }) is { } unseen)
             Desk.Offers.Show(unseen);
     }
@@ -48,7 +48,7 @@ partial class RoadTrip
     protected override IDisposable Listen(BoardGameScreen page, CancellationToken token) => new CompositeDisposable(
         page.SpinButton.Clicks.Subscribe(_ =>
         {
-            // Whatever the partners are building: he needn't watch.
+            // The player needn't wait until the partners have built.
             page.Show.Skip();
             Wish(GoOnAsync);
         }),
@@ -79,7 +79,7 @@ partial class RoadTrip
         page.ShowOffers([.. Offers.Select(offer => (offer, Desk.Offers.ControllerOf(offer)!.GetFace(offer)))]);
     }
 
-    /// <summary>What the large button says. Whoever can't pay for his bet is told what he can pay for.</summary>
+    /// <summary>Does what the large button says. If the player can't afford his bet, it is lowered, or he is offered fuel.</summary>
     async Task GoOnAsync(CancellationToken token)
     {
         var lacking = _trip.SpinCost - _fuel.CurrentAmount;
@@ -95,7 +95,7 @@ partial class RoadTrip
         }
     }
 
-    /// <summary>To the road of a partner. Nobody is there yet, or nothing is left to do: that is said.</summary>
+    /// <summary>Moves the player to the road of a partner, or tells him why he can't build there.</summary>
     void GoTo(int road, Rect place)
     {
         if (_trip.Roads.All[road].Partner is null)
@@ -128,7 +128,7 @@ partial class RoadTrip
             _chests.ShowPopup(BoardGameProgress.Chests[chest]);
     }
 
-    /// <summary>Nobody is sent for more of what he can't use.</summary>
+    /// <summary>Offers more fuel, unless the player has no use for it.</summary>
     void ShowFuel()
     {
         if (HasArrived)

@@ -1,8 +1,8 @@
 namespace Events;
 
 /// <summary>
-/// A toy board in the desert, and three roads that it pays for. Fuel spins the wheel, and the car drives on to its color: there it finds miles, or
-/// more of them for the next time. Chests stand where the roads begin.
+/// The board game. Fuel spins a wheel, and the toy car drives on to the wheel's colour. The stop there gives miles for one of three roads, or a
+/// multiplier for the next miles. Chests open as the roads grow.
 /// </summary>
 sealed partial class RoadTrip : MiniGame<BoardGameScreen>
 {
@@ -28,7 +28,7 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
     readonly BalanceProvider _fuel;
     BoardGameTable _rehearsed;
 
-    /// <summary>Somebody who tries the game out needs no fuel.</summary>
+    /// <summary>Spins are free, for the debug menu.</summary>
     internal bool AreSpinsFree { get; set; }
 
     public RoadTrip(
@@ -39,10 +39,10 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
         _fuel = desk.Stats.Get(RewardId.Fuel);
     }
 
-    /// <summary>What the next spins come to, for who is taught the game.</summary>
+    /// <summary>The results of the next spins, for the lesson.</summary>
     public Queue<StopColor> Lucky { get; } = new();
 
-    /// <summary>There is something to open, or enough fuel to go on.</summary>
+    /// <summary>The player can open a chest, or afford a spin.</summary>
     public override bool HasNews => _trip.Ready.Any() || _trip.MilesLeft > 0 && _fuel.CurrentAmount >= _trip.LowestCost;
 
     protected override RewardContext? Context => RewardContext.BoardGame;
@@ -62,13 +62,13 @@ sealed partial class RoadTrip : MiniGame<BoardGameScreen>
         _fuel.Add(_trip.Numbers.StartFuel);
     }
 
-    /// <summary>On the open board, for whoever tries the game out.</summary>
+    /// <summary>Drives to a stop on the open board, for the debug menu.</summary>
     internal void DriveTo(int stop) => Wish(token => MoveAsync(() => _trip.Drive((stop - _trip.Car + _trip.Numbers.Stops.Count - 1) % _trip.Numbers.Stops.Count + 1), price: 0, token));
 
     /// <inheritdoc cref="DriveTo"/>
     internal void TakeGrandPrize() => Wish(token => OpenAsync(BoardGameProgress.Chests.Count - 1, token));
 
-    /// <summary>First the chests, then on.</summary>
+    /// <summary>Opens a chest if there is one, or else spins.</summary>
     public override Task<bool> StepAsync(CancellationToken token) => _trip.Ready.Any() ? OpenAsync(_trip.Ready.First(), token) : SpinAsync(token);
 
     protected override void Prepare() => _rehearsed = Table;

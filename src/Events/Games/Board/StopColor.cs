@@ -2,11 +2,11 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Wheel and stops share them, and nothing else on the board has them.</summary>
+/// <summary>The colours of the wheel's sectors and of the stops. Nothing else on the board has them.</summary>
 public enum StopColor { Green, Blue, Yellow, Lavender }
 
-/// <summary>The plastic that toys are made of.</summary>
-/// <param name="Line">Around what is written on it.</param>
+/// <summary>The plastic of which toys are made.</summary>
+/// <param name="Line">The outline of what is written on it.</param>
 sealed record StopPlastic(Finish Side, Finish Top, uint Line)
 {
     static readonly StopPlastic[] All =

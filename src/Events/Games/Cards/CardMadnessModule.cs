@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The card table, and the ways to it.</summary>
+/// <summary>The card game, and all ways to it.</summary>
 sealed class CardMadnessModule : IGameModule
 {
     public void Gameplay(ScopeBuilder services) => services.Single<WinStreakFactor>(typeof(IRewardFactor));

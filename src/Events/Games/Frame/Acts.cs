@@ -1,12 +1,15 @@
 namespace Events;
 
-/// <summary>The acts of a show, which can be left at any moment. However one ends, by itself, skipped or called off: all stands as if it had been seen.</summary>
+/// <summary>
+/// The acts of a show, which can be broken off at any moment. Whether an act plays to its end, is skipped or is cancelled: afterwards, all looks as
+/// if it had been seen.
+/// </summary>
 sealed class Acts : IDisposable
 {
     CancellationTokenSource _skipping = new();
     int _playing;
 
-    /// <summary>There is something to skip.</summary>
+    /// <summary>Something is playing that can be skipped.</summary>
     public bool ArePlaying => _playing > 0;
 
     public void Skip()
@@ -16,7 +19,7 @@ sealed class Acts : IDisposable
         skipped.End();
     }
 
-    /// <param name="motion">Carries everything to its place, also when it is completed early.</param>
+    /// <param name="motion">Moves everything to its place, even when it is completed early.</param>
     public Task Play(Tween motion, CancellationToken token) => Play(async left =>
     {
         using var finishing = left.Register(() => motion.Complete(withCallbacks: true));
@@ -24,7 +27,7 @@ sealed class Acts : IDisposable
     }, () => { }, token);
 
     /// <param name="act">What is seen.</param>
-    /// <param name="end">Puts everything where it belongs.</param>
+    /// <param name="end">Puts everything where it belongs afterwards.</param>
     public async Task Play(Func<CancellationToken, Task> act, Action end, CancellationToken token)
     {
         using var either = CancellationTokenSource.CreateLinkedTokenSource(token, _skipping.Token);

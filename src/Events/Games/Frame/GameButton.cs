@@ -3,8 +3,8 @@ using static Game.CalendarEventState;
 
 namespace Events;
 
-/// <summary>The way into a game, with the time that it is still there. A mark says that there is something to do.</summary>
-/// <param name="soon">Says that it opens soon.</param>
+/// <summary>The button of a game, with the time left. A badge says that there is something to do.</summary>
+/// <param name="soon">Makes the popup that announces the game. Null: a tip beside the button says that it opens soon.</param>
 sealed class GameButton(IMiniGame game, GameEntry entry, Func<MUI, ComingSoonPopup>? soon, ClocksService clocks, TipController tips, MUI ui, Linker level) : ISideButton
 {
     readonly OpenEventButton _button = new(entry.Place, entry.Tones, (game.Event, () => entry.Icon));

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The foot of a page: the main button between two tabs. In a window that lies, it stands at the left edge.</summary>
+/// <summary>The foot of a page: the main button between two tabs. In a landscape window, it stands at the left edge.</summary>
 sealed class GameFoot(Kit kit, BottomTab left, KitButton main, BottomTab right) : Component
 {
     readonly BottomBar _bar = kit.BottomBar(null, [left], [right]);
@@ -16,8 +16,8 @@ sealed class GameFoot(Kit kit, BottomTab left, KitButton main, BottomTab right) 
         Node.Add(_bar.Node, _side.Node, main.Node);
     }
 
-    /// <param name="stand">Places the rest of the page in a window that stands.</param>
-    /// <param name="lie">In one that lies.</param>
+    /// <param name="stand">Places the rest of the page in a portrait window.</param>
+    /// <param name="lie">Places the rest of the page in a landscape window.</param>
     public void Arrange(PageShape shape, Action<PageShape> stand, Action<PageShape> lie)
     {
         (_bar.Node.ActiveSelf, _side.Node.ActiveSelf) = (!shape.Lies, shape.Lies);

@@ -2,8 +2,8 @@ using static Game.CalendarEventState;
 
 namespace Events;
 
-/// <summary>Invites whoever knows a game already into its next run.</summary>
-/// <param name="lessonEnded">The key that says that he does.</param>
+/// <summary>Invites players who know a game to its next run.</summary>
+/// <param name="lessonEnded">The save key that the game's lesson sets at its end.</param>
 sealed class GameInvitation<TPopup>(IMiniGame game, string? lessonEnded, MUI ui, Linker level) : IEventInvitation where TPopup : ActiveAnnouncePopup
 {
     public LiveEvent? Event => game.Event;
@@ -25,7 +25,7 @@ sealed class GameInvitation<TPopup>(IMiniGame game, string? lessonEnded, MUI ui,
     }
 }
 
-/// <summary>Takes whoever has a quest in a game there.</summary>
+/// <summary>Opens a game for players who have a quest there.</summary>
 sealed class GameGuide(IMiniGame game, GameEntry entry) : IQuestGuide
 {
     public bool LeadsTo(QuestPlace place) => place != QuestPlace.None && place == entry.Quests && game.Event.State.CurrentValue == Active;

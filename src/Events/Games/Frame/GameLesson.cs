@@ -3,9 +3,9 @@ using static Game.CalendarEventState;
 
 namespace Events;
 
-/// <summary>The first time that a game is there, the hero takes the player along. A game adds what is taught on its page.</summary>
-/// <param name="place">Of the game's button.</param>
-/// <param name="line">What is said about it.</param>
+/// <summary>Leads the player to a game when it is there for the first time. Each game adds what it teaches on its page.</summary>
+/// <param name="place">The place of the game's button.</param>
+/// <param name="line">The text key of what the hero says about the button.</param>
 abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, GameScreenScrollElementType place, string line, string endedKey, MUI ui)
     : QueuedTutorial(tutorials, endedKey, Urgency.EventLesson) where TPage : GamePage
 {
@@ -13,10 +13,10 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
 
     protected virtual string Line => line;
 
-    /// <summary>Gone when the event ends in the midst of it.</summary>
+    /// <summary>Null if the event ends during the lesson.</summary>
     protected TPage? Page => ui.Open<TPage>();
 
-    /// <summary>Where its coins buy goods, while it is open.</summary>
+    /// <summary>The game's exchange, while it is open.</summary>
     protected ExchangeWindow? Shop => ui.Open<ExchangeWindow>();
 
     protected bool IsOver => Page is null;
@@ -27,10 +27,10 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
         PlayOn<TPage>(ui);
     }
 
-    /// <summary>The page is open, and waits for the player.</summary>
+    /// <summary>Teaches the game. Called when the page is open and waits for the player.</summary>
     protected abstract Task Teach(TPage page, Guide guide, CancellationToken token);
 
-    /// <summary>Until the page has shown what it had to show.</summary>
+    /// <summary>Waits until the page has played its shows.</summary>
     protected Task WaitForPage(Guide guide) => guide.Expect(() => IsOver || game.IsIdle, seconds: 20);
 
     protected sealed override async Task Play(CancellationToken token)
@@ -40,7 +40,7 @@ abstract class GameLesson<TPage>(BaseTutorialService tutorials, IMiniGame game, 
         var guide = Run.Guide(typeof(TPage), typeof(ExchangeWindow));
         if (!await guide.LeadTo<TPage>(game.Event, ui, place, Line))
             return;
-        // Who is there has found it, whatever happens now.
+        // The player has found the page: even if the lesson breaks off now, it doesn't come again.
         End();
         await WaitForPage(guide);
         if (Page is { } page)

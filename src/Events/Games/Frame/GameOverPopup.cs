@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Tells the player why a game has closed before his eyes.</summary>
+/// <summary>Tells the player that a game has closed because its event is over.</summary>
 public sealed class GameOverPopup : Window
 {
     protected override Node Build(Kit kit)

@@ -2,12 +2,10 @@ using R3;
 
 namespace Events;
 
-/// <summary>
-/// The page of a mini-game. The campaign goes on earning behind it, unseen and unheard, and lets what it has to say wait.
-/// </summary>
+/// <summary>The page of a mini-game. The campaign goes on earning behind it, out of sight, and its news waits until the page closes.</summary>
 public abstract class GamePage : Window
 {
-    /// <summary>All games share it: nobody plays two at a time.</summary>
+    /// <summary>One turn for all games, so that only one page is open at a time.</summary>
     static readonly QueuedEventType Turn = new(Urgency.Page);
 
     MBackMusic _music;
@@ -17,16 +15,16 @@ public abstract class GamePage : Window
     public override bool IsFullScreen => true;
     public override QueuedEventType? Queue => Turn;
 
-    /// <summary>What plays there. None: the level's own song.</summary>
+    /// <summary>The page's own song. Null: the song of the level goes on.</summary>
     protected virtual SoundRecipe? Song => null;
 
-    /// <summary>How long the event still lasts.</summary>
+    /// <summary>Shows how long the event still lasts.</summary>
     public Pill Time { get; protected set; }
 
     void Construct(MBackMusic music, QueuedUIMediator queue) => (_music, _queue) = (music, queue);
 
-    /// <summary>Opens when its turn has come.</summary>
-    /// <param name="play">What goes on there. It is called off when the page closes.</param>
+    /// <summary>Opens the page as soon as its turn has come.</summary>
+    /// <param name="play">Runs the game on the page. Cancelled when the page closes.</param>
     internal void Open(LiveEvent live, Func<CancellationToken, Task> play)
     {
         _visit = (live, play);
@@ -45,7 +43,7 @@ public abstract class GamePage : Window
             CloseByFade();
             return;
         }
-        // What is sold to those who play opens over the game.
+        // Offers for players of the game may open over it.
         WhileOpen(_queue.LetPass(typeof(OfferPopup)));
         if (Song is { } song)
         {
@@ -57,5 +55,5 @@ public abstract class GamePage : Window
     }
 }
 
-/// <summary>A window that belongs to a game, and closes with it when the event ends.</summary>
+/// <summary>A window that belongs to a game's page, and closes with it when the event ends.</summary>
 public interface IPartOf<TPage> where TPage : GamePage;

@@ -2,7 +2,9 @@ namespace Events;
 
 public static partial class GameParts
 {
-    /// <summary>How many of a game's tokens the player has. Only the game knows how he gets more: its plus is for the game to follow.</summary>
+    /// <summary>
+    /// Shows how many of a game's tokens the player has. The plus does nothing by itself: each game listens to it, and offers its own ways to more.
+    /// </summary>
     public static CurrencyPanel Tokens(this Kit kit, RewardId token, bool canBuy = true, float width = 290, TipDirection tip = TipDirection.Down)
     {
         var look = RewardLooks.Of(token);

@@ -4,9 +4,7 @@ using static Game.CalendarEventState;
 
 namespace Events;
 
-/// <summary>
-/// What all mini-games have in common: the way in, the end of the event, and "decide, save, then show". A game adds what is played.
-/// </summary>
+/// <summary>What all mini-games have in common: entering, the end of the event, and "decide, save, then show". Each game adds its rules and its page.</summary>
 public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk) : IMiniGame where TPage : GamePage
 {
     readonly Signal _woken = new();
@@ -18,18 +16,18 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     /// <summary>The page is open, and waits for the player.</summary>
     public virtual bool IsIdle { get; protected set; }
 
-    /// <summary>There is something that the player could do there.</summary>
+    /// <summary>The player could do something in the game.</summary>
     public virtual bool HasNews => false;
 
     protected GameDesk Desk => desk;
 
-    /// <summary>Counted from the first one on: the show of the last may still be ending in this one.</summary>
+    /// <summary>The number of the visit, counted from 1. A show of the last visit may still be ending in this one, and compares it.</summary>
     protected int Visit { get; private set; }
 
-    /// <summary>Turns of this visit that are being acted out. What was won in the last one may still fly.</summary>
+    /// <summary>How many turns of this visit are being acted out, including the flight of their prizes.</summary>
     protected int Turns { get; private set; }
 
-    /// <summary>Rewards that only the game can use wait for its next run when they come between two.</summary>
+    /// <summary>The context of rewards that only this game can use. They wait for its next run when they are won between two.</summary>
     protected virtual RewardContext? Context => null;
 
     public virtual void OnAwake()
@@ -63,7 +61,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
 
     public abstract Task<bool> StepAsync(CancellationToken token);
 
-    /// <summary>He takes part from now on. When nobody answers, he is told so, and the next tap tries again.</summary>
+    /// <summary>Joins the event. When the backend doesn't answer, the player is told, and can try again.</summary>
     async Task<bool> JoinAsync()
     {
         _isEntering = true;
@@ -77,41 +75,39 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
     }
 
-    /// <summary>Reads what <see cref="Rehearse"/> needs of the save, which belongs to the game's own thread.</summary>
+    /// <summary>Reads from the save what <see cref="Rehearse"/> needs, since that runs on another thread.</summary>
     protected virtual void Prepare() { }
 
-    /// <summary>Builds the page's models beside the frames, on another thread, so that its opening finds them on their shelves.</summary>
-    /// <returns>Keeps them there.</returns>
+    /// <summary>Builds the page's models on another thread, so that the page opens at once.</summary>
+    /// <returns>The models. They are kept as long as the page is open.</returns>
     protected abstract object Rehearse();
 
-    /// <summary>Answers what is tapped there, until the result is disposed. What takes time is a <see cref="Wish"/>.</summary>
-    /// <param name="token">Ends with the page, or with the event.</param>
+    /// <summary>Connects the page's buttons, until the result is disposed. What takes time is done as a <see cref="Wish"/>.</summary>
+    /// <param name="token">Cancelled when the page closes, or the event ends.</param>
     protected abstract IDisposable Listen(TPage page, CancellationToken token);
 
-    /// <summary>The page has opened: lay out what there is.</summary>
+    /// <summary>Fills the page when it has opened.</summary>
     protected virtual Task ArriveAsync(TPage page, CancellationToken token) => Task.CompletedTask;
 
-    /// <summary>After each wish, and once a second: shows what has changed, and lets happen what happens by itself.</summary>
+    /// <summary>Called after each wish, and once a second: shows what has changed, and plays what happens by itself.</summary>
     protected virtual Task RefreshAsync(TPage page, CancellationToken token) => Task.CompletedTask;
 
-    /// <summary>What goes on while the page waits for the player. Called off as soon as he wants something.</summary>
+    /// <summary>Runs while the page waits for the player. Cancelled as soon as he wants something.</summary>
     protected virtual Task RestAsync(TPage page, CancellationToken token) => Wait.UnscaledSeconds(1, token);
 
-    /// <summary>The player wants something. He gets it as soon as he has got what he wanted before.</summary>
+    /// <summary>Does what the player wants, after what he wanted before.</summary>
     protected void Wish(Func<CancellationToken, Task> wish)
     {
         _wish = wish;
         _woken.Fire();
     }
 
-    /// <summary>The event is over: takes out of the save what was won there and never taken. The player gets it by letter.</summary>
+    /// <summary>The event is over: takes what the player has won and not claimed out of the game. He gets it by letter.</summary>
     protected virtual IReadOnlyList<Reward> TakeRest() => [];
 
-    /// <summary>
-    /// Decides, saves, then shows. A game that is killed in the midst of it goes on from where the show would have ended, with all prizes.
-    /// </summary>
-    /// <param name="decide">Takes the price and writes down what comes of it; all that reaches the disk at once. None: the player can't.</param>
-    /// <returns>Whether anything was decided. Ends when the player has his prizes.</returns>
+    /// <summary>Decides, saves, then shows. If the program is killed during the show, all is saved as if the show had ended, with all prizes.</summary>
+    /// <param name="decide">Takes the price, and saves the result. Both are written in one step. Null: the player can't do it.</param>
+    /// <returns>Whether anything was decided. The task ends when the player has his prizes.</returns>
     protected async Task<bool> TakeAsync(Func<Turn?> decide, CancellationToken token)
     {
         var (turn, visit) = ((Turn?)null, Visit);
@@ -137,8 +133,8 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
     }
 
-    /// <summary>By letter, if there is a mailbox.</summary>
-    /// <param name="reason">There is one letter for each.</param>
+    /// <summary>Sends rewards by letter, or gives them directly where there is no mailbox.</summary>
+    /// <param name="reason">The letter's name. There is only one letter with each.</param>
     protected void Send(string reason, string text, IReadOnlyList<Reward> rest)
     {
         if (rest is [])
@@ -148,7 +144,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
             desk.Rewards.Promise(rest);
     }
 
-    /// <summary>The event is over: coins that are enough for something in its exchange have bought it.</summary>
+    /// <summary>The event is over: trades the coins that are left for goods, and sends those by letter.</summary>
     protected void SendTrades(int run, Exchange exchange) => Send($"{definition.Feature}_trades_{run}", "game_rest_traded", exchange.TradeRest());
 
     async Task VisitAsync(TPage page, CancellationToken token)
@@ -156,7 +152,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         (Visit, Turns, _wish) = (Visit + 1, 0, null);
         var visit = Visit;
         using var buttons = Listen(page, token);
-        // Not only when its last turn is over: he may be back by then.
+        // Disconnects the buttons as soon as the page closes: if the player comes back while a turn still ends, each would work twice.
         using var leaving = token.Register(buttons.Dispose);
         try
         {
@@ -205,7 +201,7 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
         }
     }
 
-    /// <summary>Whatever he was doing there: the event is over, and he is told so on the main screen, unless the event itself does.</summary>
+    /// <summary>Closes the game's windows when its event ends. If the event has no closing popup, a short one says why.</summary>
     void Close()
     {
         var open = desk.Ui.OpenedWindows.Where(window => window is TPage or IPartOf<TPage>).Reverse().ToArray();
@@ -216,20 +212,20 @@ public abstract class MiniGame<TPage>(EventDefinition definition, GameDesk desk)
     }
 }
 
-/// <summary>A game as the robot plays it, without eyes or hands.</summary>
+/// <summary>A game as the robot plays it, without the page's buttons.</summary>
 public interface IMiniGame : ICalendarListener
 {
     LiveEvent Event { get; }
     bool IsIdle { get; }
     bool HasNews { get; }
 
-    /// <summary>Opens the page as soon as the screen is free. Ends when it has closed.</summary>
+    /// <summary>Opens the page as soon as its turn has come. The task ends when the page has closed.</summary>
     Task EnterAsync();
 
-    /// <summary>Does what a sensible player would do next on the open page. False: there is nothing that he can do now.</summary>
+    /// <summary>Does what a sensible player would do next on the open page. False: there is nothing to do.</summary>
     Task<bool> StepAsync(CancellationToken token);
 }
 
-/// <summary>What every game needs.</summary>
+/// <summary>The services that every game needs.</summary>
 public sealed record GameDesk(
     EventCalendar Calendar, GameStats Stats, RewardService Rewards, RewardContextService Contexts, OffersService Offers, MUI Ui, QuestEvents Facts, IEnumerable<ILocalLetters> Letters, Linker Level);

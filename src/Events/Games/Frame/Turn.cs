@@ -1,17 +1,17 @@
 namespace Events;
 
-/// <summary>What has just been decided and saved in a game, and is acted out now.</summary>
-/// <param name="Show">Called off when the player leaves, or the event ends.</param>
-/// <param name="Prizes">His from the start. They come to him after the show, however it ends.</param>
+/// <summary>The result of a move in a game: already decided and saved, and still to be acted out.</summary>
+/// <param name="Show">Acts it out. Cancelled when the player leaves, or the event ends.</param>
+/// <param name="Prizes">What the player has won. It is promised to him from the start, and given after the show.</param>
 public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyList<Reward> Prizes)
 {
-    /// <summary>Where the icons of a prize fly from, if he has seen the show.</summary>
+    /// <summary>Where the icon of each prize flies from, if the player has seen the show.</summary>
     public Func<int, Node?> From { get; init; } = static _ => null;
 
-    /// <summary>What in particular gives them, for the log of events. None: the game.</summary>
+    /// <summary>What gives the prizes, for the event log. Null: the game.</summary>
     public string? Source { get; init; }
 
-    /// <summary>Acts it out, and gives what was promised, however the show ends.</summary>
+    /// <summary>Acts the move out, and gives its prizes even if the show is cancelled.</summary>
     internal async Task PlayAsync(RewardService rewards, Linker level, CancellationToken token)
     {
         var isSeen = false;
@@ -22,7 +22,7 @@ public sealed record Turn(Func<CancellationToken, Task> Show, params IReadOnlyLi
         }
         finally
         {
-            // What is promised when a level ends is given in the next one.
+            // If the level ends during the show, the next level gives what was promised.
             if (!level.Token.IsCancellationRequested)
                 await rewards.ApplyRewardsSimultaneously(Prizes, prize => isSeen ? From(prize) : null, addToCache: false, sourceType: Source);
         }

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>What only the mine gives.</summary>
+/// <summary>The currencies and the chest that only the mine gives.</summary>
 sealed class GoldRushGoods : EventGoods
 {
     protected override IEnumerable<EventCoin> Coins =>

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The mine, and the ways into it.</summary>
+/// <summary>The mine, and all ways to it.</summary>
 sealed class GoldRushModule : IGameModule
 {
     public void Core(ScopeBuilder services) => services
@@ -17,12 +17,12 @@ sealed class GoldRushModule : IGameModule
         .Lazy<GoldRushDebugPage>(typeof(IDebugPage));
 }
 
-/// <summary>When the mine has closed, the salesman waits for the rest of the nuggets, also for those who come back later.</summary>
+/// <summary>When the mine has closed, players can spend the rest of their nuggets, even if they come back later.</summary>
 sealed class GoldRushLastChance(GoldRushGame game, QueuedEventsController queue, Linker level) : ICalendarListener
 {
     public void OnAwake() => level.Own(game.Event.State
         .Select(state => state is CalendarEventState.Inactive or CalendarEventState.StartingSoon).DistinctUntilChanged()
-        // Offers wait for whoever is waiting already, so he waits only for those who have something to trade.
+        // While this waits for its turn, other offers do, too. So it is only queued for players who can trade something.
         .Where(isOver => isOver && game.HasLastChance)
         .Subscribe(_ => queue.AddEvent(new(Urgency.EventEnd, game.OfferLastChanceAsync))));
 }

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>Shows those of the backend's offers that are sold over a counter.</summary>
+/// <summary>Shows the backend's offers for events with a <see cref="Stand"/>.</summary>
 sealed class CounterOffers(EventCalendar calendar, MUI ui) : IOfferController
 {
     public bool Shows(Offer offer, OfferGroup group) =>

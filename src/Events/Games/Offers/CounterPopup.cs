@@ -3,12 +3,12 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>One of the raccoons sells something to those who play a game. His counter looks as if it belonged there.</summary>
+/// <summary>An offer for players of a game: one of the raccoons sells it over a counter that fits the game.</summary>
 public sealed class CounterPopup : OfferPopup
 {
     const float Height = 690, Across = 8.6f, Ledge = -1.15f, First = -.15f, Last = 2.85f;
 
-    /// <summary>As round as the frame around it.</summary>
+    /// <summary>Masks the picture with the round corners of the frame.</summary>
     static readonly Lazy<Texture> Pane = new(() => Texture.Draw("pane", (int)Kit.PopupInside, (int)Height,
         canvas => canvas.Fill(Shape.Box(0, 0, Kit.PopupInside, Height, Surfaces.PopupRadius - Surfaces.PopupRim), 0xFFFFFF)));
 
@@ -55,7 +55,7 @@ public sealed class CounterPopup : OfferPopup
             front, kit.Text("game_leftovers", Letters.Outlined(42)).Sized(480, 60).At(Corner.BottomLeft, 56, 50), price.Sized(460, 128).At(Corner.BottomRight, -70, 20));
     }
 
-    /// <summary>One after the other, the last one with a bang.</summary>
+    /// <summary>Drops the goods onto the counter, one after the other.</summary>
     static Node PutDown(Node thing, Vector3 place, int turn)
     {
         thing.Transform.LocalPosition = place;
@@ -63,7 +63,7 @@ public sealed class CounterPopup : OfferPopup
         return thing;
     }
 
-    /// <summary>First his paws, then the hat.</summary>
+    /// <summary>The raccoon behind the counter, whose head comes up over its edge.</summary>
     Node Salesman(Stand stand)
     {
         var head = new Node("head") { (_head = new(default, 0)), Stages.Model($"{stand.Title} head", stand.Head).Placed() };

@@ -2,11 +2,11 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>What the backend sells to those who play a game.</summary>
+/// <summary>The backend's offers for players of a game.</summary>
 static class GameOffers
 {
-    /// <summary>The one that the player hasn't seen yet, if there are several.</summary>
-    /// <param name="coin">What he lacks in the game: it must be among the goods.</param>
+    /// <summary>The offer that is running for a game; if there are several, one that the player hasn't seen yet.</summary>
+    /// <param name="coin">The currency that the player lacks in the game. It must be among the goods.</param>
     public static OfferState? Find(this OffersService offers, EventDefinition game, RewardId coin) => offers.Running
         .Where(offer => offer.Group.EventExternalId == game.ExternalId && offer.BundleStates.SelectMany(OffersService.GetRewards).Any(reward => reward.ID == coin))
         .OrderByDescending(offer => offer.IsPopupPending).FirstOrDefault();
@@ -17,7 +17,7 @@ static class GameOffers
         offers.ControllerOf(offer)!.ShowPopup(offer, WindowOpenSource.Manual);
     }
 
-    /// <summary>Leads from a game's own shop to what is sold there for a while.</summary>
+    /// <summary>A row in a game's own shop that leads to the offer.</summary>
     public static ListRow OfferRow(this Kit kit, OffersService offers, EventDefinition game, RewardId coin, Window shop, Sprite icon, Tones ground, string text)
     {
         var look = kit.Button(Look.Green, "game_offer_look");

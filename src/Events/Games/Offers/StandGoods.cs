@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Things that one could take in the hand, standing on a counter.</summary>
+/// <summary>Models of goods that can stand on a counter.</summary>
 static class StandGoods
 {
     static readonly Sign Label = SignPainter.Paint(1.2f, .36f, canvas =>
@@ -20,7 +20,7 @@ static class StandGoods
             canvas.Turned(turn, 50, 70, () => canvas.Fill(Shape.Letters("A", 19, 36, 36), 0xD8303A));
     }, fillsScreen: true);
 
-    /// <returns>None for what has only a picture.</returns>
+    /// <returns>Null for goods that have only a picture.</returns>
     public static Node? Make(Reward reward) => reward.ID switch
     {
         _ when reward.Type == RewardType.Chest => BaseLootBoxConfig.Find(reward)?.Look.Model?.Closed.Placed(scale: .42f, yaw: -16),
@@ -39,7 +39,7 @@ static class StandGoods
                 Drill(mesh);
     }
 
-    /// <summary>On its handle, and ready to go.</summary>
+    /// <summary>A drill that stands on its handle.</summary>
     static void Drill(MeshBuilder mesh)
     {
         mesh.Box(default, new(.28f, .6f, .3f), Satin(0x4A5878), .07f).Box(new(-.04f, .66f, .26f), new(.34f, .16f, .06f), Satin(0xE8392F), .02f);
@@ -51,7 +51,7 @@ static class StandGoods
         }
     }
 
-    /// <summary>In a pot, like flowers.</summary>
+    /// <summary>Shovels in a pot, like flowers.</summary>
     static void Shovels(MeshBuilder mesh)
     {
         for (var i = -2; i <= 2; i++)
@@ -62,7 +62,7 @@ static class StandGoods
             .Picture(Side.Upright(new(0, .36f, .74f), 1.2f, .36f), Label.UpperLeft, Label.LowerRight, Finish.Sign(0xFFFFFF));
     }
 
-    /// <summary>Held up as a fan.</summary>
+    /// <summary>Aces in a fan.</summary>
     static void Aces(MeshBuilder mesh)
     {
         for (var i = -1; i <= 1; i++)
@@ -71,7 +71,7 @@ static class StandGoods
                     .Picture(Side.Upright(new(0, .07f, .02f), 1, 1.4f), Ace.UpperLeft, Ace.LowerRight, Finish.Sign(0xFFFFFF));
     }
 
-    /// <summary>Two piles, and one on its edge that leans against them.</summary>
+    /// <summary>Chips in two piles, and one on its edge that leans against them.</summary>
     static void Chips(MeshBuilder mesh)
     {
         foreach (var (x, count, paint) in new[] { (-.45f, 9, 0x2E6FE0), (.45f, 6, 0xE0343E) })

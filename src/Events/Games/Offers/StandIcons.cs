@@ -5,7 +5,7 @@ namespace Events;
 
 static class StandIcons
 {
-    /// <summary>Whoever sees him knows that something is for sale.</summary>
+    /// <summary>The raccoon's head: the sign of something that is for sale.</summary>
     public static Sprite Raccoon { get; } = Icon.Draw(canvas =>
     {
         foreach (var x in new[] { 22, 78 })

@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>What is behind a counter.</summary>
+/// <summary>What is behind the counters.</summary>
 static class StandWalls
 {
     const float Far = -3.4f;
 
-    /// <summary>Rock below a beam, with a lantern.</summary>
+    /// <summary>The wall of the mine: rock below a beam, with a lantern.</summary>
     public static Node Mine()
     {
         var wall = Stages.Model("mine wall", mesh =>
@@ -25,7 +25,7 @@ static class StandWalls
         return new("mine") { wall, lantern };
     }
 
-    /// <summary>A hedge below a Sunday.</summary>
+    /// <summary>The wall of the garden: a hedge, and the sky above it.</summary>
     public static Node Garden() => Stages.Model("garden wall", mesh =>
     {
         mesh.Box(new(0, -4, Far), new(16, 9, .2f), Finish.Sign(0x8ED6F6));

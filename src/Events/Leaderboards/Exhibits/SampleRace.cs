@@ -1,8 +1,8 @@
 namespace Events;
 
 /// <summary>A race with made-up drivers.</summary>
-/// <param name="place">The player's,</param>
-/// <param name="seen">and the one on which he saw himself last.</param>
+/// <param name="place">The player's place.</param>
+/// <param name="seen">His place when he last looked.</param>
 sealed class SampleRace(int drivers, int place, int seen, double factor = 1, int firstPlace = 1, string name = "June's Pumps") : ILeaderboard
 {
     static readonly string[] Names =

@@ -6,19 +6,19 @@ public interface ILeaderboard
     RaceLook Look { get; }
     IReadOnlyList<LeaderboardPrize> Prizes { get; }
 
-    /// <summary>None as soon as the run is over.</summary>
+    /// <summary>Null as soon as the run is over.</summary>
     TimeSpan? TimeLeft { get; }
 
     /// <inheritdoc cref="IRace.Pass"/>
     RacePass? Pass => null;
 
-    /// <summary>The place on which the player last saw himself; 0 if he never looked.</summary>
+    /// <summary>The player's place when he last looked; 0 if he never did.</summary>
     int SeenPlace { get; set; }
 
-    /// <summary>Null when nobody answers.</summary>
+    /// <summary>The ranking; null when the backend doesn't answer.</summary>
     Task<Standings?> LoadAsync();
 
-    /// <summary>What somebody on the board shows off. Null when nobody answers.</summary>
+    /// <summary>What a driver shows in his profile; null when the backend doesn't answer.</summary>
     Task<EventProfile?> LoadBadgesAsync(Driver driver);
 
     /// <summary>Opens the window with the event's rules.</summary>

@@ -2,30 +2,30 @@ using R3;
 
 namespace Events;
 
-/// <summary>An event in which players race for places: what it brings to its <see cref="Leaderboard"/>.</summary>
+/// <summary>An event in which players race for places. Its <see cref="Leaderboard"/> asks it for all that differs from event to event.</summary>
 public interface IRace
 {
     LiveEvent Event { get; }
 
-    /// <summary>Where the runs are saved that have yet to pay.</summary>
+    /// <summary>The save key of the runs whose prizes the player hasn't got yet.</summary>
     string EntriesKey { get; }
 
-    /// <summary>Noted when the player has finished a run, for rules that ask whether he ever has.</summary>
+    /// <summary>The save key that is set once the player has finished a run, for rules that ask about it.</summary>
     string FinishedKey { get; }
 
     ReadOnlyReactiveProperty<double> Score { get; }
 
-    /// <summary>Of the running run, the best first.</summary>
+    /// <summary>The prizes of the run that is on, the first place first.</summary>
     IReadOnlyList<LeaderboardPrize> Prizes { get; }
 
     RaceLook Look { get; }
 
-    /// <summary>None: the event has no pass.</summary>
+    /// <summary>The way to the event's pass; null when it has none.</summary>
     RacePass? Pass => null;
 
     /// <summary>Opens the window with the event's rules.</summary>
     void ShowRules();
 
-    /// <summary>What the player is given for a prize. Called once, within the step that saves the payment.</summary>
+    /// <summary>Turns a prize into the rewards that the player gets. Called once, within the step that saves the payment.</summary>
     IReadOnlyList<Reward> Pack(LeaderboardPrize prize) => prize.Rewards;
 }

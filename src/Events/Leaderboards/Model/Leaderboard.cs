@@ -4,12 +4,12 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// Ranks the player in an event: sends his score, knows his place, and pays for runs that are over. The event makes one with its
-/// <see cref="IRace"/>, for as long as the level runs.
+/// The player's ranking in an event: sends his score, knows his place, and pays for runs that are over. Each event makes one with its <see
+/// cref="IRace"/>, for as long as the level runs.
 /// </summary>
 public sealed class Leaderboard : ILeaderboard
 {
-    /// <summary>Rivals drive on, and a backend that is away may be back.</summary>
+    /// <summary>Seconds until the place is asked for again: after an answer, since rivals earn points, too, and after a failure.</summary>
     const double Interval = 60, Retry = 5;
 
     static readonly Logger Log = Logger.For<Leaderboard>();
@@ -36,7 +36,7 @@ public sealed class Leaderboard : ILeaderboard
 
     public RaceResults Results { get; }
 
-    /// <summary>0 while it is unknown.</summary>
+    /// <summary>The player's place; 0 while it is unknown.</summary>
     public ReadOnlyReactiveProperty<int> Place => _place;
 
     public TimeSpan? TimeLeft => Run?.EndTimeRemaining;
@@ -54,7 +54,7 @@ public sealed class Leaderboard : ILeaderboard
     /// <summary>The run in which the player takes part now.</summary>
     EventState? Run => _liveOps.IsActive && _race.Event is { IsJoined.CurrentValue: true, Run: { IsActive: true } run } ? run : null;
 
-    /// <summary>Nothing takes from him what he has on the board.</summary>
+    /// <summary>The player's score. It never falls below what the backend already has.</summary>
     double Score => Math.Max(_race.Score.CurrentValue, Run?.Score ?? 0);
 
     public void OnAwake()
@@ -92,7 +92,7 @@ public sealed class Leaderboard : ILeaderboard
             .Merge(Observable.FromEvent(on => client.Mailbox.Changed += on, off => client.Mailbox.Changed -= off))
             .Subscribe(_ => Refresh()));
 
-    /// <summary>The player has joined or earned points, a run has ended, or a letter has come.</summary>
+    /// <summary>Called when the player has joined or earned points, when a run has ended, and when a letter has come.</summary>
     void Refresh()
     {
         if (Run is { } run)
@@ -105,7 +105,10 @@ public sealed class Leaderboard : ILeaderboard
         FindPlace().Detach();
     }
 
-    /// <summary>Others are to see it now, or the player leaves and may come back when the run is over.</summary>
+    /// <summary>
+    /// Sends the score without waiting for its turn: when the ranking is opened, and when the game is put away, since the run may be over before it
+    /// is opened again.
+    /// </summary>
     void SendScoreNow()
     {
         if (Run is { } run && run.Score < Score)
@@ -142,7 +145,7 @@ public sealed class Leaderboard : ILeaderboard
         }
     }
 
-    /// <summary>Before his first point he has none: it would bring him nothing.</summary>
+    /// <summary>Without points, the player has no place, since that wouldn't win him anything.</summary>
     void SetPlace(int place)
     {
         if (Score == 0)

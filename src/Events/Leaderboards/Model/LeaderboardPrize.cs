@@ -1,12 +1,12 @@
 namespace Events;
 
-/// <summary>What each of some places gets. It is saved with a run, so that a later run's prizes change nothing about it.</summary>
+/// <summary>The prize of one place, or of several in a row. It is saved with each run, so that the prizes of later runs don't change it.</summary>
 public sealed class LeaderboardPrize
 {
-    /// <summary>The first of the places, and the last.</summary>
+    /// <summary>The first and the last of its places.</summary>
     public int From, To;
 
-    /// <summary>Comes in this chest. None: as it is.</summary>
+    /// <summary>The chest in which the rewards come. None: they come without one.</summary>
     public LootBoxType Chest;
 
     public List<Reward> Rewards = [];
@@ -14,7 +14,7 @@ public sealed class LeaderboardPrize
 
 public static class LeaderboardPrizes
 {
-    /// <summary>None when the place pays nothing. Where two cover a place, the first counts.</summary>
+    /// <summary>The prize of a place; null when there is none. If several prizes name the place, the first counts.</summary>
     public static LeaderboardPrize? Of(this IEnumerable<LeaderboardPrize> prizes, int place) =>
         prizes.FirstOrDefault(prize => prize.From <= place && place <= prize.To);
 }

@@ -2,14 +2,14 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The runs of an event that the player has joined and that haven't paid him yet.</summary>
+/// <summary>The runs of an event that the player has joined, and whose prizes he hasn't got yet.</summary>
 sealed class RaceEntries(IRace race)
 {
     readonly ListWrapper<RaceEntry> _entries = PrefsManager.GetRecord<ListWrapper<RaceEntry>>(race.EntriesKey);
 
     public IReadOnlyList<RaceEntry> All => _entries.List;
 
-    /// <summary>Notes what the player has reached in the running run, and what there is to win. Less than before changes nothing.</summary>
+    /// <summary>Saves the player's score in the run that is on, and its prizes. A lower score than before changes nothing.</summary>
     public void Note(EventState run, double score)
     {
         var entry = _entries.List.Find(known => known.ID == run.EvtId);
@@ -47,7 +47,7 @@ sealed class RaceEntry
     public string ExternalID = "";
     public double Score;
 
-    /// <summary>On which the player last saw himself.</summary>
+    /// <summary>The player's place when he last looked.</summary>
     public int Place;
 
     public List<LeaderboardPrize> Prizes = [];

@@ -3,14 +3,14 @@ using R3;
 
 namespace Events;
 
-/// <summary>The place that the player has reached in a run that is over.</summary>
-/// <param name="Prize">None when the place pays nothing.</param>
+/// <summary>The player's place in a run that is over.</summary>
+/// <param name="Prize">Null when the place has none.</param>
 public sealed record RaceResult(LeaderboardResult Letter, double Score, LeaderboardPrize? Prize)
 {
     public int Place => Letter.Place;
 }
 
-/// <summary>How far a finished run is.</summary>
+/// <summary>What the player can expect from a run that is over.</summary>
 public enum ResultState
 {
     None,
@@ -22,7 +22,7 @@ public enum ResultState
     Ready,
 }
 
-/// <summary>Pays for the runs of an event that are over, each once. The backend writes a letter with the player's place.</summary>
+/// <summary>Pays each run of an event once when it is over. The backend tells the player's place in a letter.</summary>
 public sealed class RaceResults
 {
     readonly IRace _race;
@@ -39,15 +39,15 @@ public sealed class RaceResults
 
     public ReadOnlyReactiveProperty<ResultState> State => _state;
 
-    /// <summary>The next that waits to be claimed.</summary>
+    /// <summary>The first result whose prize wasn't claimed.</summary>
     public RaceResult? Next => Letters.Select(Read).FirstOrDefault();
 
     IEnumerable<LeaderboardResult> Letters => _liveOps.IsActive
         ? _liveOps.Provider.Mailbox.GetLeaderboardResults().Where(letter => letter.Settings.ExternalId == _race.Event.Definition.ExternalId)
         : [];
 
-    /// <summary>Asks the backend for a prize. From a success on it is on record as promised to the player, and the run as paid, in one step.</summary>
-    /// <returns>What he is to be given now. Null when nobody has answered: he can try again.</returns>
+    /// <summary>Asks the backend for a prize. When it agrees, the prize is saved as promised to the player, and the run as paid, in one step.</summary>
+    /// <returns>The rewards to give the player now. Null when the backend hasn't answered, and he can try again.</returns>
     public async Task<IReadOnlyList<Reward>?> Claim(RaceResult result)
     {
         IReadOnlyList<Reward> prize = [];
@@ -56,7 +56,7 @@ public sealed class RaceResults
             : ResponseError.NotAvailable;
         if (error is not (ResponseError.None or ResponseError.Duplicate or ResponseError.NotFound))
             return null;
-        // Another machine was quicker, or the letter is too old: there is nothing more to wait for.
+        // If the prize was claimed on another machine, or the letter is too old, the run is done, too.
         _entries.Remove(result.Letter.EvtId);
         Tell(result, "mailbox_claimed");
         Refresh();
@@ -72,11 +72,11 @@ public sealed class RaceResults
         }
     }
 
-    /// <summary>For the log of events.</summary>
+    /// <summary>Writes to the event log what the player did with a result.</summary>
     internal void Tell(RaceResult result, string action) => _analytics.OnLiveopsEventInteraction(
         result.Letter.EvtId, _race.Event.Definition.ExternalId, action, result.Letter.Settings.Id, result.Place);
 
-    /// <summary>Looks through the mailbox. A run that the backend has dealt with, and that left no letter, is forgotten.</summary>
+    /// <summary>Looks for new results in the mailbox. Runs that the backend has finished without a letter are forgotten.</summary>
     internal void Refresh()
     {
         if (!_liveOps.IsActive)
@@ -88,12 +88,12 @@ public sealed class RaceResults
         _state.Value = next?.Prize is not null ? ResultState.Ready
             : _entries.All.Any(entry => events.GetActiveEvent(entry.ID) is null) ? ResultState.Counting
             : ResultState.None;
-        // A place without a prize is no news.
+        // The player isn't told of a place without a prize.
         if (next is { Prize: null })
             Claim(next).Detach();
     }
 
-    /// <summary>The letter says it all, also when the save has forgotten the run.</summary>
+    /// <summary>The letter is enough for a result, even if the save doesn't know the run any more.</summary>
     RaceResult Read(LeaderboardResult letter)
     {
         var entry = _entries.All.FirstOrDefault(entry => entry.ID == letter.EvtId);

@@ -2,11 +2,11 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>Who leads, from the first to the last.</summary>
+/// <summary>The ranking, from the first driver to the last.</summary>
 public sealed record Standings(IReadOnlyList<Driver> Drivers, Driver Me)
 {
-    /// <summary>Null when the player isn't among them.</summary>
-    /// <param name="me">As he is now: what the backend knows of him may be some minutes old.</param>
+    /// <summary>Null when the player isn't in the ranking.</summary>
+    /// <param name="me">The player with his newest score, since the backend's may be some minutes old.</param>
     public static Standings? Of(IReadOnlyList<LeaderboardUserDto> rows, Driver me)
     {
         if (rows.All(row => row.UsrId != me.Id))
@@ -19,7 +19,7 @@ public sealed record Standings(IReadOnlyList<Driver> Drivers, Driver Me)
         return new(drivers, drivers.First(driver => driver.IsMe));
     }
 
-    /// <summary>The points that still part the player from a prize; 0 when he has it, or a better one.</summary>
+    /// <summary>How many points the player still needs for a prize; 0 when he has it, or a better one.</summary>
     public double PointsTo(LeaderboardPrize prize) =>
         Me.Place <= prize.To ? 0 : Drivers.Last(driver => driver.Place <= prize.To).Score - Me.Score + 1;
 }

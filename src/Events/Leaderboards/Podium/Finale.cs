@@ -1,14 +1,14 @@
 namespace Events;
 
-/// <summary>How a race ends at its place.</summary>
-/// <param name="Case">The winner's prize lies in it.</param>
-/// <param name="OnHead">What the second host has there. Everybody needs both hands to applaud.</param>
+/// <summary>What is special about the end of an event's race.</summary>
+/// <param name="Case">The picture of what the winner's prize lies in.</param>
+/// <param name="OnHead">What the second host wears on his head, since he needs both hands to applaud.</param>
 sealed record Finale(Sprite Case, Prop? OnHead = null)
 {
-    /// <summary>What he stands in.</summary>
+    /// <summary>What the second host stands in.</summary>
     public Prop? Below { get; init; }
 
-    /// <summary>He bears it with his own face.</summary>
+    /// <summary>Dresses the second host, who keeps his usual face.</summary>
     public void Befall(Node person, PersonLook look)
     {
         if (OnHead is null)
@@ -22,7 +22,7 @@ sealed record Finale(Sprite Case, Prop? OnHead = null)
 
 static class Heads
 {
-    /// <summary>Puts something on top of whatever somebody wears.</summary>
+    /// <summary>Puts something on top of a person's hat or hair.</summary>
     public static void Carry(this Node person, Node thing)
     {
         var head = person.Find(Physique.Head)!;

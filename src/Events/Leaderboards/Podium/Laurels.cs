@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>What a driver carries home on his hat: a cup of his metal, or a rosette. His place stands on it.</summary>
+/// <summary>What a driver wears on his hat after a race: a cup in the colour of his place, or a rosette. His place is written on it.</summary>
 static class Laurels
 {
     static readonly (Finish Dark, Finish Light, uint Letters)[] Metals = [(0xFFB820, 0xFFE27A, 0x8A3E04), (0xA9BAD8, 0xE8EEFA, 0x3D4F78), (0xC87A42, 0xF4B584, 0x6A2E10)];

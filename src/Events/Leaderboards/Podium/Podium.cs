@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The stand beside the road on a race day: the first three on their blocks, alive, and a crowd that jumps for them.</summary>
+/// <summary>The winners' stand beside the road on a race day: the first three on their blocks, and a cheering crowd.</summary>
 sealed class Podium : Component
 {
     /// <summary>Canvas units of a metre.</summary>
     const float Metre = 162.4f;
 
-    /// <summary>As high as a window that lies, people are so much larger.</summary>
+    /// <summary>How much larger people are in a landscape window, where the picture is as high as the window.</summary>
     public const float NearnessLying = 1.5f;
 
-    /// <summary>From the camera to the winners, and the height of the lower edge of the picture.</summary>
+    /// <summary>The distance from the camera to the winners, and the height of the picture's lower edge.</summary>
     const float Distance = 34, Floor = -.27f;
 
     const float WinnerScale = 1.3f;
@@ -21,7 +21,7 @@ sealed class Podium : Component
         ToSun = new(-.55f, .75f, 1), Sun = new Vector3(1, .9f, .74f) * 3, HazeAmount = 0, Rim = .9f, ContactShadows = false, Surfaces = new(.9f),
     };
 
-    /// <summary>Each has a way to be proud.</summary>
+    /// <summary>How each of the three cheers.</summary>
     static readonly (string Move, string Choice, int Chosen, float Turn)[] Joys = [("Spectate", "SpectateRandom", 1, 180), ("Dance", "DanceRandom", 1, 172), ("Spectate", "SpectateRandom", 0, 188)];
 
     readonly ModelView _view;
@@ -37,7 +37,7 @@ sealed class Podium : Component
         _view = new(stage) { Pitch = -2, Detail = 1, Lighting = Noon };
     }
 
-    /// <summary>None has nobody on it yet.</summary>
+    /// <summary>Shows the first three. Without winners, the blocks are empty.</summary>
     public void Show(IReadOnlyList<PersonLook> winners)
     {
         _winners.DestroyChildren();

@@ -4,7 +4,7 @@ using static Art.Shape;
 
 namespace Events;
 
-/// <summary>What lies open before the winner. All are as large, and have the same room for prizes in their middle.</summary>
+/// <summary>Pictures of open cases in which the winner's prizes lie. All have the same size, and the same room for prizes in their middle.</summary>
 static class PrizeCase
 {
     /// <summary>The boot of a red car, seen from behind.</summary>
@@ -31,7 +31,7 @@ static class PrizeCase
         canvas.Part(body, top, bottom, outline: 10, bevel: 9);
     }
 
-    /// <summary>Somebody has left the light on.</summary>
+    /// <summary>Fills the inside of a case, as if a lamp were on in it.</summary>
     public static void Inside(this SKCanvas canvas, SKPath inside, uint top, uint bottom)
     {
         canvas.Outline(inside, 7);

@@ -9,7 +9,7 @@ static class StandModel
     const int Rows = 5;
     const float Seat = .74f;
 
-    /// <summary>The stand beyond the middle is seen only in wide windows.</summary>
+    /// <summary>The width of the stand's middle, which every window shows, and of all of it, for wide windows.</summary>
     const float MiddleWidth = 9.4f, Width = 30;
 
     static readonly int[] Shirts = [0xE8392F, 0x2E8BFF, 0xFFC62E, 0x21B08A, 0xFF7A2E, 0xF26D9B, 0x7A5BE0, 0xFFFFFF];
@@ -17,7 +17,7 @@ static class StandModel
 
     static readonly MeshShelf<string> Meshes = new();
 
-    /// <summary>Where the winners stand, the first before the second.</summary>
+    /// <summary>Where the winners stand, in the order of their places.</summary>
     public static readonly IReadOnlyList<(float X, float Height, int Color)> Blocks = [(0, 1.5f, 0xFFC22A), (-2.16f, 1.22f, 0x98AACE), (2.16f, 1, 0xD07A3C)];
 
     public static Node Seats() => new("stand") { new MeshRenderer { Mesh = Meshes.Get("stand", () => Build("stand", mesh =>
@@ -41,7 +41,7 @@ static class StandModel
         }
     }
 
-    /// <summary>Above the stand, where a window is high enough. It takes no side.</summary>
+    /// <summary>A banner above the stand, for windows that are high enough.</summary>
     public static Node Banner()
     {
         var (mesh, decals) = (new MeshBuilder { CloseUp = true }, new Decals());
@@ -56,7 +56,7 @@ static class StandModel
         return new("banner") { new MeshRenderer { Mesh = mesh.Build("banner"), Material = decals.Material }, decals };
     }
 
-    /// <summary>For whoever has just arrived.</summary>
+    /// <summary>The carpet on which the winner stands.</summary>
     public static Node Carpet() => new("carpet") { new MeshRenderer { Mesh = Meshes.Get("carpet", () => Build("carpet", mesh =>
     {
         mesh.Box(new(0, -1.5f, -1), new(Width, 1.46f, 8), 0x6A6F86, .04f);
@@ -91,7 +91,7 @@ static class StandModel
         Rays(mesh, x, height - .14f, color);
     })) } };
 
-    /// <summary>They run down the front of a block, from the number on it.</summary>
+    /// <summary>Rays that run down the front of a block, from the number on it.</summary>
     static void Rays(MeshBuilder mesh, float x, float top, Finish color)
     {
         const float z = 1.004f, half = 1.02f, low = 2.3f;

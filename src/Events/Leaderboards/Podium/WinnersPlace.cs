@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The end of a race: the player with what he has won on his head, two who applaud, and the crowd behind them.</summary>
+/// <summary>The end of a race: the player with his trophy on his head, two hosts who applaud, and the crowd behind them.</summary>
 sealed class WinnersPlace : Component
 {
     static readonly Lighting Evening = Lighting.Display with
@@ -24,7 +24,7 @@ sealed class WinnersPlace : Component
 
     public void Show(PersonLook winner, RaceLook race, int place)
     {
-        // Without it, one sees through to what is behind the picture.
+        // An event with a place of its own shows that behind this picture, in place of the stadium.
         _stadium.ActiveSelf = race.Place is null;
         _people.DestroyChildren();
         foreach (var (i, host) in race.Hosts.Take(2).Index())
@@ -39,7 +39,7 @@ sealed class WinnersPlace : Component
         first.Carry(_laurels.Scaled(.7f).Turned(180));
     }
 
-    /// <summary>It falls onto the hat, and the crowd goes wild.</summary>
+    /// <summary>Drops the trophy onto the player's hat, and lets the crowd cheer.</summary>
     public void Crown()
     {
         _laurels!.ActiveSelf = true;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The player on the road: the only coloured card, and beside it what he drives.</summary>
+/// <summary>The player's row on the road: the only coloured card, with his car beside it.</summary>
 sealed class OwnRow : Component
 {
     const uint Dark = 0x14602A;
@@ -18,7 +18,7 @@ sealed class OwnRow : Component
     public event Action? Clicked;
     public event Action? PrizeClicked;
 
-    /// <summary>He is overtaking.</summary>
+    /// <summary>Whether the player is overtaking.</summary>
     public bool IsFast
     {
         set
@@ -38,7 +38,7 @@ sealed class OwnRow : Component
         return row;
     }
 
-    /// <param name="gained">Places since he looked last.</param>
+    /// <param name="gained">How many places he has won since he last looked.</param>
     public void Show(Driver me, LeaderboardPrize? prize, int gained)
     {
         (_name.Text, _points.Text, Place) = (me.Name, RaceTexts.Points(me.Score), me.Place);

@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Events;
 
-/// <summary>How prizes stand beside the road: each in its chest, and what comes without one in a plain box.</summary>
+/// <summary>How prizes look beside the road: in their chest, or in a plain box if they have none.</summary>
 static class RaceChests
 {
     static readonly ConcurrentDictionary<ChestModel, Trinket> Pictures = [];
 
-    /// <summary>A box is smaller than any chest.</summary>
+    /// <summary>Shows a prize's chest. Plain boxes are drawn smaller than chests.</summary>
     public static void Show(this Image image, LeaderboardPrize prize, Portraits portraits)
     {
         image.Sprite = portraits.Of(prize);

@@ -1,12 +1,12 @@
 namespace Events;
 
 /// <summary>
-/// The ranking as a highway: drivers from the first to the last, and signs that promise prizes. The player's card stays in sight
-/// wherever the road is scrolled to. Since he looked last he may have overtaken others; then one sees him do it.
+/// The ranking as a highway: drivers from the first to the last, and signs that promise prizes. The player's card stays in sight wherever the road is
+/// scrolled to. If he has overtaken others since he last looked, he is seen doing it.
 /// </summary>
 sealed class RaceRoad : Component
 {
-    /// <summary>Seconds that he takes to pass somebody, and for all of them at most.</summary>
+    /// <summary>How many seconds it takes to pass one driver, and to pass all of them at most.</summary>
     const float PassTime = .32f, LongestRace = 3.2f;
 
     readonly ScrollView _scroll;
@@ -16,7 +16,7 @@ sealed class RaceRoad : Component
     Standings _standings;
     RoadStop _own;
 
-    /// <summary>Where the player's card is on the road.</summary>
+    /// <summary>Where the player's card is on the road; it moves while he overtakes.</summary>
     float _position;
 
     RaceRoad(ScrollView scroll, RecycledList<RoadRow> list, OwnRow me)
@@ -33,7 +33,7 @@ sealed class RaceRoad : Component
     public event Action<Driver>? DriverClicked;
     public event Action<LeaderboardPrize>? PrizeClicked;
 
-    /// <summary>The player passes the sign of a prize: it is his.</summary>
+    /// <summary>The player passes the sign of a prize, and has won it with that.</summary>
     public event Action? SignPassed;
 
     public static RaceRoad Make(Kit kit, Portraits portraits, RaceLook look)
@@ -52,7 +52,7 @@ sealed class RaceRoad : Component
         road = new(scroll, list, me);
         scroll.Node.Add(new Image { Color = Color.Clear });
         scroll.Node.Add(list);
-        // With few drivers, the road goes on without them.
+        // With few drivers, the road is longer than the list.
         const float length = 30 * RoadSurfaces.Piece;
         var lane = kit.Surface(RoadSurfaces.Lane(look.Road, length)).Sized(RoadSurfaces.LaneWidth, length).At(Corner.TopLeft);
         var whole = Node.Ui("race").Fill().With(lane, scroll.Fill().With(content), me);
@@ -62,7 +62,7 @@ sealed class RaceRoad : Component
         return road;
     }
 
-    /// <param name="place">Where the player was when he looked last; 0 if he never did.</param>
+    /// <param name="place">The player's place when he last looked; 0 if he never did.</param>
     public void Show(Standings standings, IReadOnlyList<LeaderboardPrize> prizes, int place)
     {
         this.KillTweens();
@@ -113,10 +113,10 @@ sealed class RaceRoad : Component
         Place();
     }
 
-    /// <summary>Below his place, and not passed yet.</summary>
+    /// <summary>How many of the signs that the player has won are still ahead of him while he overtakes.</summary>
     int SignsAhead() => _stops.Count(stop => stop.Driver is null && stop.Top > _own.Top && ShiftOf(stop) < -_own.Length / 2);
 
-    /// <summary>Whoever is passed makes room. Until then he is ahead, a card's length above his place.</summary>
+    /// <summary>How far a driver or sign is moved: those that the player has yet to pass are still ahead of him, by the length of his card.</summary>
     float ShiftOf(RoadStop stop)
     {
         if (stop.Top <= _own.Top)
@@ -125,7 +125,7 @@ sealed class RaceRoad : Component
         return -_own.Length * Math.Clamp((_position - before) / stop.Length, 0, 1);
     }
 
-    /// <summary>The player's card, or the edge that it would have left by.</summary>
+    /// <summary>Puts the player's card at its place, or at the edge of the list if its place is out of sight.</summary>
     void Place()
     {
         if (_stops is [])

@@ -5,7 +5,7 @@ static class RaceTexts
 {
     const double LongestPoints = 1e6;
 
-    /// <summary>"12th".</summary>
+    /// <summary>A place in words, such as "12th".</summary>
     public static string Place(int place) => (place % 100 is > 10 and < 14 ? "race_th" : (place % 10) switch
     {
         1 => "race_st",

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A place beside the road: a driver's card, or a sign. The list uses it again and again.</summary>
+/// <summary>A row of the road: a driver's card, or a sign. The list reuses it for others while it is scrolled.</summary>
 sealed class RoadRow : Component
 {
     Kit _kit = new();
@@ -17,7 +17,7 @@ sealed class RoadRow : Component
 
     public RoadStop Stop { get; private set; }
 
-    /// <summary>How far it has made way, or hasn't yet.</summary>
+    /// <summary>How far the card or sign is moved while the player overtakes.</summary>
     public float Shift { set => _shifted.Rect.AnchoredPosition = new(0, -value); }
 
     public static RoadRow Make(Portraits portraits, RaceLook look)
@@ -39,9 +39,6 @@ sealed class RoadRow : Component
         else if (stop is { Driver: null, Prize: { } prize })
             ShowSign(prize, standings);
     }
-
-    /// <summary>Somebody has passed it.</summary>
-    public void Jump() => _promised.PunchScale(.25f, .4f, 3).Unscaled();
 
     void Show(Driver driver, LeaderboardPrize? prize)
     {

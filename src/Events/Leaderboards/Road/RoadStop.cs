@@ -1,17 +1,17 @@
 namespace Events;
 
-/// <summary>Something that stands beside the road for others to pass: a driver, or the sign of a prize.</summary>
-/// <param name="Driver">None for a sign.</param>
-/// <param name="Prize">Of the driver's place, or what the sign promises.</param>
-/// <param name="Top">From the beginning of the road, when everybody is where he belongs.</param>
+/// <summary>Something on the road that the player can pass: a driver, or the sign of a prize.</summary>
+/// <param name="Driver">Null for a sign.</param>
+/// <param name="Prize">The prize of the driver's place, or the one that the sign promises.</param>
+/// <param name="Top">The distance from the beginning of the road, in the final order.</param>
 sealed record RoadStop(Driver? Driver, LeaderboardPrize? Prize, float Top, float Length)
 {
-    /// <summary>On the road. Whole pieces of it, so that the kerb runs on.</summary>
+    /// <summary>How much road each takes: whole pieces, so that the kerb has no gap.</summary>
     const float RowLength = 2 * RoadSurfaces.Piece, OwnLength = 3 * RoadSurfaces.Piece, SignLength = 3 * RoadSurfaces.Piece;
 
     public float Bottom => Top + Length;
 
-    /// <summary>Below the last place that a prize is paid for, its sign stands across the road.</summary>
+    /// <summary>All drivers, with the sign of each prize below the last place that wins it.</summary>
     public static IReadOnlyList<RoadStop> Line(Standings standings, IReadOnlyList<LeaderboardPrize> prizes)
     {
         var (stops, top) = (new List<RoadStop>(), 0f);

@@ -3,10 +3,10 @@ using static Art.Inking;
 
 namespace Events;
 
-/// <summary>What is drawn of a race: sky, road and signs.</summary>
+/// <summary>The drawings of a race: sky, road and signs.</summary>
 static class RoadSurfaces
 {
-    /// <summary>The kerb repeats itself after so much, and everything on the road is as long as some of these pieces.</summary>
+    /// <summary>The length after which the kerb repeats itself. Everything on the road is a multiple of it.</summary>
     public const float Piece = 74;
 
     public const float LaneWidth = 208;
@@ -27,10 +27,10 @@ static class RoadSurfaces
             canvas.Fill(Shape.Circle(x, y, radius), 0xFFFFFF, .95f);
     }) { Detail = 1, Bleed = new(4) });
 
-    /// <summary>A piece of road as long as what lies beside it. The next one goes on where it ends.</summary>
+    /// <summary>A piece of road, which joins the next one without a gap.</summary>
     public static Sprite Lane(Tones road, float length) => Shelf.Get((road, length), () => new(LaneWidth, length, canvas =>
     {
-        // A hair longer, so that no seam shows between two pieces.
+        // Slightly longer than the piece, so that no seam shows.
         canvas.Fill(Shape.Box(0, -2, LaneWidth, length + 4), road.Bottom);
         canvas.Fill(Shape.Box(6, -2, 7, length + 4), 0xFFD24A);
         for (var y = 0f; y < length; y += Piece)
@@ -40,7 +40,7 @@ static class RoadSurfaces
         }
     }) { Bleed = new(0, 2, 0, 2) });
 
-    /// <summary>The line at the start, and at the end of every race.</summary>
+    /// <summary>The chequered line at the start and at the end of a race.</summary>
     public static Sprite Checkers { get; } = new("checkers", new(1320, 30, canvas =>
     {
         canvas.Fill(Shape.Box(0, -4, 1320, 38), Ink);
@@ -49,7 +49,7 @@ static class RoadSurfaces
                 canvas.Fill(Shape.Box(i * 55 + row * 27.5f, 2 + row * 13, 27.5f, 13), 0xFFFFFF);
     }) { Bleed = new(0, 6, 0, 6) });
 
-    /// <summary>A green board on two posts, as wide as the road with all that lies beside it.</summary>
+    /// <summary>A green board on two posts, as wide as road and cards together.</summary>
     public static Sprite Sign { get; } = new("highway sign", new(1240, 168, canvas =>
     {
         using var board = Shape.Box(0, 0, 1240, 168, 34);

@@ -5,7 +5,7 @@ partial class LeaderboardScreen
     const float HeadHeight = 926, LowHeadHeight = 150;
     const uint Dark = 0x123C8A;
 
-    /// <summary>Where the numbers of the first three stand, from the upper edge, and the colours of their metals.</summary>
+    /// <summary>The places of the first three's numbers, from the upper edge, and the colours of their metals.</summary>
     static readonly (float X, float Y, RarityLook Look)[] Plates =
     [
         (0, 682, new(Tones.Gold, 0x8A3E04, 0xFFF3B8)), (-350, 728, new(new(0xE4ECF8, 0x8FA2C4), 0x3D4F78, 0xFFFFFF)),
@@ -30,7 +30,7 @@ partial class LeaderboardScreen
         _again = kit.Button(Look.Green, "race_again").Sized(560, 165);
         _trouble = kit.Column(30, kit.Empty(Icon.Plug, "race_no_answer"), _again).At(Corner.Center);
         _trouble.Node.Add(new SizeFitter());
-        // In a window that lies, the stand is as high as the window, and the road runs beside it.
+        // In a landscape window, the stand is as high as the window, and the road runs beside it.
         var stand = Node.Ui("stand").Fill().Lies(stand => stand.Fill(new(0, 0, Kit.PageWidth, 0)));
         stand.Add(new Mask());
         return Lying.Framed(whole.With(
@@ -55,7 +55,7 @@ partial class LeaderboardScreen
             _close = kit.CloseButton().At(Corner.TopRight, -29, -18)));
     }
 
-    /// <summary>Below the rules, or beside them in a window that lies.</summary>
+    /// <summary>Shows the way to the event's pass: below the rules, or beside them in a landscape window.</summary>
     void ShowPass(RacePass? pass)
     {
         if (pass is null)
@@ -78,7 +78,7 @@ partial class LeaderboardScreen
         return sky.Node;
     }
 
-    /// <summary>The line between podium and road, as wide as the window.</summary>
+    /// <summary>The chequered line between podium and road, as wide as the window.</summary>
     static Node Finish(Kit kit)
     {
         var line = Node.Ui("finish").Sized(3 * Kit.PageWidth, 30).At(Corner.Top, Corner.Center, 0, -HeadHeight);
@@ -124,7 +124,7 @@ partial class LeaderboardScreen
         Model.SeenPlace = standings.Me.Place;
     }
 
-    /// <summary>The number on a block, and whose it is.</summary>
+    /// <summary>The number on a block, and the driver's name.</summary>
     Node Plate(Driver driver, RarityLook metal, float x, float y)
     {
         var plate = _kit.TapArea().Sized(340, 620).At(Corner.Bottom, x, 0).With(
@@ -152,7 +152,7 @@ partial class LeaderboardScreen
 
 static class Bands
 {
-    /// <summary>As high as the window, and as wide as a page.</summary>
+    /// <summary>A column as high as the window, and as wide as a page.</summary>
     public static Node Column()
     {
         var column = Node.Ui("column").Sized(Kit.PageWidth, 0);
@@ -161,7 +161,7 @@ static class Bands
         return column;
     }
 
-    /// <summary>As wide as the window, between two heights below its upper edge.</summary>
+    /// <summary>Stretches a band over the window's width, between two heights below its upper edge.</summary>
     public static T Across<T>(this T band, float top, float bottom) where T : IPlaced
     {
         var rect = band.Transform.Node.Rect;

@@ -17,7 +17,7 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
     public override float CoverDelay => .2f;
     public override bool Temporary => true;
 
-    /// <summary>The drivers are there. For lessons, with all that they point at.</summary>
+    /// <summary>The drivers are shown, so that lessons can point at them.</summary>
     internal bool IsLoaded { get; private set; }
 
     internal Node Podium => _winners;
@@ -47,7 +47,7 @@ public sealed partial class LeaderboardScreen : ModeledWindow<ILeaderboard>
 
     protected override void SubscribeEvents() => WhileOpen(_clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ =>
     {
-        // The results are told elsewhere.
+        // Once the run is over, this window says no more; the result has its own.
         if (Model.TimeLeft is { } left)
             _timer.Text = left.FormatTimeEV4Max2();
         else

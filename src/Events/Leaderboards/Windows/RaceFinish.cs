@@ -3,10 +3,10 @@ namespace Events;
 /// <summary>Tells the player how a race has ended.</summary>
 public sealed class RaceFinish(MUI ui, RewardService rewards, Linker level)
 {
-    /// <summary>Ends when he has read it. His prize flies to him.</summary>
+    /// <summary>Shows the result, and gives the prize once the player has closed it.</summary>
     public async Task Show(Leaderboard board) => Give(await TellAsync(board)).Detach();
 
-    /// <returns>His prize, which is promised to him, for whoever gives it.</returns>
+    /// <returns>The prize, which is promised to the player. The caller gives it.</returns>
     internal async Task<IReadOnlyList<Reward>> TellAsync(Leaderboard board)
     {
         if (board.Results.Next is not { Prize: not null } result)
@@ -20,12 +20,12 @@ public sealed class RaceFinish(MUI ui, RewardService rewards, Linker level)
         return screen.Won;
     }
 
-    /// <summary>What was promised to him on the way here.</summary>
+    /// <summary>Gives rewards that were promised to the player before.</summary>
     internal Task Give(IReadOnlyList<Reward> promised) =>
         rewards.ApplyRewardsSimultaneously(promised, _ => ui.GetWindow<GameScreen>().Node, addToCache: false);
 }
 
-/// <summary>The race is over, and nobody knows yet who has won.</summary>
+/// <summary>Says that the race is over, and the places are still being counted.</summary>
 public sealed class RacePendingPopup : Window
 {
     protected override Node Build(Kit kit)

@@ -27,7 +27,7 @@ partial class RaceResultScreen
                 Searchlight(kit, -560, 14), Searchlight(kit, -330, -5), Searchlight(kit, 330, 5), Searchlight(kit, 560, -14),
                 _stage = Kit.Make("stage", new WinnersPlace()).Across(0, StageHeight).Lies(stage => stage.Fill()),
                 kit.Effect(Ambience.Confetti(1400)).At(Corner.Top, 0, 40)),
-            // In a window that lies, what is won stands beside the winner.
+            // In a landscape window, the prize stands beside the winner.
             Node.Ui("prize").Fill().Lies(prize => prize.AtRight(Lying.Words)).With(
                 kit.Surface(Shade).Fill(new(0, StageHeight - 330, 0, 0)).Lies(shade => shade.Fill()),
                 _case = Node.Ui("case").Sized(1240, 620).At(Corner.Bottom, 0, 250).Lies(open => open.At(Corner.Bottom, 0, 440).Rect.LocalScale = new(Math.Min(1, (Lying.Words - 20) / 1240))),
@@ -45,7 +45,7 @@ partial class RaceResultScreen
             _place.Holding(landmark.View(_kit));
         _stage.Show(Avatars.Of(_profile.PublicProfile.CurrentValue._avt).Look, Model.Look, place);
         ShowPrize();
-        // From the end of the field up to his place.
+        // The title counts from the end of the field up to the player's place.
         Tween.Between(Math.Max(50, place + 20), place, 1.1f, now => _title.Text = "race_result".Localized(RaceTexts.Place((int)MathF.Round(now)).InCapitals()), _title)
             .Ease(Ease.OutCubic).Unscaled().OnComplete(() =>
             {
@@ -54,7 +54,7 @@ partial class RaceResultScreen
             });
     }
 
-    /// <summary>Whatever he has won lies in something that belongs to the place.</summary>
+    /// <summary>Shows the prize in the case that belongs to the event.</summary>
     void ShowPrize()
     {
         var row = _kit.Row(34).Sized(1000, 320).At(Corner.Center, 0, -16);
@@ -69,7 +69,7 @@ partial class RaceResultScreen
         _case.Holding(_kit.Icon(Model.Look.Finale.Case).Sized(1240, 620), row);
     }
 
-    /// <summary>They look for whoever has won, and find the sky.</summary>
+    /// <summary>A searchlight that sweeps the sky.</summary>
     static Node Searchlight(Kit kit, float x, float lean) =>
         Kit.Make("searchlight", new Searchlight(lean)).At(Corner.Top, Corner.Bottom, x, -1180).With(kit.Icon(Ray).Sized(420, 1500).At(Corner.Bottom));
 

@@ -1,7 +1,7 @@
 namespace Events;
 
-/// <summary>What a finished race has brought the player.</summary>
-/// <param name="Claim">Asks for the prize. The answer is what is to be given now, or null when nobody has answered.</param>
+/// <summary>The player's result in a race that is over.</summary>
+/// <param name="Claim">Asks for the prize. The answer is what to give the player now, or null when the backend hasn't answered.</param>
 public sealed record FinishedRace(RaceLook Look, int Place, LeaderboardPrize Prize, Func<Task<IReadOnlyList<Reward>?>> Claim);
 
 /// <summary>The end of a race: the player's place is the title, and his prize lies open before him.</summary>
@@ -13,7 +13,7 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
     MAudio _audio;
     Linker _level;
 
-    /// <summary>What he has claimed here, and is still to be given.</summary>
+    /// <summary>What the player has claimed here. The caller gives it.</summary>
     internal IReadOnlyList<Reward> Won { get; private set; } = [];
 
     public override bool IsFullScreen => true;
@@ -30,7 +30,7 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
         _close.Node.ActiveSelf = false;
     }
 
-    /// <summary>There is nothing else to do here, as long as somebody answers.</summary>
+    /// <summary>The back key claims the prize. If the backend doesn't answer, it closes the window.</summary>
     internal override void GoBack() => (_close.Node.ActiveSelf ? _close : _claim).Click();
 
     protected override void OnOpened()
@@ -45,7 +45,7 @@ public sealed partial class RaceResultScreen : ModeledWindow<FinishedRace>
         var prize = await _ui.Ask(Model.Claim(), answer => answer is null, _level.Token);
         if (prize is null)
         {
-            // It stays his: here, or behind the event's button.
+            // The prize isn't lost: the player can try again here, or later with the event's button.
             _claim.Interactable = _close.Node.ActiveSelf = true;
             return;
         }

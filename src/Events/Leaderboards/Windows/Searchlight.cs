@@ -1,7 +1,7 @@
 namespace Events;
 
-/// <summary>Swings a beam of light about its foot.</summary>
-/// <param name="lean">Degrees to the left, around which it swings.</param>
+/// <summary>Swings a beam of light from side to side.</summary>
+/// <param name="lean">The middle of the swing, in degrees to the left.</param>
 sealed class Searchlight(float lean) : Component
 {
     const float Swing = 9, Period = 5;

@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Events;
 
-// The host stands in the event's own place. The free places in the boot tell how many things still come.
+// The host stands in the event's own place. The free places in the boot of the player's car tell how many things still come.
 partial class HandingOver
 {
-    /// <summary>Of what the host stands on, from the upper edge.</summary>
+    /// <summary>The height of the ground under the host, from the upper edge.</summary>
     const float Ground = 1580;
 
-    /// <summary>Canvas units of one, for who hands over.</summary>
+    /// <summary>Canvas units of a metre, for the host.</summary>
     const float Metre = 690;
 
     const float GiftSize = 600, GiftX = -236;
@@ -51,7 +51,7 @@ partial class HandingOver
         _boot.Holding([_kit.Icon(PrizeCase.Boot).Sized(1240, 620).Node, .. IsOver ? Heap() : Slots()]);
     }
 
-    /// <summary>He holds it before him with both hands.</summary>
+    /// <summary>The host, who holds a thing before him with both hands.</summary>
     Node Offering(LevelEvent one, Reward thing)
     {
         var host = one.Hosts[0];
@@ -68,10 +68,10 @@ partial class HandingOver
         Image Thumb(int side) => _kit.Icon(Hand(host.Skin.Color)).Sized(104, 132).At(Corner.Center, side * (GiftSize / 2 - 18), -40);
     }
 
-    /// <summary>It drops out of the picture, and lies in the boot.</summary>
+    /// <summary>Drops the thing out of the picture; then it lies in the boot.</summary>
     Tween LetGo() => _gift.SlideYTo(-GiftSize - 100, .2f).Ease(Ease.InQuad);
 
-    /// <summary>Nothing is left to hand out.</summary>
+    /// <summary>The last card: the host waves, and all things are in the boot.</summary>
     Node Farewell(LevelEvent one) => Node.Ui("farewell").Fill().With(
         Kit.Make("hosts", new CloseCompany(new Node("hosts")
         {
@@ -81,7 +81,7 @@ partial class HandingOver
     Node Says(string line, float x, float y) => _kit.Icon(Speech).Sized(500, 210).At(Corner.Top, x, y)
         .With(_kit.Text(line, Letters.Value(62) with { Wrap = true }).Fill(new(36, 20, 36, 28))).Node;
 
-    /// <summary>One for each thing. The last one that was let go has just landed.</summary>
+    /// <summary>A place in the boot for each thing. The one that came last has just landed.</summary>
     IEnumerable<Node> Slots()
     {
         var count = Model.Things.Count;
@@ -99,12 +99,12 @@ partial class HandingOver
         }
     }
 
-    /// <summary>It won't close any more.</summary>
+    /// <summary>All things in a heap, too high for the boot to close.</summary>
     IEnumerable<Node> Heap()
     {
         var things = Model.Things;
         var (perRow, size) = things.Count > 6 ? (4, 252f) : (3, 318f);
-        // Those at the back lie on top.
+        // The upper rows lie behind the lower ones, and are drawn first.
         for (var row = (things.Count - 1) / perRow; row >= 0; row--)
         {
             var lying = things.Skip(row * perRow).Take(perRow).ToArray();
@@ -125,7 +125,7 @@ partial class HandingOver
         canvas.Line(shape, 6, 0xFFE9C0, 20, 15);
     }));
 
-    /// <summary>With a tail to whoever stands at its lower left.</summary>
+    /// <summary>A speech bubble, with its tail at the lower left.</summary>
     static Sprite Speech { get; } = new("what the host says", new(500, 210, canvas =>
     {
         using var shape = Shape.Path("M60 6 H440 Q494 6 494 60 V140 Q494 194 440 194 H120 L-14 232 L40 188 Q6 178 6 140 V60 Q6 6 60 6 Z");
@@ -133,7 +133,7 @@ partial class HandingOver
         canvas.Part(shape, 0xFFFFFF, 0xFFF0D2, outline: 7, bevel: 4);
     }) { Bleed = new(34, 16, 16, 50) });
 
-    /// <summary>It isn't sure yet that it lets go.</summary>
+    /// <summary>The host's hand on the thing.</summary>
     static Sprite Hand(Color skin) => Shelf.Get(skin, () => new(104, 132, canvas =>
     {
         using var palm = Shape.Box(8, 8, 88, 116, 44);
@@ -147,7 +147,7 @@ partial class HandingOver
             canvas.DrawLine(52, y, 92, y, line);
     }) { Bleed = new(16) });
 
-    /// <summary>The lower edge goes out in the dark.</summary>
+    /// <summary>The evening sky, which gets dark at its lower edge.</summary>
     static Sprite Evening { get; } = new("gifts' evening", new(64, 600, (canvas, size) =>
     {
         using var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height), [Inking.Tone(0x1A3A8A, .35f), Inking.Tone(0x1A0E34, 0), Inking.Tone(0x1A0E34, .1f), Inking.Tone(0x1A0E34, 1)],

@@ -1,16 +1,16 @@
 namespace Events;
 
-/// <summary>What an event leaves the player.</summary>
-/// <param name="Things">Each on a card of its own.</param>
+/// <summary>What the player gets when an event is over.</summary>
+/// <param name="Things">The rewards, which are handed over one by one.</param>
 public sealed record Leftovers(LevelEvent Event, IReadOnlyList<Reward> Things);
 
 /// <summary>
-/// The host of an event that is over hands the player one thing after the other, and all of it ends in the boot of his car. It only shows:
-/// the things are his already.
+/// When an event is over, its host hands the player one reward after the other, and all of it ends up in the boot of his car. This is only a show:
+/// the rewards are already the player's.
 /// </summary>
 public sealed partial class HandingOver : StagedShow<Leftovers>
 {
-    /// <summary>The best thing isn't let go of at once.</summary>
+    /// <summary>How many seconds the host holds on to the best reward.</summary>
     const float Reluctance = .45f;
 
     int _taken, _best;
@@ -33,7 +33,7 @@ public sealed partial class HandingOver : StagedShow<Leftovers>
     {
         Audio.Play(Effects.Card);
         _taken++;
-        // With a single thing there is nothing to sum up.
+        // With a single reward, the sum at the end is left out.
         if (IsOver && Model.Things.Count == 1)
             Leave();
         else

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The player has left the bought row of an ended pass behind: all that he has earned in it, once more, before it is gone.</summary>
+/// <summary>Offers the bought row of an ended pass a last time, with all that the player has earned in it.</summary>
 public sealed class LastChanceOfferPopup : Window
 {
     EventPass _pass;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Lets the host of any event hand over what players may find at its end, and gives it.</summary>
+/// <summary>Gives a mixture of rewards, handed over by the host of any event.</summary>
 sealed class LevelEventEndDebugPage(LevelEvents events, LevelEventEnding ending, MManagersInventory crew, GameStats stats) : IDebugPage
 {
     static readonly RewardSource Source = RewardSource.DebugMenu;

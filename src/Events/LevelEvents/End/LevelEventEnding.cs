@@ -2,20 +2,20 @@ using R3;
 
 namespace Events;
 
-/// <summary>What an event that is over still has for the player: the rest of its pass, and the prize for his place. Its host hands it all over.</summary>
+/// <summary>Gives the player what an event that is over still owes him: the rest of its pass, and the prize for his place. Its host hands it all over.</summary>
 public sealed class LevelEventEnding(
     LevelEvents events, EventPasses passes, LevelEventRaces races, PassDesk desk, RaceFinish finish, MIAPManager store, MIAPRewardProvider goods,
     RewardService rewards, LootGenerator loot, ClocksService clocks, MUI ui, Linker level) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.GameEventsEndingAnnounce;
 
-    /// <summary>Whose end can be told now.</summary>
+    /// <summary>The first event that is over, and whose rewards can be given now.</summary>
     public LevelEvent? Next => events.All.FirstOrDefault(one => StateOf(one) == ResultState.Ready);
 
-    /// <summary>Whose places are still being counted.</summary>
+    /// <summary>The first event whose places are still being counted.</summary>
     public LevelEvent? Counted => events.All.FirstOrDefault(one => StateOf(one) == ResultState.Counting);
 
-    /// <summary>Something of it has changed, perhaps.</summary>
+    /// <summary>One of these answers may have changed.</summary>
     public Observable<Unit> Changed => Observable.Merge(
     [
         .. races.All.SelectMany(race => new[] { race.Board.Results.State.AsUnitObservable(), race.Event.State.AsUnitObservable() }),
@@ -24,7 +24,7 @@ public sealed class LevelEventEnding(
 
     public async Task TryShow(GameStart start, CancellationToken token)
     {
-        // Whoever was away for long has missed the ends of several.
+        // After a long absence, several events may be over.
         foreach (var one in events.All.Where(one => StateOf(one) == ResultState.Ready))
             await Show(one);
     }
@@ -39,7 +39,7 @@ public sealed class LevelEventEnding(
             if (pass.Locked.Any() && !IsAwaited(pass))
                 await ui.ShowWindowByFade<LastChanceOfferPopup>().WaitClosed(level.Token);
             await Wait.Until(() => !goods.IsBusy, level.Token);
-            // Whoever has paid gets the rest as soon as his money is there.
+            // If the player has just bought the second row, its rewards follow when the payment has arrived.
             left.AddRange(Settle(pass, isLast: !IsAwaited(pass)));
         }
         if (races[one].Board.Results.State.CurrentValue != ResultState.None)
@@ -47,14 +47,16 @@ public sealed class LevelEventEnding(
         await HandOver(one, left);
     }
 
-    /// <summary>Before the next run begins, nothing of the last one is left.</summary>
+    /// <summary>Gives what is left of the last run, before the next one begins.</summary>
     internal void Settle(EventPass pass)
     {
         if (pass.IsOver)
             finish.Give(Settle(pass, isLast: true)).Detach();
     }
 
-    /// <summary>Of chests that he hasn't opened there, he gets what they held for others.</summary>
+    /// <summary>
+    /// Takes the pass's rewards and the event's unopened chests. In place of each chest, the player gets the goods for other events that were in it.
+    /// </summary>
     IReadOnlyList<Reward> Settle(EventPass pass, bool isLast)
     {
         IReadOnlyList<Reward> left = [];
@@ -74,10 +76,13 @@ public sealed class LevelEventEnding(
         await finish.Give(left);
     }
 
-    /// <summary>Its bought row may still come.</summary>
+    /// <summary>The player has paid for the second row, and the payment hasn't arrived yet.</summary>
     bool IsAwaited(EventPass pass) => pass.IsOver && pass.IsBeingPaid(store);
 
-    /// <summary>The pass waits for the result, so that both come together. Before the backend has answered, nobody knows of one.</summary>
+    /// <summary>
+    /// What the player can expect of an event. The pass waits for the race's result, so that both are given together; and both wait for the backend's
+    /// first answer.
+    /// </summary>
     internal ResultState StateOf(LevelEvent one) => races[one].Board.Results.State.CurrentValue is not ResultState.None and var state ? state
         : passes[one] is { IsOver: true } pass && !IsAwaited(pass) && events.Of(one).State.CurrentValue != CalendarEventState.Undefined ? ResultState.Ready : ResultState.None;
 }

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Whoever earns most in the level of an event wins.</summary>
+/// <summary>The race of an event with a level: whoever earns most money there wins.</summary>
 public sealed class LevelEventRace : IRace
 {
     readonly Scope _level;
@@ -28,18 +28,18 @@ public sealed class LevelEventRace : IRace
 
     public void ShowRules() => _level.Get<MUI>().ShowWindowByFade<LevelEventRules>(WindowOpenSource.Manual);
 
-    /// <summary>It may be what the player has come from.</summary>
+    /// <summary>Opens the event's pass, unless it is open behind the race already.</summary>
     void ShowPass()
     {
         if (_level.Get<MUI>().Open<PassScreen>() is null)
             _level.Get<PassDesk>().Show(_pass);
     }
 
-    /// <summary>Of any run, with its numbers.</summary>
+    /// <summary>The prizes of any run, by its balance.</summary>
     internal IReadOnlyList<LeaderboardPrize> PrizesOf(LevelEventBalances balances) =>
         [.. balances.LeaderboardRewards.SelectMany(places => Prize(places.Positions.From, places.Positions.To, places.Rewards))];
 
-    /// <summary>The frame is the winner's alone.</summary>
+    /// <summary>The prize of some places. The first place also wins the event's picture frame, and so has a prize of its own.</summary>
     IEnumerable<LeaderboardPrize> Prize(int from, int to, IEnumerable<Reward> rewards)
     {
         if (from == 1 && _pass.Event.Frame != RewardId.None)
@@ -48,10 +48,13 @@ public sealed class LevelEventRace : IRace
             yield return new() { From = from, To = to, Rewards = [.. rewards] };
     }
 
-    /// <summary>One overtakes in what everybody drives there.</summary>
+    /// <summary>In the race, the player drives what all customers drive there.</summary>
     static RaceLook LookOf(LevelEvent one)
     {
         var (car, paint) = (one.Plan.Visitors.Pairs[0].Kind.Model, CarPaint.All[0]);
-        return new(one.Look.NameKey, new("racer", mesh => car.Build(mesh, Finish.Paint(paint.Body), paint.Accent))) { Ground = one.Poster.Sheet, Hosts = one.Hosts, Place = one.Poster, Finale = one.Finale };
+        return new(one.Look.NameKey, new("racer", mesh => car.Build(mesh, Finish.Paint(paint.Body), paint.Accent)))
+        {
+            Ground = one.Poster.Sheet, Hosts = one.Hosts, Place = one.Poster, Finale = one.Finale,
+        };
     }
 }

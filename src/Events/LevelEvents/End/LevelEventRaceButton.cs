@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>In the level of an event: the player's place in its race.</summary>
+/// <summary>The button of the race in an event's level, with the player's place.</summary>
 sealed class LevelEventRaceButton(LevelEvents events, LevelEventRaces races, MUI ui) : ISideButton
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.LevelEvents;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>How one wins in the level of an event.</summary>
+/// <summary>Explains how players win in the level of an event.</summary>
 public sealed class LevelEventRules : Window
 {
     public override bool Temporary => true;

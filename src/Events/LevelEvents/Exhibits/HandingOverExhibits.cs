@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Events;
 
-/// <summary>The first thing, the best one in the middle, and the sum. Of each event, too, how its host hands something over.</summary>
+/// <summary>The show at an event's end: the first reward, the best one in the middle, and the sum; and the host of each event.</summary>
 sealed class HandingOverExhibits : IExhibits
 {
     static readonly Reward[] Gifts =
@@ -11,7 +11,7 @@ sealed class HandingOverExhibits : IExhibits
         new(RewardId.CurrencyHammer, RewardType.Currency, 12), new(RewardId.ChestRare, RewardType.Chest, 2),
     ];
 
-    /// <summary>They take two rows.</summary>
+    /// <summary>Enough rewards for two rows.</summary>
     static readonly Reward[] Many =
         [.. Gifts, .. from coin in new[] { RewardId.CurrencyDrill, RewardId.CurrencyShovel, RewardId.CurrencyAdTicket } select new Reward(coin, RewardType.Currency, 3)];
 
@@ -32,7 +32,7 @@ sealed class HandingOverExhibits : IExhibits
     static Exhibit Show(string name, LevelEvent one, int taken, Reward[]? gifts = null) => WindowExhibit.Of<HandingOver>((window, _) =>
     {
         window.OpenByFade(new(one, gifts ?? Gifts));
-        // A tap in the middle of a motion ends it.
+        // The first tap ends the motion, and the second one takes the reward.
         for (var tap = 0; tap < 2 * taken; tap++)
             window.GoOn();
     }, $"event-gifts-{name}");

@@ -2,12 +2,12 @@ using Gallery;
 
 namespace Events;
 
-/// <summary>What all events with a level of their own show, and the poster of each.</summary>
+/// <summary>The windows of events with a level of their own, and the poster of each.</summary>
 sealed class LevelEventExhibits : IExhibits
 {
     static readonly IReadOnlyList<LevelEvent> Events = [.. ILevelEventModule.All];
 
-    /// <summary>Where all of them would look alike.</summary>
+    /// <summary>The event for windows that look alike in all of them.</summary>
     static readonly string Place = Events[0].Id;
 
     public IEnumerable<Exhibit> List()
@@ -71,7 +71,7 @@ sealed class LevelEventExhibits : IExhibits
         }
     }
 
-    /// <summary>One of the two who work at all stations.</summary>
+    /// <summary>Gives the player one of the managers who work for all stations.</summary>
     static void FindManager(Scope level)
     {
         var (inventory, managers) = (level.Get<MManagersInventory>(), level.Get<LevelEventManagersConfig>());
@@ -92,7 +92,7 @@ sealed class LevelEventExhibits : IExhibits
         window.Open(tab);
     }, name);
 
-    /// <summary>The pass of the event that the player is in, after so many steps.</summary>
+    /// <summary>Moves the pass of the event to a step, with some of its rewards taken.</summary>
     static void ComeTo(Scope level, int reached, int taken)
     {
         var track = level.Get<EventPasses>()[level.Get<LevelEvents>().Here!].Track!;
@@ -118,7 +118,7 @@ sealed class LevelEventExhibits : IExhibits
     static Exhibit Hub(string name, params DetourState[] states) =>
         WindowExhibit.Of<DetoursScreen>((window, level) => window.OpenByFade(new SampleDetours(level.Get<LevelEvents>().All, states)), $"{nameof(DetoursScreen)}{name}");
 
-    /// <summary>After half a run.</summary>
+    /// <summary>The pass in the middle of a run.</summary>
     static WindowExhibit Pass(LevelEventType type, string name = "", bool isOver = false) => new(typeof(PassScreen), $"{nameof(PassScreen)}-{type}{name}", level => Show(level, type, isOver));
 
     static void Show(Scope level, LevelEventType type, bool isOver)

@@ -10,7 +10,7 @@ sealed class SampleDetours(IReadOnlyList<LevelEvent> events, IReadOnlyList<Detou
     public DateTime Now { get; } = new(2026, 5, 1);
     public Observable<Unit> Changed => Observable.Empty<Unit>();
 
-    /// <summary>The player takes part in whatever is open.</summary>
+    /// <summary>The player takes part in the event that is on.</summary>
     public bool IsJoined { get; init; } = states.Contains(DetourState.Over);
 
     public IReadOnlyList<Detour> List() => [.. states.Zip(events, (state, one) => new Detour(one, state, Now.AddHours(state == DetourState.Open ? 62.3 : 6.4 + 96 * events.ToList().IndexOf(one)))

@@ -1,9 +1,12 @@
 namespace Events;
 
-/// <summary>The man on the ladder, who pastes on.</summary>
+/// <summary>The man on the ladder, who pastes posters.</summary>
 static class BillPoster
 {
-    static readonly PersonLook Look = new("bill poster") { Skin = SkinTone.Caramel, Hair = Hair.Short, HairColor = 0x2A1A14, Hat = Hat.Cap, HatColor = 0x2E9BFF, Outfit = Outfit.Overalls, Top = 0xFFFFFF, Accent = 0x2E6FE0 };
+    static readonly PersonLook Look = new("bill poster")
+    {
+        Skin = SkinTone.Caramel, Hair = Hair.Short, HairColor = 0x2A1A14, Hat = Hat.Cap, HatColor = 0x2E9BFF, Outfit = Outfit.Overalls, Top = 0xFFFFFF, Accent = 0x2E6FE0,
+    };
 
     static readonly Prop Ladder = new("ladder", mesh =>
     {
@@ -18,7 +21,10 @@ static class BillPoster
     {
         var man = People.MakeCloseUp(Look);
         man.Transform.LocalRotation = Rotations.Yaw(4);
-        var view = Kit.Make("bill poster", new ModelView(new Node("on the ladder") { man, Ladder.Standing().At(0, 0, -.42f) }) { Lighting = Lighting.Portrait, Middle = new(0, 1, 0), Width = 2.3f, Pitch = 2, FieldOfView = 20 }, 410, 410);
+        var view = Kit.Make("bill poster", new ModelView(new Node("on the ladder") { man, Ladder.Standing().At(0, 0, -.42f) })
+        {
+            Lighting = Lighting.Portrait, Middle = new(0, 1, 0), Width = 2.3f, Pitch = 2, FieldOfView = 20,
+        }, 410, 410);
         view.Node.Add(new Gesture(man.Require<Animator>(), "ProcessWash"));
         return view.At(new(across, 0), Corner.Bottom, 0, -10);
     }

@@ -1,6 +1,9 @@
 namespace Events;
 
-/// <summary>A photograph of an event's world in a frame with lamps, and on it what the player should know. How large and how lit it is tells the rest.</summary>
+/// <summary>
+/// A photograph of an event's world in a frame with lamps, with the words that matter on it. The more there is to do at an event, the larger and
+/// brighter is its board.
+/// </summary>
 abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = true) : Component
 {
     readonly List<Node> _lamps = [];
@@ -8,25 +11,25 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
 
     public Detour Detour => detour;
 
-    /// <summary>The share of the scaffold's height that it asks for.</summary>
+    /// <summary>The board's share of the scaffold's height.</summary>
     public abstract float Share { get; }
 
-    /// <summary>The player wants to do what the board offers, or to know all that its event pays.</summary>
+    /// <summary>The player has tapped the board's button, or wants to see all prizes of the event.</summary>
     public event Action? Clicked, PrizesClicked;
 
     protected static Kit Kit { get; } = new();
     protected EventPoster Poster => detour.Event.Poster;
 
-    /// <summary>All of it is a door to the event's prizes.</summary>
+    /// <summary>A tap anywhere on the board shows the event's prizes.</summary>
     protected virtual bool IsDoor => true;
 
-    /// <summary>In the dark nobody reads what is written in the photograph, and the title stands there.</summary>
+    /// <summary>Whether the words in the photograph are shown. On dark boards they can't be read, and the title covers them.</summary>
     protected virtual bool IsReadable => isLit;
 
-    /// <summary>Where it shows only a part of its world: the share of the rest that is above that part.</summary>
+    /// <summary>Where a board is too low for the whole world: the share of what is cut off that is above the visible part.</summary>
     protected virtual float? Above => null;
 
-    /// <summary>None on a board that says it otherwise.</summary>
+    /// <summary>The time left; null on boards that don't show it.</summary>
     protected Pill? Time { get; set; }
 
     public static Billboard Of(Detour detour, bool isNext) => Hang<Billboard>(detour.State switch
@@ -47,7 +50,7 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
 
     public virtual void ShowTime(TimeSpan left) => Time?.Text = left.FormatTimeEV4Max2();
 
-    /// <summary>The lamps go on, and the board swings once on its hooks.</summary>
+    /// <summary>Lets the lamps flash, and the board swing once on its hooks.</summary>
     public void Arrive(float delay)
     {
         this.TurnTo(default, .7f).From(new(0, 0, 2.2f)).Ease(Ease.OutBackBy(4)).Unscaled().Delay(delay);
@@ -60,8 +63,8 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
     protected void Click() => Clicked?.Invoke();
     protected void ShowPrizes() => PrizesClicked?.Invoke();
 
-    /// <summary>Its poster isn't finished yet.</summary>
-    /// <returns>The man who pastes it.</returns>
+    /// <summary>Covers a part of the poster with bare planks, as if it weren't finished.</summary>
+    /// <returns>The man who pastes the poster.</returns>
     protected static Node HalfPasted(Node picture)
     {
         var (planks, man) = (Kit.Surface(ScaffoldSurfaces.Planks), BillPoster.At(Kit, .84f));
@@ -70,7 +73,7 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         return man;
     }
 
-    /// <summary>Stands behind the lower edge of the photograph.</summary>
+    /// <summary>The event's host, behind the lower edge of the photograph.</summary>
     protected static Node Host(PersonLook who, string gesture, float scale)
     {
         var host = Kit.Person(who, gesture);
@@ -78,7 +81,7 @@ abstract class Billboard(Detour detour, Tones frame, int lamps, bool isLit = tru
         return host;
     }
 
-    /// <summary>The longer one has to wait, the darker it is.</summary>
+    /// <summary>Darkens a photograph: the later the event comes, the more.</summary>
     protected static Image Shade(float depth)
     {
         var shade = Kit.Surface(Surfaces.Plate(new(0x1B2545, 0x1B2545), 1)).Fill();

@@ -1,33 +1,33 @@
 namespace Events;
 
-/// <summary>What the player can do about an event with a level of its own. Their billboards hang in this order.</summary>
+/// <summary>What an event with a level of its own has for the player. Billboards are sorted in this order.</summary>
 public enum DetourState
 {
     Open,
 
-    /// <summary>It has prizes for him.</summary>
+    /// <summary>The event is over, and has prizes for the player.</summary>
     Over,
 
-    /// <summary>Its places are still being counted.</summary>
+    /// <summary>The event is over, and its places are still being counted.</summary>
     Counting,
     Next,
 }
 
 /// <summary>An event with a level of its own, as its billboard tells of it.</summary>
-/// <param name="Until">Its end, or its next beginning.</param>
+/// <param name="Until">The event's end, or its next beginning.</param>
 public sealed record Detour(LevelEvent Event, DetourState State, DateTime Until)
 {
     public bool IsJoined { get; init; }
 
-    /// <summary>The player's in its race. 0: nobody knows.</summary>
+    /// <summary>The player's place in the event's race; 0 while it is unknown.</summary>
     public int Place { get; init; }
 
-    /// <summary>What the player has earned there, and what the next step of its pass takes.</summary>
+    /// <summary>What the player has earned there, and what he needs for the next step of the pass.</summary>
     public (double Earned, double Next) Pass { get; init; }
 
-    /// <summary>By which its run names its numbers.</summary>
+    /// <summary>The keys of the run's balance documents.</summary>
     public IReadOnlyList<string> Documents { get; init; } = [];
 
-    /// <summary>To be had now, or to be won.</summary>
+    /// <summary>The prizes that can be taken now, or won.</summary>
     public IReadOnlyList<Reward> Prizes { get; init; } = [];
 }

@@ -3,12 +3,15 @@ using R3;
 
 namespace Events;
 
-/// <summary>All events with a level of their own, as the player has them now: the one that is on, those that owe him something, and what comes next.</summary>
+/// <summary>
+/// All events with a level of their own that have something for the player: the one that is on, those that owe him something, and those that come
+/// next.
+/// </summary>
 public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRaces races, LevelEventEnding ending, LiveOpsService liveOps, Scope level) : IDetours
 {
     static readonly TimeSpan Foresight = TimeSpan.FromDays(30);
 
-    /// <summary>Somebody answers who knows of them.</summary>
+    /// <summary>The backend answers, so the list is complete.</summary>
     public bool AreKnown => liveOps.IsActive;
 
     public DateTime Now => liveOps.Provider?.Time.UtcNow ?? default;
@@ -23,12 +26,12 @@ public sealed class Detours(LevelEvents events, EventPasses passes, LevelEventRa
         return [.. events.All.Select(one => Find(one, runs[one.ExternalId])).OfType<Detour>().OrderBy(detour => detour.State).ThenBy(detour => detour.Until)];
     }
 
-    /// <summary>None for an event of which there is nothing to tell.</summary>
+    /// <summary>Describes an event; null when there is nothing to tell of it.</summary>
     Detour? Find(LevelEvent one, IEnumerable<EventRun> coming)
     {
         var (live, race, pass) = (events.Of(one), races[one], passes[one].Track);
         var (state, results, last) = (live.State.CurrentValue, race.Board.Results, RunningEvents.DocumentsOf(one.Definition));
-        // Also of an event that doesn't let him in any more.
+        // An event that owes the player something is listed even if he couldn't join it any more.
         if (ending.StateOf(one) == ResultState.Ready)
             return new(one, DetourState.Over, Now)
             {

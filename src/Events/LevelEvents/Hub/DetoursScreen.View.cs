@@ -2,7 +2,7 @@ namespace Events;
 
 partial class DetoursScreen
 {
-    /// <summary>Between two boards there is room for lamps.</summary>
+    /// <summary>The room above the boards, beside them, and between two of them, where their lamps are.</summary>
     const float Top = 262, Side = 36, Gap = 52;
 
     readonly List<Billboard> _boards = [];
@@ -38,7 +38,7 @@ partial class DetoursScreen
             board.Arrive(.1f + i * .09f);
     }
 
-    /// <summary>One above the other; a window that lies has two scaffolds.</summary>
+    /// <summary>Hangs the boards one above the other, in a landscape window on two scaffolds.</summary>
     void Arrange(PageShape shape)
     {
         if (_boards.Count == 0)
@@ -73,7 +73,7 @@ partial class DetoursScreen
         }
     }
 
-    /// <summary>What comes later still hangs side by side, where there isn't a scaffold for it.</summary>
+    /// <summary>The boards by row. Those of later events share a row, unless a landscape window has room for them one by one.</summary>
     static IEnumerable<Billboard[]> RowsOf(IReadOnlyList<Billboard> boards, bool lies)
     {
         foreach (var board in boards.Where(board => board is not LaterBoard))

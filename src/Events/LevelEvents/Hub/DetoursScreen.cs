@@ -18,13 +18,16 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
-    /// <summary>Shows all that can be won at the event that is on. None for those who are there already.</summary>
+    /// <summary>The button that shows all prizes of the event that is on. Null once the player takes part.</summary>
     public Node? PrizesButton => _boards.OfType<OpenBoard>().FirstOrDefault()?.PrizesButton;
 
     void Construct(LevelEventEntry entry, LevelEventEnding ending, LevelEventRaces races, EventPasses passes, PassDesk desk, ClocksService clocks, MUI ui, Signpost signpost) =>
         (_entry, _ending, _races, _passes, _desk, _clocks, _ui, _signpost) = (entry, ending, races, passes, desk, clocks, ui, signpost);
 
-    /// <summary>Points at the way into the event that is on, for whoever has come for something that it pays. What is said about it doesn't hide the others for long.</summary>
+    /// <summary>
+    /// Points at the way into the event that is on, for players who look for one of its rewards. The hint's text goes after a while, since it covers
+    /// other boards.
+    /// </summary>
     public async Task ShowDoor()
     {
         using (_signpost.PointAt(FindDoor, "detours_wanted"))
@@ -44,7 +47,7 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
         WhileOpen(_clocks.Seconds.Subscribe(_ => ShowTime()));
     }
 
-    /// <summary>Several changes of one moment hang the boards once.</summary>
+    /// <summary>Hangs the boards anew once a frame, however much has changed.</summary>
     protected override void OnUpdate()
     {
         if (!_isStale)
@@ -74,7 +77,7 @@ public sealed partial class DetoursScreen : ModeledWindow<IDetours>
             return;
         open.PassClicked += () =>
         {
-            // He may have joined on another machine.
+            // If the player has joined on another machine, this one has no pass yet.
             if (_passes[one].Track is null)
                 ShowPrizes();
             else

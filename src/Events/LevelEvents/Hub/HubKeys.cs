@@ -2,6 +2,6 @@ namespace Events;
 
 static class HubKeys
 {
-    /// <summary>When the player left the event's level, he could have built or raised something there.</summary>
+    /// <summary>Whether the player could have built or upgraded something when he left the event's level.</summary>
     [IntPrefKey("LvlECSN"), LevelEventPrefKey] public const string HasWork = "LevelEventCanShowNotificator";
 }

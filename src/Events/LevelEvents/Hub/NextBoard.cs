@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The event that comes next. Its poster isn't finished yet, and some of its prizes are on it already.</summary>
+/// <summary>The board of the event that comes next: a half-pasted poster, with some of the prizes.</summary>
 sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96), 1, isLit: false)
 {
     const float Words = 224, Foot = 36, PrizeSize = 150;
@@ -18,17 +18,18 @@ sealed class NextBoard(Detour detour) : Billboard(detour, new(0x8C9CD0, 0x4C5C96
         front.With(
             Title(Poster.Title, 100).Sized(710, 130).At(Corner.TopLeft, 62, -42),
             Line(48).Sized(710, 64).At(Corner.TopLeft, 66, -156),
-            _prizes = Kit.Row(14, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, PrizeSize).Node)]).Sized(3 * PrizeSize + 28, PrizeSize).At(Corner.BottomLeft, 62, Foot).Node,
+            _prizes = Kit.Row(14, [.. Detour.Prizes.DistinctBy(prize => prize.ID).Take(3).Select(prize => Kit.RewardPreview(prize, PrizeSize).Node)])
+                .Sized(3 * PrizeSize + 28, PrizeSize).At(Corner.BottomLeft, 62, Foot).Node,
             (Time = Kit.Timer(size: 48)).At(Corner.TopRight, Corner.Right, -40, -4));
     }
 
     protected override void OnEnable() => OnRectSizeChanged();
 
-    /// <summary>A low board has no room for them: smaller ones couldn't be read.</summary>
+    /// <summary>On a low board, the prizes are hidden, since they would be too small to be recognised.</summary>
     protected override void OnRectSizeChanged() => _prizes?.Transform.LocalScale = new(Rect.Height - Words - Foot is var room and >= 110 ? Math.Min(1, room / PrizeSize) : 0);
 }
 
-/// <summary>One that comes later still: small, dim, and with nothing but its time.</summary>
+/// <summary>The board of an event that comes later: small and dark, with its name and its time.</summary>
 sealed class LaterBoard(Detour detour) : Billboard(detour, detour.Event.Poster.Sheet, 2, isLit: false)
 {
     public override float Share => 370;

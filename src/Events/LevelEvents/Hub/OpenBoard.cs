@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>The event that is on: the player's way through its pass and his place, or what can be won there, and the way in.</summary>
+/// <summary>The board of the event that is on: the way in, and the player's progress and place, or else the prizes.</summary>
 sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A), 3)
 {
     const float Foot = 196;
 
-    /// <summary>Height by width.</summary>
+    /// <summary>Boards count as low if their height is a smaller share of their width.</summary>
     const float Low = .6f;
 
     Node _host;
@@ -16,7 +16,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
     public Node? PrizesButton { get; private set; }
     public Node Door { get; private set; }
 
-    /// <summary>The player wants to see what its pass has for him, or who is ahead of him.</summary>
+    /// <summary>The player wants to see the event's pass, or its race.</summary>
     public event Action? PassClicked, RaceClicked;
 
     protected override void Dress(Node picture, Node front)
@@ -37,10 +37,10 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
             (Time = Kit.Timer(size: 54)).At(Corner.TopRight, Corner.Right, -40, -4));
     }
 
-    /// <summary>A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    /// <summary>A low board shows the upper part of the event's world, so that the sign there is below the title.</summary>
     protected override float? Above => Rect.Height < Low * Rect.Width ? Poster.AboveLow : Poster.Above;
 
-    /// <summary>A higher board has a larger host, who leaves the landmark its name.</summary>
+    /// <summary>The higher the board, the larger is the host, so that he doesn't cover the landmark's name.</summary>
     protected override void OnRectSizeChanged()
     {
         _host?.Transform.LocalScale = new(Math.Clamp((Rect.Height - Foot - 40) / 776, .3f, .88f));
@@ -63,7 +63,7 @@ sealed class OpenBoard(Detour detour) : Billboard(detour, new(0xFFE28A, 0xFFAE2A
         return Node.Ui("progress").Fill().With(pass, race);
     }
 
-    /// <summary>Those of the winner, and the way to all others.</summary>
+    /// <summary>The winner's prizes, and a button that shows all others.</summary>
     Node Prizes()
     {
         var all = Kit.RoundButton(Icon.Gift, 150);

@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>An event that is over, and owes the player something: his place is the title, and the prizes lie open.</summary>
+/// <summary>The board of an event that is over and owes the player something, with his place and his prizes.</summary>
 sealed class OverBoard(Detour detour) : Billboard(detour, new(0xFFAE9A, 0xE0624A), 2)
 {
     public override float Share => 453;
 
-    /// <summary>Where the landmark doesn't write its name below the title.</summary>
+    /// <summary>The part of the event's world in which the landmark's name isn't right below the title.</summary>
     protected override float? Above => Poster.AboveFlat;
 
     protected override void Dress(Node picture, Node front)
@@ -21,7 +21,7 @@ sealed class OverBoard(Detour detour) : Billboard(detour, new(0xFFAE9A, 0xE0624A
     }
 }
 
-/// <summary>An event whose places are still being counted, by one of its hosts in person.</summary>
+/// <summary>The board of an event whose places are still being counted.</summary>
 sealed class CountingBoard(Detour detour) : Billboard(detour, new(0xFFAE9A, 0xE0624A), 2)
 {
     public override float Share => 453;

@@ -3,7 +3,7 @@ using static Art.Inking;
 
 namespace Events;
 
-/// <summary>What is drawn of the scaffold beside the road, and of the billboards on it.</summary>
+/// <summary>The drawings of the scaffold beside the road, and of its billboards.</summary>
 static class ScaffoldSurfaces
 {
     public const float FrameWidth = 24;
@@ -13,7 +13,7 @@ static class ScaffoldSurfaces
     public static Sprite Evening { get; } = new("detour evening", new(64, 640, canvas =>
         canvas.Wash(0, 640, (0x25276A, 0), (0x4A3A92, .35f), (0xA0589C, .68f), (0xFF9E70, .9f), (0x8A4A80, .93f), (0x5A3470, 1))) { Detail = 1 });
 
-    /// <summary>Two posts as high as any window, at their places in a width of boards.</summary>
+    /// <summary>The two posts behind a column of boards, as high as any window.</summary>
     public static IEnumerable<Node> Posts(float left, float width) =>
         new[] { .14f, .86f }.Select(share => new Kit().Surface(Post).Sized(Post.Size.X, Post.Size.Y).At(Corner.TopLeft, Corner.Top, left + width * share, 40).Node);
 
@@ -28,7 +28,7 @@ static class ScaffoldSurfaces
             canvas.Fill(Shape.Box(x, 0, 14, 2400), 0x6464B0, 0x48488A);
     }) { Detail = 1 });
 
-    /// <summary>As road works have it.</summary>
+    /// <summary>The sign above the scaffold, in the colours of road works.</summary>
     public static Sprite Sign { get; } = new("detour sign", new(740, 172, canvas =>
     {
         using var board = Shape.Box(0, 0, 740, 172, 34);
@@ -45,7 +45,7 @@ static class ScaffoldSurfaces
         canvas.Fill(inner, 0xFFA43A, 0xF2701E, bevel: 5);
     }) { Bleed = new(12, 12, 12, 40) });
 
-    /// <summary>Around a photograph, which is seen through it.</summary>
+    /// <summary>The frame of a photograph.</summary>
     public static Sprite Frame(Tones tones)
     {
         const float radius = 52;
@@ -66,7 +66,7 @@ static class ScaffoldSurfaces
     public static Sprite LitLamp { get; } = Lamp(true);
     public static Sprite DarkLamp { get; } = Lamp(false);
 
-    /// <summary>What isn't pasted over yet, beside the torn edge of what is.</summary>
+    /// <summary>Bare planks, with the torn edge of a poster beside them.</summary>
     public static Sprite Planks { get; } = new("planks", new(420, 400, (canvas, size) =>
     {
         canvas.Fill(Shape.Box(0, 0, size.Width, size.Height), 0xD8A878, 0xB07E52);

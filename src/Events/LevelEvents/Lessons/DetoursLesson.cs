@@ -2,10 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>
-/// The first event with a level of its own is on: where the way there begins, for those who don't go at once and for those who come back, and
-/// where all is that can be won there.
-/// </summary>
+/// <summary>When the first event with a level of its own is on, shows the player where the way to it begins, and where he finds all that can be won there.</summary>
 sealed class DetoursLesson(BaseTutorialService tutorials, LevelEvents events, MUI ui) : QueuedTutorial(tutorials, PrefKeys.LevelEventsUnlockTutorialEnded, Urgency.EventLesson)
 {
     protected override bool IsNews => true;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The player has found one of the two who work at all stations of an event: where they stand, and what they are good for.</summary>
+/// <summary>When the player has found one of the two managers who work for all stations of an event, shows where they stand, and what they are good for.</summary>
 sealed class EventManagersLesson(BaseTutorialService tutorials, EventManagersSign sign, ICurrentLevel current, MCamera camera, MUI ui)
     : QueuedTutorial(tutorials, LessonKeys.Managers, Urgency.EventManagersLesson)
 {

@@ -1,14 +1,15 @@
 namespace Events;
 
 /// <summary>
-/// An arrow leads whoever is new in the world of an event: to its first business, to the first quest that is done, and to his first worker there,
-/// who has something to say about the place. It takes nothing from the player. Whoever knows such places finds his way alone, but may overlook a crate.
+/// Leads players who are new to such events with an arrow: to the first business, to the first finished quest, and to the crate with the first
+/// worker. Everything else can still be tapped. Experienced players only get an arrow when they overlook the crate. The first worker then says
+/// something about the place.
 /// </summary>
 sealed class FirstWorkerHere(
     LevelEvents events, LevelEventParticipationService visits, ICurrentLevel current, MUI ui, Signpost signpost, MLevelQuest quests, SUnpackingV1 boxes,
     DialogueBubbleController bubbles, QueuedEventsController queue, Linker level)
 {
-    /// <summary>Seconds for which somebody who knows crates may overlook one. Nothing earns meanwhile.</summary>
+    /// <summary>After how many seconds an experienced player is shown the crate. Nothing earns money until it is opened.</summary>
     const double Patience = 30;
 
     public async Task Watch()
@@ -21,14 +22,14 @@ sealed class FirstWorkerHere(
         if (!visits.IsNewPlayer)
             Remind(first).Detach();
         await Wait.Until(() => !first.Business.IsEligibleForNoWorkerIcon, level.Token);
-        // Behind a chest, nobody would see him speak.
+        // The worker speaks when no window covers him.
         await Wait.Until(() => queue is { HasCurrentEvent: false, HasPendingEvents: false } && ui.OpenedWindows is [GameScreen], level.Token);
         await Wait.Seconds(.5, level.Token);
         var worker = first.Business.UniqueEmployees.First(employee => employee.IsUnpacked.Value).CharacterInfo;
         await bubbles.SayAsync(worker.DialoguePoint, $"{events.Here!.Look.NameKey}_worker", 4, level.Token);
     }
 
-    /// <summary>The worker may be there before the reward is taken, or the other way round.</summary>
+    /// <summary>Points at the next step until the worker is there and the first reward is taken, in whatever order.</summary>
     async Task Lead(BuildingComponent first)
     {
         using (signpost.PointAt(() => FindNextStep(first)))
@@ -45,7 +46,7 @@ sealed class FirstWorkerHere(
 
     Node? CrateOf(BuildingComponent business) => boxes.GetBoxUI(business.Station.Type)?.Center.Node;
 
-    /// <summary>The first chest is in it. From then on he knows.</summary>
+    /// <summary>The player has taken the reward of a quest, and needs no arrow for the next one.</summary>
     bool HasReward => quests.Quests.Any(quest => quest.WasRewardGot);
 
     Node? FindNextStep(BuildingComponent first) => ui.OpenedWindows switch

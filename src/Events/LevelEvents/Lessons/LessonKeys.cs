@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Whoever has been to one event with a level of its own knows them all.</summary>
+/// <summary>What players have learned about events with a level of their own. It holds for all of them.</summary>
 static class LessonKeys
 {
     [IntPrefKey("LteFtueBpEnd")] public const string Pass = "LteFtueBattlePassStepEnded";
@@ -10,10 +10,10 @@ static class LessonKeys
     [StringPrefKey("LteFtueLstPart")] public const string LastVisit = "LteFtueLastParticipationTicks";
     [IntPrefKey("LteFtueSgmLnch")] public const string Segment = "LteFtueSegmentForLaunch";
 
-    /// <summary>The one that was counted last.</summary>
+    /// <summary>The run that was counted last.</summary>
     [IntPrefKey("LteFtueLnchEvt")] public const string Run = "LteFtueLaunchRegisteredEventId";
 
-    /// <summary>For the event log: the lesson that is on, and the time of play at which the last one began or ended.</summary>
+    /// <summary>For the event log: the lesson that is on, and the play time at which the last one began or ended.</summary>
     [IntPrefKey("LteFtuePrgrs")] public const string Running = "LteFtueStepInProgress";
     [FloatPrefKey("LteFtueStpTm")] public const string LastStep = "LteFtueStepsLoggerTime";
 

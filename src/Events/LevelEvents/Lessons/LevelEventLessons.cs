@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Apart from the events themselves, for games without lessons.</summary>
+/// <summary>The lessons in a module of their own, since some games run without lessons.</summary>
 sealed class LevelEventLessons : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<DetoursLesson>(TutorialOrder.Detours);

@@ -1,8 +1,8 @@
 namespace Events;
 
 /// <summary>
-/// Whether the player knows how events with a level of their own work. Each run that he enters counts once. Whoever was away from them for weeks has
-/// forgotten it all, and is taught again.
+/// Whether the player knows how events with a level of their own work. Each run that he enters counts once. After three weeks without such an event
+/// he counts as new again, and gets the lessons once more.
 /// </summary>
 sealed class LevelEventParticipationService(LevelEvents events, FairClock time)
 {
@@ -10,7 +10,7 @@ sealed class LevelEventParticipationService(LevelEvents events, FairClock time)
 
     enum LevelEventFtueSegment { Unknown, New, Experienced }
 
-    /// <summary>Runs that he has entered.</summary>
+    /// <summary>How many runs the player has entered.</summary>
     public int ParticipationCount => PrefsManager.GetInt(LessonKeys.Visits);
 
     public bool IsNewPlayer => PrefsManager.GetInt(LessonKeys.Segment) != (int)LevelEventFtueSegment.Experienced;

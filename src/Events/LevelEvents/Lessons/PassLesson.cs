@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The player has finished his first quest at an event: its hosts show him their pass, where whatever he earns brings him presents.</summary>
+/// <summary>When the player has finished his first quest at an event, its hosts show him their pass, where all that he earns brings him rewards.</summary>
 sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, EventPasses passes, LevelQuestChapters quests, DialogueService dialogue, MUI ui)
     : QueuedTutorial(tutorials, LessonKeys.Pass, Urgency.EventPassLesson)
 {
@@ -14,7 +14,7 @@ sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, Event
 
     protected override async Task Play(CancellationToken token)
     {
-        // He may have found it while the lesson waited.
+        // The player has found the pass by himself while the lesson waited.
         if (Pass!.Track!.Places.Any(place => Pass.Track[place] == TrackPlaceState.Taken))
         {
             End();
@@ -23,7 +23,7 @@ sealed class PassLesson(BaseTutorialService tutorials, LevelEvents events, Event
         var (guide, look) = (Run.Guide(typeof(PassScreen)), Pass.Event.Pass);
         guide.Speaker = look.AtBar?.Speaker;
         await guide.Lead(() => ui.GetWindow<LevelEventGameScreen>().PassButton.Node, () => Page is not null, look.AtBar?.Text ?? "event_rules_pass");
-        // Who is there has found it, whatever happens now.
+        // The player has found the pass: even if the lesson breaks off now, it doesn't come again.
         End();
         if (look.Talk is not [] && Page is { } page)
             using (Run.Take(() => page.HasHost = false, () => page.HasHost = true))

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Counts for the pass whatever is earned in the level of an event, also what is spent again at once, or has arrived while the player was away.</summary>
+/// <summary>Counts for the pass all that is earned in the level of an event, even if it is spent at once, or was earned while the player was away.</summary>
 sealed class EventEarnings(
     LevelEvents events, EventPasses passes, LevelEventBalances balances, MLevelStats stats, LevelEventEndChecker end, ClocksService clocks, Linker level)
 {
@@ -24,7 +24,7 @@ sealed class EventEarnings(
             _earned += Math.Max(0, money.GetValue() - _money);
             _money = money.GetValue();
         }));
-        // As often as the money itself is saved.
+        // Once a second, like the money itself.
         level.Own(clocks.Seconds.Subscribe(_ => Note(pass)));
         level.Own(Disposable.Create(() => Note(pass)));
     }

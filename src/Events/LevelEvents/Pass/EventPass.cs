@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// What the level of an event pays besides its money: all that was ever earned there counts. The steps are remembered as they were during the
-/// run, so that its end can be settled whenever the player comes back.
+/// The pass of an event with a level: rewards for all that the player has ever earned there. Its steps are saved as they were during the run, so that
+/// it can be settled whenever the player comes back.
 /// </summary>
 public sealed class EventPass
 {
@@ -21,28 +21,28 @@ public sealed class EventPass
 
     public LevelEvent Event { get; }
 
-    /// <summary>None before the player's first visit, and after all was settled.</summary>
+    /// <summary>The steps, and how far the player has come. Null before his first visit, and after the pass was settled.</summary>
     public RewardTrack? Track { get; private set; }
 
-    /// <summary>What the player has earned in the run that is on. Steps that he has bought, and the money with which he began, bring him no further in its race.</summary>
+    /// <summary>The player's score in the event's race: what he has earned in the run that is on, without bought steps and the money with which he began.</summary>
     public ReadOnlyReactiveProperty<double> Score => _score;
 
-    /// <summary>Its run has ended, and it isn't settled yet. Whoever has only looked at it is owed nothing.</summary>
+    /// <summary>The run has ended, and the pass may still owe the player something.</summary>
     public bool IsOver => HasEnded && (Track!.Reached > 0 || Track.Has(1));
 
     bool HasEnded => Track is not null && Event.IsOver(_plan.Run);
 
-    /// <summary>What the player has reached and could still buy.</summary>
+    /// <summary>The rewards that the player has reached in the second row, without having bought it.</summary>
     public IEnumerable<TrackPlace> Locked => Track?.Places.Where(place => Track[place] == TrackPlaceState.Locked) ?? [];
 
-    /// <summary>The level's money when the player last saw it. Whatever has come since then, he has earned. None before he was there.</summary>
+    /// <summary>The level's money when it was last counted. All that has come since then was earned. Null before the first visit.</summary>
     internal double? SeenMoney
     {
         get => PrefsManager.HasKey(Event.Records.PassMoney) ? PrefsManager.GetDouble(Event.Records.PassMoney) : null;
         set => PrefsManager.SetDouble(Event.Records.PassMoney, value!.Value);
     }
 
-    /// <summary>The player is in the event's level, or wants to know what it will bring him.</summary>
+    /// <summary>Takes the steps of the run that is on, when the player enters the event's level.</summary>
     internal void Begin(IReadOnlyList<LevelEventBattlePassTier> steps)
     {
         if (_plan.Run != Event.Run)
@@ -63,10 +63,10 @@ public sealed class EventPass
             _facts.OnLevelEventBattlePassCompleted(Event.Type);
     });
 
-    /// <summary>Brings the player to the next step, whatever it still takes.</summary>
+    /// <summary>Brings the player to the next step, whatever he still lacks.</summary>
     internal void BuyStep() => Grant(Track!.Steps[Track.Reached].From - Track.Score);
 
-    /// <summary>Brings him forward on the pass, and not in its race.</summary>
+    /// <summary>Adds to the pass, but not to the score in the race.</summary>
     internal void Grant(double amount)
     {
         _plan.Bought += amount;
@@ -74,8 +74,8 @@ public sealed class EventPass
         Earn(amount);
     }
 
-    /// <summary>Whatever the player has reached and not taken is promised to him from here on.</summary>
-    /// <param name="isLast">Nothing more can come. Should a clock have been ahead, he goes on with what he had as soon as he is there again.</param>
+    /// <summary>Promises the player all rewards that he has reached and not taken.</summary>
+    /// <param name="isLast">Closes the pass. False while a payment for its second row is on its way.</param>
     internal IReadOnlyList<Reward> Settle(bool isLast = true)
     {
         TrackPlace[] ready = [.. Track!.Ready];
@@ -94,7 +94,7 @@ public sealed class EventPass
         return left;
     }
 
-    /// <summary>Another run has begun. The last one is put aside, and what this one had is there again if it has been on before.</summary>
+    /// <summary>Another run has begun: puts the data of the last one aside, and brings back that of this one, if it was on before.</summary>
     void MakeRoom() => PrefsManager.Together(() =>
     {
         var (records, before) = (Event.Records, PastRuns.Find(Event.Records.Pass, Event.Run));

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The passes of all events with a level of their own. Whoever has bought one gets its second row, wherever he is.</summary>
+/// <summary>The passes of all events with a level of their own. A second row that was bought is opened wherever the player is.</summary>
 public sealed class EventPasses(LevelEvents events, RewardService rewards, QuestEvents facts) : IRewardProvider, IRewardVisualSource
 {
     public IReadOnlyList<EventPass> All { get; } = [.. events.All.Select(one => new EventPass(one, rewards, facts))];
@@ -11,7 +11,7 @@ public sealed class EventPasses(LevelEvents events, RewardService rewards, Quest
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Find(reward)!.Track!.Buy(1);
 
-    /// <summary>Where there is no pass, the row waits for the next one.</summary>
+    /// <summary>A bought row waits for the event's next run if there is no pass now.</summary>
     public RewardContext GetRewardContext(Reward reward) => Find(reward) is { Track: null } pass ? pass.Event.Recipe.Rewards : RewardContext.Everywhere;
 
     public RewardLook? GetLook(Reward reward) =>

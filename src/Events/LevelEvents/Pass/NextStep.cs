@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>At the end of the pass's bar: what the next step pays, on its block. A chest is too full to close, and a tap tells what is in it.</summary>
+/// <summary>The end of the pass's bar: the next step's number and reward. Chests are drawn too full to close, and a tap tells what is in them.</summary>
 sealed class NextStep : Button
 {
     const float Width = 208, Height = 176;
@@ -38,13 +38,13 @@ sealed class NextStep : Button
         _number.Text = $"{place.Step + 1}";
         _block.ActiveSelf = !isDone;
         _cards.Node.ActiveSelf = _coins.Node.ActiveSelf = !isDone && BaseLootBoxConfig.Find(reward) is not null;
-        // Money comes all the time, and must not shut it.
+        // The pass changes with all money that comes, which mustn't close the hint.
         if (_shown != place)
             _hint.ActiveSelf = false;
         _shown = place;
     }
 
-    /// <summary>What is in the chest, for a moment. All else is told by the pass itself.</summary>
+    /// <summary>Shows what is in the chest. For other rewards, a tap opens the pass.</summary>
     public void Tell()
     {
         if (_track.Reached == _track.Steps.Count || _track.Ready.Any() || BaseLootBoxConfig.Find(_track.GetReward(_shown!.Value)) is not { } chest)

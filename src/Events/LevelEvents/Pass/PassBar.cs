@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The way to the next step of the pass, over the level of an event, with what waits there.</summary>
+/// <summary>The bar of the pass, over the level of an event: the progress to the next step, and its reward.</summary>
 sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep next, UIObjectAnimator beckoning) : Component
 {
     static readonly Tones Claimable = new(0x9CF05C, 0x2FB53A);
@@ -39,7 +39,7 @@ sealed class PassBar(Bar bar, Badge news, Pill timer, Label reached, NextStep ne
 
     static double From(RewardTrack track) => track.Reached == 0 ? 0 : track.Steps[track.Reached - 1].From;
 
-    /// <summary>What the player has earned, and what the next step takes.</summary>
+    /// <summary>What the player has earned, and what he needs for the next step.</summary>
     public static string Write(double earned, double next) => $"{earned.ToPrettyString(showSmallAmounts: false)}/{next.ToPrettyString()}";
 
     public static Button Make(Kit kit, LevelEvent one)

@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>Where passes are looked at, and sold.</summary>
+/// <summary>Opens the screen of a pass.</summary>
 public sealed class PassDesk(MUI ui)
 {
-    /// <summary>Whose screen is put up next.</summary>
+    /// <summary>The pass whose screen opens next.</summary>
     internal EventPass? Shown { get; private set; }
 
     public PassScreen Show(EventPass pass)

@@ -4,10 +4,10 @@ partial class PassScreen
 {
     internal const float CellWidth = 472, CellStep = 489, CellStart = 112, ShelfWidth = CellStart + CellStep + CellWidth;
 
-    /// <summary>Heights from the upper edge: where the list begins, and from where on something grows down beside it.</summary>
+    /// <summary>The heights from the upper edge at which the list begins, and what grows beside it.</summary>
     const float ListTop = 850, GrowthTop = 410;
 
-    /// <summary>In a window that lies: the list with what grows beside it, how far the list stands from there, and how much higher both begin.</summary>
+    /// <summary>In a landscape window: the width of list and growth together, the room that the growth takes, and how much higher both begin.</summary>
     const float ListWidth = Kit.PageWidth + Aside, Aside = 270, ListRise = 550, GrowthRise = 130;
 
     const float Lane = 100, StepHeight = 104, BarHeight = 220, GrowthLength = 1800;
@@ -29,10 +29,11 @@ partial class PassScreen
         _timer = kit.Timer(size: 48);
         var column = Bands.Column().Lies(column => column.AtRight(ListWidth));
         var end = _pass.IsOver ? kit.Tag("announce_over".Localized(), TagLook.Navy, 48, 84).Node : _timer.Node;
-        // In a window that lies, the event is beside the list, and who sells the pass stands there.
+        // In a landscape window, the event's world is beside the list, with the host who sells the pass.
         whole.With(kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Fill(), kit.Pattern(look.Mark).Fill(), Lying.Place(() => one.Poster.View(kit), ListWidth),
             column.With(
-                _host = kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136).Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
+                _host = kit.Person(one.Hosts[0], "Waving").At(Corner.TopRight, Corner.Top, -330, -136)
+                    .Lies(host => host.Sized(HostWidth, HostWidth * 1.03f).At(Corner.BottomLeft, Corner.Bottom, -PlaceWidth * .26f, -40)),
                 kit.Surface(Surfaces.Plate(one.Poster.Sheet, 1)).Sized(0, 0).Lies(ground => ground.Fill()),
                 Growth(kit),
                 Cupboard(kit),
@@ -46,7 +47,7 @@ partial class PassScreen
         return kit.GameFrame("pass", close, whole, _ => Reach(), whole).Node;
     }
 
-    /// <summary>Between the bar and the list of a window that lies.</summary>
+    /// <summary>The width between the bar and the list in a landscape window.</summary>
     static float PlaceWidth => Lying.Width - SideBar.Thick - ListWidth;
 
     static float HostWidth => Math.Min(760, PlaceWidth * 1.05f);
@@ -76,15 +77,17 @@ partial class PassScreen
         _price = _buy.Button.Sized(194, 104).At(Corner.Right, -10, 0).Node;
         _bought = kit.Icon(Icon.Done, 84).At(Corner.Right, -26, 0).Node;
         var free = kit.Surface(Surfaces.Block(new(0x6FB4FF, 0x2E6FE0), 26)).Sized(CellWidth, 124).At(Corner.TopLeft, 192 + CellStart, -706).With(
-            kit.Text(look.Free, Letters.Outlined(50, 0x123C8A)).Sized(CellWidth - 44, 70).At(Corner.Center, 0, -8), kit.Tag("pass_free".Localized(), TagLook.Blue, 42, 72).At(Corner.TopRight, Corner.Right, 10, 2));
+            kit.Text(look.Free, Letters.Outlined(50, 0x123C8A)).Sized(CellWidth - 44, 70).At(Corner.Center, 0, -8),
+            kit.Tag("pass_free".Localized(), TagLook.Blue, 42, 72).At(Corner.TopRight, Corner.Right, 10, 2));
         var paid = kit.Surface(Surfaces.Block(new(0xFFD84A, 0xFF9416), 26)).Sized(CellWidth, 124).At(Corner.TopLeft, 192 + CellStart + CellStep, -706).With(
             kit.Text(look.Paid, Letters.Outlined(50, 0x8A3E04) with { Wrap = true, LineHeight = .95f }).Sized(236, 108).At(Corner.Left, 14, 0), _price, _bought);
-        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78).At(Corner.TopRight, Corner.Bottom, -107, -10).Lies(tag => tag.At(Corner.TopRight, Corner.Bottom, -225, 0));
+        var discount = kit.Tag(_pass.Discount() is > 0 and var percent ? "pass_discount".Localized(percent) : "", TagLook.Red, 46, 78)
+            .At(Corner.TopRight, Corner.Bottom, -107, -10).Lies(tag => tag.At(Corner.TopRight, Corner.Bottom, -225, 0));
         discount.Node.ActiveSelf = _pass.IsOver;
         return Node.Ui("heads").Fill().Lies(heads => heads.Fill(new(Aside, -ListRise, 0, 0))).With(free, paid.With(discount));
     }
 
-    /// <summary>It ends where the player is, and holds one of the things there that he collects.</summary>
+    /// <summary>What grows down to the step that the player has reached, and holds the event's mark there.</summary>
     Node Growth(Kit kit)
     {
         var look = _pass.Event.Pass;
@@ -118,7 +121,7 @@ partial class PassScreen
         return (button, label);
     }
 
-    /// <summary>Out of the face, over to the lane beside the cupboard, and down.</summary>
+    /// <summary>The drawing of what grows: out of the face, aside, and down beside the shelves.</summary>
     static Sprite Grown(PassLook look) => new($"growth of {look.Title}", new Drawing(340, GrowthLength, canvas =>
     {
         using var way = Shape.Path("M235 56 C244 250 96 250 94 460 C92 610 112 660 110 800 C108 950 86 1000 90 1140 C94 1290 114 1340 108 1480 C102 1620 92 1680 100 1840");

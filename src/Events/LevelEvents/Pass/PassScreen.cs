@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// What the pass of an event pays: a shelf for each step, with a row for everybody and one that is bought. After the run, it is the last chance
-/// to buy that row.
+/// The screen of an event's pass: a shelf for each step, with one reward for everybody and one that is bought. After the run, it is the last chance
+/// to buy those.
 /// </summary>
 public sealed partial class PassScreen : Window
 {
@@ -20,10 +20,10 @@ public sealed partial class PassScreen : Window
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
-    /// <summary>A lesson points there.</summary>
+    /// <summary>For the lesson that points at it.</summary>
     public KitButton ClaimButton => _claim;
 
-    /// <summary>Not while he stands before the window, and talks about it.</summary>
+    /// <summary>The host is hidden while he talks in front of the window.</summary>
     internal bool HasHost { set => _host.ActiveSelf = value; }
 
     void Construct(PassDesk desk, LevelEvents events, LevelEventRaces races, ClocksService clocks, GameStats stats, TipController tips, MUI ui, IEnumerable<IRewardVisualSource> previews)
@@ -63,12 +63,12 @@ public sealed partial class PassScreen : Window
         WhileOpen(_live.SecondsLeft.Where(_ => !_pass.IsOver).Subscribe(left => _timer.Text = Math.Ceiling(left).FormatTimeEV4Max2()));
     }
 
-    /// <summary>The window has it as long as it is open, also when the pass is settled meanwhile.</summary>
+    /// <summary>The track stays the same while the window is open, even if the pass is settled meanwhile.</summary>
     RewardTrack Track => field ??= _pass.Track!;
 
     void ClaimAll()
     {
-        // What an event leaves, its host hands over.
+        // After the end, the event's host hands the rewards over.
         if (_pass.IsOver)
             CloseByFade();
         else
@@ -98,7 +98,7 @@ public sealed partial class PassScreen : Window
         Reach();
     }
 
-    /// <summary>As far as the player has come, between the middles of two shelves.</summary>
+    /// <summary>Lets the growth end where the player has come, between the middles of two shelves.</summary>
     void Reach()
     {
         var (reached, steps) = (Track.Reached, Track.Steps);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A step of a pass: its number on a block, and beside it what everybody gets, and what is bought.</summary>
+/// <summary>A step of a pass: its number, the reward for everybody, and the one that is bought.</summary>
 sealed class PassShelf : Component
 {
     public const float Height = 205;
@@ -23,7 +23,7 @@ sealed class PassShelf : Component
         return shelf;
     }
 
-    /// <summary>From where its reward flies.</summary>
+    /// <summary>The place of a row's reward, where it flies from.</summary>
     public Node CellOf(int row) => _cells[row].Node;
 
     public void Show(int step, RewardTrack track)

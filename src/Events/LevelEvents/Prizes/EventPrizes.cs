@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>Whose prizes are looked at.</summary>
-/// <param name="Scaffold">On which the event's billboard hangs.</param>
+/// <summary>The event whose prizes are shown.</summary>
+/// <param name="Scaffold">The list of events from which it comes.</param>
 public sealed record EventPrizes(IDetours Scaffold, LevelEvent Event)
 {
-    /// <summary>None as soon as there is nothing more to tell of it.</summary>
+    /// <summary>The event's newest state; null as soon as there is nothing more to tell of it.</summary>
     internal Detour? Find() => Scaffold.List().FirstOrDefault(detour => detour.Event == Event);
 }

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The event's billboard from close by: its world, who runs it, and how long it is there. Before it opens, the poster isn't finished.</summary>
+/// <summary>The event's billboard from close by: its world, its hosts, and the time left. Before the event opens, the poster is half-pasted.</summary>
 sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == DetourState.Next ? new(0x8C9CD0, 0x4C5C96) : new(0xFFE28A, 0xFFAE2A), 3, detour.State != DetourState.Next)
 {
     Node _person;
@@ -9,7 +9,7 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
 
     protected override bool IsDoor => false;
 
-    /// <summary>From this close, even a poster that isn't finished.</summary>
+    /// <summary>From this close, even a dark photograph can be read.</summary>
     protected override bool IsReadable => true;
 
     bool IsComing => Detour.State == DetourState.Next;
@@ -35,10 +35,10 @@ sealed class PrizeBoard(Detour detour) : Billboard(detour, detour.State == Detou
             (Time = Kit.Timer(size: 58)).At(Corner.BottomLeft, 60, 56));
     }
 
-    /// <summary>A wide one shows the upper part of its world, whose own sign is below the title then.</summary>
+    /// <summary>A flat board shows the upper part of the event's world, so that the sign there is below the title.</summary>
     protected override float? Above => Poster.AboveFlat;
 
-    /// <summary>A higher board has larger people.</summary>
+    /// <summary>The higher the board, the larger are the people.</summary>
     protected override void OnRectSizeChanged()
     {
         _person?.Transform.LocalScale = new(Math.Clamp(Rect.Height * (IsComing ? 1.3f : .9f) / 684, .3f, IsComing ? 2 : 1.3f));

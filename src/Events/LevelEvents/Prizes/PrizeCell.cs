@@ -1,14 +1,14 @@
 namespace Events;
 
-/// <summary>What a step of a pass pays, on its plate: one for everybody, one that is bought, one that can be taken now, and one that was.</summary>
+/// <summary>A reward of a pass, on a plate whose colour tells whether it is free, bought, ready or taken.</summary>
 sealed class PrizeCell(Image ground, Image icon, Label amount, Image done, Image padlock, Pill? claim) : Button
 {
     public static readonly Tones Free = new(0x64B4F6, 0x2F78DC), Paid = new(0xFFC04A, 0xF08A1E), Ready = new(0xD8FF9A, 0x9AE85A);
 
     static readonly Tones Taken = new(0x8C9CC4, 0x63749E);
 
-    /// <param name="row">The free one, or one that is bought.</param>
-    /// <param name="saysClaim">It isn't left to a button elsewhere.</param>
+    /// <param name="row">0: the free row; 1: the one that is bought.</param>
+    /// <param name="saysClaim">Whether the cell itself says that it can be taken, because no button elsewhere does.</param>
     public static PrizeCell Make(Kit kit, int row, float width, float height, bool saysClaim = false)
     {
         var (ground, icon, amount) = (kit.Surface(), kit.Icon(Icon.Gift, 140), kit.Value("", Letters.Outlined(66, row == 0 ? 0x1B3F8A : 0x8A4A0Eu)));
@@ -22,9 +22,9 @@ sealed class PrizeCell(Image ground, Image icon, Label amount, Image done, Image
         return cell;
     }
 
-    /// <param name="state">None for whoever isn't in the event.</param>
-    /// <param name="isBought">Its row is the player's.</param>
-    /// <param name="elsewhere">With what the event's level pays, for whoever isn't there. How much it will be, nobody knows before.</param>
+    /// <param name="state">Null while the player isn't in the event.</param>
+    /// <param name="isBought">The player has this row.</param>
+    /// <param name="elsewhere">The money of the event's level, if the player isn't there. Its amount depends on the level, so none is shown.</param>
     public void Show(Reward reward, int row, TrackPlaceState? state, bool isBought, LocalMoney? elsewhere = null)
     {
         var (look, purse) = (RewardLooks.Of(reward), reward.Type.IsMoney ? elsewhere?.Purse : null);
@@ -35,7 +35,7 @@ sealed class PrizeCell(Image ground, Image icon, Label amount, Image done, Image
         done.Node.ActiveSelf = state == TrackPlaceState.Taken;
         padlock.Node.ActiveSelf = row > 0 && !isBought && state != TrackPlaceState.Taken;
         claim?.Node.ActiveSelf = state == TrackPlaceState.Ready;
-        // Beside its padlock, and above what asks for a tap.
+        // Leaves room for the padlock, and for the tag below.
         amount.At(Corner.Right, padlock.Node.ActiveSelf ? -52 : -30, claim is not null && state == TrackPlaceState.Ready ? 32 : 2);
     }
 

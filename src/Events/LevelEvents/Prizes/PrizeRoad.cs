@@ -2,7 +2,10 @@ using static Art.Inking;
 
 namespace Events;
 
-/// <summary>The road to the last step. What everybody gets lies on its left, and what is bought on its right. The player's car stands where he has come.</summary>
+/// <summary>
+/// The pass as a road to its last step. The rewards for everybody lie on its left, the bought ones on its right, and the player's car stands where he
+/// has come.
+/// </summary>
 static class PrizeRoad
 {
     const float Width = 1230, Height = 206, CellWidth = 480, Lane = 250;
@@ -32,7 +35,7 @@ static class PrizeRoad
             canvas.Part(Shape.Circle(x, 8, 20), 0xFFF3A0, 0xFFC21E, outline: 6);
     }) { Bleed = new(10, 20, 10, 10) });
 
-    /// <summary>Where it begins. Before the event opens, it is shut, and somebody waits already.</summary>
+    /// <summary>The beginning of the road. Before the event opens, a barrier is shut, and a customer waits there.</summary>
     public static Node Start(Kit kit, Sprite visitor, bool isShut)
     {
         var start = Node.Ui("start").Sized(Width, isShut ? 300 : Height).With(kit.Surface(Asphalt).Sized(Lane, isShut ? 300 : Height).At(Corner.Center), kit.Icon(visitor, 240).At(Corner.Top, 0, -4));
@@ -43,7 +46,7 @@ static class PrizeRoad
     public static Node Heads(Kit kit, PassLook look) => Node.Ui("heads").Sized(Width, 96).With(
         Head(kit, look.Free, PrizeCell.Free, 0x123C8A).At(Corner.Left), Head(kit, look.Paid, PrizeCell.Paid, 0x8A3E04).At(Corner.Right));
 
-    /// <param name="racer">The player's car, where he has come. None on all other steps, which have their number there.</param>
+    /// <param name="racer">The player's car at the step that he has reached. Null at all other steps, which show their number there.</param>
     public static Node Stop(Kit kit, int number, Sprite? racer, params ReadOnlySpan<PrizeCell> cells)
     {
         var stop = Node.Ui($"step {number}").Sized(Width, Height).With(kit.Surface(Asphalt).Sized(Lane, Height).At(Corner.Center),

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>One of the two signs between which the player chooses.</summary>
+/// <summary>One of the two tabs of the prizes: by step, and by place.</summary>
 sealed class PrizeSign(Image plate, Label label) : Button
 {
     static readonly Tones Chosen = new(0xFFE28A, 0xFFAE2A), Other = new(0x6C7CB8, 0x40508C);

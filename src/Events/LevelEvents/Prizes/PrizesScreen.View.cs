@@ -1,6 +1,6 @@
 namespace Events;
 
-// The billboard from close by. Below it the road that leads there, with what lies beside it; or the stairs for the winners.
+// At the top is the event's billboard. Below it are the steps of the pass as a road, or the prizes of the race as stairs.
 partial class PrizesScreen
 {
     const float Side = 36, BoardHeight = 620, BoardTop = 92, SignHeight = 128, Foot = 236, LyingList = 1320, StairsEdge = 14;
@@ -39,11 +39,11 @@ partial class PrizesScreen
         _enter.Text = detour.IsJoined ? "prizes_continue" : "prizes_start";
         _foot.ActiveSelf = detour.State == DetourState.Open;
         _frame.Arrange();
-        // As soon as all steps have their places.
+        // Waits until all steps have their places.
         Tween.After(.05, Drive).Unscaled().Link(Node);
     }
 
-    /// <summary>From the first step to where the player has come, unless he looks around by himself.</summary>
+    /// <summary>Scrolls from the first step to the one that the player has reached, until he scrolls himself.</summary>
     void Drive()
     {
         if (_own is null)

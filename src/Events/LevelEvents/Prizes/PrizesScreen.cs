@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Behind a billboard: all that its event pays, step by step and by place, before one goes there or while one is there.</summary>
+/// <summary>All that an event pays, by step and by place. Opened with a tap on its billboard, before the player joins or while he takes part.</summary>
 public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
 {
     readonly Dictionary<TrackPlace, PrizeCell> _cells = [];
@@ -29,7 +29,7 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
         IEnumerable<IRewardVisualSource> previews, Portraits portraits, Scope level) =>
         (_events, _entry, _passes, _races, _clocks, _tips, _previews, _portraits, _level) = (events, entry, passes, races, clocks, tips, previews, portraits, level);
 
-    /// <summary>The steps, or the places.</summary>
+    /// <summary>Opens one of the tabs. 0: the steps of the pass; 1: the places of the race.</summary>
     public void Open(int tab)
     {
         (_steps.ActiveSelf, _places.ActiveSelf) = (tab == 0, tab == 1);
@@ -55,7 +55,7 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
             WhileOpen(_track.Changed.Subscribe(_ => ShowCells()));
     }
 
-    /// <summary>Several changes of one moment are shown at once.</summary>
+    /// <summary>Refreshes once a frame, however much has changed.</summary>
     protected override void OnUpdate()
     {
         if (_isStale)
@@ -63,7 +63,7 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
         _isStale = false;
     }
 
-    /// <summary>The event may begin while the player looks at it, or be over.</summary>
+    /// <summary>Shows the event's newest state: it may begin or end while the player looks at it.</summary>
     void Refresh()
     {
         if (Model.Find() is not { } detour)
@@ -91,7 +91,10 @@ public sealed partial class PrizesScreen : ModeledWindow<EventPrizes>
         }
     }
 
-    /// <summary>What can be taken right here is paid in the money of the highway, and so is all of it after the end.</summary>
+    /// <summary>
+    /// The event's money, where a reward is shown in it. Rewards that can be taken here are paid in the highway's money, and so are all after the
+    /// end.
+    /// </summary>
     LocalMoney? Elsewhere(TrackPlaceState? state) =>
         _events.Here == Model.Event || _detour!.State == DetourState.Over || state == TrackPlaceState.Ready ? null : Model.Event.Plan.Money;
 

@@ -5,23 +5,23 @@ public sealed class EventGifts(LevelEvents events, FairClock time, RewardService
 {
     static readonly TimeSpan Wait = TimeSpan.FromHours(2);
 
-    /// <summary>Until there is a free one again; zero when it can be taken.</summary>
+    /// <summary>The time until the next free chest; zero when it can be taken.</summary>
     public TimeSpan UntilFree => time.GetLeft(EventShopKeys.FreeChestTaken, Wait);
 
-    /// <summary>One is there for a commercial. They keep a pause between them.</summary>
+    /// <summary>Whether there is a chest for a commercial. Between two of them, there is a pause.</summary>
     public bool HasSponsored =>
         Taken < ManagerFreeChestController.MaxAdChestsAmount && time.GetLeft(EventShopKeys.SponsoredChestTaken, Gifts.SponsoredChestsPause) == TimeSpan.Zero;
 
     int Taken => time.IsNewDaySince(EventShopKeys.SponsoredChestTaken) ? 0 : PrefsManager.GetInt(EventShopKeys.SponsoredChests);
 
-    /// <param name="from">Where the chest comes from.</param>
+    /// <param name="from">The node from which the chest flies.</param>
     public void TakeFree(Node from)
     {
         if (UntilFree == TimeSpan.Zero)
             Give(from, () => time.Begin(EventShopKeys.FreeChestTaken));
     }
 
-    /// <summary>The commercial has been watched.</summary>
+    /// <summary>Gives the chest for a commercial that was watched.</summary>
     public void TakeSponsored(Node from) => Give(from, () =>
     {
         PrefsManager.SetInt(EventShopKeys.SponsoredChests, Taken + 1);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The way to the event's own shop. It says when the next free chest is there, and that there is one for a commercial meanwhile.</summary>
+/// <summary>The button of the event's own shop, with the time until the next free chest, or a hint that there is one for a commercial.</summary>
 sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : ISideButton, IManagerFinder
 {
     public GameScreenScrollElementType Type => GameScreenScrollElementType.EventShop;
@@ -19,7 +19,7 @@ sealed class EventShopButton(EventGifts gifts, ClocksService clocks, MUI ui) : I
         return button;
     }
 
-    /// <summary>All managers of an event wait in its chests.</summary>
+    /// <summary>All managers of an event are found in the chests of its shop.</summary>
     public ManagerCardLead LeadTo(ManagerCardConfig manager) => new("manager_to_chests", Open);
 
     void Open() => ui.ShowWindowByFade<EventShopScreen>(WindowOpenSource.Manual);

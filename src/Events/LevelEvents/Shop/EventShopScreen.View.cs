@@ -4,13 +4,15 @@ namespace Events;
 
 partial class EventShopScreen
 {
-    /// <summary>Of the boxes, in canvas units: a wide one for the offer, and six below it. In a window that lies, there are two columns of three.</summary>
+    /// <summary>
+    /// The measures of the boxes, in canvas units: a wide one for the offer, and six below it. In a landscape window, there are two columns of three.
+    /// </summary>
     const float Step = 424, BoxHeight = 430, OfferTop = 282, OfferHeight = 378, BoxesTop = OfferTop + OfferHeight + 4, RackHeight = 1260;
 
     const float StepLying = 646, BoxHeightLying = 470, BoxesTopLying = 164, OfferTopLying = 176;
     const int Offer = 6;
 
-    /// <summary>Where the boxes end, and the ledge begins that they stand on.</summary>
+    /// <summary>The height at which the boxes end, and the ledge under them begins.</summary>
     const float Floor = BoxesTop + 2 * (BoxHeight + 4);
 
     readonly List<(LootBoxPurchaseInfo Chest, KitButton Button)> _prices = [];
@@ -46,10 +48,10 @@ partial class EventShopScreen
         return kit.GameFrame("shop", close, whole, _ => { }, whole).Node;
     }
 
-    /// <summary>Beside the wares, in a window that lies.</summary>
+    /// <summary>The width beside the wares, in a landscape window.</summary>
     static float PlaceWidth => Lying.Width - Kit.PageWidth;
 
-    /// <summary>A board with lamps at both ends.</summary>
+    /// <summary>The title on a board with lamps at both ends.</summary>
     Node Title(Kit kit)
     {
         var title = Node.Ui("title").Sized(960, 122).At(Corner.Top, 0, -142).Lies(title => title.Sized(Math.Min(960, PlaceWidth - 80), 122).At(Corner.TopLeft, Corner.Top, -PlaceWidth / 2, -30)).With(
@@ -57,21 +59,23 @@ partial class EventShopScreen
             kit.Text($"{_event.Look.NameKey}_shop", Letters.Value(92, _event.Poster.Sheet.Bottom)).Fill(new(40, 4, 40, 4)));
         foreach (var side in new[] { Corner.Left, Corner.Right })
             for (var i = -1; i <= 1; i++)
-                title.With(kit.Icon(Surfaces.Halo(0xFFD87A), 60).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38), kit.Icon(Surfaces.Disc(new(0xFFFDE8, 0xFFD070), 24, 0), 24).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38));
+                title.With(
+                    kit.Icon(Surfaces.Halo(0xFFD87A), 60).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38),
+                    kit.Icon(Surfaces.Disc(new(0xFFFDE8, 0xFFD070), 24, 0), 24).At(side, Corner.Center, side == Corner.Left ? -34 : 34, i * 38));
         return title;
     }
 
-    /// <summary>The boxes themselves; what lies in them is drawn over them.</summary>
+    /// <summary>The boxes. What lies in them is drawn over them.</summary>
     ShopRack Rack(bool lies, float height)
     {
         ShopBox[] boxes = [.. Enumerable.Range(0, 6).Select(place => lies
             ? new ShopBox(place, (place / 3 - 1) * StepLying, height / 2 - BoxesTopLying - (place % 3 + 1) * (BoxHeightLying + 14) + 14, StepLying - 6, BoxHeightLying)
             : new ShopBox(place, (place % 3 - 1.5f) * Step, height / 2 + OfferTop - 10 - BoxesTop - (place / 3 + 1) * (BoxHeight + 4) + 4, Step - 2, BoxHeight))];
-        return Kit.Make("rack", lies ? new ShopRack(_event, lies, boxes) : new ShopRack(_event, lies, [new(Offer, -1.5f * Step, height / 2 - 10 - OfferHeight, 3 * Step - 2, OfferHeight), .. boxes]) { Seller = _event.Hosts[0] },
-            Kit.PageWidth, height);
+        var offer = new ShopBox(Offer, -1.5f * Step, height / 2 - 10 - OfferHeight, 3 * Step - 2, OfferHeight);
+        return Kit.Make("rack", lies ? new ShopRack(_event, lies, boxes) : new ShopRack(_event, lies, [offer, .. boxes]) { Seller = _event.Hosts[0] }, Kit.PageWidth, height);
     }
 
-    /// <summary>His best offer. In a window that lies, it hangs from a crane.</summary>
+    /// <summary>The shop's best offer. In a landscape window, its box hangs from a crane.</summary>
     Node Pack(Kit kit)
     {
         _end = kit.Timer(isOffer: true);
@@ -95,10 +99,12 @@ partial class EventShopScreen
         var (ware, buy) = (new LootBoxPurchaseInfo(chest.LootBoxType, cost), kit.PriceButton(Look.Blue, Icon.Gem, ""));
         buy.Clicked += () => _chests.Offer(ware).Detach();
         _prices.Add((ware, buy));
-        return Node.Ui("chest").Fill().With(Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76).Telling(chest.LootBoxType.AsReward(RewardSource.None)), buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
+        return Node.Ui("chest").Fill().With(
+            Shade(kit), kit.ClosedChest(chest.Look.Model, 300).At(Corner.Bottom, 0, 76).Telling(chest.LootBoxType.AsReward(RewardSource.None)),
+            buy.Sized(330, 116).At(Corner.Bottom, 0, -6));
     }
 
-    /// <summary>Their number tells how much it is.</summary>
+    /// <summary>The crates of an offer: the more there are, the more is in it.</summary>
     Node Crates(Kit kit, CurrencyOffer offer)
     {
         var icon = RewardLooks.Of(offer.Currency).Icon;
@@ -107,7 +113,9 @@ partial class EventShopScreen
         for (var row = rows - 1; row >= 0; row--)
             for (var i = 0; i < rows - row; i++)
                 pile.Add(kit.Icon(icon, 196 - rows * 30).At(Corner.Bottom, (i - (rows - row - 1) / 2f) * (184 - rows * 30), row * (128 - rows * 22)));
-        var (amount, buy) = (kit.Value("", Letters.Outlined(66)).Sized(340, 90).At(Corner.Top, 0, -30), kit.PriceButton(Look.Blue, Icon.Gem, $"{offer.Price}").Sized(330, 116).At(Corner.Bottom, 0, -6));
+        var (amount, buy) = (
+            kit.Value("", Letters.Outlined(66)).Sized(340, 90).At(Corner.Top, 0, -30),
+            kit.PriceButton(Look.Blue, Icon.Gem, $"{offer.Price}").Sized(330, 116).At(Corner.Bottom, 0, -6));
         var crates = Node.Ui("crates").Fill().With(Shade(kit), pile, amount, buy);
         var sale = new CurrencyOfferButton(offer, pile.Children[0].Require<Image>(), amount, buy);
         sale.Bought += _ => _triggers.Tell(TriggerType.PurchaseManagerCurrency);
@@ -116,7 +124,7 @@ partial class EventShopScreen
         return crates;
     }
 
-    /// <summary>Goods stand on the floor of their box.</summary>
+    /// <summary>The shadow under goods, which stand on the floor of their box.</summary>
     static Image Shade(Kit kit)
     {
         var shade = kit.Icon(Surfaces.Halo(0x140A28)).Sized(380, 90).At(Corner.Bottom, 0, 62);
@@ -134,7 +142,7 @@ partial class EventShopScreen
         return _ground = Kit.Make("ground", new ShopGround(_event, _giver = Node.Ui("catch").Sized(240, 200), remark));
     }
 
-    /// <summary>What the one with the free chest has to say about the next one.</summary>
+    /// <summary>The host with the free chest, and what he says about the next one.</summary>
     Node Gifts(Kit kit)
     {
         _free = kit.Button(Look.Green, "pass_free", kit.Text("event_shop_free", Letters.Outlined(40))).Sized(620, 196).At(Corner.Bottom, 0, 40).Lies(free => free.At(Corner.Bottom, 0, 24));

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The event's own shop: chests with its managers, what levels them, and now and then a chest for nothing.</summary>
+/// <summary>The event's own shop: chests with its managers, the coins for their upgrades, and free chests.</summary>
 public sealed partial class EventShopScreen : Window
 {
     const string Source = "lte_shop";
@@ -21,16 +21,21 @@ public sealed partial class EventShopScreen : Window
     public override bool IsFullScreen => true;
     public override bool Temporary => true;
 
-    void Construct(LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers, EventGifts gifts, LootBoxUIMediator chests, OfferTriggerService triggers, ClocksService clocks) =>
+    void Construct(
+        LevelEvents events, LevelEventBalanceConfig balance, LevelEventManagersConfig managers,
+        EventGifts gifts, LootBoxUIMediator chests, OfferTriggerService triggers, ClocksService clocks) =>
         (_event, _balance, _managers, _gifts, _chests, _triggers, _clocks, _live) = (events.Here!, balance, managers, gifts, chests, triggers, clocks, events.Of(events.Here!));
 
-    /// <summary>Levels the event's managers.</summary>
+    /// <summary>The currency for upgrades of the event's managers.</summary>
     RewardId Currency => _managers.Currency.AsLoot(0).ID;
 
     IEnumerable<CurrencyOffer> CurrencyOffers => _balance.CurrencyShopPrices.Take(3).Select((offer, size) =>
         new CurrencyOffer((CurrencyOfferAmountType)size, Currency, offer.Y, offer.X, Source, "manager_currency", _event.ExternalId));
 
-    /// <summary>Some of everything, for half as much again as the gems of its price would buy. None in a shop with a single chest.</summary>
+    /// <summary>
+    /// The pack that is sold for money: some of everything, and worth half as much again as the gems for the same price. Null in a shop with a single
+    /// chest.
+    /// </summary>
     Deal? Deal => _balance.PurchaseInfos.ElementAtOrDefault(1).Chest is not { } chest ? null : new("offer_499", Source)
     {
         Offer = _event.ExternalId, Rewards =
@@ -58,7 +63,7 @@ public sealed partial class EventShopScreen : Window
     {
         var (isFree, isSponsored) = (_gifts.UntilFree == TimeSpan.Zero, _gifts.HasSponsored);
         (_free.Node.ActiveSelf, _sponsored.Node.ActiveSelf, _wait.Node.ActiveSelf) = (isFree, !isFree && isSponsored, !isFree);
-        // They fall for whoever buys often.
+        // Chests get cheaper for players who buy many.
         foreach (var (chest, button) in _prices)
             button.Text = $"{_chests.GetCost(chest):N0}";
         _wait.Text = _gifts.UntilFree.FormatTimeEV4Max2();

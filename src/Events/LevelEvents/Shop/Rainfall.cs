@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Rain before a window that is a place.</summary>
+/// <summary>Rain in front of a window's picture.</summary>
 sealed class Rainfall : Component
 {
     const float Width = 1320, Height = 900, Speed = 1500;
@@ -11,7 +11,7 @@ sealed class Rainfall : Component
         for (var i = 0; i < 60; i++)
         {
             float x = random.NextSingle() * Width, y = random.NextSingle() * Height, length = 34 + random.NextSingle() * 60;
-            // What leaves the picture below comes back above.
+            // A drop that leaves the drawing below goes on at its upper edge, since the drawing is repeated.
             foreach (var up in new[] { 0, Height })
                 canvas.Line(Shape.Path($"M{x} {y - up} L{x - length * .2f} {y - up + length}"), 2.6f, 0xBFDCFF);
         }

@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Before the boxes, the second host stands in whatever there is to stand in, and lifts up the free chest. In a window that lies, the first one stands behind him.</summary>
+/// <summary>
+/// The ground before the boxes, where the second host stands and lifts up the free chest. In a wide landscape window, the first host stands behind
+/// him.
+/// </summary>
 sealed class ShopGround : Component
 {
-    /// <summary>Of the ledge behind him: how high it is, and how far away.</summary>
+    /// <summary>The ledge behind the second host: its height, and where it begins.</summary>
     public const float Ledge = 2.3f, Front = -1.7f;
 
     /// <summary>Where the second host stands.</summary>
@@ -13,7 +16,7 @@ sealed class ShopGround : Component
 
     const float Distance = 22, Pitch = 13, Size = 1.8f, Chest = .38f;
 
-    /// <summary>Canvas units that he and his remark need side by side.</summary>
+    /// <summary>The width in canvas units that the host and his speech bubble need side by side.</summary>
     const float Narrow = 1100;
 
     /// <summary>Canvas units of a metre.</summary>
@@ -29,7 +32,7 @@ sealed class ShopGround : Component
     readonly Image _remark;
     readonly float _head;
 
-    /// <param name="source">What comes out of the chest comes from there.</param>
+    /// <param name="source">The node from which the chest's rewards fly. It is moved to the chest.</param>
     public ShopGround(LevelEvent live, Node source, Image remark)
     {
         var place = live.Shop;
@@ -57,11 +60,11 @@ sealed class ShopGround : Component
         var lies = Lying.IsNow;
         var metre = lies ? MetreLying : Metre;
         _view.Open(Rect.Size / metre, Distance);
-        // With little room beside the boxes, he steps aside for what he says.
+        // In a narrow window, the host stands further aside, to leave room for his speech bubble.
         var isNarrow = Rect.Width < Narrow;
         _view.Middle = _view.Middle with { X = isNarrow ? .45f : 0 };
         _remark.Rect.LocalScale = new(isNarrow ? .76f : 1);
-        // The ledge is the floor of the boxes. In a window that lies, there is sky above it.
+        // The ledge is the floor of the boxes. In a landscape window, there is sky above it.
         var ledge = lies ? Rect.Height * .06f : Rect.Height / 2 - 26;
         for (var step = 0; step < 4; step++)
             _view.Middle += new Vector3(0, (_view.Seen(new(0, Ledge, Front)).Y - ledge) / metre, 0);
@@ -71,7 +74,7 @@ sealed class ShopGround : Component
         _remark.On(_view, head, isNarrow ? 330 : 419, -64);
     }
 
-    /// <summary>Without a hat, as the chest needs the place.</summary>
+    /// <summary>The second host, without his hat, since he holds the chest over his head.</summary>
     static Node Holder(PersonLook look, float y)
     {
         var holder = new Node(look.Name) { new Figure(look with { Hat = null }, fine: true).Build(), new FaceEmotionController(), new BlinkController() };

@@ -11,34 +11,34 @@ public readonly record struct ShopBox(int Number, float Left, float Bottom, floa
     public float Middle => Left + Width / 2;
 }
 
-/// <summary>What the shop of an event is built of, and where it stands.</summary>
-/// <param name="Light">That falls on it.</param>
+/// <summary>How the shop of an event looks, and what it stands in.</summary>
+/// <param name="Light">The light on it.</param>
 /// <param name="Box">Builds the frame of one opening and what is behind it.</param>
-/// <param name="Ground">What its second host stands in, up to the ledge behind him. He stands at <see cref="ShopGround.Place"/>.</param>
+/// <param name="Ground">Builds the ground in which its second host stands, up to the ledge behind him. He stands at <see cref="ShopGround.Place"/>.</param>
 public sealed record ShopPlace(Lighting Light, Action<MeshBuilder, ShopBox> Box, Func<Node> Ground)
 {
     public static readonly ShopPlace Plain = new(Lighting.Portrait with { HazeAmount = 0 },
         (mesh, box) => mesh.Hollow(box, Satin(0xC98A4B), 0xE8B070).Frame(box, Satin(0xA8683A)),
         () => new Prop("floor", mesh => mesh.Flat(Side.Lying(new(0, 0, 4), 60, 14), 0xD9A066).Box(new(0, 0, ShopGround.Front - 3), new(60, ShopGround.Ledge, 6), 0xB97A44)).Standing());
 
-    /// <summary>The lamp in each box. None: there is light enough.</summary>
+    /// <summary>The colour of the lamp in each box. Null: there is enough light without one.</summary>
     public Vector3? Bulb { get; init; }
 
-    /// <summary>How deep he has sunk in, as a share of his height.</summary>
+    /// <summary>How deep the second host has sunk into the ground, as a share of his height.</summary>
     public float Sunk { get; init; } = .5f;
 
-    /// <summary>What came along with the free chest, on its lid. Measured like the chest.</summary>
+    /// <summary>Builds something on the lid of the free chest, in the chest's own measures.</summary>
     public Action<MeshBuilder> Catch { get; init; } = static _ => { };
 
     public bool IsRaining { get; init; }
 }
 
-/// <summary>What all boxes have.</summary>
+/// <summary>The parts of which shop boxes are built.</summary>
 static class ShopShapes
 {
     const float Deep = 3.2f;
 
-    /// <summary>Floor, ceiling and three walls.</summary>
+    /// <summary>The inside of a box: floor, ceiling and three walls.</summary>
     public static MeshBuilder Hollow(this MeshBuilder mesh, ShopBox box, Finish wall, Finish floor)
     {
         mesh.Box(new(box.Middle, box.Bottom - .05f, -Deep / 2), new(box.Width, .05f, Deep), floor, 0).Box(new(box.Middle, box.Top, -Deep / 2), new(box.Width, .05f, Deep), wall.Shade(.66f), 0)
@@ -69,7 +69,7 @@ static class ShopShapes
         return mesh;
     }
 
-    /// <summary>Hangs from the ceiling.</summary>
+    /// <summary>A bulb that hangs from the ceiling.</summary>
     public static MeshBuilder Bulb(this MeshBuilder mesh, ShopBox box, Finish light) => mesh
         .Tube([new(box.Middle, box.Top, -1.1f), new(box.Middle, box.Top - .16f, -1.1f)], .02f, 0x2A2436, sides: 5).Ball(new(box.Middle, box.Top - .26f, -1.1f), new(.1f, .12f, .1f), Neon(light), 2);
 }

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The boxes that the goods of an event's shop stand in. Their places are those of what lies on them.</summary>
-/// <param name="lies">It belongs to windows that lie, and isn't there in others; or the other way round.</param>
-/// <param name="boxes">Outlines in canvas units, from the middle of the rack.</param>
+/// <summary>The boxes in which the goods of an event's shop stand. The goods are drawn over them, at the same places.</summary>
+/// <param name="lies">Whether the boxes belong to landscape windows, or to portrait ones. In the others, they are hidden.</param>
+/// <param name="boxes">The outlines of the boxes in canvas units, from the middle of the rack.</param>
 sealed class ShopRack(LevelEvent live, bool lies, params IReadOnlyList<ShopBox> boxes) : Component
 {
     /// <summary>Canvas units of a metre.</summary>
@@ -12,7 +12,7 @@ sealed class ShopRack(LevelEvent live, bool lies, params IReadOnlyList<ShopBox> 
 
     const float Distance = 22, Bar = .19f;
 
-    /// <summary>He sits on the edge of his best offer, and has never seen these things before.</summary>
+    /// <summary>The seller's pose on the edge of the first box.</summary>
     static readonly Clip Sitting = Actor.Play("offer", 1, false, _ => new()
     {
         Body = new(0, -.16f, 0), Chest = new(-4, 0, 5), Head = new(2, 10, 6), LeftHand = new(.34f, .42f, .16f), RightHand = new(-.2f, .03f, .27f),
@@ -23,10 +23,10 @@ sealed class ShopRack(LevelEvent live, bool lies, params IReadOnlyList<ShopBox> 
 
     ModelView? _view;
 
-    /// <summary>Sits in the first box.</summary>
+    /// <summary>The host who sits in the first box.</summary>
     public PersonLook? Seller { get; init; }
 
-    /// <summary>From somewhere above.</summary>
+    /// <summary>Whether the boxes hang on ropes.</summary>
     public bool Hangs { get; init; }
 
     protected override void OnEnable()
@@ -51,7 +51,7 @@ sealed class ShopRack(LevelEvent live, bool lies, params IReadOnlyList<ShopBox> 
 
     IEnumerable<ShopBox> Metres => boxes.Select(box => new ShopBox(box.Number, box.Left / Metre + Bar, box.Bottom / Metre + Bar, box.Width / Metre - 2 * Bar, box.Height / Metre - 2 * Bar));
 
-    /// <summary>One in each box, unless there is light enough.</summary>
+    /// <summary>One lamp in each box, unless the shop has enough light without them.</summary>
     IEnumerable<NearLamp> Bulbs() => _place.Bulb is { } tone ? Metres.Select(box => new NearLamp(new(box.Middle, box.Top - .5f, -.7f), Math.Max(2.7f, box.Width * .6f), tone)) : [];
 
     Node Build()

@@ -3,7 +3,7 @@ using Gallery;
 
 namespace Events;
 
-/// <summary>The seasons' things side by side, and a level that wears them.</summary>
+/// <summary>The decorations of all seasons side by side, and a level with them.</summary>
 sealed class SeasonExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()

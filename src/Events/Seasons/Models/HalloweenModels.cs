@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The one week in which the desert is scary on purpose.</summary>
+/// <summary>The decorations for Halloween.</summary>
 static class HalloweenModels
 {
     static readonly Finish Orange = 0xF2700F, Red = 0xDD4A14, Pale = 0xFFF1D6, Bone = 0xFFF4E2, Ink = 0x2A2340, Violet = 0x6B3FA0, Grass = 0x6E8F3A;
 
-    /// <summary>The largest of all, with a hat that would fit nobody else, and a cat that owns it.</summary>
+    /// <summary>A huge pumpkin with a hat, and a cat on it.</summary>
     public static readonly Prop Centerpiece = new("great pumpkin", mesh =>
     {
         mesh.Lantern(0, 0, 1.15f, Orange, 0);
@@ -17,20 +17,20 @@ static class HalloweenModels
         Cat(mesh, 1.42f, -.25f);
     });
 
-    /// <summary>They lie where things of the road come to rest.</summary>
+    /// <summary>Graves of things from the road.</summary>
     public static readonly Prop Graves = new("graves", mesh =>
     {
         Grave(mesh, -1.9f, -6, "HERE LIES", "MY BUMPER");
         Grave(mesh, .1f, 4, "R.I.P.", "AND OIL");
         Grave(mesh, 2, -3, "TOLD YOU", "TO BRAKE");
         mesh.Lantern(-.95f, .35f, .3f, Orange, 1).Lantern(1.15f, .4f, .26f, Red, 0);
-        // Somebody below still wants to finish the job.
+        // Somebody in the last grave reaches out with a wrench.
         mesh.Tube([new(2.95f, -.1f, .3f), new(2.95f, .5f, .3f)], .1f, 0x8FBF6A, sides: 7).Ball(new(2.95f, .56f, .3f), new(.15f, .13f, .13f), 0x8FBF6A, 1)
             .Tube([new(2.82f, .42f, .42f), new(2.95f, .95f, .44f)], .055f, Finish.Polished(0xC8D0DC), sides: 6)
             .Lathe(new(2.96f, .95f, .44f), [(.06f, 0), (.13f, .05f), (.13f, .14f), (.05f, .18f)], [Finish.Polished(0xC8D0DC)], 6);
     });
 
-    /// <summary>Cactuses under bed sheets. Nobody has told them that they can be recognised.</summary>
+    /// <summary>Cactuses under bed sheets, as ghosts.</summary>
     public static readonly Prop Ghosts = new("ghosts", mesh =>
     {
         Ghost(mesh, -1.7f, 0, 1.05f, 0);
@@ -39,7 +39,7 @@ static class HalloweenModels
         mesh.Lantern(-.65f, .45f, .3f, Orange, 2).Lantern(2.95f, .4f, .32f, Pale, 0);
     });
 
-    /// <summary>He was told that it wouldn't take long.</summary>
+    /// <summary>A skeleton who still waits for the bus.</summary>
     public static readonly Prop Waiting = new("waiting", mesh =>
     {
         Street.Bench.AddTo(mesh, -.4f, -.1f);
@@ -50,7 +50,7 @@ static class HalloweenModels
         mesh.Lantern(-2.2f, .3f, .4f, Red, 0, turn: -8).Lantern(.75f, .5f, .28f, Orange, 1).Lantern(2.7f, .35f, .36f, Orange, 2, turn: 8);
     });
 
-    /// <summary>They have the best view of the road, and take turns at being frightened by it.</summary>
+    /// <summary>Ghosts and others for the roofs of businesses.</summary>
     public static readonly IReadOnlyList<Prop> Roofs =
     [
         new("ghost on a roof", mesh => Ghost(mesh, 0, 0, 1.6f, 0)),
@@ -67,7 +67,7 @@ static class HalloweenModels
         }),
     ];
 
-    /// <summary>It hangs from a lamp and hasn't got used to the height.</summary>
+    /// <summary>A small ghost that hangs from a lamp.</summary>
     public static readonly Prop LampDecor = new("lamp ghost", mesh =>
     {
         mesh.Tube([new(0, .95f, 0), new(0, .1f, 0)], .02f, Ink, sides: 3);
@@ -95,7 +95,7 @@ static class HalloweenModels
             foreach (var side in new[] { -1, 1 })
                 mesh.Tube([new(side * .45f, .92f, 0), new(side * .82f, .98f, 0), new(side * .9f, 1.22f, 0), new(side * .9f, 1.5f, 0)], .22f, Finish.Satin(0xFBFAFF), .19f, 9)
                     .Ball(new(side * .9f, 1.5f, 0), new(.2f, .19f, .2f), Finish.Satin(0xFBFAFF), 1);
-            // What shows below is green, and has thorns.
+            // A cactus shows below the sheet.
             mesh.Cylinder(default, .34f, .4f, Grass, sides: 10);
             for (var i = 0; i < 10; i++)
                 mesh.Triangle(new(MathF.Cos(i) * .33f, .1f, MathF.Sin(i) * .33f), new(MathF.Cos(i) * .33f, .18f, MathF.Sin(i) * .33f), new(MathF.Cos(i) * .46f, .16f, MathF.Sin(i) * .46f), Pale);
@@ -104,7 +104,7 @@ static class HalloweenModels
         }
     }
 
-    /// <param name="mood">1: he has seen somebody else's costume.</param>
+    /// <param name="mood">The face that is painted on the sheet. 1: surprised.</param>
     static void Sheet(MeshBuilder mesh, int mood)
     {
         var white = Finish.Satin(0xFBFAFF);

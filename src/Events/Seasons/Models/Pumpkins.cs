@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Ribbed, round and never quite the same. Faces look to the south, a little upwards, to whoever plays.</summary>
+/// <summary>Ribbed pumpkins, each a little different. Their faces look to the south and a little upwards, towards the camera.</summary>
 static class Pumpkins
 {
     static readonly Finish Glow = Finish.Neon(0xFFD23F), Stalk = 0x6E8F3A;
@@ -33,7 +33,7 @@ static class Pumpkins
                 .Tube([new(0, 1.15f, 0), new(.02f, 1.42f, 0), new(.14f, 1.62f, .04f)], .13f, Stalk, .09f, 7);
     }
 
-    /// <param name="face">Triangles, surprised, or up to no good.</param>
+    /// <param name="face">The number of the carved face.</param>
     public static MeshBuilder Lantern(this MeshBuilder mesh, float x, float z, float size, Finish skin, int face, float turn = 0, float y = 0)
     {
         mesh.Pumpkin(x, z, size, skin, y);

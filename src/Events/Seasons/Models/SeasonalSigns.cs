@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Events;
 
-/// <summary>Two lines on a board. What the highway writes stays as it is in every language.</summary>
+/// <summary>Boards with two lines. They aren't translated, like all signs of the highway.</summary>
 static class SeasonalSigns
 {
     static readonly ConcurrentDictionary<(string, string), Sign> Known = [];

@@ -1,13 +1,13 @@
 namespace Events;
 
-/// <summary>The harvest is in, and the turkeys have heard about dinner.</summary>
+/// <summary>The decorations for Thanksgiving: the harvest, and turkeys who don't want to be dinner.</summary>
 static class ThanksgivingModels
 {
     static readonly Finish Plumage = 0x8A4A2A, Wattle = 0xE8392F, Beak = 0xFFB01E, Straw = 0xDDA650, Husk = 0xB98A3C, Orange = 0xF2700F, Pale = 0xFFE9C4, Ink = 0x2E3244;
 
     static readonly Finish[] Feathers = [0xE8392F, 0xFF8A1E, 0xFFC93A, 0xFF8A1E, 0xC8422A, 0xFF8A1E, 0xFFC93A, 0xFF8A1E, 0xE8392F];
 
-    /// <summary>He campaigns.</summary>
+    /// <summary>A huge turkey, who campaigns for other food.</summary>
     public static readonly Prop Centerpiece = new("great turkey", mesh =>
     {
         using (mesh.At(-.25f, 0, 0, scale: 1.55f))
@@ -31,7 +31,7 @@ static class ThanksgivingModels
         mesh.Pumpkin(-1.15f, 0, .32f, Orange, y: 1.24f).Pumpkin(-.2f, .55f, .34f, 0xDD4A14).Pumpkin(1.5f, .4f, .44f, Orange).Pumpkin(2, .7f, .24f, Pale);
     });
 
-    /// <summary>Nobody here but some customers.</summary>
+    /// <summary>Turkeys disguised as customers.</summary>
     public static readonly Prop Disguised = new("disguised turkeys", mesh =>
     {
         Bale(mesh, -2.3f, -.1f, 3);
@@ -44,7 +44,7 @@ static class ThanksgivingModels
         mesh.Pumpkin(-2.2f, 0, .3f, Orange, y: .62f).Pumpkin(2.95f, .4f, .34f, 0xDD4A14);
     });
 
-    /// <summary>He came early, to make sure that it's him who eats.</summary>
+    /// <summary>A turkey who sits at the table already, so that he is a guest.</summary>
     public static readonly Prop Dinner = new("dinner", mesh =>
     {
         mesh.Box(new(0, .72f, .2f), new(2.5f, .1f, .85f), 0xC98A4B, .04f).Box(new(0, .8f, .2f), new(1.5f, .04f, .88f), 0xE8392F, .01f);
@@ -63,7 +63,7 @@ static class ThanksgivingModels
         mesh.Pumpkin(2.3f, 0, .34f, Orange, y: .62f);
     });
 
-    /// <summary>Up here nobody looks for them.</summary>
+    /// <summary>Turkeys who hide on the roofs of businesses.</summary>
     public static readonly IReadOnlyList<Prop> Roofs =
     [
         new("turkey on a roof", mesh =>
@@ -85,7 +85,7 @@ static class ThanksgivingModels
         }),
     ];
 
-    /// <summary>Corn for the lamps.</summary>
+    /// <summary>Corn that hangs from the street lamps.</summary>
     public static readonly Prop LampDecor = new("corn", mesh =>
     {
         mesh.Tube([new(0, .95f, 0), new(0, .05f, 0)], .02f, 0x9A6636, sides: 3).Box(new(0, -.06f, 0), new(.34f, .14f, .16f), 0xE8392F, .04f);
@@ -95,7 +95,7 @@ static class ThanksgivingModels
                     .Tube([new(.06f, -.1f, .06f), new(.16f, -.45f, .1f)], .05f, Husk, .01f, 4).Tube([new(-.06f, -.1f, .06f), new(-.16f, -.4f, .1f)], .05f, Husk, .01f, 4);
     });
 
-    /// <summary>As high as a hen would like to be. He looks to the south.</summary>
+    /// <summary>A turkey as tall as a hen would like to be. He looks to the south.</summary>
     static void Turkey(MeshBuilder mesh)
     {
         foreach (var (i, feather) in Feathers.Index())
@@ -125,7 +125,7 @@ static class ThanksgivingModels
                 .Box(new(0, .06f, .2f), new(.11f, .1f, .05f), Finish.Polished(0xFFC93A), .01f);
     }
 
-    /// <summary>With a nose and a moustache, as one gets them at the gas station.</summary>
+    /// <summary>Glasses with a false nose and a moustache.</summary>
     static void Glasses(MeshBuilder mesh)
     {
         foreach (var side in new[] { -1, 1 })
@@ -146,7 +146,7 @@ static class ThanksgivingModels
         }
     }
 
-    /// <summary>Corn stalks that lean on each other.</summary>
+    /// <summary>A bundle of corn stalks that lean on each other.</summary>
     static void Shock(MeshBuilder mesh, float x, float z, float size)
     {
         using (mesh.At(x, 0, z, scale: size))

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The visitors are here, and take a cow along.</summary>
+/// <summary>Invites the player to the visitors' pass: their saucer over a pasture, with a cow in its beam.</summary>
 public sealed class UfoActiveAnnouncePopup : ActiveAnnouncePopup
 {
     UfoPass _pass;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The visitors are on their way home, and the cow waves. It's the wrong way.</summary>
+/// <summary>Says that the visitors have left: their saucer flies away, and the cow waves.</summary>
 public sealed class UfoClosingPopup : ClosingPopup
 {
     protected override EventDefinition Event => UfoPass.Definition;

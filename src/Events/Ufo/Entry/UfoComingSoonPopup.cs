@@ -4,10 +4,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Before the visitors come: a stop in the night, its display, and somebody who has packed already. The light that she looks at is nearer every day.</summary>
+/// <summary>Announces the visitors: a bus stop in the night, and somebody who waits there with her luggage. The saucer in the sky is larger every day.</summary>
 public sealed class UfoComingSoonPopup : ComingSoonPopup
 {
-    /// <summary>Of the timetable with what is around it.</summary>
+    /// <summary>The width of the timetable with what is around it.</summary>
     const float Board = 690;
 
     static readonly Lighting Night = Lighting.Portrait with
@@ -15,7 +15,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
         ToSun = new(-.5f, .8f, 1), Sun = new Vector3(.96f, .92f, 1) * 2.5f, Sky = new Vector3(.6f, .56f, 1) * .9f, Bounce = new Vector3(.6f, 1, .7f) * .6f, Surfaces = new(.9f), Rim = 1.2f,
     };
 
-    /// <summary>From where one sees them first, in seconds.</summary>
+    /// <summary>How long before the visitors come their light is seen for the first time, in seconds.</summary>
     const double Horizon = 4 * 86_400;
 
     KitButton _close;
@@ -31,7 +31,8 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
             Firmament.Of(kit, Sky),
             Node.Ui("saucer").Sized(420, 420).At(Corner.Top, Corner.Center, -420, -520).Lies(saucer => saucer.At(Corner.TopLeft, Corner.Center, 420, -420)).With(
                 _glow = kit.Icon(Surfaces.Halo(0xA8FFB8), 200).At(Corner.Center), _saucer = kit.Icon(UfoIcons.Saucer, 200).At(Corner.Center)),
-            Make("place", new CloseCompany(new Node("stop with its display") { Place(), Stages.Model("pole of a display", Pole).Placed() }, 305, -1 - Board / 305, Night)).Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
+            Make("place", new CloseCompany(new Node("stop with its display") { Place(), Stages.Model("pole of a display", Pole).Placed() }, 305, -1 - Board / 305, Night))
+                .Fill().Lies(place => place.Fill(new(-Lying.Words, 0, 0, -Board))),
             Node.Ui("display").Sized(640, 300).At(Corner.Top, 290, -400).Lies(display => display.At(Corner.TopLeft, Corner.Top, 1270, -230)).With(
                 kit.Surface(Surfaces.Panel(new(0x1A1430, 0x0C0A1E), 40, 0x0A0820, 10)).Fill(),
                 kit.Text("ufo_lands_in", Letters.Value(54, 0xC8F8A0)).Sized(560, 70).At(Corner.Top, 0, -36),
@@ -44,7 +45,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
 
     protected override void OnAwakeInner() => _close.Clicked += CloseByFade;
 
-    /// <summary>They are larger and nearer each day.</summary>
+    /// <summary>The nearer the beginning, the larger and lower is the saucer.</summary>
     protected override void ShowLeft(string text, double seconds)
     {
         var size = 90 + 260 * (float)(1 - Math.Clamp(seconds / Horizon, 0, 1));
@@ -53,7 +54,7 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
         _glow.Sized(size * 2.6f, size * 2.6f);
     }
 
-    /// <summary>The three journeys of the pass, as any line has them.</summary>
+    /// <summary>The timetable with the three journeys of the pass.</summary>
     static Node Timetable(Kit kit)
     {
         var table = Node.Ui("timetable").Sized(1240, 640).With(
@@ -62,23 +63,27 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
             kit.Text("ufo_line", Letters.Outlined(74, 0x2A1C78) with { Align = TextAlign.Left }).Sized(420, 110).At(Corner.TopLeft, 70, -36),
             kit.Text("ufo_line_text", Letters.Outlined(50, 0x2A1C78) with { Align = TextAlign.Right }).Sized(620, 110).At(Corner.TopRight, -70, -36),
             kit.Surface(Surfaces.Plate(new(0x7A5CF0, 0x5A3AD0), 14)).Sized(800, 30).At(Corner.Center, 0, 10));
-        foreach (var (i, (planet, name, line)) in new[] { (UfoIcons.Earth, "ufo_earth", "ufo_free"), (UfoIcons.Moon, "ufo_moon", "ufo_with_ticket"), (UfoIcons.Saturn, "ufo_saturn", "ufo_with_ticket") }.Index())
+        var journeys = new[] { (UfoIcons.Earth, "ufo_earth", "ufo_free"), (UfoIcons.Moon, "ufo_moon", "ufo_with_ticket"), (UfoIcons.Saturn, "ufo_saturn", "ufo_with_ticket") };
+        foreach (var (i, (planet, name, line)) in journeys.Index())
         {
             var x = (i - 1) * 400;
-            table.With(kit.Icon(planet, 210).At(Corner.Center, x, 10), kit.Text(name, Letters.Value(66, 0x3A1F8A)).Sized(380, 84).At(Corner.Bottom, x, 112), kit.Text(line, Letters.Caption(46, 0x7A5A9A)).Sized(380, 60).At(Corner.Bottom, x, 52));
+            table.With(
+                kit.Icon(planet, 210).At(Corner.Center, x, 10), kit.Text(name, Letters.Value(66, 0x3A1F8A)).Sized(380, 84).At(Corner.Bottom, x, 112),
+                kit.Text(line, Letters.Caption(46, 0x7A5A9A)).Sized(380, 60).At(Corner.Bottom, x, 52));
         }
         return table;
     }
 
-    /// <summary>For whoever shows the stop at another hour.</summary>
+    /// <summary>The stop without the display, for other popups.</summary>
     internal static Node Place() => new("stop")
     {
-        Stages.Model("stop in the night", Stop).Placed(), Passenger().Placed(-.1f, 0, .7f, -14, 1.12f),
+        Stages.Model("stop in the night", Stop).Placed(),
+        Passenger().Placed(-.1f, 0, .7f, -14, 1.12f),
         Stages.Model("packed suitcase", Suitcase).Placed(1.42f, 0, 1.1f, 1.1f, yaw: 14),
         NightWatch.DaleOnVacation.Standing().At(-1.5f, .03f, 2).Scaled(.56f),
     };
 
-    /// <summary>She has thought of everything.</summary>
+    /// <summary>The cow with her neck pillow.</summary>
     internal static Node Passenger() => new("passenger") { Stages.Model("cow abroad", Cow.Build).Placed(), Stages.Model("neck pillow", Pillow).Placed() };
 
     static void Pole(MeshBuilder mesh) => mesh.Tube([new(1.75f, 0, -.6f), new(1.75f, 3.3f, -.6f)], .07f, Satin(0xC8D0E8), sides: 12);
@@ -95,12 +100,13 @@ public sealed class UfoComingSoonPopup : ComingSoonPopup
             mesh.Box(new(x, 0, -.9f), new(.12f, .62f, .5f), steel, .03f);
     }
 
-    /// <summary>It's a long flight.</summary>
+    /// <summary>A travel pillow around the neck.</summary>
     static void Pillow(MeshBuilder mesh)
     {
         const int parts = 22;
         Vector3 middle = new(-.72f, 1.24f, 0), up = new(.66f, .75f, 0);
-        mesh.Tube([.. Enumerable.Range(1, parts - 1).Select(i => middle + .33f * (MathF.Cos(i * MathF.Tau / parts) * -up + MathF.Sin(i * MathF.Tau / parts) * Vector3.UnitZ))], .14f, Satin(0xF0409A), sides: 14);
+        mesh.Tube([.. Enumerable.Range(1, parts - 1).Select(i => middle + .33f * (MathF.Cos(i * MathF.Tau / parts) * -up + MathF.Sin(i * MathF.Tau / parts) * Vector3.UnitZ))],
+            .14f, Satin(0xF0409A), sides: 14);
     }
 
     static void Suitcase(MeshBuilder mesh)

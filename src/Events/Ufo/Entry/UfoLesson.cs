@@ -3,15 +3,17 @@ using static Game.CalendarEventState;
 
 namespace Events;
 
-/// <summary>The visitors have landed for the first time: quests bring photos, photos bring levels, and each level has something for everybody.</summary>
+/// <summary>
+/// When the visitors have landed for the first time, shows how their pass works: quests bring photos, photos bring levels, and levels bring rewards.
+/// </summary>
 sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : QueuedTutorial(tutorials, UfoKeys.LessonEnded, Urgency.EventLesson)
 {
-    /// <summary>Photos for coming. With those of the first quest they make a level.</summary>
+    /// <summary>How many photos the lesson gives. With those of the first quest, they are enough for a level.</summary>
     const int Welcome = 50;
 
     protected override bool IsNews => true;
 
-    /// <summary>Gone when the event ends in the midst of it.</summary>
+    /// <summary>Null if the event ends during the lesson.</summary>
     UfoPassPage? Page => ui.Open<UfoPassPage>();
 
     public override void Subscribe()
@@ -27,7 +29,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
         var guide = Run.Guide(typeof(UfoPassPage));
         if (!await guide.LeadTo<UfoPassPage>(pass.Event, ui, GameScreenScrollElementType.Ufo, "ufo_lesson_visit"))
             return;
-        // Who is there has found it, whatever happens now.
+        // The player has found the page: even if the lesson breaks off now, it doesn't come again.
         PrefsManager.Together(() =>
         {
             End();
@@ -41,7 +43,7 @@ sealed class UfoLesson(BaseTutorialService tutorials, UfoPass pass, MUI ui) : Qu
     }
 }
 
-/// <summary>Apart from the pass itself, for games without lessons.</summary>
+/// <summary>The lesson in a module of its own, since some games run without lessons.</summary>
 sealed class UfoLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<UfoLesson>(TutorialOrder.UfoPass);

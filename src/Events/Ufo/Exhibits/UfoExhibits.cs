@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Events;
 
-/// <summary>The pass as it is after some days, at its beginning, and beyond its last level.</summary>
+/// <summary>The pass at its beginning, after some days, and after its last level.</summary>
 sealed class UfoExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
@@ -37,7 +37,7 @@ sealed class UfoExhibits : IExhibits
         });
     }
 
-    /// <summary>The last level is done, and photos go on coming.</summary>
+    /// <summary>The pass after its last level, when photos buy souvenirs.</summary>
     static Exhibit Beyond(string name, bool hasTicket) => WindowExhibit.Of<UfoPassPage>((page, level) => Show(page, level, 3140, 30, page =>
     {
         if (hasTicket)
@@ -53,7 +53,7 @@ sealed class UfoExhibits : IExhibits
         level.Get<RewardService>().ApplyRewardImmediate(new(RewardId.VaultCardSpaceInvaders, RewardType.VaultCard, 1));
     }
 
-    /// <param name="taken">Levels whose free rewards are gone.</param>
+    /// <param name="taken">How many levels' free rewards were taken.</param>
     static Exhibit Of(string name, int photos, int taken) => WindowExhibit.Of<UfoPassPage>((page, level) => Show(page, level, photos, taken, _ => { }), name);
 
     static void Show(UfoPassPage page, Scope level, int photos, int taken, Action<UfoPassPage> then)

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where the dearer journeys of the pass lead, and who was there first.</summary>
+/// <summary>The pictures of the two tickets of the UFO pass: moon and Saturn, with somebody on them.</summary>
 static class Excursions
 {
     const float MoonRadius = 1.75f, RingTilt = 12;
@@ -12,7 +12,7 @@ static class Excursions
 
     static readonly Finish Pink = Satin(0xF0409A), Cream = Satin(0xFFF3DC);
 
-    /// <summary>The gift shop has one customer. She weighs next to nothing up there.</summary>
+    /// <summary>A gift shop, and the cow as its customer, who hops as one does on the moon.</summary>
     public static ModelView ToTheMoon(Kit kit)
     {
         var customer = UfoComingSoonPopup.Passenger().Placed(y: MoonRadius, turn: 18, scale: .6f)
@@ -25,7 +25,7 @@ static class Excursions
         return Show(kit, new Node("moon") { Stages.Model("moon with craters", Moon).Placed(), Leaning(shop, 24), Leaning(customer, -29) }.At(.1f, .62f), 4.7f, 5);
     }
 
-    /// <summary>She photographs whoever is looking. The planet is behind her.</summary>
+    /// <summary>A tourist on the ring takes pictures, and the cow stands on the planet.</summary>
     public static ModelView ToSaturn(Kit kit) => Show(kit, new Node("saturn")
     {
         Stages.Model("planet with a ring", Saturn).Placed(roll: -RingTilt),
@@ -33,7 +33,7 @@ static class Excursions
         kit.Actor(Visitors.Companion with { Name = "tourist on the ring" }, new(-1.2f, .28f, 1.45f), 200, .7f, "TakePhoto", Mood.Happy),
     }.At(0, 1.5f), 4.9f, 16);
 
-    /// <summary>What stands at home in the middle of its sky.</summary>
+    /// <summary>Turns something around the middle of the moon, so that it stands on its side.</summary>
     static Node Leaning(Node thing, float degrees)
     {
         var lean = new Node("lean") { thing };
@@ -48,7 +48,7 @@ static class Excursions
         return view;
     }
 
-    /// <summary>High, slow, and with a short rest after each.</summary>
+    /// <summary>How high the cow is: up and down, and a short rest, once in each unit of time.</summary>
     static float Hop(float time) => time % 1 is < .7f and var way ? 1.8f * way * (.7f - way) : 0;
 
     static void Moon(MeshBuilder mesh)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>Above the last level: why the bar goes on filling, and what one needs a moon ticket for. The shop is where souvenirs are, and its customers have to get there.</summary>
+/// <summary>The souvenir shop above the last level. It shows what more photos are good for, and that souvenirs need the moon ticket.</summary>
 sealed class MoonShop(Kit kit, UfoPass pass) : Component
 {
     public const float Height = 600, Width = 1240;
@@ -15,7 +15,7 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     Label? _rest;
     (bool, bool, int, int)? _shown;
 
-    /// <summary>As it is now.</summary>
+    /// <summary>Shows the newest state.</summary>
     public void Show()
     {
         var (hasTicket, isOpen, gifts) = (pass.Track.Has(1), pass.SouvenirsRest == TimeSpan.Zero, pass.Gifts);
@@ -26,9 +26,11 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
             _awning.Node.ActiveSelf = isOpen;
             _clerk.Holding(Make("clerk", new CloseCompany(new Node("clerk") { kit.Actor(Clerk, default, 168, 1, hasTicket ? "HandWavingShort" : "Explain", hasTicket ? Mood.Starry : Mood.Smile) },
                 262, .62f, Lighting.Portrait with { Rim = 1 })).Fill());
-            // What comes next lies in front, and one sees how rare it is.
+            // The next souvenirs are shown, so that the player sees how rare they are.
             _stock.Holding(kit.Row(14, [.. Enumerable.Range(0, isOpen ? 3 : 0).Select(pass.SouvenirAfter).Select(gift => kit.Icon(RewardLooks.Of(gift).Icon, 128).Telling(gift).Node)]).Fill());
-            _offer.Holding(kit.Text(hasTicket ? "ufo_shop_wrapped" : "ufo_shop_delivery", Letters.Outlined(44, 0x2A1C78)).Sized(690, 64).At(Corner.Top), Offer(hasTicket, isOpen, gifts).Sized(600, 170).At(Corner.Bottom, 0, 14));
+            _offer.Holding(
+                kit.Text(hasTicket ? "ufo_shop_wrapped" : "ufo_shop_delivery", Letters.Outlined(44, 0x2A1C78)).Sized(690, 64).At(Corner.Top),
+                Offer(hasTicket, isOpen, gifts).Sized(600, 170).At(Corner.Bottom, 0, 14));
         }
         _rest?.Text = pass.SouvenirsRest.FormatTimeEV4Max2();
     }
@@ -36,13 +38,13 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     protected override void OnCreate() => Node.Add(
         kit.Surface(Ground).Fill().Node, _clerk, kit.Surface(Counter).Sized(480, 190).At(Corner.BottomLeft, 4, 10).Node, _stock, _awning.Node, _offer,
         kit.Text("ufo_shop", Letters.Title(92, 0x2A1C78)).Sized(680, 120).At(Corner.TopRight, -40, -26).Node,
-        // The whole rule, without a sentence.
+        // The rule in pictures: so many photos are worth one card.
         Node.Ui("rule").Sized(690, 170).At(Corner.TopRight, -34, -156).With(
             kit.Surface(Surfaces.Plate(new(0x1A1458, 0x120E40), 36)).Fill(),
             kit.Icon(UfoIcons.Photo, 128).At(Corner.Left, 36, 0), kit.Value($"{pass.Numbers.LevelPrice}", Letters.Outlined(72)).Sized(150, 90).At(Corner.Left, 168, 0),
             kit.Icon(Icon.Next, 84).At(Corner.Center, 30, 0), kit.Icon(Icon.Cards, 138).At(Corner.Right, -150, 0), kit.Value("1", Letters.Outlined(72)).Sized(80, 90).At(Corner.Right, -56, 0)));
 
-    /// <summary>The ticket, or the gifts, which the page's own button takes.</summary>
+    /// <summary>The moon ticket, or the number of souvenirs that can be taken with the page's main button.</summary>
     Node Offer(bool hasTicket, bool isOpen, int gifts)
     {
         if (!hasTicket)
@@ -51,7 +53,9 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
             ticket.Offer(UfoTickets.DealFor(1));
             return ticket.Button.Node;
         }
-        var plate = Node.Ui("ready").With(kit.Surface(Surfaces.Plate(isOpen && gifts > 0 ? new(0x3AC85A, 0x1F9A44) : new(0x4A3AA8, 0x34267E), 40)).Fill(), kit.Icon(isOpen ? Icon.Cards : Icon.Hourglass, 150).At(Corner.Left, 24, 4));
+        var plate = Node.Ui("ready").With(
+            kit.Surface(Surfaces.Plate(isOpen && gifts > 0 ? new(0x3AC85A, 0x1F9A44) : new(0x4A3AA8, 0x34267E), 40)).Fill(),
+            kit.Icon(isOpen ? Icon.Cards : Icon.Hourglass, 150).At(Corner.Left, 24, 4));
         var words = kit.Value(isOpen ? $"x{gifts}" : "", Letters.Outlined(84, 0x14602A)).Sized(380, 110).At(Corner.Right, -20, 0);
         if (!isOpen)
             _rest = words;
@@ -61,7 +65,8 @@ sealed class MoonShop(Kit kit, UfoPass pass) : Component
     static Sprite Awning { get; } = new("moon awning", new(500, 130, canvas =>
     {
         for (var i = 0; i < 6; i++)
-            canvas.Part(Shape.Path($"M{10 + i * 80} 6 H{90 + i * 80} V90 Q{50 + i * 80} 150 {10 + i * 80} 90 Z"), i % 2 == 0 ? 0xFF5AB0u : 0xFFFFFF, i % 2 == 0 ? 0xE0308Au : 0xE8DCF8, outline: 5, bevel: 3);
+            canvas.Part(Shape.Path($"M{10 + i * 80} 6 H{90 + i * 80} V90 Q{50 + i * 80} 150 {10 + i * 80} 90 Z"),
+                i % 2 == 0 ? 0xFF5AB0u : 0xFFFFFF, i % 2 == 0 ? 0xE0308Au : 0xE8DCF8, outline: 5, bevel: 3);
     }) { Bleed = new(12) });
 
     static Sprite Ground { get; } = new("moon by night", new(1240, Height, canvas =>

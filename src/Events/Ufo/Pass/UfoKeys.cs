@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What the visitors save, besides the day's quests.</summary>
+/// <summary>What the visitors' pass saves, apart from the day's quests.</summary>
 static class UfoKeys
 {
     [IntPrefKey("SITIK")] public const string Run = "SpaceInvadersTimerIndexKey";

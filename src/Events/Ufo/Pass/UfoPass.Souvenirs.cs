@@ -1,37 +1,37 @@
 namespace Events;
 
-// Beyond the last level.
+// The souvenirs, which the player can take after the last level.
 partial class UfoPass
 {
-    /// <summary>As many as there are in their shop; then it has to be filled again.</summary>
+    /// <summary>How many souvenirs can be taken until the shop has to be filled again.</summary>
     public const int SouvenirsInStock = 10;
 
     static readonly TimeSpan Refilling = TimeSpan.FromHours(24);
 
-    /// <summary>How many the player has, of this run.</summary>
+    /// <summary>How many souvenirs the player has taken in this run.</summary>
     public int Souvenirs => PrefsManager.GetInt(UfoKeys.Souvenirs);
 
-    /// <summary>Photos that no level needs any more.</summary>
+    /// <summary>How many photos are left for souvenirs.</summary>
     public int SparePhotos => Math.Max(0, (int)(Track.Score - Track.Steps[^1].From) - Souvenirs * Numbers.LevelPrice);
 
-    /// <summary>How many souvenirs his photos suffice for.</summary>
+    /// <summary>How many souvenirs the player can take now with his photos.</summary>
     public int Gifts => Math.Min(SparePhotos / Numbers.LevelPrice, SouvenirsInStock - Souvenirs % SouvenirsInStock);
 
-    /// <summary>Until there are souvenirs again.</summary>
+    /// <summary>The time until the shop is filled again.</summary>
     public TimeSpan SouvenirsRest => time.GetLeft(UfoKeys.Rest, Refilling);
 
-    /// <summary>They are sold on the moon.</summary>
+    /// <summary>Whether the player can take a souvenir. He needs the moon ticket, since the shop is on the moon.</summary>
     public bool CanTakeSouvenir => IsComplete && Track.Has(1) && SparePhotos >= Numbers.LevelPrice && SouvenirsRest == TimeSpan.Zero;
 
-    /// <summary>The next one: a card for the workshop. The best lies at the bottom of each box.</summary>
+    /// <summary>The next souvenir: a card for the workshop. The last one before the shop is filled again is the best.</summary>
     public Reward Souvenir => SouvenirAfter(0);
 
-    /// <param name="others">That come before it.</param>
+    /// <param name="others">How many other souvenirs are taken before it.</param>
     public Reward SouvenirAfter(int others) => new(
         ((Souvenirs + others) % SouvenirsInStock + 1) switch { SouvenirsInStock => RewardId.VaultCardRandomEpic, 4 or 7 => RewardId.VaultCardRandomRare, _ => RewardId.VaultCardRandomCommon },
         RewardType.VaultCard, 1, RewardSource.SpaceInvadersEvent);
 
-    /// <returns>Ends with the show.</returns>
+    /// <returns>The task ends with the souvenir's flight.</returns>
     public Task TakeSouvenir(Node? from)
     {
         if (!CanTakeSouvenir)
@@ -49,7 +49,7 @@ partial class UfoPass
         return show;
     }
 
-    /// <summary>With the last one, the shop closes until tomorrow.</summary>
+    /// <summary>Takes a souvenir. After the last one, the shop is closed for a day.</summary>
     Reward SellSouvenir()
     {
         var souvenir = Souvenir;

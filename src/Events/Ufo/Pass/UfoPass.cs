@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// The visitors' pass: the quests of each day bring photos, and a hundred of them make a level. Everybody travels for free; two further rows
-/// are bought. Whatever was reached is the player's, also when he comes too late for it.
+/// The visitors' pass: the quests of each day bring photos, and photos bring levels. Each level has one reward for everybody, and two for those who
+/// have bought the tickets. Rewards that were reached are the player's, even if he claims them after the event's end.
 /// </summary>
 public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQuestDesk work, QuestEvents facts, FairClock time, MAnalytics analytics)
     : MiniGame<UfoPassPage>(Definition, desk), IRewardBalanceProvider<int>
@@ -20,20 +20,20 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
     readonly Subject<Unit> _changed = new();
     (int Run, RewardTrack Track)? _track;
 
-    /// <summary>What the visitors want to see of this place. Pictures that were taken and never claimed count all the same.</summary>
+    /// <summary>The day's quests. Photos from quests that were done but not claimed count all the same.</summary>
     public EventQuests Quests => field ??= new(Event, work, late: reward =>
     {
         if (!TryEarn(reward) && Event.TookPart)
             Desk.Rewards.ApplyRewardImmediate(reward);
     });
 
-    /// <summary>Levels, photos or rewards are others than before, also since a new run has begun.</summary>
+    /// <summary>Levels, photos or rewards have changed, or a new run has begun.</summary>
     public Observable<Unit> Changed => _changed;
 
     public RemoteBattlePassTiersConfig Numbers => field ??=
         EventDocuments.Load<RemoteBattlePassTiersConfig>(remote, "lte_battle_pass_space_invaders", "space_invaders_pass", UfoKeys.Levels);
 
-    /// <summary>Of the run that is on, or was last. Its first level costs nothing.</summary>
+    /// <summary>The levels of the run that is on, or else of the last one. The first level costs nothing.</summary>
     public RewardTrack Track
     {
         get
@@ -62,8 +62,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
 
     public void Add(int photos) => Earn(photos, isFree: true);
 
-    /// <summary>The next level at once, for gems.</summary>
-    /// <returns>False when they don't suffice, or when there is none.</returns>
+    /// <summary>Buys the next level for gems.</summary>
+    /// <returns>False when the player has too few gems, or all levels.</returns>
     public bool BuyLevel()
     {
         var gems = Desk.Stats.Get(RewardId.CurrencyGem);
@@ -77,7 +77,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         return true;
     }
 
-    /// <summary>The dearer ticket is good for both journeys.</summary>
+    /// <summary>Opens the bought rows up to this one. The dearer ticket is good for both.</summary>
     internal void Open(int row)
     {
         for (var opened = 1; opened <= row; opened++)
@@ -85,8 +85,8 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         _changed.OnNext(default);
     }
 
-    /// <summary>Pays what is ready among them.</summary>
-    /// <returns>Ends with the show.</returns>
+    /// <summary>Gives those of the rewards that can be taken.</summary>
+    /// <returns>The task ends with the rewards' flight.</returns>
     public Task Claim(IEnumerable<TrackPlace> places, Func<TrackPlace, Node?> from)
     {
         TrackPlace[] ready = [.. places.Where(place => Track[place] == TrackPlaceState.Ready)];
@@ -117,7 +117,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
 
     protected override object Rehearse() => UfoScene.Rehearse();
 
-    /// <summary>The page does it all.</summary>
+    /// <summary>The page calls the pass itself, so there is nothing to connect.</summary>
     protected override IDisposable Listen(UfoPassPage page, CancellationToken token) => Disposable.Empty;
 
     protected override Task ArriveAsync(UfoPassPage page, CancellationToken token)
@@ -126,7 +126,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         return Task.CompletedTask;
     }
 
-    /// <summary>Who has never been there has left nothing there.</summary>
+    /// <summary>Players who haven't taken part get nothing.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
         if (!Event.TookPart && Track.Places.All(place => Track[place] != TrackPlaceState.Taken))
@@ -144,7 +144,7 @@ public sealed partial class UfoPass(GameDesk desk, MRemoteConfig remote, EventQu
         return [.. rest, .. ready.Select(Track.GetReward)];
     }
 
-    /// <returns>False when it is something else than photos.</returns>
+    /// <returns>False when the reward isn't photos.</returns>
     bool TryEarn(Reward reward)
     {
         if (reward.ID != RewardId.CurrencySpaceInvadersToken)

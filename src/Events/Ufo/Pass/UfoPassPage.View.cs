@@ -4,14 +4,16 @@ namespace Events;
 
 partial class UfoPassPage
 {
-    /// <summary>Of the list, which gets smaller in a narrow window that lies, and of all there is in one that stands.</summary>
+    /// <summary>The width of the list: that of a portrait window. In a narrow landscape window, it is drawn smaller.</summary>
     const float Column = 1320;
 
     const float HeadsHeight = 200;
 
     static readonly (string Name, Sprite Planet, Tones Tones, uint Dark)[] Journeys =
     [
-        ("ufo_earth", UfoIcons.Earth, new(0x5AA4FF, 0x2A66D8), 0x123C8A), ("ufo_moon", UfoIcons.Moon, new(0xA58CF4, 0x7654D0), 0x3A1F8A), ("ufo_saturn", UfoIcons.Saturn, new(0xFFB23E, 0xEE7E1A), 0x8A3E04),
+        ("ufo_earth", UfoIcons.Earth, new(0x5AA4FF, 0x2A66D8), 0x123C8A),
+        ("ufo_moon", UfoIcons.Moon, new(0xA58CF4, 0x7654D0), 0x3A1F8A),
+        ("ufo_saturn", UfoIcons.Saturn, new(0xFFB23E, 0xEE7E1A), 0x8A3E04),
     ];
 
     GameFrame _frame;
@@ -36,7 +38,7 @@ partial class UfoPassPage
     {
         var close = kit.CloseButton().At(Corner.TopRight, -29, -22);
         var title = Letters.Title(132, 0x1F6A3A) with { LowerColor = Color.Hex(0xC8F8A0) };
-        // The saucer flies between the two words, where a window is high enough.
+        // In a portrait window, the saucer flies between the two words of the title.
         (_ufoWord, _passWord, _whole) = (kit.Text("ufo_title", title).Sized(380, 170), kit.Text("ufo_pass", title).Sized(400, 170), kit.Text("ufo_poster", title).Sized(900, 170));
         (_passTab, _questsTab) = (kit.BottomTab(UfoIcons.Saucer, "ufo_pass"), kit.BottomTab(Icon.Quest, "backyard_quests"));
         _claim = kit.Button(Look.Green, "claim");
@@ -46,14 +48,15 @@ partial class UfoPassPage
         return (_frame = kit.GameFrame("ufo pass", close, front, shape => _foot.Arrange(shape, Stand, Lie), _place = Node.Ui("place").Fill(), front)).Node;
     }
 
-    /// <summary>Between the level that the player has and the one that comes next.</summary>
+    /// <summary>The bar between the player's level and the next one.</summary>
     Node Levels(Kit kit)
     {
         Tones green = new(0x8CF08A, 0x2EA85A), violet = new(0x7A6CD8, 0x3E2E96);
         return _levels = Node.Ui("levels").Sized(1100, 126).With(
             _bar = kit.Bar(Tones.Green, width: 900, height: 72).At(Corner.Center),
             kit.Surface(Surfaces.Disc(green, 126)).Sized(126, 126).At(Corner.Left).With(_level = kit.Value("", Letters.Outlined(62, 0x1F6A3A)).Fill(new(10))),
-            kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right).With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92).Telling(() => _pass.Souvenir)));
+            kit.Surface(Surfaces.Disc(violet, 126)).Sized(126, 126).At(Corner.Right)
+                .With(_next = kit.Value("", Letters.Outlined(62)).Fill(new(10)), _goal = kit.Icon(Icon.Cards, 92).Telling(() => _pass.Souvenir)));
     }
 
     Node Shelves(Kit kit)
@@ -96,7 +99,8 @@ partial class UfoPassPage
         _tasks = kit.List();
         _tasks.Content.Node.Add(_quests = EventQuests.List(() => _pass.Quests, _ui));
         return _day = Node.Ui("day").Fill().With(
-            kit.Surface(Surfaces.Card(new(0x6E5AD0, 0x4A38A4), 0x2A1C78, 40)).Fill(new(24, 0, 24, 0)), kit.Text("ufo_quests", Letters.Outlined(54, 0x2A1C78) with { Align = TextAlign.Left }).Sized(720, 80).At(Corner.TopLeft, 76, -28),
+            kit.Surface(Surfaces.Card(new(0x6E5AD0, 0x4A38A4), 0x2A1C78, 40)).Fill(new(24, 0, 24, 0)),
+            kit.Text("ufo_quests", Letters.Outlined(54, 0x2A1C78) with { Align = TextAlign.Left }).Sized(720, 80).At(Corner.TopLeft, 76, -28),
             _newDay = kit.Timer(size: 42).At(Corner.TopRight, -66, -32), _tasks);
     }
 
@@ -113,7 +117,7 @@ partial class UfoPassPage
         _day.Fill(new(0, 0, 0, dock - 30));
         _tasks.Fill(new(60, 130, 60, 44));
         (_ufoWord.Node.ActiveSelf, _passWord.Node.ActiveSelf, _whole.Node.ActiveSelf) = (true, true, false);
-        // Read across the saucer, they say its name, in which the pass comes first in many languages.
+        // The words on both sides of the saucer make up the title. In many languages, "pass" comes first.
         var beside = "ufo_poster".Localized().EndsWith("ufo_title".Localized()) ? 410 : -410;
         _ufoWord.At(Corner.Top, Corner.Top, beside, -146);
         _passWord.At(Corner.Top, Corner.Top, -beside, -146);
@@ -121,7 +125,7 @@ partial class UfoPassPage
         _rules.At(Corner.TopRight, -186, -30);
     }
 
-    /// <summary>The visitors are at the left, as high as the window, and the list beside them.</summary>
+    /// <summary>In a landscape window, the visitors are at the left, and the list beside them.</summary>
     void Lie(PageShape shape)
     {
         const float thick = SideBar.Thick, head = 150;
@@ -140,9 +144,9 @@ partial class UfoPassPage
         _rules.At(Corner.TopRight, -186, -30);
     }
 
-    /// <summary>Above the last level stands the shop, once the player has got there.</summary>
+    /// <summary>The height at which the list begins. Above it is the shop, once all levels are reached.</summary>
     float ListTop => HeadsHeight + (_pass.IsComplete ? MoonShop.Height + 30 : 0);
 
-    /// <summary>The bar, with a level at either end.</summary>
+    /// <summary>Fits the bar to a width, with a level at each end.</summary>
     void Stretch(float width) => (_levels.Rect.Width, _bar.Rect.Width) = (width, width - 200);
 }

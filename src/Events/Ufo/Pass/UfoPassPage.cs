@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>The visitors, and below or beside them what their pass pays: levels rise towards the saucer. Behind the other tab are the quests of the day.</summary>
+/// <summary>The page of the visitors' pass: the saucer, and its levels, which rise towards it. On the other tab are the day's quests.</summary>
 public sealed partial class UfoPassPage : GamePage
 {
     UfoPass _pass;
@@ -17,14 +17,16 @@ public sealed partial class UfoPassPage : GamePage
 
     protected override SoundRecipe Song => Songs.TaxiMeter;
 
-    /// <summary>For lessons: the first free reward that is ready, the first quest that is done, and the ways between them.</summary>
-    public Node? ReadyCell => _list.Visible.Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready).OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();
+    /// <summary>For lessons: the first free reward that can be taken, the first quest that is done, and the tabs.</summary>
+    public Node? ReadyCell => _list.Visible
+        .Where(shown => _pass.Track[new(shown.Row.Level, 0)] == TrackPlaceState.Ready)
+        .OrderBy(shown => shown.Row.Level).Select(shown => shown.Row.CellOf(0)).FirstOrDefault();
     public Node? ReadyQuest => _quests.Ready;
     public BottomTab PassTab => _passTab;
     public BottomTab QuestsTab => _questsTab;
     public bool ShowsQuests => _day.ActiveSelf;
 
-    /// <summary>Everything as it is now.</summary>
+    /// <summary>Fills the page with the newest state.</summary>
     internal void Lay()
     {
         _place.DestroyChildren();
@@ -33,7 +35,7 @@ public sealed partial class UfoPassPage : GamePage
         _scene.Arrive();
         _reached = _pass.Track.Reached;
         _list.Fill(_pass.Track.Steps.Select(_ => UfoShelf.Height));
-        // The lesson begins at the pass.
+        // On the first visit, the lesson begins at the pass.
         Open(_pass.Quests.Ready.CurrentValue > 0 && PrefsManager.HasKey(UfoKeys.LessonEnded) ? _questsTab : _passTab);
         WhileOpen(_pass.Quests.Renewed.Prepend(Unit.Default).Subscribe(_ => _quests.Fill(_pass.Quests.All)));
         WhileOpen(_pass.Quests.Ready.Subscribe(ready => _questsTab.Badge.Count = ready));
@@ -67,7 +69,7 @@ public sealed partial class UfoPassPage : GamePage
         _quests.Clear();
     }
 
-    /// <summary>The last level is the uppermost.</summary>
+    /// <summary>The level of a row. The last level is at the top.</summary>
     int LevelOf(int row) => _pass.Track.Steps.Count - 1 - row;
 
     void Open(BottomTab tab)
@@ -78,7 +80,7 @@ public sealed partial class UfoPassPage : GamePage
             ShowCurrent().Detach();
     }
 
-    /// <summary>What the player can take first is in sight, as soon as the list has its place.</summary>
+    /// <summary>Scrolls to the first reward that can be taken, or else to the player's level.</summary>
     async Task ShowCurrent()
     {
         await Wait.NextFrame(OpenToken);
@@ -105,7 +107,7 @@ public sealed partial class UfoPassPage : GamePage
         ShowWay();
     }
 
-    /// <summary>To the next level, or beyond the last one to the next souvenir.</summary>
+    /// <summary>Shows the progress to the next level, or after the last one to the next souvenir.</summary>
     void ShowWay()
     {
         var (track, price) = (_pass.Track, _pass.Numbers.LevelPrice);
@@ -131,7 +133,7 @@ public sealed partial class UfoPassPage : GamePage
             _pass.TakeSouvenir(_goal.Node).Detach();
     }
 
-    /// <summary>Why there is nothing to claim.</summary>
+    /// <summary>Tells why nothing can be claimed.</summary>
     void ExplainClaim()
     {
         if (_pass.IsComplete && !_pass.Track.Has(1))

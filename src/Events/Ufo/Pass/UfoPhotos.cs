@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Gives photos for the pass, while it is on.</summary>
+/// <summary>Adds photos to the pass, while the event is on.</summary>
 sealed class UfoPhotos(UfoPass pass, RewardProviderArgs args) : RewardProvider<int>(args)
 {
     protected override RewardId Currency => RewardId.CurrencySpaceInvadersToken;
@@ -20,7 +20,7 @@ sealed class UfoPhotos(UfoPass pass, RewardProviderArgs args) : RewardProvider<i
     protected override int GetAmount(Reward reward, float multiplier) => reward.GetIntAmount(multiplier);
 }
 
-/// <summary>What they look like.</summary>
+/// <summary>How photos look as rewards.</summary>
 sealed class UfoPhotoLook : IAddsTo<RewardId, RewardLook>
 {
     public IReadOnlyDictionary<RewardId, RewardLook> Entries { get; } = new Dictionary<RewardId, RewardLook>

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A level of the visitors' pass: a stop on the way up, and what each journey brings there. The next one can be bought where it stands.</summary>
+/// <summary>A level of the visitors' pass, with its three rewards. The next level can be bought here.</summary>
 sealed class UfoShelf : Component
 {
     public const float Height = 224, CellStart = 207, CellStep = 363, CellWidth = 356;
@@ -21,7 +21,7 @@ sealed class UfoShelf : Component
     public event Action<TrackPlace>? Clicked;
     public event Action<KitButton>? Bought;
 
-    /// <param name="price">Gems for a level.</param>
+    /// <param name="price">What a level costs, in gems.</param>
     public static UfoShelf Make(int price)
     {
         var shelf = Kit.Make("level", new UfoShelf(), 1320, Height);
@@ -29,7 +29,7 @@ sealed class UfoShelf : Component
         return shelf;
     }
 
-    /// <summary>From where its reward flies.</summary>
+    /// <summary>The place of a row's reward, where it flies from.</summary>
     public Node CellOf(int row) => _cells[row].Tap.Node;
 
     public void Show(int level, RewardTrack track)

@@ -1,7 +1,7 @@
 namespace Events;
 
-/// <summary>All that lies on one of the dearer journeys, and the ticket.</summary>
-/// <param name="row">Of the pass, from 1 on.</param>
+/// <summary>Sells one of the two tickets, and shows all rewards of its row.</summary>
+/// <param name="row">The row of the pass, from 1 on.</param>
 public abstract class UfoTicketPopup(int row, string name, HeaderLook look) : Window, IPartOf<UfoPassPage>
 {
     const int Side = 4;

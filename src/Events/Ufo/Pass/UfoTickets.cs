@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>Gives the two rows that are bought, wherever they come from.</summary>
+/// <summary>Opens the bought rows of the pass, when a ticket was bought or won.</summary>
 sealed class UfoTickets(UfoPass pass) : IRewardProvider
 {
     static readonly RewardId[] Rows = [RewardId.ProgressBattlePassTier1, RewardId.ProgressBattlePassTier2];
 
-    /// <param name="row">From 1 on: the moon, and the planet with the ring.</param>
+    /// <param name="row">1: the ticket to the moon; 2: the one to Saturn.</param>
     public static Deal DealFor(int row) => new(row == 1 ? "offer_499" : "offer_999", "ufo_pass")
     {
         Offer = $"row_{row}", Rewards = [Reward.CreateProgressReward(Rows[row - 1])],

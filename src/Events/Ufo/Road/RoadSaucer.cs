@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The visitors' saucer as it hovers over the road, with its light, the cow, and those who have just been with them.</summary>
+/// <summary>The visitors' saucer over the road, with its beam, the cow, and the drivers who are back.</summary>
 sealed class RoadSaucer(Level level) : Component
 {
     const float FlightTime = 2.2f, LiftTime = 1.3f, Scale = 1.35f, Edge = 3.8f;
@@ -16,7 +16,7 @@ sealed class RoadSaucer(Level level) : Component
     int _next;
     bool _isShown;
 
-    /// <summary>It has arrived, and the light is on.</summary>
+    /// <summary>The saucer has arrived, and its beam is on.</summary>
     public bool IsThere => _beam.ActiveSelf;
 
     public static RoadSaucer Create(Level level)
@@ -43,7 +43,7 @@ sealed class RoadSaucer(Level level) : Component
         _ship.MoveAlong(flight, FlightTime).Ease(isShown ? Ease.OutCubic : Ease.InCubic).Link(Node).OnComplete(() => (isShown ? _beam : Node).ActiveSelf = isShown);
     }
 
-    /// <summary>A picture of the car floats up, and its driver is back before it has arrived.</summary>
+    /// <summary>Lets a copy of the car float up into the saucer. Its driver is back before it has arrived.</summary>
     public void Lift(TrafficCar car)
     {
         if (!Runtime.Current.Display.IsWatched)
@@ -59,7 +59,7 @@ sealed class RoadSaucer(Level level) : Component
             Return();
     }
 
-    /// <summary>With feelers. He recommends it.</summary>
+    /// <summary>Shows a driver who is back. He wears feelers now.</summary>
     void Return()
     {
         const int few = 3;

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>
-/// The visitors over the campaign's road. They take cars for a moment, those that have just been served and those that only drive by, and each
-/// pays once more. Nobody is hurt, and somebody is always back already.
-/// </summary>
+/// <summary>The visitors over the campaign's road. They take customers' cars on their way out, and cars that only drive by, and pay the player for each.</summary>
 sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, desk)
 {
-    /// <summary>Metres around a place where cars are taken.</summary>
+    /// <summary>How near to a place a car has to be to be taken, in metres.</summary>
     const float Reach = 2.5f;
 
-    static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015) { Report = "ufo_card_activation" };
+    static readonly OperationPlan Trip = new("ufo_road", PrefKeys.SpaceInvadersVaultCard, UfoKeys.OnTheRoad, PrefKeys.SpaceInvadersZoomedOnLevel, InvestorsACar: .015)
+    {
+        Report = "ufo_card_activation",
+    };
 
-    /// <summary>Made for those only who may be visited.</summary>
+    /// <summary>Only made for players whom the visitors can visit.</summary>
     RoadSaucer? _saucer;
 
-    /// <summary>Where cars only drive by, and where on each side they are taken.</summary>
+    /// <summary>The lanes of cars that only drive by, and the places on both sides where they are taken.</summary>
     (SideLaneTraffic Passing, Vector3[] Places)[] _lanes = [];
 
     protected override Vector3 Place => Level.Map.Anchors.UfoZoomPoint;
@@ -32,7 +32,10 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
         ? Node.Ui("saucer").With(kit.Icon(UfoIcons.Saucer, 360).At(Corner.Center))
         : Make("guests", new CloseCompany(Visitors.AtHome(kit, isAsleep: state == OperationState.Resting), 270, .62f, LightOf(state))).Node;
 
-    public override Node Vehicle() => Make("saucer", new ModelView(Stages.Model("tour bus", TourBus.Build).Placed(roll: -3)) { Lighting = LightOf(OperationState.Resting), Pitch = 7, Width = 7.6f, Middle = new(0, .4f, 0), Detail = 1.5f }).Node;
+    public override Node Vehicle() => Make("saucer", new ModelView(Stages.Model("tour bus", TourBus.Build).Placed(roll: -3))
+    {
+        Lighting = LightOf(OperationState.Resting), Pitch = 7, Width = 7.6f, Middle = new(0, .4f, 0), Detail = 1.5f,
+    }).Node;
 
     protected override void Show(bool isAtWork)
     {
@@ -56,7 +59,10 @@ sealed class UfoVisit(OperationDesk desk, Infos infos) : TimedOperation(Trip, de
                 Take(saucer, passing.Cars, place);
     }
 
-    /// <summary>The car itself drives on unseen, so that the traffic misses nobody. It is seen again when the next customer comes in it.</summary>
+    /// <summary>
+    /// Takes the cars near a place. The cars themselves drive on invisibly, so that the traffic isn't disturbed, and are seen again with their next
+    /// customers.
+    /// </summary>
     void Take(RoadSaucer saucer, IEnumerable<TrafficCar> cars, Vector3 from)
     {
         foreach (var car in cars)

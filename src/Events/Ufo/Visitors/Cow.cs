@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A cow who had other plans. She looks to the west.</summary>
+/// <summary>The cow that the visitors take along. She looks to the west.</summary>
 static class Cow
 {
     public static void Build(MeshBuilder mesh)

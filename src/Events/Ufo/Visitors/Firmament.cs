@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A sky full of stars, drawn for a window that stands. One that lies sees three of them side by side, so that its stars stay round.</summary>
+/// <summary>A sky full of stars, drawn for a portrait window. A landscape window shows three of them side by side, so that the stars stay round.</summary>
 static class Firmament
 {
     const int Wide = 3;

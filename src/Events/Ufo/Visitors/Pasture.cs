@@ -3,10 +3,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Where the visitors find their cows, on a clear night.</summary>
+/// <summary>The pasture where the visitors find their cows, on a clear night.</summary>
 static class Pasture
 {
-    /// <summary>Below the saucer's rim.</summary>
+    /// <summary>The height of the ground, from the saucer's rim.</summary>
     public const float Height = -4.2f;
 
     public static void Build(MeshBuilder mesh)

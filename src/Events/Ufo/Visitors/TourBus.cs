@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The visitors' open saucer. They come in peace, and have put it on the bumper.</summary>
+/// <summary>The visitors' saucer, which is an open tour bus.</summary>
 static class TourBus
 {
     const int Lamps = 18;
@@ -16,13 +16,20 @@ static class TourBus
         canvas.Text("WE BRAKE FOR COWS", 150, 38, 27, 0x3A1A7E);
     }, fillsScreen: true);
 
-    /// <summary>Where its passengers stand in it.</summary>
+    /// <summary>The height on which its passengers stand.</summary>
     public const float Floor = -.62f;
 
     public static void Build(MeshBuilder mesh)
     {
-        mesh.Lathe(default, [(.9f, -.66f), (1.7f, -.56f), (2.95f, -.14f), (3.2f, .02f), (3.16f, .16f), (2.86f, .3f), (2.8f, .31f), (1.95f, .56f), (1.88f, .57f), (1.3f, .68f), (1.22f, .8f), (1.02f, .8f), (1, .1f)],
-            [Neon(0xE8FF9A), Satin(0x4A2EA8), Satin(0xF2B41E), Satin(0xC8B8FF), Satin(0xB8A4FF), Satin(0xF2C43A), Paint(0x7A5CF0), Satin(0xF2C43A), Paint(0x8A6CFF), Satin(0xE8324A), Satin(0xFF5A6A), Satin(0x6A1838)],
+        mesh.Lathe(default,
+            [
+                (.9f, -.66f), (1.7f, -.56f), (2.95f, -.14f), (3.2f, .02f), (3.16f, .16f), (2.86f, .3f), (2.8f, .31f),
+                (1.95f, .56f), (1.88f, .57f), (1.3f, .68f), (1.22f, .8f), (1.02f, .8f), (1, .1f),
+            ],
+            [
+                Neon(0xE8FF9A), Satin(0x4A2EA8), Satin(0xF2B41E), Satin(0xC8B8FF), Satin(0xB8A4FF), Satin(0xF2C43A),
+                Paint(0x7A5CF0), Satin(0xF2C43A), Paint(0x8A6CFF), Satin(0xE8324A), Satin(0xFF5A6A), Satin(0x6A1838),
+            ],
             56, Caps.Both, cap: Satin(0x2A1458));
         for (var i = 0; i < Lamps; i++)
         {

@@ -14,7 +14,7 @@ static class UfoIcons
             canvas.Fill(Circle(x, y, 5.4f), 0xFFE45A);
     });
 
-    /// <summary>What the quests pay: a picture for the album.</summary>
+    /// <summary>The picture of a photo, with which the quests pay.</summary>
     public static Sprite Photo { get; } = Icon.Draw(canvas => canvas.Turned(-8, 50, 50, () =>
     {
         canvas.Part(Box(10, 4, 80, 92, 6), 0xFFFFFF, 0xDCE4F4, bevel: 3);
@@ -27,7 +27,10 @@ static class UfoIcons
 
     public static Sprite Earth { get; } = Planet(0x6AC8FF, 0x1A6AD8, canvas =>
     {
-        canvas.Fill(Path("M12 30 C24 14 44 12 52 20 C58 28 46 34 44 42 C42 50 30 50 26 44 C20 40 12 40 12 30 Z M56 50 C66 42 84 46 88 54 C90 66 76 82 66 84 C60 78 62 70 56 64 C52 58 52 54 56 50 Z M30 66 C36 62 44 68 42 76 C40 84 34 86 30 80 Z", 4), 0x7CE05A, 0x3AA83A);
+        canvas.Fill(Path(
+            "M12 30 C24 14 44 12 52 20 C58 28 46 34 44 42 C42 50 30 50 26 44 C20 40 12 40 12 30 Z " +
+            "M56 50 C66 42 84 46 88 54 C90 66 76 82 66 84 C60 78 62 70 56 64 C52 58 52 54 56 50 Z " +
+            "M30 66 C36 62 44 68 42 76 C40 84 34 86 30 80 Z", 4), 0x7CE05A, 0x3AA83A);
         canvas.Fill(Oval(66, 27, 15, 5), 0xFFFFFF, .9f);
         canvas.Fill(Oval(30, 58, 13, 4), 0xFFFFFF, .9f);
     });
@@ -43,7 +46,7 @@ static class UfoIcons
 
     public static Sprite Saturn { get; } = Icon.Draw(canvas => canvas.Turned(-14, 50, 50, () =>
     {
-        // The ring needs the room.
+        // The rings need some room.
         canvas.Scale(.86f, .86f, 50, 50);
         canvas.Line(Oval(50, 54, 62, 15), 12, 0x8A4A0E);
         canvas.Line(Oval(50, 54, 62, 15), 7, 0xFFE9B0);

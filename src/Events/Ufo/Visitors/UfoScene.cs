@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>A clear night, the visitors, and the cow in their beam. With each level she is lifted a little higher, and she is always set down again.</summary>
+/// <summary>The visitors on a clear night, with the cow in their beam. The more levels the player has, the higher she floats.</summary>
 sealed class UfoScene : Component
 {
     const float Distance = 30;
 
-    /// <summary>From how high one looks at the saucer.</summary>
+    /// <summary>The height of the camera above the ground, in metres.</summary>
     const float Eye = 4.6f;
 
-    /// <summary>Canvas units of a metre in a window that stands.</summary>
+    /// <summary>Canvas units of a metre, in a portrait window.</summary>
     const float Metre = 128;
 
     static readonly Lighting Night = Lighting.Portrait with
@@ -27,7 +27,7 @@ sealed class UfoScene : Component
             canvas.Fill(Shape.Circle(chance.Next(640), chance.Next(900), .7f + chance.NextSingle() * (i % 12 == 0 ? 2.4f : 1.1f)), 0xFFFFFF, .35f + chance.NextSingle() * .6f);
     }));
 
-    /// <summary>Falls on the list, and goes out in it.</summary>
+    /// <summary>The saucer's beam, which falls on the list and fades there.</summary>
     static readonly Sprite Beam = new("visitors' beam", new(600, 700, canvas =>
     {
         foreach (var inset in new[] { 0, 45 })
@@ -53,25 +53,26 @@ sealed class UfoScene : Component
         _view = Make("view", new ModelView(new("visit") { _visitors.Ship, _passenger }) { Lighting = Night, LargestDetailed = 1536, IsLively = true }).Fill();
     }
 
-    /// <summary>Keeps the models on their shelves.</summary>
+    /// <summary>Builds the models. They are kept as long as the result is.</summary>
     public static object Rehearse() => (new Visitors(), Stages.Model("cow abroad", Cow.Build));
 
-    /// <summary>For a poster: over their pasture, where somebody waits for her turn.</summary>
+    /// <summary>The scene for a poster: the saucer over the pasture, where another cow waits.</summary>
     public static ModelView Alone() => new(new("visit")
     {
         Stages.Model("pasture", Pasture.Build).Placed(), Fx.Ray(Color.Hex(0xB8FFA8), 2.1f, .9f, 4.2f, .9f).At(0, Pasture.Height, 0), new Visitors().Ship,
-        new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().At(0, -1, 0) }.At(0, -2.3f, .5f).Turned(20), Stages.Model("cow abroad", Cow.Build).Placed().At(-3, Pasture.Height, -3).Turned(-50).Scaled(.8f),
+        new Node("passenger") { Stages.Model("cow abroad", Cow.Build).Placed().At(0, -1, 0) }.At(0, -2.3f, .5f).Turned(20),
+        Stages.Model("cow abroad", Cow.Build).Placed().At(-3, Pasture.Height, -3).Turned(-50).Scaled(.8f),
     })
     {
         Pitch = 6, Width = 8, Middle = new(0, .1f, 0), Detail = 1, Lighting = Night,
     };
 
-    /// <param name="levels">That the player has reached, as a share of all.</param>
+    /// <param name="levels">The share of all levels that the player has reached.</param>
     public void Show(float levels) => _height = levels;
 
     public void Cheer() => _visitors.Cheer();
 
-    /// <summary>In from the side, too fast.</summary>
+    /// <summary>The saucer flies in from the side.</summary>
     public void Arrive()
     {
         _visitors.Ship.Transform.KillTweens();
@@ -79,8 +80,8 @@ sealed class UfoScene : Component
         _beam.FadeTo(1, .5f).From(0).Delay(.7f).Unscaled();
     }
 
-    /// <param name="scale">Of what is drawn for a window that stands.</param>
-    /// <param name="middle">Of the saucer, from the upper left corner.</param>
+    /// <param name="scale">The size of things against a portrait window.</param>
+    /// <param name="middle">The place of the saucer's middle, from the upper left corner.</param>
     public void Fit(float scale, Vector2 middle)
     {
         var metres = Rect.Size / (Metre * scale);

@@ -12,7 +12,7 @@ public sealed record AutoparkCarConfig(string Id, RewardId Reward, AutoparkCarRa
     /// <summary>What people say about it.</summary>
     public string JokeTerm => $"autopark_{Id}_joke";
 
-    /// <summary>What others would call it; its paint never changes.</summary>
+    /// <summary>The colour that comes closest to the car's own paint, which never changes.</summary>
     public required CarSubtype Color { get; init; }
 
     public float TopSpeed { get; init; } = 12.5f;

@@ -1,4 +1,4 @@
 namespace Features;
 
-/// <summary>What a car runs on: it never visits the businesses that sell the other.</summary>
+/// <summary>What a car runs on: it never visits businesses that only sell the other.</summary>
 public enum AutoparkCarFuel { Gas, Electric }

@@ -14,7 +14,7 @@ partial class AutoparkChestScreen
 
     Node Box => _box.Node;
 
-    /// <summary>Out of the sky, and it stands at once.</summary>
+    /// <summary>The box drops out of the sky, and stands at once.</summary>
     Sequence Fall()
     {
         const float landed = FallSeconds * .7f;
@@ -62,7 +62,7 @@ partial class AutoparkChestScreen
             .Insert(0, Tween.Between(0, 1, OpenSeconds, opened => _box.Opened = opened).Ease(Swinging))
             .Insert(0, _lock.SlideTo(new(430, 560), .6f).Ease(Out)).Insert(0, _lock.TurnTo(new(0, 0, -386), .6f).Ease(Out)).Insert(.4, _lock.FadeTo(0, .4f))
             .Insert(0, _flash.FadeTo(1, peak).Ease(Out)).Insert(peak, _flash.FadeTo(0, FlashSeconds - peak).Ease(Out));
-        // The earth shakes.
+        // The picture shakes.
         foreach (var (step, (x, y)) in new (float, float)[] { (-1, .75f), (1, -.75f), (-.75f, -.5f), (.5f, .5f), (0, 0) }.Index())
             motion.Insert(step * .068f, _view.SlideTo(new Vector2(x, y) * 13.5f + new Vector2(0, StageAt), .068f).Ease(Out));
         return motion;
@@ -77,7 +77,7 @@ partial class AutoparkChestScreen
         bolts.Emit(40);
     }
 
-    /// <summary>It shoots out, slides, and stops a nose before the player.</summary>
+    /// <summary>The car shoots out, slides, and stops a nose before the player.</summary>
     Sequence DriveOut(CarLootEntry loot)
     {
         Park(loot.Car);
@@ -114,7 +114,8 @@ partial class AutoparkChestScreen
         var from = _view.Rect.ToWorld(new(_view.Rect.Center, 0));
         var motion = Burst();
         if (Model.Chests > 0)
-            motion.Insert(.22f, Box.MoveLocalYTo(-2, .42f).Ease(Sinking)).Insert(.22f, Box.ScaleTo(.72f, .42f).Ease(Sinking)).Insert(.22f, _view.FadeTo(0, .42f).Ease(Sinking)).Insert(.22f, _shade.FadeTo(0, .42f));
+            motion.Insert(.22f, Box.MoveLocalYTo(-2, .42f).Ease(Sinking)).Insert(.22f, Box.ScaleTo(.72f, .42f).Ease(Sinking))
+                .Insert(.22f, _view.FadeTo(0, .42f).Ease(Sinking)).Insert(.22f, _shade.FadeTo(0, .42f));
         foreach (var (number, card) in _cards.Index())
             motion.Insert(number * FlyDelay, card.Fly(from, 61, FlySeconds))
                 .Call(WordsAt + number * FlipDelay, () => Audio.Play(Effects.Card, number))
@@ -128,7 +129,7 @@ partial class AutoparkChestScreen
         .Insert(at, _park.ScaleTo(1, .34f).FromAtStart(new(.4f)).Ease(Springing))
         .Call(Finish);
 
-    /// <summary>Side by side, however many there are.</summary>
+    /// <summary>Lays the cards side by side, however many there are.</summary>
     void Deal()
     {
         var kit = new Kit();

@@ -65,7 +65,7 @@ partial class AutoparkChestScreen
 
     IEnumerable<Node> Words => [_ribbon, _name.Node, _joke.Node, _facts];
 
-    /// <summary>As it is before the box comes.</summary>
+    /// <summary>Sets the stage as it is before the box comes.</summary>
     void Dress()
     {
         var (hasChest, best) = (Model.Chests > 0, Model.Cars[0].Car);
@@ -86,7 +86,7 @@ partial class AutoparkChestScreen
         TapArea.Node.ActiveSelf = _skip.Node.ActiveSelf = true;
     }
 
-    /// <summary>What the player has to be told.</summary>
+    /// <summary>The headline: one new car, a copy of one, or several cars.</summary>
     string GetNews() => Model.Only is not { } only ? "autopark_new_cars" : only.IsNew ? "autopark_new_car" : "autopark_car_copy";
 
     void Write(CarLootEntry loot)

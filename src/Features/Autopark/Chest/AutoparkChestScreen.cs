@@ -17,7 +17,7 @@ sealed partial class AutoparkChestScreen : StagedShow<CarLoot>
 
     protected override bool IsOver => State == Step.Open;
 
-    /// <summary>The game's own: it stands while a commercial runs.</summary>
+    /// <summary>The game's own clock, which stands while a commercial runs.</summary>
     protected override TweenClock Pace => TweenClock.Scaled;
 
     protected override void OnAwakeInner()
@@ -59,7 +59,7 @@ sealed partial class AutoparkChestScreen : StagedShow<CarLoot>
         Play(Model.Only is { } only ? DriveOut(only) : ThrowOut());
     }
 
-    /// <summary>Nothing is left but to park them.</summary>
+    /// <summary>All cars have been shown, and only the button that parks them is left.</summary>
     void Finish()
     {
         State = Step.Open;

@@ -16,7 +16,7 @@ sealed class CarCard(Node content, Node front, Node back, Image glow) : Componen
 
     public void Hide() => content.ActiveSelf = false;
 
-    /// <summary>Out of a place in the world, up, and down to its own.</summary>
+    /// <summary>Flies out of a place in the world, up, and down to the card's own place.</summary>
     public Sequence Fly(Vector3 from, float rise, float seconds)
     {
         var start = Node.Transform.ToLocal(from) + new Vector3(0, 0, 0);

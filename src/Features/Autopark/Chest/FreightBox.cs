@@ -55,7 +55,7 @@ sealed class FreightBox
         return door;
     }
 
-    /// <summary>From its hinge to the middle of the box.</summary>
+    /// <summary>A door, from its hinge to the middle of the box.</summary>
     static Mesh BuildDoor(int side)
     {
         var mesh = new MeshBuilder { CloseUp = true };
@@ -92,17 +92,18 @@ sealed class FreightBox
         return mesh.Build("freight");
     }
 
-    /// <summary>There is nothing else in it.</summary>
+    /// <summary>The light that fills the open box.</summary>
     static readonly Sign Light = SignPainter.Paint(2, 1.75f, canvas =>
     {
         using var paint = new SKPaint
         {
-            Shader = SKShader.CreateRadialGradient(new(100, 88), 120, [Inking.Tone(0xFFFFFF), Inking.Tone(0xFFF0B0), Inking.Tone(0xFF9E2A), Inking.Tone(0xD8451E)], [0, .3f, .7f, 1], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateRadialGradient(
+                new(100, 88), 120, [Inking.Tone(0xFFFFFF), Inking.Tone(0xFFF0B0), Inking.Tone(0xFF9E2A), Inking.Tone(0xD8451E)], [0, .3f, .7f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawPaint(paint);
     });
 
-    /// <summary>Rubber, mostly: large near the wheels, and ever smaller outwards and upwards.</summary>
+    /// <summary>Smoke from the tires: large near the wheels, and ever smaller outwards and upwards.</summary>
     public static Node Smoke(int side)
     {
         var smoke = new Node("smoke") { new MeshRenderer { Mesh = Meshes.Get($"smoke {side}", Build), Material = SignPainter.Material, CastsShadow = false } };

@@ -20,7 +20,7 @@ sealed class AutoparkExhibits : IExhibits
         yield return WindowExhibit.Of<CarChestChancesPopup>((popup, level) => With(level, found: 9, popup.OpenByFade));
     }
 
-    /// <summary>Those that are missing are of all rarities.</summary>
+    /// <summary>Opens something for a player who has found so many cars. There are missing ones of every rarity.</summary>
     static void With(Engine.Scope level, int found, Action open)
     {
         level.Get<CollectionChoice>().Decide(CollectionKind.Cars);

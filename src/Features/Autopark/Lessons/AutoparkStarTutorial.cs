@@ -9,7 +9,7 @@ sealed class AutoparkStarTutorial(
 {
     public override bool IsNotEnded => base.IsNotEnded && !onboarding.IsStarAdded && choice.Kind.CurrentValue != CollectionKind.Cards;
 
-    /// <summary>Only a car that can't get any better without it is a reason to speak of stars.</summary>
+    /// <summary>Stars are only spoken of with a car that can't get any better without one.</summary>
     protected override Node? Next =>
         onboarding.IsPassed(AutoparkOnboardingStep.UpgradePassed) && Ui.OpenedWindows is [.., AutoparkCarScreen { IsClosing: false, Car.IsMaxLevel: true } screen]
         && inventory.GetStarState(screen.Car) == AutoparkCarStarState.Available && screen.AddStarButton.Node.IsActive

@@ -2,14 +2,14 @@ using R3;
 
 namespace Features;
 
-/// <summary>The player has parts, and no car has got any yet: he puts them into one, which he chooses.</summary>
+/// <summary>The player has parts that he has never used: he chooses a car, and puts them into it.</summary>
 sealed class AutoparkUpgradeTutorial(
     BaseTutorialService tutorials, CollectionChoice choice, AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MLevelStats level, MUI ui)
     : QueuedTutorial(tutorials, AutoparkKeys.IsUpgradeLessonEnded, Urgency.Lesson)
 {
     const int WantedLevel = 2;
 
-    /// <summary>Of a business: whoever has come that far knows his way around the stop.</summary>
+    /// <summary>The lesson waits until a business of the stop has this level: by then, the player knows his way around there.</summary>
     const int SettledLevel = 5;
 
     public override bool IsNotEnded => base.IsNotEnded && choice.Kind.CurrentValue != CollectionKind.Cards;
@@ -18,7 +18,7 @@ sealed class AutoparkUpgradeTutorial(
     bool IsRipe => onboarding.IsPassed(AutoparkOnboardingStep.IntroPassed) && (IsDone || FindCar() is not null);
 
     /// <summary>
-    /// Parts may come while he looks at his cars, or for the way to the next stop. The lesson begins on the road, once he is back there and has
+    /// Parts may come while the player looks at his cars, or for the way to the next stop. The lesson begins on the road, once he is back there and has
     /// settled in.
     /// </summary>
     bool IsAway => level.Stats.GetMaxAchievedLevel() < SettledLevel || ui.OpenedWindows.Any(window => window is AutoparkInventoryScreen or AutoparkCarScreen);
@@ -59,7 +59,7 @@ sealed class AutoparkUpgradeTutorial(
         Report(TutorialKey.AutoparkTutorial2Finish);
     }
 
-    /// <summary>The rarest for which he has parts enough.</summary>
+    /// <summary>The rarest car that the player has parts enough for.</summary>
     AutoparkCar? FindCar() => inventory.SortedCars.FirstOrDefault(car => car.IsUnlocked && IsGrown(car, inventory.GetAffordableLevels(car)));
 
     static bool IsGrown(AutoparkCar car) => IsGrown(car, 0);

@@ -3,21 +3,21 @@ namespace Features;
 /// <summary>Decides once what the player collects. A server may have said so; otherwise he chooses between the things under the garbage.</summary>
 sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, AutoparkChests chests, RewardService rewards, MUI ui)
 {
-    /// <summary>Seconds for which a server is waited for.</summary>
+    /// <summary>Seconds that a server has for its answer.</summary>
     const double Patience = 3;
 
     static readonly RewardSource Lesson = new("tutorial");
 
-    /// <summary>Parts for one step: whoever looks at his first car can do something for it.</summary>
+    /// <summary>Parts for one step, so that the player can do something for his first car.</summary>
     const int FirstParts = 30;
 
-    /// <summary>A first car comes with the decision for cars: nobody has the one without the other, wherever the game is broken off.</summary>
+    /// <summary>A first car is saved together with the decision for cars: wherever the game is broken off, the player has both or neither.</summary>
     public async Task<CollectionKind> Decide(CancellationToken token)
     {
         if (choice.Kind.CurrentValue != CollectionKind.Undecided)
             return choice.Kind.CurrentValue;
         var show = Task.CompletedTask;
-        // A player who has just begun may be ahead of what a server says about him.
+        // In a game that has just begun, what the server says about this player may still be on its way.
         await Flow.Race(token, _ => remote.RefreshAsync(), pause => Wait.Seconds(Patience, pause));
         if (bool.TryParse(remote.GetFeatureFlagString("autopark"), out var isCars))
             Keep(isCars ? CollectionKind.Cars : CollectionKind.Cards);
@@ -47,7 +47,7 @@ sealed class CollectionFind(CollectionChoice choice, MRemoteConfig remote, Autop
         });
     }
 
-    /// <summary>In a chest, as cars come.</summary>
+    /// <summary>Gives the lesson's car, in a chest.</summary>
     public Task GiveFirstCar()
     {
         chests.ForceNext(AutoparkCars.TutorialCarId);

@@ -9,7 +9,7 @@ sealed class LostAndFoundPopup : Window
     MUI _ui;
     bool _isDecided;
 
-    /// <summary>He has made up his mind.</summary>
+    /// <summary>The player has chosen.</summary>
     public event Action<CollectionKind>? Picked;
 
     public override bool KeepsScreen => true;
@@ -40,7 +40,7 @@ sealed class LostAndFoundPopup : Window
         _car.Tile.Transform.LocalScale = _box.Tile.Transform.LocalScale = Vector3.One;
     }
 
-    /// <summary>One of the two has to be kept.</summary>
+    /// <summary>The window can't be closed without a choice.</summary>
     protected override void CloseClicked() { }
 
     /// <summary>The other thing goes back to where it came from.</summary>

@@ -24,7 +24,7 @@ static class LostThings
             mesh.Tube([new(-.36f, .02f, .1f), new(0, .16f, 0), new(.34f, 0, .14f)], .09f, 0xFFD23F, .03f).Tube([new(0, .16f, 0), new(.06f, 0, -.34f)], .09f, 0xFFD23F, .03f);
     }, Yaw: 148, Pitch: 14) { Stands = true };
 
-    /// <summary>What the cats have left of it.</summary>
+    /// <summary>A fish, as far as the cats have left it.</summary>
     static void Fish(MeshBuilder mesh)
     {
         Finish bone = 0xFFF8EA;

@@ -17,17 +17,17 @@ public sealed record AutoparkBalance
     /// <summary>Of all visitors, at most this share comes in collected cars.</summary>
     public required float SpawnChanceCap { get; init; }
 
-    /// <summary>They take at most this share of the level's places at once, and always may take one.</summary>
+    /// <summary>Collected cars take at most this share of the level's places at once, and always may take one.</summary>
     public required float PlacesCap { get; init; }
 
-    /// <summary>The lesson's car comes so often at first; over so many seconds that sinks to the usual.</summary>
+    /// <summary>How often the lesson's car comes at first, and the seconds over which that sinks to the usual.</summary>
     public required float TutorialCarBoostChance { get; init; }
     public required float TutorialCarBoostDuration { get; init; }
 
-    /// <summary>At the latest, the last of so many chests holds a legendary car.</summary>
+    /// <summary>Of so many chests in a row, at least one holds a legendary car.</summary>
     public required int LegendaryGuaranteeChests { get; init; }
 
-    /// <summary>Whoever has bought so many finds all rarities, however far he is. 0: nobody.</summary>
+    /// <summary>After buying so many chests, a player finds all rarities, however far he is. 0: never.</summary>
     public required int AllRaritiesPurchasedChests { get; init; }
 
     /// <summary>In gems.</summary>
@@ -35,29 +35,29 @@ public sealed record AutoparkBalance
     public required int ChestBundleAmount { get; init; }
     public required int ChestBundlePrice { get; init; }
 
-    /// <summary>For commercials; all come back together, so many seconds after the first was used.</summary>
+    /// <summary>How often each offer can be had for a commercial. All attempts come back together, so many seconds after the first was used.</summary>
     public required int AdOfferAttempts { get; init; }
     public required float AdOfferCooldown { get; init; }
 
-    /// <summary>By state.</summary>
+    /// <summary>What commercials pay, by state.</summary>
     public required IReadOnlyList<int> AdParts { get; init; }
     public required IReadOnlyList<int> AdRareCars { get; init; }
 
-    /// <summary>For those who need to watch nothing.</summary>
+    /// <summary>How often players can have the offers who needn't watch commercials.</summary>
     public required int BigBossPartsAttempts { get; init; }
     public required int BigBossRareCarAttempts { get; init; }
 
-    /// <summary>In gems, what comes in place of the vault's hammers and cards. Cards of other rarities stay what they are.</summary>
+    /// <summary>The gems that collectors of cars get in place of the vault's hammers and cards. Cards of rarities that aren't listed stay what they are.</summary>
     public required float WorkshopHammerGems { get; init; }
     public required IReadOnlyList<AutoparkCardCompensation> WorkshopCardGems { get; init; }
 
-    /// <summary>What brings letters about the vault, which collectors of cars don't get.</summary>
+    /// <summary>Triggers of letters about the vault, which collectors of cars don't get.</summary>
     public IReadOnlyList<string> WorkshopMailTriggers { get; init; } = [];
 
-    /// <summary>By state.</summary>
+    /// <summary>What finishing a level brings, by state.</summary>
     public required IReadOnlyList<AutoparkLevelUpReward> LevelUpRewards { get; init; }
 
-    /// <summary>Where quests of the vault ask for so many cards, so many times as much is asked of cars.</summary>
+    /// <summary>Quests that ask for vault cards ask collectors of cars for so many times as many cars.</summary>
     public required float AddCarsQuestMultiplier { get; init; }
     public required float UpgradeCarsQuestMultiplier { get; init; }
     public required float ServeCarsQuestMultiplier { get; init; }
@@ -97,7 +97,7 @@ public sealed record AutoparkBalance
         report.Require(LevelUpRewards.Count > 0, "no level up rewards");
         report.Require(AdParts.Count > 0, "no ad parts");
         report.Require(AdRareCars.Count > 0, "no ad Rare cars");
-        // The lessons are about one of them.
+        // The lessons need this car.
         report.Require(Cars.Any(car => car.Id == AutoparkCars.TutorialCarId), $"no {AutoparkCars.TutorialCarId}");
         foreach (var (name, number, least) in new (string, float, float)[]
         {

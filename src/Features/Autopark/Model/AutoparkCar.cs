@@ -13,10 +13,10 @@ public sealed class AutoparkCar
     public string Id => Config.Id;
     public AutoparkCarRarity Rarity => Balance.Rarity;
 
-    /// <summary>Found. Until then it has neither level nor stars, but may have copies.</summary>
+    /// <summary>The player has found the car. Until then it has neither level nor stars, but may have copies.</summary>
     public bool IsUnlocked => _saved._lv > 0;
 
-    /// <summary>From 1. A newer balance may allow less than the player has reached: then this is what it allows.</summary>
+    /// <summary>From 1. If a newer balance allows less than the player has reached, it is what the balance allows.</summary>
     public int Level => Math.Clamp(_saved._lv, 0, MaxLevel);
     public int Stars => Math.Clamp(_saved._st, Balance.StartStars, MaxStars);
 

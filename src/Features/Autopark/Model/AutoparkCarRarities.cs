@@ -2,7 +2,7 @@ namespace Features;
 
 static class AutoparkCarRarities
 {
-    /// <summary>In the order in which everything walks over them.</summary>
+    /// <summary>From the most common to the rarest.</summary>
     public static readonly IReadOnlyList<AutoparkCarRarity> All = Enum.GetValues<AutoparkCarRarity>();
 
     extension(AutoparkCarRarity rarity)
@@ -14,7 +14,7 @@ static class AutoparkCarRarities
             _ => RarityLook.Rare,
         };
 
-        /// <summary>Any car of it.</summary>
+        /// <summary>The reward that gives any car of the rarity.</summary>
         public RewardId RandomCar => RewardId.AutoparkCarRare + (int)rarity;
     }
 }

@@ -28,7 +28,7 @@ sealed class AutoparkCarRewardProvider(
         return drops;
     }
 
-    /// <summary>In the event log's words.</summary>
+    /// <summary>Where the car comes from, as the event log calls it.</summary>
     string GetSource(Reward reward, string detail) => reward.Source.Value switch
     {
         "autopark_ad" => "ad",
@@ -52,6 +52,6 @@ sealed class AutoparkCarRewardProvider(
 /// <summary>Shows the player which cars he has got. They are his already.</summary>
 interface ICarChestShow
 {
-    /// <param name="chests">That they came out of; 0 for cars that were given as they are.</param>
+    /// <param name="chests">How many chests the cars came out of; 0 for cars that were given as they are.</param>
     Task Show(IReadOnlyList<AutoparkCarDrop> drops, int chests);
 }

@@ -7,7 +7,7 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
 
     string? _next;
 
-    /// <summary>From 0 up to 1.</summary>
+    /// <summary>Random numbers from 0 up to 1.</summary>
     internal Func<double> Draw { get; set; } = () => Runtime.Current.Random.Next();
 
     /// <summary>Chests until a legendary car is sure, counting that one.</summary>
@@ -15,15 +15,15 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
 
     bool AreAllRaritiesBought => balance.AllRaritiesPurchasedChests > 0 && progress.Data._pc >= balance.AllRaritiesPurchasedChests;
 
-    /// <summary>How likely a chest holds it, once the player is far enough for all.</summary>
+    /// <summary>How likely a chest holds the rarity, once the player is far enough for all.</summary>
     public float GetBaseChance(AutoparkCarRarity rarity) =>
         balance.Rarities.Sum(any => any.ChestWeight) is > 0 and var all ? balance[rarity].ChestWeight / all : 0;
 
-    /// <summary>The chests that the player has opened may hold it by now.</summary>
+    /// <summary>Whether chests may hold the rarity for this player already.</summary>
     public bool IsAvailable(AutoparkCarRarity rarity) =>
         CarsOf(rarity).Length > 0 && (AreAllRaritiesBought || stats.LevelNumber >= balance[rarity].UnlockLevel);
 
-    /// <summary>The stop of the highway, counted from 1, from which on chests hold it.</summary>
+    /// <summary>The stop of the highway, counted from 1, from which on chests hold the rarity.</summary>
     public int GetFirstStop(AutoparkCarRarity rarity) => balance[rarity].UnlockLevel + 1;
 
     /// <summary>The next chest holds this car, whatever luck says.</summary>
@@ -36,7 +36,7 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
         {
             for (var i = 0; i < chests; i++)
             {
-                // It counts itself, too.
+                // A chest counts before it is opened: it may itself be the one that opens up all rarities.
                 if (isBought)
                     progress.Change(saved => saved._pc++);
                 if (OpenOne() is not { } drop)
@@ -99,7 +99,7 @@ public sealed class AutoparkChests(AutoparkBalance balance, AutoparkInventory in
 
     AutoparkCarDrop Add(AutoparkCar car, bool isGuarantee = false) => new(car, inventory.Add(car), isGuarantee);
 
-    /// <summary>While chests can't hold a legendary car, none is missed.</summary>
+    /// <summary>Counts the chests since the last legendary car. Chests that can't hold one don't count.</summary>
     void Count(AutoparkCarRarity rarity, bool isChest)
     {
         if (rarity == AutoparkCarRarity.Legendary)

@@ -3,16 +3,16 @@ namespace Features;
 // A star takes copies: first of more common cars, which the player picks himself, then of the car itself.
 partial class AutoparkInventory
 {
-    /// <summary>Copies for the next star.</summary>
+    /// <summary>How many copies the next star takes.</summary>
     public int GetStarCost(AutoparkCar car) => car.IsMaxStars ? 0 : car.Balance.GetStarCost(car.Stars);
 
-    /// <summary>Whose copies it takes.</summary>
+    /// <summary>The rarity of the cars whose copies pay for the next star.</summary>
     public AutoparkCarRarity GetStarFodder(AutoparkCar car) => car.Balance.GetStarFodder(car.Stars);
 
-    /// <summary>Its own copies pay, and nothing is to be chosen.</summary>
+    /// <summary>Copies of the car itself pay for the next star, so there is nothing to choose.</summary>
     public bool IsOwnStarFodder(AutoparkCar car) => GetStarFodder(car) == car.Rarity;
 
-    /// <summary>Copies that could pay. Those of cars that were never found count as well.</summary>
+    /// <summary>Copies that could pay for the next star, also those of cars that the player hasn't found.</summary>
     public int GetStarFodderDuplicates(AutoparkCar car) =>
         IsOwnStarFodder(car) ? car.Duplicates : Cars.Where(other => other.Rarity == GetStarFodder(car)).Sum(other => other.Duplicates);
 
@@ -27,8 +27,8 @@ partial class AutoparkInventory
         chosen.All(pick => pick.Key.Rarity == GetStarFodder(car) && pick.Value >= 1 && pick.Value <= pick.Key.Duplicates)
         && chosen.Values.Sum() == GetStarCost(car);
 
-    /// <param name="chosen">Copies of other cars. Without meaning where the car's own pay.</param>
-    /// <returns>The state that it found. Only an available star is added.</returns>
+    /// <param name="chosen">Copies of other cars. Ignored where the car's own pay.</param>
+    /// <returns>The state before the call. Only an available star is added.</returns>
     public AutoparkCarStarState AddStar(AutoparkCar car, IReadOnlyDictionary<AutoparkCar, int> chosen)
     {
         var (state, cost) = (GetStarState(car), GetStarCost(car));
@@ -60,6 +60,6 @@ public enum AutoparkCarStarState
     MaxStars,
     NotEnoughDuplicates,
 
-    /// <summary>The copies that he has picked don't pay for it.</summary>
+    /// <summary>The copies that the player has picked don't pay for it.</summary>
     WrongChoice,
 }

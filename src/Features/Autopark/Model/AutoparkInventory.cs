@@ -28,10 +28,10 @@ public sealed partial class AutoparkInventory
         ];
     }
 
-    /// <summary>All that there are, also those that the player lacks, in the order of the collection.</summary>
+    /// <summary>All cars, also those that the player lacks, in the order of the collection.</summary>
     public IReadOnlyList<AutoparkCar> Cars { get; }
 
-    /// <summary>Found cars first, and of these and the others, the rarest.</summary>
+    /// <summary>Found cars before missing ones, and in both groups the rarest first.</summary>
     public IReadOnlyList<AutoparkCar> SortedCars => [.. Cars.OrderByDescending(car => car.IsUnlocked).ThenByDescending(car => car.Rarity)];
 
     /// <summary>A car has come or grown, or was looked at.</summary>
@@ -43,18 +43,18 @@ public sealed partial class AutoparkInventory
 
     public bool IsNew(AutoparkCar car) => car.IsUnlocked && _progress.Data._new.Contains(car.Id);
 
-    /// <summary>A level or a star can be had now.</summary>
+    /// <summary>The player can afford a level or a star for the car.</summary>
     public bool CanGrow(AutoparkCar car) => GetUpgradeState(car) == AutoparkCarUpgradeState.Available || GetStarState(car) == AutoparkCarStarState.Available;
 
-    /// <summary>The player has looked at these.</summary>
+    /// <summary>Cars that the player has looked at are no longer marked as new.</summary>
     public void MarkSeen(params IEnumerable<AutoparkCar> cars)
     {
         if (cars.Where(IsNew).ToArray() is { Length: > 0 } seen)
             Change(saved => saved._new.RemoveAll(id => seen.Any(car => car.Id == id)));
     }
 
-    /// <summary>The car itself, or another copy of it.</summary>
-    /// <returns>Whether it is new.</returns>
+    /// <summary>Gives the player the car, or another copy of it.</summary>
+    /// <returns>Whether the car is new to the player.</returns>
     internal bool Add(AutoparkCar car)
     {
         var isNew = !car.IsUnlocked;
@@ -75,7 +75,7 @@ public sealed partial class AutoparkInventory
         return isNew;
     }
 
-    /// <summary>How many levels the player means with a mode: as many as ten, as his parts buy, or one.</summary>
+    /// <summary>How many levels a tap buys: ten at the most, as many as the parts pay for, or one.</summary>
     public int GetUpgradeLevels(AutoparkCar car, AutoparkUpgradeMode mode) => mode switch
     {
         AutoparkUpgradeMode.Max => Math.Max(1, GetAffordableLevels(car)),
@@ -130,7 +130,7 @@ public sealed partial class AutoparkInventory
         _changed.OnNext(default);
     }
 
-    /// <summary>A car that was never given has an entry too, or else its first copy would have no place.</summary>
+    /// <summary>What is saved of a car. Cars that the player lacks get an entry too, which holds their copies.</summary>
     AutoparkCarSavedData Find(string id)
     {
         if (_progress.Data._c.Find(car => car._id == id) is { } saved)
@@ -151,7 +151,7 @@ public enum AutoparkCarUpgradeState
     /// <summary>The player lacks the car.</summary>
     Locked,
 
-    /// <summary>He hasn't heard of levels yet.</summary>
+    /// <summary>The player hasn't learned about levels yet.</summary>
     Closed,
     MaxLevel,
     NotEnoughCurrency,

@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>How far the player is in learning about his cars. He only ever goes on. Saved by its number.</summary>
+/// <summary>How far the player is in learning about his cars. Steps are never taken back. Saved by its number.</summary>
 public enum AutoparkOnboardingStep { None, IntroStarted, IntroPassed, UpgradeStarted, UpgradePassed }
 
 /// <summary>What the player has been told, and what is open to him because of it.</summary>

@@ -1,9 +1,9 @@
 namespace Features;
 
-/// <summary>Quests of the vault speak of cars, and lead to them, once the player collects those.</summary>
+/// <summary>Turns quests about vault cards into quests about cars for players who collect those.</summary>
 sealed class AutoparkQuests(AutoparkBalance balance, CollectionChoice choice) : ICarQuests
 {
-    /// <summary>What a multiplier such as .3 is off by is no reason to ask for one more.</summary>
+    /// <summary>Rounds away what a multiplier such as .3 is off by, so that no car too many is asked for.</summary>
     const int Digits = 4;
 
     public double? GetAmount(CarQuestKind kind, double cards) =>

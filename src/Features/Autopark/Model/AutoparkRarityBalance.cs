@@ -5,7 +5,7 @@ public sealed record AutoparkRarityBalance
 {
     public required AutoparkCarRarity Rarity { get; init; }
 
-    /// <summary>What a new car has.</summary>
+    /// <summary>How many stars a new car has.</summary>
     public int StartStars { get; init; } = 1;
 
     /// <summary>How far a car can be levelled with each number of stars.</summary>
@@ -17,24 +17,24 @@ public sealed record AutoparkRarityBalance
     /// <summary>Copies for each star after those of a new car.</summary>
     public required IReadOnlyList<int> StarCosts { get; init; }
 
-    /// <summary>Whose copies pay for the first of these stars; for all others, it takes the car's own.</summary>
+    /// <summary>The rarities whose copies pay for the first of these stars. All others take copies of the car itself.</summary>
     public required IReadOnlyList<AutoparkCarRarity> FirstStarsFodder { get; init; }
 
-    /// <summary>How likely a visitor comes in such a car.</summary>
+    /// <summary>How likely a visitor comes in a car of this rarity.</summary>
     public required float BaseSpawnChance { get; init; }
     public required float SpawnChancePerLevel { get; init; }
 
-    /// <summary>Among the rarities in a chest.</summary>
+    /// <summary>How likely a chest holds this rarity, against the weights of the others.</summary>
     public required float ChestWeight { get; init; }
 
     /// <summary>What a visit is multiplied by.</summary>
     public required float BaseProfit { get; init; }
     public required float ProfitPerLevel { get; init; }
 
-    /// <summary>The player's level from which on chests hold it.</summary>
+    /// <summary>The player's level from which on chests hold this rarity.</summary>
     public required int UnlockLevel { get; init; }
 
-    /// <summary>From then on, the next chest holds one, until the player has one.</summary>
+    /// <summary>As soon as chests may hold this rarity, the next one does, unless the player has such a car.</summary>
     public required bool IsFirstGuaranteed { get; init; }
 
     public int MaxStars => MaxLevelByStars.Count;

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>What the collection's rewards look like: each car as it is, and any car of a rarity as a riddle.</summary>
+/// <summary>What the collection's rewards look like: a certain car as it is, and any car of a rarity under a sheet.</summary>
 sealed class AutoparkRewardLooks(Portraits pictures, AutoparkInventory inventory, MUI ui) : IRewardVisualSource
 {
     public RewardLook? GetLook(Reward reward)

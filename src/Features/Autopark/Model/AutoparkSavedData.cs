@@ -1,8 +1,8 @@
 namespace Features;
 
 /// <summary>
-/// All that is saved of the collection, in one text. What a balance doesn't know or allow at the moment stays as it is: it counts again as
-/// soon as it may.
+/// All that is saved of the collection, in one text. Cars and levels that the balance doesn't allow at the moment stay saved, and count again as
+/// soon as it does.
 /// </summary>
 sealed class AutoparkSavedData
 {

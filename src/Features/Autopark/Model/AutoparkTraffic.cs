@@ -7,18 +7,18 @@ public sealed class AutoparkTraffic(
     AutoparkBalance balance, AutoparkInventory inventory, TutorialCarBoost boost, CollectionChoice choice, MLevelStats level, QuestEvents quests)
     : ICarCollection, ICarVisits, IVisitIncomeFactor
 {
-    /// <summary>A tenth of thirty places is three, whatever floating point says.</summary>
+    /// <summary>Makes up for rounding: a tenth of thirty places is three.</summary>
     const float Hair = .0001f;
 
     readonly Dictionary<TrafficCar, AutoparkCar> _onRoad = [];
     readonly Subject<TrafficCar> _came = new(), _left = new();
 
-    /// <summary>Those that are on the level now.</summary>
+    /// <summary>The collected cars that are on the level now.</summary>
     public IReadOnlyDictionary<TrafficCar, AutoparkCar> OnRoad => _onRoad;
     public Observable<TrafficCar> Came => _came;
     public Observable<TrafficCar> Left => _left;
 
-    /// <summary>From 0 up to 1.</summary>
+    /// <summary>Random numbers from 0 up to 1.</summary>
     internal Func<double> Draw { get; set; } = () => Runtime.Current.Random.Next();
 
     CarKind? ICarCollection.TryPickCar(StationType station) => choice.IsCars ? Pick(station)?.Config.Kind : null;
@@ -57,7 +57,7 @@ public sealed class AutoparkTraffic(
         }
         if (_onRoad.Count >= Math.Max(1, (int)(balance.PlacesCap * level.Stats.VisitorAmount.CurrentValue + Hair)))
             return null;
-        // However many cars there are, ordinary visitors don't stay away.
+        // Chances that add up to more than the cap all shrink, so that ordinary visitors don't stay away.
         var all = inventory.Cars.Where(car => car.IsUnlocked).Sum(ChanceOf);
         var drawn = Draw() * Math.Max(1, all / balance.SpawnChanceCap);
         return fit.Find(car => !(boost.IsExpected && car.Id == AutoparkCars.TutorialCarId) && (drawn -= ChanceOf(car)) < 0);
@@ -73,7 +73,7 @@ public sealed class AutoparkTraffic(
     bool FitsInto(AutoparkCar car, StationType station) =>
         FillsUp(car, station) && car.Config.Kind.CanMoveTo(station) && level.Stats.Stations.Keys.Any(any => car.Config.Kind.HasRequiredStation(any.Type));
 
-    /// <summary>The lesson's car comes for gas; where nobody sells any yet, anywhere.</summary>
+    /// <summary>The lesson's car comes for gas. While nobody sells any, it comes to any business.</summary>
     bool IsMeetingPoint(StationType station) => station == StationType.GasStation
         || !level.Stats.Stations.Any(any => any.Key.Type == StationType.GasStation && any.Value.EmployeeIndices.Count > 0);
 

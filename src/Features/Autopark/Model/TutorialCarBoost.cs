@@ -5,12 +5,12 @@ public sealed class TutorialCarBoost(AutoparkBalance balance, AutoparkProgress p
 {
     public bool WasCalled => progress.Data._tw;
 
-    /// <summary>It is on its way, and comes before all others.</summary>
+    /// <summary>The lesson's car was called and hasn't come yet. It comes before all others.</summary>
     public bool IsExpected => progress.Data._tc;
 
     long Now => new DateTimeOffset(time.Now).ToUnixTimeSeconds();
 
-    /// <summary>The second time, it only comes again.</summary>
+    /// <summary>Calls the lesson's car. Only the first call starts the time in which it comes often.</summary>
     public void Call() => progress.Change(saved =>
     {
         if (!saved._tw)
@@ -20,7 +20,7 @@ public sealed class TutorialCarBoost(AutoparkBalance balance, AutoparkProgress p
 
     public void Arrive() => progress.Change(saved => saved._tc = false);
 
-    /// <param name="chance">The car's usual one.</param>
+    /// <param name="chance">The car's usual chance.</param>
     public float GetSpawnChance(AutoparkCar car, float chance)
     {
         if (car.Id != AutoparkCars.TutorialCarId || !WasCalled || Now - progress.Data._ts is var passed && passed >= balance.TutorialCarBoostDuration)

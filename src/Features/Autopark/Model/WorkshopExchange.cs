@@ -1,8 +1,8 @@
 namespace Features;
 
 /// <summary>
-/// Whoever collects cars has no use for the vault's hammers and cards: he is given gems, or parts for a finished level. What he pays for is exchanged
-/// by <see cref="CollectorsGoods"/>, before he sees it.
+/// Players who collect cars have no use for the vault's hammers and cards. They are given gems, or parts for a finished level. What they pay for is exchanged
+/// by <see cref="CollectorsGoods"/>, before they see it.
 /// </summary>
 sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, GameStats stats, GameBalanceService game) : IRewardInterceptor
 {
@@ -14,14 +14,14 @@ sealed class WorkshopExchange(AutoparkBalance balance, CollectionChoice choice, 
         _ => reward,
     };
 
-    /// <summary>Less than one is nothing.</summary>
+    /// <summary>Null when nothing is left after rounding down.</summary>
     static Reward? Some(Reward reward, RewardId currency, int amount) => amount >= 1 ? reward.TurnedInto(currency, RewardType.Currency, amount) : null;
 
-    /// <summary>Gems for a piece. None for what the player gets as it is.</summary>
+    /// <summary>The gems for one piece. Null for rewards that the player gets as they are.</summary>
     float? FindPrice(Reward reward) =>
         reward.ID == RewardId.CurrencyHammer ? balance.WorkshopHammerGems : reward.Type == RewardType.VaultCard ? FindCardPrice(reward) : null;
 
-    /// <summary>None for cards that everybody may have.</summary>
+    /// <summary>Null for cards that every player may have.</summary>
     float? FindCardPrice(Reward reward)
     {
         var rarity = RewardIdHelper.RandomVaultCards.Contains(reward.ID) ? RewardIdHelper.RandomVaultCards.KeyOf(reward.ID)

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Features;
 
-/// <summary>The light under a car of one's own.</summary>
+/// <summary>The light under one of the player's own cars.</summary>
 sealed class CarGlow(SpriteRenderer light, Color color) : Component
 {
-    /// <summary>How far it reaches beyond the car, and how high above the road it lies.</summary>
+    /// <summary>How far the light reaches beyond the car, and how high above the road it lies.</summary>
     const float Margin = 1.05f, Height = .14f;
 
-    /// <summary>As bright below the doors as in the middle, where nobody sees it.</summary>
+    /// <summary>Bright up to its edge: the car covers the middle.</summary>
     static readonly Sprite Carpet = new("carpet", new Drawing(100, 160, canvas =>
     {
         using var soft = new SKPaint { IsAntialias = true, Color = SKColors.White, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
@@ -28,6 +28,6 @@ sealed class CarGlow(SpriteRenderer light, Color color) : Component
         return glow;
     }
 
-    /// <summary>It breathes, so that the eye finds it.</summary>
+    /// <summary>The light pulses, so that the eye finds it.</summary>
     protected override void OnUpdate() => light.Tint = color.WithAlpha(.85f + .15f * MathF.Sin((float)(Clock.Time * 5 % MathF.Tau)));
 }

@@ -2,17 +2,15 @@ using R3;
 
 namespace Features;
 
-/// <summary>Offers something for a commercial, at the foot of the car park. When all is used, it counts down.</summary>
+/// <summary>Offers something for a commercial, at the foot of the car park. When no attempts are left, it counts down to new ones.</summary>
 sealed class AdPlate(AutoparkAdOffer offer, UIRewardedButton button, Game.Badge attempts) : Component
 {
     AutoparkAdOffers _offers;
     AutoparkInventory _inventory;
     ClocksService _clocks;
 
-    /// <summary>With the cars that came of it, after their show.</summary>
+    /// <summary>The player was paid, and has seen the show. Names the cars that he got.</summary>
     public event Action<IReadOnlyList<AutoparkCar>>? Rewarded;
-
-    public UIRewardedButton Button => button;
 
     void Construct(AutoparkAdOffers offers, AutoparkInventory inventory, ClocksService clocks) => (_offers, _inventory, _clocks) = (offers, inventory, clocks);
 

@@ -36,7 +36,7 @@ sealed class AutoparkAdOffers(AutoparkBalance balance, GameStats stats, RewardSe
         return show;
     }
 
-    /// <summary>Whoever needs to watch nothing gets them more often.</summary>
+    /// <summary>Players who needn't watch commercials can have the offers more often.</summary>
     int GetAll(AutoparkAdOffer offer) => !ads.IsFree(offer.Placement) ? balance.AdOfferAttempts
         : offer == AutoparkAdOffer.Parts ? balance.BigBossPartsAttempts : balance.BigBossRareCarAttempts;
 }

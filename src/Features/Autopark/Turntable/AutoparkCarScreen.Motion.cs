@@ -5,7 +5,7 @@ partial class AutoparkCarScreen
 {
     const float RowStep = .055f;
 
-    /// <summary>A car that is only looked at needs less of the screen.</summary>
+    /// <summary>The sheet stands lower when it has no buttons, and shows more of the car.</summary>
     float SheetRest => _car.IsUnlocked || _toShop.Node.ActiveSelf ? -120 : -360;
 
     IEnumerable<(Node Row, float Height)> Rows => [(_starsCard.Node, StarsRow), (_silverCard.Node, StarsRow), (_incomeCard.Node, IncomeRowAt), (_actions, ActionsRow)];
@@ -33,7 +33,7 @@ partial class AutoparkCarScreen
         PopStars(0, 0, .1f);
     }
 
-    /// <summary>The stars are gone when the car is.</summary>
+    /// <summary>The stars shrink, and are gone when the old car is.</summary>
     void PlayLeaving(float left)
     {
         var duration = Math.Clamp(left, .01f, .2f);
@@ -83,7 +83,7 @@ partial class AutoparkCarScreen
             star.ScaleTo(1, .38f).From(new(from)).Ease(Ease.OutBackBy(2.5)).Delay(delay + number * step).Unscaled().Link(star);
     }
 
-    /// <summary>The sheet makes room for that of the stars, and comes back.</summary>
+    /// <summary>Lowers the car's sheet to make room for that of the stars, or brings it back.</summary>
     void ShowSheet(bool isShown, float at = .08f)
     {
         _sheetTaps.Interactable = isShown;

@@ -45,7 +45,8 @@ partial class AutoparkCarScreen
             kit.Balance(RewardId.CurrencyAutoparkParts, width: 340).At(Corner.TopLeft, 56, -29),
             _position = kit.Counter(Icon.Car).At(Corner.Top, 0, -33),
             _back = Arrow(-1), _forth = Arrow(1),
-            _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150).Lies(hint => Beside(hint, Corner.BottomLeft, 0, 110)),
+            _hint = kit.Tag("autopark_spin".Localized(), new(new(0x2A1C60, 0x1C1248), Inking.Ink, 0xFFE9A0), 38, 66).At(Corner.Bottom, 0, SheetHeight + 150)
+                .Lies(hint => Beside(hint, Corner.BottomLeft, 0, 110)),
             _sheet = Sheet(kit),
             _stars = kit.StarSheet(),
             _close);
@@ -56,14 +57,15 @@ partial class AutoparkCarScreen
 
         KitButton Arrow(int side)
         {
-            var arrow = kit.IconButton(Look.Blue, Icon.Next, 118).At(side < 0 ? Corner.BottomLeft : Corner.BottomRight, side * -30, SheetHeight + 122).Lies(arrow => Beside(arrow, Corner.BottomLeft, side * Math.Min(560, (Lying.Width - SheetWidth) / 2 - 90), 82));
+            var arrow = kit.IconButton(Look.Blue, Icon.Next, 118).At(side < 0 ? Corner.BottomLeft : Corner.BottomRight, side * -30, SheetHeight + 122)
+                .Lies(arrow => Beside(arrow, Corner.BottomLeft, side * Math.Min(560, (Lying.Width - SheetWidth) / 2 - 90), 82));
             if (side < 0)
                 arrow.Node.Find("face")!.Children[0].Transform.LocalRotation = Rotations.Euler(0, 0, 180);
             return arrow;
         }
     }
 
-    /// <summary>In a window that lies, the car has the place beside the sheet.</summary>
+    /// <summary>In a window that lies, puts a part below the car, which stands beside the sheet.</summary>
     /// <param name="x">From the middle of that place.</param>
     static void Beside(IPlaced part, Vector2 corner, float x, float y) => part.At(corner, corner with { X = .5f }, x - (Lying.Width - Kit.PageWidth) / 2, y);
 
@@ -91,13 +93,13 @@ partial class AutoparkCarScreen
         var sheet = kit.Surface(Surfaces.PopupFrame()).Sized(SheetWidth, SheetHeight + 120).At(Corner.Bottom, 0, -120).With(
             _starsCard.Sized(RowWidth, 196).At(Corner.Top, 0, StarsRow), _silverCard.Sized(RowWidth, 196).At(Corner.Top, 0, StarsRow),
             _incomeCard.Sized(RowWidth, 143).At(Corner.Top, 0, IncomeRowAt), _actions.Sized(RowWidth, 214).At(Corner.Top, 0, ActionsRow), _levels);
-        // What is beside the buttons mustn't spin the car.
+        // A drag between the buttons mustn't spin the car.
         sheet.TakesTaps = true;
         sheet.Node.Add(_sheetTaps = new Group());
         return sheet;
     }
 
-    /// <summary>All that is true of the car now.</summary>
+    /// <summary>Shows everything about the car as it is now.</summary>
     void Show()
     {
         var (look, cars) = (_car.Rarity.Look, _inventory.SortedCars);
@@ -117,7 +119,7 @@ partial class AutoparkCarScreen
         _starRow.Holding([.. Enumerable.Range(0, _car.MaxStars).Select(star => new Kit().Icon(star < _car.Stars ? Icon.Star : Icon.EmptyStar, 122).Node)]);
         _addStar.Node.ActiveSelf = !_car.IsMaxStars;
         _addStar.Look = _inventory.GetStarState(_car) == AutoparkCarStarState.Available ? Look.Green : Look.Quiet;
-        // It no longer calls for the player once there is nothing to be had.
+        // The button stops pulsing when there is no star to be had.
         if (_addStar.Look != Look.Green)
         {
             _addStar.Transform.KillTweens();

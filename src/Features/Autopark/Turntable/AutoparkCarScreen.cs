@@ -18,7 +18,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
     public override string WindowType => "AutoparkCarScreen";
     public override bool IsFullScreen => true;
 
-    /// <summary>Stays as the player left it.</summary>
+    /// <summary>How many levels the large button buys. Stays as the player left it.</summary>
     public AutoparkUpgradeMode Mode { get; private set; }
 
     /// <summary>The car that is shown, or drives in.</summary>
@@ -69,7 +69,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
         WhileOpen(_onboarding.StepReached.Subscribe(_ => Refresh()));
     }
 
-    /// <summary>First back to the car, and then away from it.</summary>
+    /// <summary>While the sheet of the stars is up, only that is closed.</summary>
     protected override void CloseClicked()
     {
         if (_stars.IsUp)
@@ -95,7 +95,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
         PlayUpgrade(string.Create(CultureInfo.InvariantCulture, $"+{_car.IncomeMultiplier - before:0.##}"));
     }
 
-    /// <summary>To the next car, or the one before. Dropped while one is on its way.</summary>
+    /// <summary>Shows the next car, or the one before. Ignored while a car drives.</summary>
     internal void Page(int way)
     {
         var cars = _inventory.SortedCars;
@@ -103,7 +103,7 @@ sealed partial class AutoparkCarScreen : ModeledWindow<AutoparkCar>
         if (next == _car || _stars.IsUp || !_viewport.DriveTo(next.Config.Model, next.Rarity.Look, !next.IsUnlocked, forward: way > 0))
             return;
         _audio.Play(Effects.Engine);
-        // What the sheet says is true until the old car has left.
+        // The sheet speaks of the old car until that has left, so its buttons are off.
         _sheetTaps.Interactable = false;
         PlayLeaving(_viewport.TimeToSwap);
         Take(next);

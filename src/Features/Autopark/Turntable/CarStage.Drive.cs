@@ -32,7 +32,7 @@ partial class CarStage
 
     /// <summary>Sends the car away, and the next one in. Refused while one drives.</summary>
     /// <param name="forward">Cars leave to the left when the player looks further, and to the right when he looks back.</param>
-    /// <param name="swapped">The next one begins to come in.</param>
+    /// <param name="swapped">The next car begins to come in.</param>
     public bool DriveToNext(ShowCarModel car, bool inSilver, bool forward, float restingYaw, Action swapped)
     {
         if (IsDriving)

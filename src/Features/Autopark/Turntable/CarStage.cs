@@ -48,7 +48,7 @@ sealed partial class CarStage : Component
 
     protected override void OnCreate()
     {
-        // Seen from below, and then through the floor.
+        // The reflection is the same car upside down, seen through the floor.
         var below = new Node("below") { _mirror };
         below.Transform.LocalScale = new(1, -1, 1);
         Node.Add(_turntable, below, TurntableArt.Disc(), TurntableArt.Edge(), _glow.Node, _shock.Node);
@@ -66,10 +66,10 @@ sealed partial class CarStage : Component
         _car.Lean(0, 0, 0);
     }
 
-    /// <summary>The car has just been found, or is looked at as if.</summary>
+    /// <summary>Shows the car in its colours, or in silver, as one that hasn't been found.</summary>
     public void Paint(bool inSilver) => _car.Paint(inSilver);
 
-    /// <summary>By hand, or by itself. A car that drives can't be turned.</summary>
+    /// <summary>Turns the car by hand or by itself. Ignored while it drives.</summary>
     public void Turn(float degrees)
     {
         if (!IsDriving)
@@ -82,7 +82,7 @@ sealed partial class CarStage : Component
             _drop = 0;
     }
 
-    /// <summary>It hops and shines.</summary>
+    /// <summary>The car hops and shines.</summary>
     public void Celebrate() => (_flash, _bounce) = (.55f, 1.6f);
 
     protected override void OnUpdate() => Step(Clock.UnscaledDelta);
@@ -121,7 +121,7 @@ sealed partial class CarStage : Component
         Stand(Exp(-5 * since) * Abs(Sin(11 * since)) * Rebound, new(1 + .6f * squash, 1 - squash, 1 + .6f * squash));
     }
 
-    /// <summary>The engine runs, and the springs remember.</summary>
+    /// <summary>Shakes the body with the engine, and lets it swing on its springs.</summary>
     void StepBody(float seconds)
     {
         _bounce *= Pow(.02f, seconds);

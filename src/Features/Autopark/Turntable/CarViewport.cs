@@ -9,7 +9,7 @@ sealed class CarViewport : Component, IPressable
     /// <summary>The car looks to the left when it is first seen.</summary>
     public const float RestingYaw = 148;
 
-    /// <summary>For a drag across a screen that is held upright: a wide window doesn't make cars heavier.</summary>
+    /// <summary>For a drag across a screen that is held upright. In a wide window, a drag of the same length turns the car as far.</summary>
     const float DegreesPerScreen = 300;
 
     const float Damping = 4, FastestSpin = 1440, StopSpeed = 5, ReleasePause = .08f, IdleDelay = 1.2f, IdleSpeed = 20;
@@ -69,7 +69,7 @@ sealed class CarViewport : Component, IPressable
         (_rays.Alpha, _halo.Alpha, _lastWall.Alpha) = (.26f, 0, 0);
     }
 
-    /// <summary>The player has taken the car into his hands.</summary>
+    /// <summary>The player has begun to turn the car.</summary>
     public event Action? Turned;
 
     /// <summary>The next car has begun to drive in.</summary>
@@ -106,10 +106,10 @@ sealed class CarViewport : Component, IPressable
             Flash(InFlash);
         });
 
-    /// <summary>It has just been found.</summary>
+    /// <summary>Shows a car in its colours that has just been found.</summary>
     public void Unveil() => _stage.Paint(inSilver: false);
 
-    /// <summary>It hops and shines.</summary>
+    /// <summary>The car hops and shines.</summary>
     public void Celebrate() => _stage.Celebrate();
 
     void IPressable.OnPress(Pointer pointer) => StopTurning();
@@ -134,7 +134,7 @@ sealed class CarViewport : Component, IPressable
 
     protected override void OnRectSizeChanged()
     {
-        // The same sight for both, or the cars would float beside their turntable.
+        // Both have the same camera, or the cars would float beside their turntable.
         var (aside, floor, metre) = _beside > 0 && Lying.IsNow
             ? (_beside / 2, FloorBeside, Metre * Math.Clamp((Rect.Width - _beside) / WholeCar, .5f, 1)) : (0, _covered + Floor, Metre);
         var (width, height) = (Rect.Width / metre, Rect.Height / metre);
@@ -163,7 +163,7 @@ sealed class CarViewport : Component, IPressable
             Coast(Math.Min(Clock.UnscaledDelta, .05f));
     }
 
-    /// <summary>All that the hand has done within a frame.</summary>
+    /// <summary>Turns the car by all that the finger has done within a frame.</summary>
     void Drag()
     {
         var screen = CanvasScale.Drawn.X * CanvasScale.For(Runtime.Current.Screen.Size);

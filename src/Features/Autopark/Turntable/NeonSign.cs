@@ -10,7 +10,8 @@ sealed class NeonSign(float width, float size) : Component
     {
         var letters = Shape.Letters(text, 0, 0, size);
         var fitting = size * Math.Min(1, width / Math.Max(1, letters.TightBounds.Width));
-        Node.Require<Image>().Sprite = new("neon", new Drawing(width, size * 1.3f, canvas => Draw(canvas, Shape.Letters(text, width / 2, size * .65f + fitting * .36f, fitting), glow, tin)) { Bleed = new(60) });
+        Node.Require<Image>().Sprite = new("neon", new Drawing(width, size * 1.3f, canvas =>
+            Draw(canvas, Shape.Letters(text, width / 2, size * .65f + fitting * .36f, fitting), glow, tin)) { Bleed = new(60) });
     }
 
     static void Draw(SKCanvas canvas, SKPath letters, uint glow, uint tin)

@@ -36,7 +36,7 @@ sealed class StageCar(Node turntable, Node mirror)
         }
     }
 
-    /// <param name="inSilver">Nobody has found it yet.</param>
+    /// <param name="inSilver">The car hasn't been found yet.</param>
     public void Show(ShowCarModel model, bool inSilver)
     {
         var bounds = model.CloseUp().Bounds;
@@ -56,7 +56,7 @@ sealed class StageCar(Node turntable, Node mirror)
     }
 
     /// <param name="height">Metres above the floor.</param>
-    /// <param name="squash">Against its usual size.</param>
+    /// <param name="squash">The car's size against the usual.</param>
     public void Stand(float height, Vector3 squash)
     {
         foreach (var figure in _figures)

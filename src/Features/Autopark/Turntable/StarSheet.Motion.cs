@@ -21,7 +21,7 @@ partial class StarSheet
         Frame.SlideYTo(-Hidden, .24f).Ease(Ease.InCubic).Unscaled().Link(Node).OnComplete(() => Frame.Node.ActiveSelf = false);
     }
 
-    /// <summary>Nobody has called it yet.</summary>
+    /// <summary>Puts the sheet away at once, as it is when the window opens.</summary>
     public void Hide()
     {
         Frame.Transform.KillTweens();
@@ -33,7 +33,7 @@ partial class StarSheet
         Runtime.Current.Ui.LayOut(Frame.Rect);
         var (from, to) = (_pool.Node.Children[PlaceOf(car)], _slotGrid.Node.Children[slot]);
         Fly(car, from, to);
-        // It shows up there as it lands.
+        // The copy shows up in the slot as it lands.
         to.ScaleTo(1, .34f).From(Vector3.Zero).Ease(Ease.OutBackBy(2.5)).Delay(CopySeconds - .04f).Unscaled().Link(to);
         from.ScaleTo(1, .3f).From(new(.86f)).Ease(Ease.OutBack).Unscaled().Link(from);
         _audio.Play(Effects.Card);
@@ -83,7 +83,7 @@ partial class StarSheet
         _audio.Play(Effects.Suspense);
     }
 
-    /// <summary>Up, over the car, and down, growing and shrinking, with two that follow it.</summary>
+    /// <summary>The new star flies up, over the car, and down, growing and shrinking, with two that follow it.</summary>
     void Soar()
     {
         _add.Node.ActiveSelf = false;

@@ -14,7 +14,6 @@ partial class StarSheet
 
     /// <summary>For lessons.</summary>
     public KitButton AddButton => _add;
-    public Rect Slots => _slotGrid.Rect;
 
     internal static StarSheet Make(Kit kit)
     {
@@ -54,11 +53,11 @@ partial class StarSheet
 
     int Rows => (_slots.Count + SlotsInRow - 1) / SlotsInRow;
 
-    /// <summary>The less there is to fill, the more is seen of the car.</summary>
+    /// <summary>With a single row of slots, the sheet stands lower, and shows more of the car.</summary>
     float Saved => Rows > 1 ? 0 : SlotSize;
     float FrameRest => -120 - Saved;
 
-    /// <summary>As it is before anything flies.</summary>
+    /// <summary>Sets the sheet as it is before any copy flies.</summary>
     void Rest()
     {
         _flying.DestroyChildren();

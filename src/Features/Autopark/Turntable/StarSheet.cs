@@ -9,7 +9,7 @@ sealed partial class StarSheet : Component
     AutoparkCar _car;
     bool _isPlaying;
 
-    /// <summary>The sheet makes way for the car's own.</summary>
+    /// <summary>The sheet was closed, and the car's own may come back.</summary>
     public event Action? Closed;
 
     /// <summary>A new star has reached its place.</summary>
@@ -25,7 +25,7 @@ sealed partial class StarSheet : Component
 
     bool IsFull => !_slots.Contains(null);
 
-    /// <summary>What the player taps next: a copy for the empty slot, or the button that makes a star of them all. None while they melt.</summary>
+    /// <summary>What the player taps next: a copy for the empty slot, or the button that makes a star of all copies. None while they melt.</summary>
     public Node? Next => _isPlaying ? null : IsFull ? _add.Node
         : Pool.Index().Where(car => CopiesLeft(car.Item) > 0).Select(car => _pool.Node.Children[car.Index]).FirstOrDefault();
 
@@ -48,7 +48,7 @@ sealed partial class StarSheet : Component
         Closed?.Invoke();
     }
 
-    /// <summary>One more copy goes into the next slot.</summary>
+    /// <summary>Puts one more copy of the car into the next slot.</summary>
     internal void Put(AutoparkCar car)
     {
         if (_isPlaying)
@@ -64,7 +64,7 @@ sealed partial class StarSheet : Component
         PlayPut(car, slot);
     }
 
-    /// <summary>The copy goes back to the others.</summary>
+    /// <summary>Takes the copy out of its slot.</summary>
     internal void TakeBack(int slot)
     {
         if (_isPlaying || _slots[slot] is not { } car)

@@ -30,7 +30,7 @@ static class TurntableArt
         canvas.DrawCircle(128, 128, 112, ring);
     }) { Detail = 1 });
 
-    /// <summary>What stands on it is seen in it, dimly.</summary>
+    /// <summary>The polished disc, which dimly reflects whatever stands on it.</summary>
     public static Node Disc() => new("disc")
     {
         new MeshRenderer
@@ -50,13 +50,13 @@ static class TurntableArt
         },
     };
 
-    /// <summary>All that never moves. Its ring takes the tint of whoever shows it.</summary>
+    /// <summary>All of the garage that never moves. Its ring takes the tint of the renderer.</summary>
     public static Node Hall() => new("hall")
     {
         new MeshRenderer { Mesh = Meshes.Get("hall", BuildHall), Material = SignPainter.Material },
     };
 
-    /// <summary>One of those around the turntable, by its number.</summary>
+    /// <summary>The lamps around the turntable.</summary>
     public static IEnumerable<Node> Bulbs()
     {
         var bulb = Meshes.Get("bulb", () => new MeshBuilder { CloseUp = true }.Ball(default, BulbSize, Lamp(Color.White) with { Tinted = true }, 1).Build("bulb"));
@@ -100,7 +100,7 @@ static class TurntableArt
         return mesh.Build("hall");
     }
 
-    /// <summary>As in a diner, on both sides of the turntable and before it.</summary>
+    /// <summary>The diner's floor, on both sides of the turntable and before it.</summary>
     static void Floor(MeshBuilder mesh)
     {
         const float tile = 1.1f;
@@ -110,7 +110,7 @@ static class TurntableArt
                 mesh.Flat(Side.Lying(new((x + .5f) * tile, -.14f, (z + .5f) * tile), tile, tile), (x + z) % 2 == 0 ? dark : light);
     }
 
-    /// <summary>From the days when gas had a face.</summary>
+    /// <summary>A gas pump from the days when gas had a face.</summary>
     static void OldPump(MeshBuilder mesh)
     {
         Finish red = Lacquer(0xA8222E), cream = Lacquer(0xC9A890);

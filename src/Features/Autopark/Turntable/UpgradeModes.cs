@@ -20,8 +20,6 @@ sealed class UpgradeModes : Component
 
     public event Action<AutoparkUpgradeMode>? Picked;
 
-    public bool Interactable { set => _modes.ForEach(mode => mode.Button.Interactable = value); }
-
     public void Show(AutoparkUpgradeMode chosen)
     {
         foreach (var (number, (_, face, label)) in _modes.Index())

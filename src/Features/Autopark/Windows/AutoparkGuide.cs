@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Quests of the vault lead here once the player collects cars; who has to find some, to their chests.</summary>
+/// <summary>Leads collectors of cars from quests about the vault to their car park, or to the chests if the quest asks for new cars.</summary>
 sealed class AutoparkGuide(MUI ui, FeatureGates gates, CarsSection wares, IEnumerable<IShop> shops) : IQuestGuide
 {
     public bool LeadsTo(QuestPlace place) => place == QuestPlace.Vault && gates.Of("autopark").IsOpen;

@@ -49,7 +49,7 @@ partial class AutoparkInventoryScreen
     void PlayOpening()
     {
         _park.RideUp();
-        // The tubes need two tries.
+        // The neon sign flickers before it stays on.
         var light = _sign.Node.GetOrAdd<Group>();
         new Sequence(light).Unscaled().Link(Node)
             .Append(light.FadeTo(1, .06f).FromAtStart(.25f).Delay(.45)).Append(light.FadeTo(.3f, .05f)).Append(light.FadeTo(1, .05f).Delay(.12))

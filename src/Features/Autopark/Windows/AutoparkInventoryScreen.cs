@@ -18,7 +18,7 @@ sealed partial class AutoparkInventoryScreen : Window
     void Construct(AutoparkInventory inventory, AutoparkOnboarding onboarding, GameStats stats, MAnalytics analytics, MUI ui) =>
         (_inventory, _onboarding, _stats, _analytics, _ui) = (inventory, onboarding, stats, analytics, ui);
 
-    /// <summary>Where the player taps a car.</summary>
+    /// <summary>The button that the player taps to see a car.</summary>
     public Button Find(AutoparkCar car) => _park.Bays.First(bay => bay.Car == car).Button;
 
     protected override void OnAwakeInner()
@@ -49,10 +49,10 @@ sealed partial class AutoparkInventoryScreen : Window
         WhileOpen(Disposable.Create(() => Runtime.Current.Screen.SizeChanged -= ShowFirst));
     }
 
-    /// <summary>Whoever leaves has seen everything.</summary>
+    /// <summary>Once the player leaves, no car counts as new.</summary>
     protected override void OnClosed() => _inventory.MarkSeen(_inventory.Cars);
 
-    /// <summary>Onto the turntable first, where there is one; lessons lead straight to the car's own page.</summary>
+    /// <summary>In a wide window, a tapped car first comes onto the turntable. Lessons lead straight to the car's own page.</summary>
     void Pick(AutoparkCar car)
     {
         if (Lying.IsNow && car != _chosen && Runtime.Current.Ui.Admits is null)

@@ -31,7 +31,7 @@ sealed class CarPark : Component
     /// <summary>Where a bay has its foot, from the middle of the front.</summary>
     static Vector3 FootOf(int place) => new((place % Columns - (Columns - 1) / 2f) * BayWidth, -(place / Columns) * DeckHeight, 0);
 
-    /// <summary>Where something is seen, from the middle of the page.</summary>
+    /// <summary>Where a place in the tower is seen, from the middle of the page.</summary>
     static Vector2 On(Vector3 place)
     {
         var (down, flat) = MathF.SinCos(float.DegreesToRadians(Pitch));
@@ -54,7 +54,7 @@ sealed class CarPark : Component
             bay.Refresh(inventory);
     }
 
-    /// <summary>From the cars that are still missing up to the rarest.</summary>
+    /// <summary>The camera rides from the cars that are still missing up to the rarest.</summary>
     public void RideUp()
     {
         const float floor = .17f;

@@ -24,7 +24,7 @@ sealed class ParkBay(AutoparkCar car)
     /// <summary>The bay as it stands in the tower.</summary>
     public Node Model { get; private init; } = new(car.Id);
 
-    /// <summary>Where the player taps it.</summary>
+    /// <summary>The button over the bay.</summary>
     public Button Button { get; private set; }
 
     /// <param name="size">From the middle of the beam to the ceiling.</param>
@@ -85,7 +85,7 @@ sealed class ParkBay(AutoparkCar car)
         .Append(_body.RotateLocalTo(Rotations.Yaw(Turn + 10), 1.1f).Ease(Ease.InOutSine))
         .Append(_body.RotateLocalTo(Rotations.Yaw(Turn), .6f).Ease(Ease.InOutSine));
 
-    /// <summary>It has just been won.</summary>
+    /// <summary>The bay swells for a moment: its car has just been won.</summary>
     public void Flash() => new Sequence(Button).Unscaled().Link(Button.Node)
         .Append(Button.ScaleTo(1.08f, .325f).FromAtStart(Vector3.One).Ease(Ease.OutSine)).Append(Button.ScaleTo(1, .455f).Ease(Ease.OutSine));
 }

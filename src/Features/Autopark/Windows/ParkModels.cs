@@ -18,13 +18,13 @@ static class ParkModels
         RockBands = Land.Colors(0x7A3A9A, 0x8E46A4, 0x6C3290, 0x9C50AA), RockTop = Color.Hex(0xA85AB0), RockFoot = Color.Hex(0x6C3290), Ground = Color.Hex(0x6C3290),
     };
 
-    /// <summary>The floor in the colour of whoever stands there, with his beam below and his pillars beside him.</summary>
+    /// <summary>A bay in the colour of its car's rarity: the floor, the beam below it, and the pillars beside it.</summary>
     public static Mesh Bay(RarityLook look) => Bays.Get(look, () =>
     {
         var mesh = new MeshBuilder { CloseUp = true };
         Finish floor = Color.Hex(look.Tones.Bottom), concrete = Satin(0xFFF3DF);
         mesh.Flat(Side.Lying(new(0, .02f, 0), BayWidth, Depth), floor.Shade(.74f));
-        // What a car takes from the light, softly.
+        // The soft shadow of the car.
         for (var i = 0; i < 5; i++)
             mesh.Panel(Side.Lying(new(.1f, .026f + i * .004f, .2f), 4.5f - i * .28f, 3.9f - i * .3f), floor.Shade(.7f - i * .075f), 1.9f - i * .14f, 0);
         mesh.Box(new(0, Ceiling - .16f, .9f), new(1.9f, .14f, .4f), 0xF4F6FA, .04f).Box(new(0, Ceiling - .24f, .9f), new(1.7f, .1f, .24f), Lamp(0xFFF8DC), .02f);

@@ -19,7 +19,7 @@ readonly record struct DailyPage(int FirstDay, int LastDay)
 
     public bool IsFirstWeek => LastDay == Week;
 
-    /// <summary>With which entry of the table a day is paid: the first month comes once, the second again and again.</summary>
+    /// <summary>The table's entry that pays for a day: the first month comes once, the second again and again.</summary>
     public static int EntryOf(int day) => day <= Month ? day - 1 : Month + (day - 1) % Month;
 
     public static bool HasGift(int day) => day % GiftDelta == 0;

@@ -10,7 +10,7 @@ sealed class DailyRewardService
 {
     static readonly Reward Gift = new(RewardId.CurrencyGem, RewardType.Currency, 10, RewardSource.DailyReward);
 
-    /// <summary>A slip of the pen makes nobody rich.</summary>
+    /// <summary>Limits the remote value, so that a typing error makes nobody rich.</summary>
     const int MostTimes = 10;
 
     readonly ReactiveProperty<(int Day, bool IsClaimed)> _today = new();
@@ -34,7 +34,7 @@ sealed class DailyRewardService
 
     public FeatureGate Gate => _gates.Of("daily-reward");
 
-    /// <summary>What a commercial makes of the reward.</summary>
+    /// <summary>What a commercial multiplies the reward by.</summary>
     public int Multiplier { get; }
 
     /// <summary>The day that the player has, counted from 1, and whether he has taken what it gives.</summary>
@@ -49,7 +49,7 @@ sealed class DailyRewardService
     /// <summary>The seventh day is too good to be doubled.</summary>
     public bool CanMultiply => Multiplier > 1 && _today.Value.Day != DailyPage.Week;
 
-    /// <summary>The first is doubled for everybody. Whoever watches no commercial for it has no use for the smaller one.</summary>
+    /// <summary>The larger reward is free on the first day, and for players who needn't watch commercials.</summary>
     public bool IsLargerFree => CanMultiply && (_today.Value.Day == 1 || _ads.IsFree(RewardedPlacement.DailyRewardV2));
 
     public Reward RewardOf(int day)
@@ -60,13 +60,13 @@ sealed class DailyRewardService
 
     public bool IsSpecial(int day) => _table.Specials.Contains(DailyPage.EntryOf(day) + 1);
 
-    /// <summary>To the nearest ten.</summary>
+    /// <summary>What the rewards of the page are worth in gems, to the nearest ten.</summary>
     public int WorthOf(DailyPage page) =>
         (int)(Enumerable.Range(page.FirstDay, page.LastDay - page.FirstDay + 1).Select(DailyPage.EntryOf)
             .Sum(entry => _table.PriceInGems[entry] * (IsRaised(_table.AllRewards[entry]) ? PerkFactor : 1)) + 5) / 10 * 10;
 
-    /// <summary>Each day pays once. From here on the rewards are promised; whoever called shows and gives them.</summary>
-    /// <returns>Nothing if there is nothing to claim.</returns>
+    /// <summary>Claims the day's reward, once. The rewards are saved as promised; the caller shows and gives them.</summary>
+    /// <returns>Empty when there is nothing to claim.</returns>
     public IReadOnlyList<Reward> Claim(int multiplier)
     {
         if (!CanClaim)
@@ -106,7 +106,7 @@ sealed class DailyRewardService
 
     float PerkFactor => _perks?.Find(BigBossPerkKind.DailyRewardMultiplier) ?? 1;
 
-    /// <summary>What is rare stays so, whatever tier the player has.</summary>
+    /// <summary>V.I.P. tiers don't multiply what is rare.</summary>
     static bool IsRaised(Reward reward) =>
         reward.Type is not (RewardType.Manager or RewardType.ManagerRandom or RewardType.AutoparkCar)
         && reward.ID is not (RewardId.ChestRare or RewardId.VaultCardRandomCommon or RewardId.VaultCardRandomRare or RewardId.VaultCardRandomEpic);

@@ -4,7 +4,7 @@ namespace Features;
 
 static class MultipliedRewards
 {
-    /// <summary>The same thing, so many times. Whole things stay whole: of chests the smaller number, of all else the larger.</summary>
+    /// <summary>The same reward, so many times as large. Chests are rounded down, everything else up.</summary>
     public static Reward Times(this Reward reward, float factor)
     {
         if (!int.TryParse(reward.Amount, CultureInfo.InvariantCulture, out var amount))

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Features;
 
-/// <summary>The seventh day: somebody sits there in person, from the first day on.</summary>
-/// <param name="reward">Herself.</param>
-/// <param name="bella">She waves when it is her turn.</param>
+/// <summary>The seventh day: Bella sits there in person, from the first day on.</summary>
+/// <param name="reward">Bella herself, as a manager.</param>
+/// <param name="bella">Her figure, which waves when it is her turn.</param>
 sealed class BoothDoor(string name, Reward reward, Node bella) : MotelDoor(DailyPage.Week)
 {
     protected override Vector2 CheckPlace => new(-1.15f, 1.56f);

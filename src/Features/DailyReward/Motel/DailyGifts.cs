@@ -9,7 +9,7 @@ static class DailyGifts
 
     static readonly Dictionary<RewardId, Trinket> Models = new()
     {
-        // Coffee to go, in its expensive form.
+        // A paper cup full of gems: coffee to go, in its expensive form.
         [RewardId.CurrencyGem] = new("cup of gems", mesh =>
         {
             mesh.Lathe(new(0, -.9f, 0), [(.46f, 0), (.5f, .05f), (.56f, .42f), (.66f, 1.02f), (.7f, 1.24f), (.76f, 1.27f), (.76f, 1.36f), (.68f, 1.36f)],

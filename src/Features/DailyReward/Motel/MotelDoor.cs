@@ -4,14 +4,14 @@ namespace Features;
 
 enum DoorState { None, Locked, Current, Got }
 
-/// <summary>A day of the motel. Its origin is the middle of the doorstep.</summary>
+/// <summary>The door of a day. Its origin is the middle of the doorstep.</summary>
 abstract class MotelDoor(int day) : Component
 {
     protected static readonly Kit Kit = new();
 
     public int Day => day;
 
-    /// <summary>What is behind it is still to come, stands in the open door today, or is gone, and a check hangs there.</summary>
+    /// <summary>Whether the gift is still to come, stands in the open door today, or was taken. Then a check hangs there.</summary>
     public DoorState State
     {
         get;
@@ -28,15 +28,15 @@ abstract class MotelDoor(int day) : Component
         }
     }
 
-    /// <summary>The player sees for the first time that this day has come.</summary>
+    /// <summary>Opens the door when the player first sees that its day has come.</summary>
     public abstract void Open();
 
     protected abstract void Show(DoorState state);
 
-    /// <summary>In metres from the doorstep.</summary>
+    /// <summary>Where the check hangs, in metres from the doorstep.</summary>
     protected abstract Vector2 CheckPlace { get; }
 
-    /// <summary>Puts something up, in metres from the doorstep.</summary>
+    /// <summary>Places a part, in metres from the doorstep.</summary>
     protected T Put<T>(T part, float x, float y) where T : IPlaced
     {
         this.With(part.At(Corner.Bottom, Corner.Center, x * MotelPlan.Scale, y * MotelPlan.Scale).Transform.Node);

@@ -45,7 +45,7 @@ static class MotelModel
         return house;
     }
 
-    /// <summary>Where Bella reads the future, which is a large tip.</summary>
+    /// <summary>The booth in which Bella reads the future, which is a large tip.</summary>
     public static readonly Prop Booth = new("booth", mesh =>
     {
         Finish velvet = 0x7A3AC8, deep = 0x4A1E8E, wood = Satin(0xB5662E);

@@ -16,7 +16,7 @@ static class MotelThings
         foreach (var side in Physique.Sides)
             mesh.Ball(new(-.88f, .56f, side * .3f), new(.1f, .13f, .1f), Glass(0x1B2545), 2)
                 .Ball(new(.15f, -.28f, side * .72f), new(.52f, .32f, .16f), Satin(0xFFB31E), 2);
-        // June has lost this one, too.
+        // A straw hat. June has lost this one, too.
         using (mesh.At(-.52f, .8f, 0, scale: .62f))
             mesh.Lathe(default, [(.72f, 0), (.76f, .05f), (.46f, .09f), (.44f, .34f), (.36f, .5f), (.1f, .52f)], [Satin(0xEBD9B4)], 24, Caps.Both);
     }, Yaw: 24);

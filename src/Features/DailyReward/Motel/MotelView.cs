@@ -66,7 +66,7 @@ static class Motels
 
         var content = Node.Ui("doors").Sized(1320, 100).At(Corner.Top).With([.. doors.Select(door => door.Node)]);
         var scroll = Make("rooms", new ScrollView { Content = content.Rect }).Fill().With(content);
-        // A finger may drag the walls, too, and nothing is seen above the roof.
+        // The list can be dragged by the walls too, and its doors aren't seen above the roof.
         scroll.Node.Add(new Image { Color = Color.Clear });
         scroll.Node.Add(new Mask());
         var camera = Make("camera", new ModelView(model) { Pitch = 5, FieldOfView = 9, Lighting = Morning, Detail = 1 }).Fill();

@@ -106,7 +106,7 @@ partial class DailyRewardScreenV2
     void ShowPurse(IReadOnlyList<Reward> given)
     {
         _purse.Node.DestroyChildren();
-        // Gems have their place already.
+        // The page always shows the player's gems.
         _purse.With(_kit.Purse(given.Where(reward => reward.ID != RewardId.CurrencyGem)));
         _purse.SlideYTo(-29, .3f).From(200).Ease(Ease.OutBack).Unscaled();
     }

@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>The daily reward: a motel with a door for each day, of which one stands open.</summary>
 sealed partial class DailyRewardScreenV2 : Window
 {
-    /// <summary>The check is up before the page turns.</summary>
+    /// <summary>Seconds that the check is seen before the page turns.</summary>
     const double CheckTime = .8;
 
     DailyRewardService _daily;
@@ -20,7 +20,7 @@ sealed partial class DailyRewardScreenV2 : Window
     public override float CoverDelay => .2f;
     public override bool Temporary => true;
 
-    /// <summary>For the lesson.</summary>
+    /// <summary>What the lesson points at.</summary>
     public KitButton ClaimButton => _daily.IsLargerFree ? _multiplied.Button : _claim;
 
     void Construct(DailyRewardService daily, RewardService rewards, ClocksService clocks, Portraits pictures, MAudio audio, Linker level) =>
@@ -48,7 +48,7 @@ sealed partial class DailyRewardScreenV2 : Window
         WhileOpen(_clocks.Seconds.Prepend(default(DateTime)).Subscribe(_ => _timer.Text = "Next_in".Localized(_daily.UntilNextDay.TotalSeconds.FormatTimeHHMMSS())));
     }
 
-    /// <summary>What was claimed is the player's, also when the window is gone or the process dies.</summary>
+    /// <summary>What was claimed belongs to the player, even if the window closes or the process dies before he sees it.</summary>
     async Task Claim(int multiplier)
     {
         var (day, page) = (_daily.Today.CurrentValue.Day, _daily.Page);

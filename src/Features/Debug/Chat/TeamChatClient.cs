@@ -12,7 +12,7 @@ sealed class TeamChatClient
 
     readonly TeamChatSettings _chat;
 
-    /// <exception cref="ArgumentException">There is no way to reach anybody.</exception>
+    /// <exception cref="ArgumentException">The settings have neither an address for messages nor a token.</exception>
     public TeamChatClient(TeamChatSettings chat)
     {
         if (string.IsNullOrEmpty(chat.MessageUrl) && string.IsNullOrEmpty(chat.Token))
@@ -20,7 +20,7 @@ sealed class TeamChatClient
         _chat = chat;
     }
 
-    /// <summary>Needs no token, and can't be answered.</summary>
+    /// <summary>Posts a message that can't be answered. Needs no token.</summary>
     public async Task PostMessageAsync(string text)
     {
         using var client = new HttpClient();
@@ -32,7 +32,7 @@ sealed class TeamChatClient
     }
 
     /// <param name="threadTs">The message that this one answers.</param>
-    /// <returns>What others answer it by.</returns>
+    /// <returns>What others name to answer the message.</returns>
     public async Task<string> PostMessageExtendedAsync(string text, string? threadTs = null, string? channelId = null)
     {
         using var client = new HttpClient();
@@ -66,7 +66,7 @@ sealed class TeamChatClient
 
     string Method(string name) => $"{_chat.Address?.TrimEnd('/')}/api/{name}";
 
-    /// <summary>With the token, and without what is empty.</summary>
+    /// <summary>A form with the token and all fields that have a value.</summary>
     MultipartFormDataContent Form(params (string Name, string? Value)[] fields)
     {
         var form = new MultipartFormDataContent { { new StringContent(_chat.Token!), "token" } };

@@ -53,7 +53,7 @@ sealed class TeamChatPage(Runtime game, DebugTools tools) : IDebugPage
 
     const string Off = "it has no address and token yet";
 
-    /// <summary>None until both are set.</summary>
+    /// <summary>Null until both address and token are set.</summary>
     TeamChatClient? Service => tools.Chat is { Address: not null, Token: not null } chat ? new(chat) : null;
 
     string SetUrl(string address, Func<TeamChatSettings, TeamChatSettings> with)

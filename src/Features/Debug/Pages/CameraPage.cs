@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Tries how the eye turns on its way down to the fronts and up again, and how far it goes. Until the level is left.</summary>
+/// <summary>Tries out how the camera turns on its way down to the fronts and up again, and how far it goes. Holds until the level is left.</summary>
 sealed class CameraPage(MCamera camera, Scene scene) : IDebugPage
 {
     public string Name => "Camera";

@@ -14,7 +14,7 @@ sealed class CampaignPage(LevelUpPresenter levelUp, GameStats stats, PrefCompose
     [DebugAction("Level before")]
     void Before() => Load(Math.Max(stats.LevelNumber - 1, 0));
 
-    /// <summary>A new account would get the old one's game back, as one whose save is lost.</summary>
+    /// <summary>Keeps the account: the backend would take a new one for that of a player who has lost his save, and give the old game back.</summary>
     [DebugAction("Begin the whole game anew", "Only the player's account is left, and there is no way back.")]
     void BeginAnew()
     {

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>The menu itself. What is said here holds whenever it is built: on the next level, and after a restart.</summary>
+/// <summary>Settings of the menu itself. They show when it is built anew: on the next level, or after a restart.</summary>
 sealed class MenuPage(DebugTools tools) : IDebugPage
 {
     const string Places = "Left, top, width and height in percent of the window, as \"50 0 50 100\". From the next level or restart on.";

@@ -8,7 +8,7 @@ sealed class ProgramPage(
 {
     public string Name => "Game";
 
-    /// <summary>Also languages that are still being written.</summary>
+    /// <summary>All languages, also those that are still being written.</summary>
     public IEnumerable<DebugCommand> More => from code in LocalizationService.AllLanguages where Texts.Knows(code) select DebugCommand.Of($"Speak {code}", () =>
     {
         languages.CacheLangCode();
@@ -44,7 +44,7 @@ sealed class ProgramPage(
         return "";
     }
 
-    /// <summary>The game that is being played isn't harmed.</summary>
+    /// <summary>Only sets the mark of a lost save: the game itself isn't harmed.</summary>
     [DebugAction("Pretend that the save was lost", "The player is told at the next start, which comes at once.")]
     void LoseSave()
     {

@@ -12,7 +12,7 @@ sealed class RewardsPage(RewardService rewards) : IDebugPage
 
     static Reward Make(RewardId id, int amount) => new(id, TypeOf(id), amount, RewardSource.DebugMenu);
 
-    /// <summary>The names begin with their type; those of currencies do so only mostly.</summary>
+    /// <summary>The name of an id begins with its type. Only some currencies don't follow that rule.</summary>
     static RewardType TypeOf(RewardId id) => Enum.GetValues<RewardType>()
         .Where(type => id.ToString().StartsWith(type.ToString(), StringComparison.Ordinal))
         .OrderByDescending(type => type.ToString().Length)

@@ -5,7 +5,7 @@ sealed class SavedGamesPage(PrefComposer composer, UserProfileManager profiles, 
 {
     const string Extension = ".profile.json";
 
-    /// <summary>Who the player is stays with the machine, whatever he plays.</summary>
+    /// <summary>Says who the player is. These keys belong to the machine, whichever game is loaded.</summary>
     static readonly string[] Identity = [PrefKeys.Guid, PrefKeys.NickName];
 
     public string Name => "Saved games";
@@ -48,7 +48,7 @@ sealed class SavedGamesPage(PrefComposer composer, UserProfileManager profiles, 
         return "";
     }
 
-    /// <summary>Documents may come back with other blanks or in another order.</summary>
+    /// <summary>Compares documents by what is in them: they may come back with other blanks or in another order.</summary>
     static bool IsSame(string saved, string? decoded) => decoded is null || saved == decoded
         || saved is ['{' or '[', ..] && decoded is ['{' or '[', ..] && System.Text.Json.Nodes.JsonNode.DeepEquals(
             System.Text.Json.Nodes.JsonNode.Parse(saved), System.Text.Json.Nodes.JsonNode.Parse(decoded));

@@ -32,7 +32,7 @@ sealed class TimePage(DebugTools tools, Runtime game, FairClock clock, Visits vi
     [DebugAction("Stand still")]
     void StandStill() => SetSpeed(0);
 
-    /// <summary>The way to another level takes its time too.</summary>
+    /// <summary>A level is left at normal speed.</summary>
     public void PreDispose() => SetNormalSpeed();
 
     string Pass(TimeSpan time)

@@ -12,7 +12,7 @@ sealed class MailExhibits : IExhibits
         new(RewardId.ChestEpic, RewardType.Chest, 1), new(RewardId.CurrencyAdTicket, RewardType.Currency, 3), new(RewardId.GemBooster, RewardType.GemBooster, 1),
     ];
 
-    /// <summary>As an event leaves them to whoever has never claimed any.</summary>
+    /// <summary>What an event pays afterwards to a player who has never claimed anything.</summary>
     internal static IReadOnlyList<Reward> ManyGifts { get; } =
     [
         .. Gifts, .. Gifts, .. Reagents.All.Select(item => item.AsReward(40, RewardSource.None)), new(RewardId.ChestCommon, RewardType.Chest, 1), new(RewardId.ChestRare, RewardType.Chest, 2),

@@ -25,7 +25,7 @@ sealed class LetterTutorial(
     protected override async Task Play(CancellationToken token)
     {
         End();
-        // The mailbox opens at this very moment, and may hear of it last.
+        // The mailbox opens at this very moment, and may fetch its letters only after this lesson has begun.
         await Wait.NextFrame(token);
         if (mailbox.Letters.CurrentValue.FirstOrDefault(letter => letter.IsNew) is not { } letter)
             return;
@@ -33,7 +33,7 @@ sealed class LetterTutorial(
         await Read(letter, token);
     }
 
-    /// <summary>He writes it before her eyes. What lies in it stays there if the backend doesn't answer.</summary>
+    /// <summary>The letter is written before the player's eyes. What lies in it stays there if the backend doesn't answer.</summary>
     async Task Read(MailBoxLetter letter, CancellationToken token)
     {
         var sender = Senders.NameOf(Senders.Of(letter.Sender)).Localized();
@@ -70,7 +70,7 @@ sealed class LetterTutorial(
     }
 }
 
-/// <summary>Apart from the mailbox itself, for games without lessons.</summary>
+/// <summary>A module of its own, so that games without lessons can leave it out.</summary>
 sealed class LetterLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<LetterTutorial>(TutorialOrder.Mail).Tutorial<RoadTutorial>(TutorialOrder.Road);

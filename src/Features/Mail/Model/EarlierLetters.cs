@@ -8,7 +8,7 @@ static class EarlierLetters
     /// <summary>Numbered as they are saved.</summary>
     enum SourceType { New = -1, Update, ScriptedMail, NewManagers, FuelOrders, VipManager, Expeditions }
 
-    /// <summary>Null for a letter that nobody knows any more.</summary>
+    /// <summary>Null for a letter that this version doesn't know.</summary>
     public static LocalLetter? Find(SavedLetter saved, MRemoteConfig remote) => (SourceType)saved.SourceType switch
     {
         SourceType.Update => UpdateNotes.Find(saved.AdditionalData),

@@ -18,7 +18,7 @@ sealed class LocalLetters : ILocalLetters
 
     public event Action? Changed;
 
-    /// <summary>What nobody can read any more stays in the save, for a version that can.</summary>
+    /// <summary>Letters that this version can't read are missing, but stay in the save for a version that can.</summary>
     public IEnumerable<MailBoxLetter> All => _letters.List.Where(letter => letter.ReasonId != "").Select(letter => letter.Open(_clock.Now));
 
     public bool TryAdd(LocalLetter letter)
@@ -32,7 +32,7 @@ sealed class LocalLetters : ILocalLetters
         return true;
     }
 
-    /// <summary>False when it is none of these.</summary>
+    /// <summary>False when the letter isn't one of the game's own.</summary>
     public bool TryMark(string reasonId, MailboxItemStatus status)
     {
         if (Find(reasonId) is not { } letter)
@@ -48,7 +48,7 @@ sealed class LocalLetters : ILocalLetters
             Save();
     }
 
-    /// <summary>Of two about the same, the one counts with which more was done.</summary>
+    /// <summary>Gives an old letter its text. If there is another one about the same, only the status remains with which more was done.</summary>
     void Complete(SavedLetter saved, LocalLetter letter)
     {
         if (Find(letter.ReasonId) is { } other)

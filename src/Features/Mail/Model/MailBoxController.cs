@@ -10,7 +10,7 @@ sealed class MailBoxController(
     readonly ReactiveProperty<IReadOnlyList<MailBoxLetter>> _letters = new([]);
     readonly HashSet<string> _received = [];
 
-    /// <summary>What was claimed lies below, and the latest above.</summary>
+    /// <summary>Unclaimed letters first, and the latest on top.</summary>
     public ReadOnlyReactiveProperty<IReadOnlyList<MailBoxLetter>> Letters => _letters;
 
     public void OnAwake()
@@ -32,7 +32,7 @@ sealed class MailBoxController(
         Update();
     }
 
-    /// <summary>From a success on, what lies in the letter is on record as promised to the player, and the letter as claimed, in one step.</summary>
+    /// <summary>On success, the letter's gifts are saved as promised to the player, and the letter as claimed, in one step.</summary>
     public async Task<ResponseError> MarkAsClaimed(MailBoxLetter letter)
     {
         var error = ResponseError.None;
@@ -54,7 +54,7 @@ sealed class MailBoxController(
         return error;
     }
 
-    /// <summary>For the log of events: what was in the letter is with the player.</summary>
+    /// <summary>Notes in the log of events that the player has what was in the letter.</summary>
     public void TellRewarded(MailBoxLetter letter) => Tell(letter, "rewarded");
 
     public void DeleteAllClaimed()

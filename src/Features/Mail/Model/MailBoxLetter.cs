@@ -7,7 +7,7 @@ namespace Features;
 /// <param name="TimeSinceReceived">At the moment at which the mailbox was last looked through.</param>
 sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Status, TimeSpan TimeSinceReceived)
 {
-    /// <summary>With which the names of all letters begin, where a reward says where it comes from.</summary>
+    /// <summary>Begins the names of all reward sources that are letters.</summary>
     public const string Source = "mailbox_";
 
     public required string HeaderText { get; init; }
@@ -15,7 +15,7 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     public required string Sender { get; init; }
     public MailboxItemIcon Icon { get; init; }
 
-    /// <summary>What the stamp shows, if not the sender before the usual color.</summary>
+    /// <summary>Who looks out of the stamp, if not the sender, and the rarity whose color the stamp has.</summary>
     public string Face { get; init; } = "";
     public string Stamp { get; init; } = "";
     public required IReadOnlyList<Reward> Rewards { get; init; }
@@ -26,9 +26,9 @@ sealed record MailBoxLetter(string ReasonId, string Kind, MailboxItemStatus Stat
     /// <summary>The player hasn't read it, or hasn't taken what lies in it.</summary>
     public bool IsNews => IsNew || !IsClaimed && Rewards.Count > 0;
 
-    /// <summary>Whoever greets the player leaves room for his name.</summary>
+    /// <summary>Puts the player's name into the text, if that has a place for it.</summary>
     public MailBoxLetter To(string name) => this with { BodyText = BodyText.Replace("{0}", name) };
 
-    /// <summary>What lies in a letter comes from that letter.</summary>
+    /// <summary>The source of all rewards that lie in the letter.</summary>
     public static RewardSource SourceOf(string reasonId) => new(Source + reasonId);
 }

@@ -12,7 +12,7 @@ sealed class SavedLetter
     public string GeneratedTime = "";
     public List<Reward> Rewards = [];
 
-    /// <summary>All that an earlier version has saved of what stands above, but for status and time.</summary>
+    /// <summary>Earlier versions saved only this number, status and time. Everything above follows from it.</summary>
     public int SourceType = -1;
     public string AdditionalData = "";
 

@@ -28,7 +28,7 @@ sealed class MailScene(ModelView view, Node letters, Node lid, Node flag, Node m
         (view.Width, view.Middle, view.Pitch) = (Rect.Width * metres, lies ? new(Column / 2 * metres - .1f, .35f, 0) : new(0, -3.2f, 0), lies ? 5 : 10.5f);
     }
 
-    /// <summary>All quiet: what there was has been taken out long ago.</summary>
+    /// <summary>The mailbox as it is when everything has been taken out.</summary>
     public void Rest()
     {
         letters.ActiveSelf = mailman.ActiveSelf = false;
@@ -47,7 +47,7 @@ sealed class MailScene(ModelView view, Node letters, Node lid, Node flag, Node m
             .Insert(.2, lid.RotateLocalTo(Rotations.Euler(-104, 0), .4f).Ease(Ease.OutBounce));
     }
 
-    /// <summary>That was all: the flag drops, and the coyote trots off.</summary>
+    /// <summary>All gifts are taken out: the flag drops, and the coyote trots off.</summary>
     public void Leave()
     {
         Gait = 3;

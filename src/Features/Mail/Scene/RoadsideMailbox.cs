@@ -23,7 +23,7 @@ static class RoadsideMailbox
         }
     });
 
-    /// <summary>What hasn't been taken out.</summary>
+    /// <summary>Letters that haven't been taken out yet.</summary>
     public static readonly Prop Letters = new("letters", mesh =>
     {
         foreach (var (x, y, turn, paper) in new[] { (-.1f, .16f, 5f, Cream), (.08f, .24f, -7, Satin(0xFFD9E4)), (0f, .34f, 2, Cream) })

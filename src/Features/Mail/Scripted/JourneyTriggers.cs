@@ -18,7 +18,7 @@ sealed class JourneyTriggers : ITriggers
         level.Own(visits.DaysPlayed.Skip(1).Subscribe(_ => Activated?.Invoke($"day_{visits.Day}")));
     }
 
-    /// <summary>Raised for days only: whoever reaches a stop begins it anew, and everybody asks then.</summary>
+    /// <summary>Only raised for days: at a new stop all services start anew, and ask for themselves.</summary>
     public event Action<string>? Activated;
 
     public bool IsTriggered(string id) => id.Split('_') is [var kind, var text] && int.TryParse(text, CultureInfo.InvariantCulture, out var number) && kind switch

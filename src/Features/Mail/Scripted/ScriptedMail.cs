@@ -27,7 +27,7 @@ sealed record ScriptedMail
 
     [JsonPropertyName("rewards")] public IReadOnlyList<ScriptedMailReward> Rewards { get; init; } = [];
 
-    /// <param name="isFired">Whether a trigger has.</param>
+    /// <param name="isFired">Tells whether a trigger has fired.</param>
     public bool IsDue(Func<string, bool> isFired) =>
         TriggerIds.Count > 0 && (Mode == ScriptedMailMode.And ? TriggerIds.All(isFired) : TriggerIds.Any(isFired));
 

@@ -8,7 +8,7 @@ sealed class ScriptedMailsService(
 {
     readonly Delivered _delivered = PrefsManager.GetRecord<Delivered>(MailKeys.ScriptedMailsDelivered);
 
-    /// <summary>Those that wait for the next start, whatever happens meanwhile.</summary>
+    /// <summary>Letters that wait for the next start, whatever happens meanwhile.</summary>
     readonly HashSet<string> _deferred = [];
 
     public IReadOnlyList<ScriptedMail> AllMails { get; private set; } = [];

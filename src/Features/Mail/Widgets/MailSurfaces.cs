@@ -35,7 +35,7 @@ static class MailSurfaces
     public static Sprite CoffeeRing { get; } = new("coffee ring", new(210, 210, canvas =>
         canvas.Line(Shape.Circle(105, 105, 92), 13, 0xF0DDB4, 400, 30, 130, 60)) { Bleed = new(10) });
 
-    /// <summary>How somebody signs who wears one.</summary>
+    /// <summary>How a sender with a moustache signs.</summary>
     public static Sprite Moustache { get; } = new("moustache", new(150, 56, canvas =>
     {
         using var both = Shape.Path(
@@ -68,7 +68,7 @@ static class MailSurfaces
         canvas.Line(inside, 4, line);
     }) { Bleed = new(26) };
 
-    /// <summary>Says that something has been used, and where: on the 18.</summary>
+    /// <summary>The postmark of Highway 18, for things that have been used.</summary>
     public static Sprite Postmark { get; } = new("postmark", new(330, 190, canvas =>
     {
         using var faint = new SKPaint { Color = new(255, 255, 255, 150) };

@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>Something that lies in a letter. Once taken, it stays there under a postmark.</summary>
 sealed class RewardStamp(Reward reward, Image postmark) : RewardTap(reward)
 {
-    /// <summary>Of its width.</summary>
+    /// <summary>The stamp's height, against its width.</summary>
     public const float Height = 1.18f;
 
     public bool IsTaken { set => postmark.Node.ActiveSelf = value; }

@@ -8,9 +8,9 @@ static class Senders
     /// <summary>What nobody has signed comes from June's bookkeeper.</summary>
     public static PersonLook Of(string name) => All.GetValueOrDefault(name, Cast.Lily);
 
-    /// <summary>Who looks out of its stamp: the sender, unless the letter names somebody else.</summary>
+    /// <summary>The person on the letter's stamp: the sender, unless the letter names somebody else.</summary>
     public static PersonLook FaceOf(MailBoxLetter letter) => All.GetValueOrDefault(letter.Face, Of(letter.Sender));
 
-    /// <summary>The key under which people know them.</summary>
+    /// <summary>The key of the name that the player reads.</summary>
     public static string NameOf(PersonLook sender) => "sender_" + sender.Name;
 }

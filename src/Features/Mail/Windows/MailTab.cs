@@ -20,7 +20,7 @@ sealed class MailTab : ISettingsTab, IMailbox, IDisposable
     public string Name => "settings_tab_mail";
     public ReadOnlyReactiveProperty<int> News { get; }
 
-    /// <summary>Letters with a present still in them. The others that he hasn't read have their own button.</summary>
+    /// <summary>How many letters still hold a present. Other unread letters have their own button.</summary>
     public ReadOnlyReactiveProperty<int> GearNews { get; }
 
     public Node Build(Kit kit)

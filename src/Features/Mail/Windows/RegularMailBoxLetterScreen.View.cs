@@ -4,12 +4,12 @@ namespace Features;
 
 partial class RegularMailBoxLetterScreen
 {
-    /// <summary>Few are large; the others stand in at least two rows.</summary>
+    /// <summary>Up to so many stamps are large. More of them stand in at least two rows, of so many each.</summary>
     const int MostLarge = 4, MostInRow = 7;
 
     const float SheetWidth = 1176;
 
-    /// <summary>His stamp ends above the first line.</summary>
+    /// <summary>The sender's stamp ends above the first line.</summary>
     const float SenderWidth = 204;
 
     const float StampWidth = 258, SmallStampWidth = 160, Tilt = .8f;
@@ -66,7 +66,7 @@ partial class RegularMailBoxLetterScreen
         _from.SetText("mail_from", Senders.NameOf(sender).Localized(), letter.DateText(_clock));
         _body.Text = letter.BodyText;
         _signature.SetText("mail_signature", Senders.NameOf(sender).Localized());
-        // His sign, wherever he has been.
+        // Rusty leaves a coffee ring and a moustache wherever he has been.
         _coffee.Node.ActiveSelf = _moustache.Node.ActiveSelf = isRusty;
 
         var gifts = letter.Rewards.Summed();
@@ -89,7 +89,7 @@ partial class RegularMailBoxLetterScreen
         }
     }
 
-    /// <summary>With nothing below it, the text has the whole sheet.</summary>
+    /// <summary>Without gifts below it, the text has the whole sheet.</summary>
     void WriteLarge()
     {
         const float size = 66, more = 400;

@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>A letter, just taken out of the mailbox. What lies in it sticks to it as stamps, and stays there under postmarks.</summary>
 sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
 {
-    /// <summary>The postmarks are down before the rewards jump out.</summary>
+    /// <summary>Seconds in which the postmarks come down, before the rewards jump out.</summary>
     const double ThudTime = .25;
 
     MailBoxController _mailbox;
@@ -39,12 +39,12 @@ sealed partial class RegularMailBoxLetterScreen : ModeledWindow<MailBoxLetter>
         base.OnOpened();
         Fill(Model);
         _mailbox.SetAsViewed(Model);
-        // There is nothing to take out of it, so it is done with.
+        // A letter without gifts is done with as soon as it is read.
         if (Model.Rewards.Count == 0)
             _mailbox.MarkAsClaimed(Model).Detach();
     }
 
-    /// <summary>Goes on when the letter is put away: what was claimed is the player's.</summary>
+    /// <summary>Goes on even if the letter is put away: what was claimed belongs to the player.</summary>
     async Task Claim(MailBoxLetter letter)
     {
         _claim.Interactable = false;

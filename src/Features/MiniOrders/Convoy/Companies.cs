@@ -1,11 +1,11 @@
 namespace Features;
 
-/// <summary>Somebody who sends convoys. One knows him by what he has on the roof.</summary>
-/// <param name="Key">Of his name, and what he does.</param>
-/// <param name="Dark">Outlines letters on his colour.</param>
+/// <summary>A company that sends convoys. Players know it by what its cars have on the roof.</summary>
+/// <param name="Key">Of the company's name, and of what it does.</param>
+/// <param name="Dark">Outlines letters on the company's colour.</param>
 sealed record Company(string Key, CarKind Car, CarSubtype Paint, Prop Load, PersonLook Face, Tones Tones, uint Dark)
 {
-    /// <summary>For where his own cars don't fit in.</summary>
+    /// <summary>For businesses that the company's own cars are too tall for.</summary>
     static readonly CarKind Low = new(Cars.Hatchback);
 
     public VisitorKind Driver { get; } = new(Face);
@@ -29,6 +29,6 @@ static class Companies
 
     static CarKind Tall(CarModel model) => new(model) { IsTooTallForTheWash = true };
 
-    /// <summary>One of those who drive by anyway, in the company's hat.</summary>
+    /// <summary>A driver as they come by anyway, in the company's hat.</summary>
     static PersonLook Driver(string name, int who, Wear hat, int color) => Crowd.Drivers[who] with { Name = name, Hat = hat, HatColor = color, Mood = Mood.Grin };
 }

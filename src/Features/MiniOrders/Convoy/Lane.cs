@@ -9,7 +9,7 @@ sealed class Lane
     /// <summary>Metres from one lane to the next, and to where the gates stand. Zero is the first car's place.</summary>
     public const float Apart = 4.7f, GateZ = 4.6f;
 
-    /// <summary>As many cars as one can see of those who wait.</summary>
+    /// <summary>The most cars of a waiting convoy that can be seen.</summary>
     const int Row = 8;
 
     const float Way = 46, CarsApart = 6.6f, Raised = 78;
@@ -39,8 +39,8 @@ sealed class Lane
     public Node Node { get; }
 
     /// <summary>Companies roll up and ask for the gate.</summary>
-    /// <param name="company">None: nobody wants in.</param>
-    /// <param name="delay">Seconds after which they come.</param>
+    /// <param name="company">None: the lane stays empty.</param>
+    /// <param name="delay">Seconds after which the company comes.</param>
     public void Wait(Company? company, double delay)
     {
         Clear();
@@ -61,7 +61,7 @@ sealed class Lane
     {
         Clear();
         _bar.Transform.LocalRotation = Rotations.Euler(0, 0, Raised);
-        // Beyond the gates there is room to both sides.
+        // Served cars stand on both sides beyond the gate, where there is room.
         for (var i = 0; i < served; i++)
             _served.Add(Park(company, (i % 2 * 2 - 1) * Apart * .72f, GateZ + 3.6f + i / 2 * CarsApart));
         RollUp(company, waiting, CarsApart, delay: 0);
@@ -80,7 +80,7 @@ sealed class Lane
             _row.Add(Park(company, 0, -i * CarsApart));
         _row.Transform.LocalPosition = new(0, 0, -way);
         _ = _row.MoveLocalZTo(0, 1.1f).Ease(Ease.OutQuart).Delay(delay).Unscaled().Link(_row);
-        // The loads hear of the brakes a little late.
+        // The loads nod a little later than the cars brake.
         foreach (var load in _row.Children.SelectMany(car => car.Children))
             _ = load.RotateLocalTo(Rotations.Euler(-7, 0), .22f).Repeat(2, Loop.BackAndForth).Ease(Ease.InOutSine).Delay(delay + .75).Unscaled().Link(load);
     }

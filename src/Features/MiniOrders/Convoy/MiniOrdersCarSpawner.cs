@@ -5,10 +5,10 @@ namespace Features;
 /// <summary>Sends the cars of a convoy, one behind the other, until all that were ordered are served. Others keep away from the business meanwhile.</summary>
 public sealed class MiniOrdersCarSpawner(MiniOrdersService orders, SCarsSpawner cars, SWaystallBuilding businesses, Linker level)
 {
-    /// <summary>Metres between two of them, as they come.</summary>
+    /// <summary>Metres between two cars of a convoy as they come.</summary>
     const float SpawnGap = 2;
 
-    /// <summary>On a real roof, that much of a load keeps clear of what is built above the lots.</summary>
+    /// <summary>Loads are smaller on the road than at the gates, to keep clear of what is built above the lots.</summary>
     const float LoadScale = .5f;
 
     readonly HashSet<TrafficCar> _underway = [];
@@ -28,7 +28,7 @@ public sealed class MiniOrdersCarSpawner(MiniOrdersService orders, SCarsSpawner 
             Release();
             return;
         }
-        // Whoever leaves without having been served is missing, too.
+        // A car that has left without being served is missing, too, and another one comes for it.
         var isMissing = _underway.Count + orders.ServedCars.CurrentValue < order.CarCount;
         if (isMissing || _last is { Station: null })
             Lock(order.TargetStation);
@@ -47,7 +47,7 @@ public sealed class MiniOrdersCarSpawner(MiniOrdersService orders, SCarsSpawner 
         var load = company.Load.Moving();
         load.Transform.LocalScale = new(LoadScale);
         car.Cargo.AttachItem(load);
-        // What is too tall for a business ducks.
+        // A load that is too tall for the business shrinks while its car is in there.
         if (!company.FitsInto(order.TargetStation))
             car.MovedToStation.Take(1).Subscribe(_ => Resize(0, Ease.InBack)).AddTo(car.LifetimeDisposables);
         _underway.Add(car);
@@ -70,7 +70,7 @@ public sealed class MiniOrdersCarSpawner(MiniOrdersService orders, SCarsSpawner 
             _last = null;
     }
 
-    /// <summary>Not where cars have nowhere else to go.</summary>
+    /// <summary>Keeps other cars away from the business, unless it is the only one open to them.</summary>
     void Lock(StationType business)
     {
         if (_lockedStation is not null || !businesses.HasOtherAvailableStation(business))

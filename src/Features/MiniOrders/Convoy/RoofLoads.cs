@@ -13,7 +13,7 @@ static class RoofLoads
         mesh.Board(SignPainter.Word("TAXI", 1.3f, .42f, SignColors.Yellow), 0, .16f, 1, 0x1B2545, .12f, legs: false);
     });
 
-    /// <summary>It takes pictures of the other tourists.</summary>
+    /// <summary>A cactus on a journey, which takes pictures of the other tourists.</summary>
     public static readonly Prop Cactus = Make("tours load", mesh =>
     {
         Finish green = 0x5E9C57;
@@ -25,7 +25,7 @@ static class RoofLoads
             .Box(new(.16f, 1.62f, .42f), new(.2f, .1f, .16f), Lamp(0xFFF6D8), .02f).Lathe(new(0, 2.1f, 0), [(.62f, 0), (.6f, .05f), (.3f, .08f), (.26f, .34f), (0, .36f)], [0xE8C06A], 20);
     });
 
-    /// <summary>It has slipped.</summary>
+    /// <summary>The nightcap has slipped.</summary>
     public static readonly Prop Nightcap = Make("buses load", mesh =>
     {
         using (mesh.Soft())
@@ -44,7 +44,7 @@ static class RoofLoads
         mesh.Ball(new(.06f, 3.3f, .12f), new(.2f), Satin(0xE0202E));
     });
 
-    /// <summary>With the plant. Nobody has told the plant.</summary>
+    /// <summary>A sofa with a plant. Nobody has told the plant.</summary>
     public static readonly Prop Sofa = Make("movers load", mesh =>
     {
         Finish red = Satin(0xE8503A), dark = Satin(0xC83A2A);

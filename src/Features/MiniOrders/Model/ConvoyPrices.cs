@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>On the first level, the last upgrades reckon with what convoys pay.</summary>
+/// <summary>Makes the last upgrades of the first level dearer, since convoys bring money beside its income.</summary>
 sealed class ConvoyPrices(GameStats stats, MiniOrdersBalanceData numbers) : IStationPriceFactor
 {
     public double GetFactor(int station, int level) =>

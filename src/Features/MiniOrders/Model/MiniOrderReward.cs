@@ -7,20 +7,20 @@ public sealed class MiniOrderReward
 
     public string RewardType { get; private set; } = "";
 
-    /// <summary>Those of later states may be missing: the last one counts for them too.</summary>
+    /// <summary>How much is paid in each state. States without an entry have the last one.</summary>
     public List<int> AmountsByState { get; private set; } = [];
     public float Weight { get; private set; }
 
     public bool IsMoney => IsCalledMoney(RewardType);
 
-    /// <summary>None for money, and for what fuel orders don't need.</summary>
+    /// <summary>The reagent, if this is one that fuel orders need.</summary>
     public OrderItemType? Reagent => Find(RewardType) is { } thing && OrderRewards.Of(thing, 1, RewardSource.MiniOrder) is { Type: var type, ID: var id } && type == Game.RewardType.Order
         ? Reagents.Rewards.KeyOf(id)
         : null;
 
     public int GetAmount(int state) => AmountsByState is [] ? 0 : AmountsByState[Math.Clamp(state, 0, AmountsByState.Count - 1)];
 
-    /// <summary>None for money.</summary>
+    /// <summary>Null for money.</summary>
     public static OrderRewardType? Find(string name) => IsCalledMoney(name) ? null : Enum.Parse<OrderRewardType>(name, ignoreCase: true);
 
     internal void Check(BalanceReport report, string list)

@@ -5,40 +5,40 @@ public sealed class MiniOrdersBalanceData
 {
     const string Document = "mini_orders_config";
 
-    /// <summary>The level, counted from 1, on which the first business opens the gates, and how far that has to be. 0: only the feature's own gate does.</summary>
+    /// <summary>The level, counted from 1, and the level of its first business at which the gates open. Both 0: the feature's own gate decides.</summary>
     public int UnlockLevel { get; private set; }
     public int UnlockStationLevel { get; private set; }
 
-    /// <summary>Convoys pay beside the level's income. On the first level, upgrades are so much dearer in return, from this level of a business on.</summary>
+    /// <summary>Makes up for what convoys pay: upgrades on the first level are so much dearer, from this level of a business on.</summary>
     public float FirstLevelPriceFactor { get; private set; }
     public int FirstLevelPricesRiseAt { get; private set; }
 
     public int OrderSlots { get; private set; }
 
-    /// <summary>Seconds of play for which companies wait at the gate.</summary>
+    /// <summary>Seconds of play after which other companies come to the gates.</summary>
     public int PoolRefreshSeconds { get; private set; }
     public int CarCountMin { get; private set; }
     public int CarCountMax { get; private set; }
 
-    /// <summary>Money is what the cars leave at the business anyway, so many times.</summary>
+    /// <summary>Orders for money pay so many times what the cars leave at the business.</summary>
     public float OrderMultiplierMin { get; private set; }
     public float OrderMultiplierMax { get; private set; }
 
-    /// <summary>Each company has its own, or all have one.</summary>
+    /// <summary>Whether each company draws its own multiplier, or all have the same.</summary>
     public bool OrderMultiplierPerSlot { get; private set; }
     public float AdRewardMultiplier { get; private set; }
 
-    /// <summary>Each company that pays money makes that less likely for the next.</summary>
+    /// <summary>Each company that pays money makes it so many times less likely that the next one does.</summary>
     public float MoneySlotWeightDivisor { get; private set; }
     public int OrderCooldownSeconds { get; private set; }
     public int SkipPriceGems { get; private set; }
 
-    /// <summary>Those who have paid for peace watch commercials here all the same.</summary>
+    /// <summary>Players who have paid for no commercials watch them here all the same.</summary>
     public bool IgnoreBigBossNoAds { get; private set; }
     public int VipPoolPeriodMin { get; private set; }
     public int VipPoolPeriodMax { get; private set; }
 
-    /// <summary>The lane of whoever is in a hurry, counted from 1.</summary>
+    /// <summary>The lane of the company in a hurry, counted from 1.</summary>
     public int VipSlotNumber { get; private set; }
     public int SpecialDealSkipCounter { get; private set; }
 

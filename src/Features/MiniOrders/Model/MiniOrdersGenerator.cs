@@ -1,16 +1,16 @@
 namespace Features;
 
-/// <summary>Decides who stands at the gates, to which business he wants, and what he pays.</summary>
+/// <summary>Decides which companies stand at the gates, to which business they want, and what they pay.</summary>
 public sealed class MiniOrdersGenerator(
     MiniOrdersBalanceData numbers, Infos infos, MLevelStats levelStats, GameStats stats, OrdersActivator fuelOrders, OrdersStorage shelf, OrdersCollection recipes)
 {
-    /// <summary>Convoys want to the best businesses.</summary>
+    /// <summary>Convoys want to one of so many best businesses.</summary>
     const int TopStationsCount = 2;
 
-    /// <summary>Somebody works there, so that a convoy can be served.</summary>
+    /// <summary>Businesses where somebody works, so that a convoy can be served.</summary>
     public IEnumerable<WaystallBuilding> Staffed => infos.All<WaystallBuilding>().IntersectBy(levelStats.Stats.GetUnlockedStationsWithEmployees(), business => business.Station);
 
-    /// <param name="special">Who takes the lane for those in a hurry; ordinary companies have it otherwise.</param>
+    /// <param name="special">The type of the order in the lane for companies in a hurry.</param>
     public IReadOnlyList<MiniOrder> Draw(MiniOrderType special)
     {
         WaystallBuilding[] best = [.. Staffed.OrderByDescending(business => business.Income.GetValue()).Take(TopStationsCount)];
@@ -39,13 +39,13 @@ public sealed class MiniOrdersGenerator(
 
     float DrawMultiplier() => float.Lerp(numbers.OrderMultiplierMin, numbers.OrderMultiplierMax, (float)Runtime.Current.Random.Next());
 
-    /// <param name="paid">By the ordinary companies before this one.</param>
-    /// <returns>Nothing where only money is left.</returns>
+    /// <param name="paid">What the ordinary companies before this one pay.</param>
+    /// <returns>Null where only money is left.</returns>
     MiniOrderReward? DrawReward(MiniOrderType type, List<MiniOrderReward> paid)
     {
         var all = numbers.GetRewards(type);
         HashSet<OrderItemType> needed = fuelOrders.AreOrdersOpen ? [.. recipes.Known.SelectMany(recipe => recipe.AllReagents).Select(need => need.Item)] : [];
-        // Money of a level that is done buys nothing any more.
+        // On a finished level there is nothing left to buy with its money.
         var prefersReagents = needed.Count > 0 && levelStats.Stats.LevelCompleted.CurrentValue;
         var paysMoney = type == MiniOrderType.Standard && !prefersReagents || all.All(reward => reward.Reagent is null);
         MiniOrderReward[] fitting = [.. all.Where(Fits)];
@@ -60,7 +60,7 @@ public sealed class MiniOrdersGenerator(
 
         bool Fits(MiniOrderReward reward) => reward.IsMoney ? paysMoney : reward.Reagent is not { } item || needed.Contains(item) && HasRoomFor(item, reward);
 
-        // Also for what a commercial makes of it.
+        // There must also be room for as much as a commercial makes of the reward.
         bool HasRoomFor(OrderItemType item, MiniOrderReward reward) => shelf.HasRoomFor(item.AsReward(
             (int)MathF.Ceiling(reward.GetAmount(stats.StateNumber) * (type == MiniOrderType.Standard ? numbers.AdRewardMultiplier : 1)), RewardSource.MiniOrder));
 

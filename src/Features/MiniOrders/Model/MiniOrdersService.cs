@@ -33,14 +33,14 @@ public sealed class MiniOrdersService(
 
     public ReadOnlyReactiveProperty<MiniOrdersState> State => _state;
 
-    /// <summary>Of the convoy that is on its way.</summary>
+    /// <summary>How many cars were served of the convoy that is on its way.</summary>
     public ReadOnlyReactiveProperty<int> ServedCars => _servedCars;
     public MiniOrder? ActiveOrder { get; private set; }
 
     /// <summary>Who stands at the gates, from left to right.</summary>
     public IReadOnlyList<MiniOrder> Pool { get; private set; } = [];
 
-    /// <summary>They only wait for the level's first business. What it takes is said by <see cref="WhenTheyBegin"/>.</summary>
+    /// <summary>The gates only wait for the level's first business. <see cref="WhenTheyBegin"/> says what level it needs.</summary>
     public bool AreAhead => _state.Value == MiniOrdersState.Locked && _isOffered && Gate.IsOpen;
 
     public string WhenTheyBegin => "opens_with_business".Localized(FirstBusinessLevel, $"{facts.Stations[0].Type}".Localized());
@@ -55,7 +55,7 @@ public sealed class MiniOrdersService(
         private set => PrefsManager.SetInt(MiniOrdersKeys.MiniOrdersCooldownSkips, value);
     }
 
-    /// <summary>Whoever needs to watch nothing could call and reject them all day. For him, this pause isn't cut short for nothing.</summary>
+    /// <summary>The player has turned all companies away. Such a pause can't be skipped for nothing, or he could do that all day.</summary>
     public bool WereRejected
     {
         get => PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersRejected) != 0;
@@ -89,7 +89,7 @@ public sealed class MiniOrdersService(
         level.Own(clocks.Seconds.AsUnitObservable().Prepend(Unit.Default).Subscribe(_ => Tick()));
     }
 
-    /// <summary>Somebody looks at the gates. Those who stand there have waited long enough after a while, and others come.</summary>
+    /// <summary>The player looks at the gates. Companies that have stood there for long enough leave, and others come.</summary>
     public void Look()
     {
         if (_state.Value != MiniOrdersState.Ready || _poolAge.State.CurrentValue is CountdownState.Running or CountdownState.Paused)
@@ -137,7 +137,7 @@ public sealed class MiniOrdersService(
         return true;
     }
 
-    /// <summary>Turns all of them away.</summary>
+    /// <summary>Turns all waiting companies away.</summary>
     public void Reject()
     {
         if (_state.Value != MiniOrdersState.Ready)
@@ -173,17 +173,17 @@ public sealed class MiniOrdersService(
         return true;
     }
 
-    /// <summary>For the log of events.</summary>
+    /// <summary>Notes the visit in the log of events.</summary>
     public void OnWindowOpened()
     {
         Tell("window_opened");
         time.Begin(MiniOrdersKeys.MiniOrdersLastWindowOpen);
     }
 
-    /// <summary>What was decided for the level last.</summary>
+    /// <summary>Whether there are mini orders on the level for which that was decided last.</summary>
     internal static bool WereOffered => PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersFeatureVariant) == On;
 
-    /// <summary>Decided once for each level, so that no convoy gets lost on its way.</summary>
+    /// <summary>Whether there are mini orders on this level. Decided once for each, so that no convoy gets lost on its way.</summary>
     bool IsOffered()
     {
         if (PrefsManager.GetInt(MiniOrdersKeys.MiniOrdersVariantLevel) != stats.LevelNumber + 1)
@@ -236,7 +236,7 @@ public sealed class MiniOrdersService(
         _state.Value = MiniOrdersState.Ready;
     }
 
-    /// <summary>The gates are shut for a while.</summary>
+    /// <summary>Shuts the gates for a while.</summary>
     void Rest(bool isRejected = false)
     {
         PrefsManager.Together(() =>

@@ -17,7 +17,7 @@ sealed class MiniOrderCard : Component
     /// <summary>Where the pay flies from.</summary>
     public Node Pay { get; private init; }
 
-    /// <summary>None for those who come for a commercial only, and once the order is accepted.</summary>
+    /// <summary>None for companies that are only let in for a commercial, and once the order is accepted.</summary>
     public KitButton? OpenButton { get; private init; }
     public UIRewardedButton? AdButton { get; private init; }
 
@@ -30,7 +30,7 @@ sealed class MiniOrderCard : Component
         AdButton.Initialize(_placement, _placement == Vip ? "mini_orders_open" : $"x{numbers.AdRewardMultiplier:0.##}");
     }
 
-    /// <summary>Warns whoever would lose some of the pay, because his shelf is too full.</summary>
+    /// <summary>Warns the player when his shelf has no room for all of the pay.</summary>
     public void Warn(OrdersStorage shelf) => _surplus?.Node.ActiveSelf = !shelf.HasRoomFor(_reward);
 
     /// <param name="isOffered">It can still be accepted.</param>
@@ -48,7 +48,10 @@ sealed class MiniOrderCard : Component
         var open = isOffered && order.Type != MiniOrderType.Vip ? kit.Button(Look.Green, "mini_orders_open") : null;
         var ad = !isOffered || order.Type == MiniOrderType.SpecialDeal ? null : kit.AdButton();
 
-        var card = Kit.Make(company.Key, new MiniOrderCard { _reward = reward, _surplus = surplus, Pay = pay.Node, OpenButton = open, AdButton = ad, _placement = isSpecial ? Vip : Double }, width, isOffered ? height : 480);
+        var card = Kit.Make(company.Key, new MiniOrderCard
+        {
+            _reward = reward, _surplus = surplus, Pay = pay.Node, OpenButton = open, AdButton = ad, _placement = isSpecial ? Vip : Double,
+        }, width, isOffered ? height : 480);
         if (isSpecial)
             card.With(kit.Surface(Surfaces.Aura(0xFFE27A, 44)).Fill());
         card.With(kit.Surface(Surfaces.Panel(Tones.Paper, 44)).Fill(),

@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>Companies ask for a gate, a convoy is on its way, or there is a pause. On a new level it is locked at first.</summary>
+/// <summary>Leads to the gates, and shows whether companies wait there, a convoy is on its way, or there is a pause. On a new level it is locked at first.</summary>
 sealed class MiniOrdersButton(MiniOrdersService orders, MUI ui, TipController tips, Portraits portraits, ClocksService clocks, Linker level) : ISideButton
 {
     static readonly Trinket Van = new("ice cream van", mesh =>

@@ -80,7 +80,7 @@ public sealed partial class MiniOrdersWindow : Window
         Cards = [.. orders.Select(order => MiniOrderCard.Make(_kit, order, _portraits, _shelf, isOffered))];
         foreach (var (place, (order, card)) in orders.Zip(Cards).Index())
         {
-            // One alone has the middle.
+            // A single company has the lane in the middle.
             var side = orders.Count == 1 ? 0 : place - 1;
             _cards.With(card.At(Corner.Bottom, side * (Kit.PageWidth / 2 - 22 - MiniOrderCard.Width / 2)));
             card.Offer(_numbers);

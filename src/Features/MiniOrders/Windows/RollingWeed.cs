@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Nobody wants in. Something has to cross the road.</summary>
+/// <summary>A tumbleweed that crosses the road while no company wants in.</summary>
 sealed class RollingWeed(Image picture) : Component
 {
     const float Way = 1100, Size = 190;

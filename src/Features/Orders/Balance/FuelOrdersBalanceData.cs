@@ -5,7 +5,7 @@ public sealed class FuelOrdersBalanceData : IVersionedConfig
 {
     public const string Document = "fuel_orders_balance";
 
-    /// <summary>As they came with the game.</summary>
+    /// <summary>The numbers that came with the game.</summary>
     internal static FuelOrdersBalanceData Packaged => field ??= BalanceDocument.Read<FuelOrdersBalanceData>(Document, "", (own, report) => own.Check(report));
 
     public int Version { get; private set; }

@@ -15,7 +15,7 @@ public sealed class FuelOrdersBalanceProvider(MRemoteConfig remote)
         orderby recipe.Rarity, pay.Count, pay.Max(slot => slot.Type.GetRank())
         select recipe;
 
-    /// <summary>None for one that a newer document has dropped.</summary>
+    /// <summary>Null for a recipe that a newer document has dropped.</summary>
     public OrderRecipe? GetRecipe(string id) => Data.Recipes.Recipes.Find(recipe => recipe.RecipeId == id);
 
     public int GetStageSkipPriceGems(double secondsLeft) =>
@@ -24,7 +24,7 @@ public sealed class FuelOrdersBalanceProvider(MRemoteConfig remote)
     public int GetMissingReagentsPriceGems(IEnumerable<FuelOrdersItemAmount> missing) =>
         AtLeastOne(missing.Sum(need => need.Amount * (Data.MissingReagentPrices.Find(price => price.Item == need.Item)?.PriceGems ?? 0)));
 
-    /// <summary>Its version stands in the document, or in a value of its own.</summary>
+    /// <summary>The server's document. Its version stands in it, or in a remote value of its own.</summary>
     static string GetSent(MRemoteConfig remote) =>
         remote.GetDocument("fuel_orders_balance").Trim() is ['{', .. var rest] && remote.GetIntValue("fuel_orders_balance_version") is > 0 and var version
             ? $"{{ \"Version\": {version}, {rest}" : remote.GetDocument("fuel_orders_balance");

@@ -7,17 +7,17 @@ public sealed class FuelOrdersChestsSection
 
     public bool PityEnabled { get; private set; } = true;
 
-    /// <summary>How much likelier a piece is that the player lacks.</summary>
+    /// <summary>How much likelier chests hold pieces that the player lacks.</summary>
     public float PityMultiplier { get => PityEnabled ? field : 1; private set; }
 
-    /// <summary>What can't get any better takes no pieces.</summary>
+    /// <summary>Chests hold no pieces of recipes that can't get any better.</summary>
     public bool ExcludeMaxLevelRecipes { get; private set; } = true;
     public FuelOrdersTutorialChest Tutorial { get; private set; }
 
-    /// <summary>By grade: what a chest pays in gems to whoever has all that it could hold.</summary>
+    /// <summary>By grade: the gems that a chest pays to a player who has all that it could hold.</summary>
     public List<int> CompleteGems { get; private set; }
 
-    /// <summary>The game's own, if the document doesn't know it.</summary>
+    /// <summary>The game's own entry, if the document has none.</summary>
     public FuelOrdersChestGradeEntry GetGrade(OrderRecipeRarity grade) =>
         Grades.Find(entry => entry.Grade == grade) ?? FuelOrdersBalanceData.Packaged.Chests.GetGrade(grade);
 
@@ -43,8 +43,8 @@ public sealed record FuelOrdersChestGradeEntry(OrderRecipeRarity Grade, int Frag
     }
 }
 
-/// <param name="Min">So many are sure,</param>
-/// <param name="Max">and there are never more. 0: none at all.</param>
+/// <param name="Min">The fewest pieces of this rarity in a chest.</param>
+/// <param name="Max">The most of them. 0: none at all.</param>
 public sealed record FuelOrdersChestRarityQuota(OrderRecipeRarity Rarity, float Weight, int Min, int Max);
 
 /// <summary>The chest of the lesson about recipes.</summary>

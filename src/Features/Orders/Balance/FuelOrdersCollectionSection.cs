@@ -29,10 +29,10 @@ public sealed class FuelOrdersCollectionSection
 public readonly record struct RecipeScale(float Rewards, float Tokens);
 
 /// <summary>What commercials do for orders.</summary>
-/// <param name="RvCutMinutes">Cut off a stage.</param>
+/// <param name="RvCutMinutes">How many minutes a commercial cuts off a stage.</param>
 /// <param name="RerollDailyLimit">0: as often as one likes.</param>
 /// <param name="TimerCutDailyLimit">0: as often as one likes.</param>
-/// <param name="FreeCutDailyLimit">For those who need to watch nothing. After that they are asked to, like everybody. 0: never.</param>
+/// <param name="FreeCutDailyLimit">Free cuts a day for players who needn't watch commercials. After that they are asked to, like everybody. 0: any number.</param>
 public sealed record FuelOrdersAdsSection(int RvCutMinutes, int RerollDailyLimit, int TimerCutDailyLimit, int FreeCutDailyLimit);
 
 /// <summary>What everything is worth in gems when fuel orders are closed for good.</summary>

@@ -20,16 +20,16 @@ public sealed class FuelOrdersLevelEventSection
     }
 }
 
-/// <param name="RecipeShowcase">Whoever lacks a rare recipe is told in the cellar that this event has pieces.</param>
+/// <param name="RecipeShowcase">Players who lack a rare recipe are told in the cellar that this event has pieces.</param>
 public sealed record FuelOrdersBattlePassScale(LevelEventType EventType, bool RecipeShowcase, List<FuelOrdersBattlePassTier> Tiers)
 {
     public IEnumerable<RewardData> Rewards => Tiers.SelectMany(tier => tier.Rewards).Where(reward => !reward.IsEmpty);
 }
 
-/// <summary>A step of a pass. What it doesn't say stays as the event has it, and where there is "{}" for a reward, that one.</summary>
+/// <summary>A step of a pass. What is missing here stays as the event has it, and so does a reward that is "{}".</summary>
 public sealed record FuelOrdersBattlePassTier
 {
-    /// <summary>0: as much as before.</summary>
+    /// <summary>0: as much as the event asks for.</summary>
     public double SoftRequired { get; init; }
     public List<RewardData> Rewards { get; init; } = [];
 }
@@ -56,7 +56,7 @@ public sealed record FuelOrdersHybridEventOverride(HybridEventType EventType, Li
 /// <param name="Slot">Which of the step's rewards it replaces, from 0. Below 0, it comes with them.</param>
 public sealed record FuelOrdersHybridStepReward(int Step, int Slot, RewardData Reward);
 
-/// <summary>What there is only in events.</summary>
+/// <summary>What can only be had in events.</summary>
 public sealed class FuelOrdersAccessSection
 {
     public List<OrderItemType> EventOnlyItems { get; private set; } = [];

@@ -10,7 +10,7 @@ public sealed class FuelOrdersGenerationSection
     /// <summary>A recipe isn't offered again for so many sets after the next.</summary>
     public int AntiRepeatWindow { get; private set; }
 
-    /// <summary>So many of a set can be begun at once, if any recipe can.</summary>
+    /// <summary>So many orders of a set can be begun at once, if any recipe can.</summary>
     public int GuardAffordableMin { get; private set; }
 
     /// <summary>What is left of a rarity's weight once it has come up in the set.</summary>

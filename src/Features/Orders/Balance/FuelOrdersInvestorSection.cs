@@ -3,18 +3,18 @@ namespace Features;
 /// <summary>The man who brings a missing reagent for a commercial.</summary>
 public sealed class FuelOrdersInvestorSection
 {
-    /// <summary>Of play, for which he waits once he has been seen. 0: he never comes.</summary>
+    /// <summary>Seconds of play that he waits once the player has seen him. 0: he never comes.</summary>
     public int LifetimeSeconds { get; private set; }
 
-    /// <summary>Of play, until he looks in again for the same step.</summary>
+    /// <summary>Seconds of play until he looks in again for the same step.</summary>
     public int CooldownSeconds { get; private set; }
 
-    /// <summary>Pieces that he brings at most, of whatever has no limit of its own. 0: as many as are missing.</summary>
+    /// <summary>The most pieces that he brings of a reagent without a limit of its own. 0: as many as are missing.</summary>
     public int MaxGrant { get; private set; }
     public List<FuelOrdersItemAmount> MaxGrants { get; private set; } = [];
     public int MaxShowsPerOrder { get; private set; }
 
-    /// <summary>For each stage that has no number of its own.</summary>
+    /// <summary>How often he helps in a stage that has no number of its own.</summary>
     public int MaxShowsPerStage { get; private set; }
     public List<FuelOrdersStageShows> StageShows { get; private set; } = [];
 
@@ -39,11 +39,11 @@ public sealed class FuelOrdersDeficitOfferSection
     /// <summary>0: as many as one likes.</summary>
     public int MaxPurchasesPerDay { get; private set; }
 
-    /// <summary>Whoever lacks less is offered nothing.</summary>
+    /// <summary>Players who lack fewer pieces are offered nothing.</summary>
     public int MinDeficit { get; private set; }
     public List<FuelDeficitOfferVariant> Variants { get; private set; }
 
-    /// <summary>The first for such a gap, in a recipe of this rarity.</summary>
+    /// <summary>The first variant for such a gap, in a recipe of this rarity.</summary>
     public FuelDeficitOfferVariant? Find(int deficit, OrderRecipeRarity rarity) =>
         deficit < Math.Max(1, MinDeficit) ? null : Variants.Find(variant => variant.Fits(deficit, rarity));
 
@@ -55,10 +55,10 @@ public sealed class FuelOrdersDeficitOfferSection
     }
 }
 
-/// <param name="PriceUsd">What the player has back of it when fuel orders are closed for good. 0: what the store asks.</param>
-/// <param name="MinDeficit">Missing reagents from which on it is offered,</param>
-/// <param name="MaxDeficit">and up to which. 0: up to any number.</param>
-/// <param name="Rarity">Of the recipe that lacks them.</param>
+/// <param name="PriceUsd">What the player gets back for it when fuel orders are closed for good. 0: what the store asks.</param>
+/// <param name="MinDeficit">The fewest missing pieces for which it is offered.</param>
+/// <param name="MaxDeficit">The most of them. 0: any number.</param>
+/// <param name="Rarity">The rarity of the recipe that lacks them.</param>
 public sealed record FuelDeficitOfferVariant(
     string Id, string ProductId, double PriceUsd, int MinDeficit, int MaxDeficit, OrderRecipeRarityFilter Rarity, List<FuelDeficitOfferItem> Items)
 {

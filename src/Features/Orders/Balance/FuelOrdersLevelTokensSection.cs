@@ -5,7 +5,7 @@ public sealed class FuelOrdersLevelTokensSection
 {
     public List<FuelOrdersLevelTokenPrice> Levels { get; private set; }
 
-    /// <summary>From here on the prices repeat.</summary>
+    /// <summary>The prices repeat from this level on.</summary>
     public int LoopStartLevel { get; private set; }
     public int LoopLength { get; private set; }
 

@@ -7,12 +7,12 @@ public sealed class FuelOrdersStorageSection
     public List<FuelOrdersStorageUpgradeLevel> UpgradeLevels { get; private set; }
     public List<FuelOrdersOverflowPolicy> OverflowPolicies { get; private set; }
 
-    /// <summary>What a larger shelf says nothing about has as much room as before. 0: there is room for any number.</summary>
+    /// <summary>Reagents that a larger shelf doesn't name have as much room as before. 0: there is room for any number.</summary>
     public int GetCapacity(OrderItemType item, int level) =>
         UpgradeLevels.Take(level).Select(shelf => shelf.Capacities).Prepend(Capacities).Select(shelf => shelf.Find(entry => entry.Item == item)).LastOrDefault(entry => entry is not null)
             is { Capacity: > 0 and var capacity } ? capacity : int.MaxValue;
 
-    /// <summary>None for the largest shelf.</summary>
+    /// <summary>Null for the largest shelf.</summary>
     public int? GetUpgradePrice(int level) => UpgradeLevels.ElementAtOrDefault(level)?.Price;
 
     public bool AllowsOverflow(FuelStorageCreditSource source) =>

@@ -34,7 +34,11 @@ static class CellarRoom
             .Shelf(-2.55f, 1.3f, OrderItemType.reagent_wd.GetModel(), Fuels.Find("Epic_1")!.Can, OrderItemType.reagent_zone51.GetModel());
         mesh.Shelf(6.3f, .05f, Fuels.Find("Common_6")!.Can, Fuels.Find("Rare_6")!.Can, Fuels.Find("Common_4")!.Can)
             .Shelf(6.3f, 1.3f, Fuels.Find("Common_8")!.Can, OrderItemType.reagent_titan.GetModel(), Fuels.Find("Rare_7")!.Can);
-        foreach (var (x, z, tone) in new[] { (-3.3f, .5f, 0x9A5A34), (-2.35f, .6f, 0x9A5A34), (-6.2f, .5f, 0x3F6A8A), (-7.1f, .4f, 0x9A5A34), (-8.1f, .6f, 0x8A4A3A), (5.9f, .6f, 0x4A7A5A), (8.4f, .5f, 0x9A5A34), (-10.2f, .5f, 0x4A7A5A), (11, .5f, 0x3F6A8A) })
+        foreach (var (x, z, tone) in new[]
+        {
+            (-3.3f, .5f, 0x9A5A34), (-2.35f, .6f, 0x9A5A34), (-6.2f, .5f, 0x3F6A8A), (-7.1f, .4f, 0x9A5A34), (-8.1f, .6f, 0x8A4A3A),
+            (5.9f, .6f, 0x4A7A5A), (8.4f, .5f, 0x9A5A34), (-10.2f, .5f, 0x4A7A5A), (11, .5f, 0x3F6A8A),
+        })
             Street.Barrel(tone).AddTo(mesh, x, z, scale: 1.25f, y: -2.3f);
         for (var x = -.55f; x > -Reach; x -= 5.2f)
             mesh.Lamp(x).Lamp(4.1f - x);
@@ -101,7 +105,7 @@ static class CellarRoom
             mesh.Box(new(x + side * .86f, -2.4f, -.02f), new(.2f, 5.4f, .34f), DarkWood, .05f);
     }
 
-    /// <summary>With what nobody has labelled.</summary>
+    /// <summary>A shelf with things that nobody has labelled.</summary>
     static MeshBuilder Shelf(this MeshBuilder mesh, float x, float y, params Trinket[] things)
     {
         mesh.Box(new(x, y - .1f, .22f), new(2.5f, .1f, .7f), Wood, .03f);

@@ -9,7 +9,7 @@ static class Luggages
 {
     static readonly int[] Sides = [-1, 1];
 
-    /// <summary>Two of forty tons.</summary>
+    /// <summary>The trucker's pillows: a small part of his forty tons.</summary>
     public static readonly Trinket Pillows = new("pillows", mesh =>
     {
         foreach (var (y, size, turn, tone) in new[] { (-.75f, 1.15f, 4f, 0xDCE8FF), (-.12f, 1, -12, 0xFFFFFF), (.42f, .9f, 8, 0xFFD8E4) })
@@ -22,7 +22,7 @@ static class Luggages
             }
     }, -16, 14) { Stands = true };
 
-    /// <summary>In the same leather.</summary>
+    /// <summary>The biker's dog, in the same leather.</summary>
     public static readonly Trinket Dog = new("leather dog", mesh =>
     {
         Finish fur = 0xD89A5A, leather = Satin(0x2A2F45);
@@ -37,7 +37,7 @@ static class Luggages
             mesh.Ball(new(.04f, -.9f + i * .26f, .55f), new(.05f), PaleGold);
     }, -18, 8) { Stands = true };
 
-    /// <summary>Nobody asks.</summary>
+    /// <summary>A bag that glows. Nobody asks.</summary>
     public static readonly Trinket GlowingBag = new("glowing bag", mesh =>
     {
         mesh.Loft([Level(-.8f, 1.05f, .48f), Level(-.7f, 1.12f, .54f), Level(-.1f, 1.08f, .5f), Level(.42f, .86f, .2f)], [Satin(0x6A3A22)], cap: Neon(0x9CFF6A))
@@ -59,7 +59,7 @@ static class Luggages
                 mesh.Box(default, new(.16f, .9f, .1f), Chrome, .03f).Lathe(new(0, .98f, 0), [(.2f, -.05f), (.2f, .05f)], [Chrome], 6);
     }, -20, 16) { Stands = true };
 
-    /// <summary>It runs.</summary>
+    /// <summary>A stopwatch, and it runs.</summary>
     public static readonly Trinket Stopwatch = new("stopwatch", mesh =>
     {
         using (mesh.At(0, -.15f, 0, pitch: -90))
@@ -74,7 +74,7 @@ static class Luggages
         mesh.Ball(new(0, -.15f, .22f), new(.1f, .1f, .05f), PaleGold);
     }, -16, 6, 8) { Stands = true };
 
-    /// <summary>From Grandma, who wants the change.</summary>
+    /// <summary>A pie from Grandma, who wants the change.</summary>
     public static readonly Trinket Pie = new("pie", mesh =>
     {
         mesh.Lathe(new(0, -.8f, 0), [(.8f, 0), (1.12f, .5f), (1.2f, .52f)], [Chrome], 40).Lathe(new(0, -.32f, 0), [(1.08f, 0), (1.16f, .1f), (1.02f, .2f)], [0xE0A050], 40, cap: 0xB8283A);

@@ -5,7 +5,7 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
 {
     static readonly LootBoxType[] Types = [LootBoxType.fuel_chest_common, LootBoxType.fuel_chest_rare, LootBoxType.fuel_chest_epic];
 
-    /// <summary>The next chest holds missing pieces of this recipe alone, and so many. A lesson is about them.</summary>
+    /// <summary>Set by a lesson: the next chest holds so many missing pieces of this recipe, and nothing else.</summary>
     public (OrderRecipe Recipe, int Amount)? Scripted { get; set; }
 
     public IReadOnlyList<Reward>? GetRewards(LootBoxType type)
@@ -33,11 +33,11 @@ public sealed class FuelChests(OrdersActivator activator, FuelOrdersBalanceProvi
 
     public static LootBoxType TypeOf(OrderRecipeRarity grade) => Types[(int)grade];
 
-    /// <summary>None while such chests aren't sold, or hold nothing for the player.</summary>
+    /// <summary>Null while such chests aren't sold, or hold nothing for the player.</summary>
     public LootBoxPurchaseInfo? FindWare(OrderRecipeRarity grade) =>
         balance.Data.ChestSources.Shop.Find(slot => slot.Grade == grade && slot.IsOn) is { } slot && IsWorthwhile(grade) ? new(TypeOf(grade), slot.PriceGems, slot.Amount) : null;
 
-    /// <summary>There is still something in such chests for the player.</summary>
+    /// <summary>Such chests still hold something for the player.</summary>
     public bool IsWorthwhile(OrderRecipeRarity grade) => Open.Any(entry => balance.Data.Chests.GetGrade(grade).Find(entry.Recipe.Rarity) is not null);
 
     IEnumerable<(OrderRecipe Recipe, IReadOnlyList<int> Fragments)> Open =>

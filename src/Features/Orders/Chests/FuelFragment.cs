@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>A piece of a recipe's picture. As a reward it is an order item that says which one it is.</summary>
-/// <param name="Cell">Row by row.</param>
+/// <param name="Cell">The place of the piece, row by row.</param>
 public sealed record FuelFragment(OrderRecipe Recipe, int Cell)
 {
     const string Rarity = "rarity";
@@ -9,7 +9,7 @@ public sealed record FuelFragment(OrderRecipe Recipe, int Cell)
     public Reward AsReward(int amount, RewardSource source) =>
         new(RewardId.OrderAny, RewardType.Order, amount, source, new Dictionary<string, int> { [Recipe.RecipeId] = Cell });
 
-    /// <summary>Stands for pieces of which nobody knows yet which they are.</summary>
+    /// <summary>Stands for pieces that are still to be drawn.</summary>
     public static Reward Unknown(OrderRecipeRarity rarity, int amount) =>
         new(RewardId.OrderAny, RewardType.Order, amount, RewardSource.LootBox, new Dictionary<string, int> { [Rarity] = (int)rarity });
 

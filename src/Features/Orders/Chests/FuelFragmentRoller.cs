@@ -3,8 +3,8 @@ namespace Features;
 /// <summary>Draws the pieces in a fuel chest. Those that the player lacks come more often.</summary>
 public sealed class FuelFragmentRoller(FuelOrdersChestGradeEntry chest, float pity)
 {
-    /// <param name="recipes">With how many the player has of each piece.</param>
-    /// <returns>Nothing where no recipe takes pieces of this chest any more.</returns>
+    /// <param name="recipes">Each with how many the player has of its pieces.</param>
+    /// <returns>Empty when no recipe can use pieces of this chest.</returns>
     public IReadOnlyList<FuelFragment> Roll(IEnumerable<(OrderRecipe Recipe, IReadOnlyList<int> Fragments)> recipes)
     {
         var cells = (

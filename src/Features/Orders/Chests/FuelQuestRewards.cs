@@ -9,10 +9,12 @@ sealed class FuelQuestRewards(OrdersActivator activator, FuelOrdersBalanceProvid
     {
         if (!activator.IsActive)
             return chapter with { Quests = [.. chapter.Quests.Select(WithoutReagents)] };
-        // Whoever has never found a piece of a recipe doesn't know what such a chest is.
+        // A player who has never found a piece of a recipe doesn't know what such a chest is.
         if (!balance.Recipes.Any(recipe => collection.CountPieces(recipe) > 0))
             return chapter;
-        var gifts = balance.Data.ChestSources.Chapters.Where(gift => gift is { Amount: > 0, Reward: >= 0 } && gift.Chapter == index && gift.Reward < chapter.Rewards.Count).DistinctBy(gift => gift.Reward)
+        var gifts = balance.Data.ChestSources.Chapters
+            .Where(gift => gift is { Amount: > 0, Reward: >= 0 } && gift.Chapter == index && gift.Reward < chapter.Rewards.Count)
+            .DistinctBy(gift => gift.Reward)
             .ToLookup(gift => gift.Mode, gift => (gift.Reward, Chest: FuelChests.TypeOf(gift.Grade).AsReward(RewardSource.QuestChapter, gift.Amount)));
         var replaced = gifts[FuelChapterChestMode.Replace].ToDictionary();
         return chapter with

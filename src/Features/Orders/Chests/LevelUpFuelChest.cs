@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Whoever collects recipes gets fuel chests for each finished level.</summary>
+/// <summary>Gives fuel chests for each finished level to players who collect recipes.</summary>
 sealed class LevelUpFuelChest(OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests) : IExtraRewards
 {
     public IEnumerable<Reward> GetRewards(RewardSource occasion) =>

@@ -1,8 +1,8 @@
 namespace Features;
 
 /// <summary>
-/// A shelf full of reagents for real money, offered for a while to whoever leaves the cellar and lacks some. After that he is left in peace for longer.
-/// Without variants in the balance document there is no such offer, and nobody meets it on his first level.
+/// A shelf full of reagents for real money, offered for a while to players who leave the cellar and lack some. After that there is a longer pause.
+/// Without variants in the balance document there is no such offer, and there is none on the first level.
 /// </summary>
 public sealed class DeficitOffer(
     OrdersProgress orders, OrderRewards rewards, OrdersActivator activator, FeatureGates gates, FuelOrdersBalanceProvider balance, MIAPManager store, FairClock time) : ISeller
@@ -15,7 +15,7 @@ public sealed class DeficitOffer(
 
     public TimeSpan TimeLeft => End - time.Now;
 
-    /// <summary>None while nothing is offered.</summary>
+    /// <summary>Null while nothing is offered.</summary>
     public Deal? Deal => TimeLeft > TimeSpan.Zero && Variant is { } variant && rewards.Get(variant.Items, Source) is { Length: > 0 } goods
         ? new(variant.ProductId, "FuelOrders")
         {
@@ -31,7 +31,7 @@ public sealed class DeficitOffer(
     {
         var cents = Variant is { PriceUsd: > 0 and var price } ? (int)Math.Round(100 * price) : store.Find(purchase.ProductId)?.Cents ?? 0;
         (_save.Sold, _save.LastSold) = (SoldToday + 1, time.Now.Ticks);
-        // It has had its effect, and doesn't come back before its time.
+        // Ends the offer as if its time were over, so that the usual pause follows.
         (_save.Variant, _save.Began) = ("", time.Now.AddMinutes(-Numbers.LifetimeMinutes).Ticks);
         Save();
         orders.TellOffer("deficit_offer_purchased", _save.Deficit);
@@ -39,7 +39,7 @@ public sealed class DeficitOffer(
         return true;
     }
 
-    /// <returns>It has begun just now.</returns>
+    /// <returns>Whether the offer has begun just now.</returns>
     internal bool TryBegin()
     {
         var deficit = orders.Missing.Sum(need => need.Amount);
@@ -63,10 +63,10 @@ public sealed class DeficitOffer(
         /// <summary>In ticks of universal time.</summary>
         public long Began, LastSold;
 
-        /// <summary>On the day of the last one.</summary>
+        /// <summary>How many were sold on the day of the last sale.</summary>
         public int Sold;
 
-        /// <summary>Pieces that the player lacked then.</summary>
+        /// <summary>Pieces that the player lacked when the offer began.</summary>
         public int Deficit;
     }
 }

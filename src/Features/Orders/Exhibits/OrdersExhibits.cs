@@ -61,7 +61,7 @@ sealed class OrdersExhibits : IExhibits
             return;
         }
         orders.SelectOrder(1);
-        // The first one would have all that it needs.
+        // The very first order has brought all its reagents along.
         shelf.Take(orders.Recipe!, 0, 3);
         foreach (var need in orders.Recipe!.GetReagents(0, Math.Min(3, done + 1)))
             shelf.Add(need.Item, done == 0 ? need.Amount / 2 : need.Amount, new("shop"));

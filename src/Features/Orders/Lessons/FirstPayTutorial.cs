@@ -22,7 +22,7 @@ sealed class FirstPayTutorial(BaseTutorialService tutorials, OrdersActivator act
 
     protected override async Task Play(CancellationToken token)
     {
-        // Whoever stands before the still has no need to be told.
+        // A player who stands before the still sees it for himself.
         if (IsReady)
         {
             var guide = Run.Guide(typeof(OrdersScreen));

@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>Rusty gives June the first pieces of a recipe, and the album that they belong into. Who leaves between the two is led to the album next time.</summary>
+/// <summary>Rusty gives June the first pieces of a recipe, and the album for them. A player who leaves between the two is led to the album next time.</summary>
 sealed class RecipesTutorial(
     BaseTutorialService tutorials, OrdersActivator activator, FuelOrdersBalanceProvider balance, FuelChests chests, LootBoxOpener opener, CellarGuide cellar)
     : QueuedTutorial(tutorials, OrdersKeys.OrdersRecipeTutorialStep, Urgency.Lesson)

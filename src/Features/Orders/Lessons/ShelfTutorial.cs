@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>A shelf is full for the first time: an arrow shows where there is a larger one. Whoever has seen that knows it.</summary>
+/// <summary>When a shelf is full for the first time, an arrow shows where there is a larger one.</summary>
 sealed class ShelfTutorial(BaseTutorialService tutorials, OrdersActivator activator, OrdersStorage storage, MUI ui, Signpost signpost)
     : ArrowLesson(OrdersKeys.OrdersWarehouseTutorialDone, tutorials, ui, signpost)
 {

@@ -23,7 +23,6 @@ static class Emblems
         Crown = "M18 76 V30 L35 50 L50 22 L65 50 L82 30 V76 Z",
         Drop = "M50 10 Q80 48 76 62 A26 26 0 0 1 24 62 Q20 48 50 10 Z",
         Star = "M50 10 L61 37 L91 39 L68 58 L76 88 L50 72 L24 88 L32 58 L9 39 L39 37 Z",
-        Wheel = "M50 12 A38 38 0 1 1 49.9 12 Z",
         Cactus = "M43 86 V62 H28 V38 H37 V53 H43 V16 H57 V60 H63 V44 H72 V69 H57 V86 Z";
 
     public static string Dot(float x, float y, float radius) => FormattableString.Invariant($"M{x} {y - radius} A{radius} {radius} 0 1 1 {x - .1f} {y - radius} Z");

@@ -94,7 +94,8 @@ public static class Fuels
         new("Epic_1", Posters.Visit(0x1A1460, 0x4A2AA8, 0xC04AC8, 0xFF9A8A), mesh =>
         {
             mesh.Flask(0x3FD86A).Badge(-.3f, .99f, .44f, 0x1A1650, (Eye, 0xD8FFE4), (Dot(50, 50, 20), 0x2FB85A), (Dot(50, 50, 10), 0x10203A));
-            mesh.Tube([.. Enumerable.Range(0, 41).Select(i => MathF.SinCos(i * MathF.Tau / 40)).Select(turn => new Vector3(turn.Cos * 1.42f, -.38f - turn.Sin * .5f + turn.Cos * .17f, turn.Sin * 1.3f))],
+            mesh.Tube([.. Enumerable.Range(0, 41).Select(i => MathF.SinCos(i * MathF.Tau / 40))
+                    .Select(turn => new Vector3(turn.Cos * 1.42f, -.38f - turn.Sin * .5f + turn.Cos * .17f, turn.Sin * 1.3f))],
                 .06f, PaleGold, sides: 8);
         }, -8),
         new("Epic_2", Posters.Night(0x2A2E4A, 0x4A5A8A, 0x8A9AC8), mesh =>
@@ -103,7 +104,8 @@ public static class Fuels
             foreach (var side in Sides)
                 mesh.Extrude([.. Cutout.Of(Bolt, .9f).Select(point => point + new Vector2(side * 1.15f, .75f))], -.05f, .05f, Neon(0xFFE25A), .02f);
         }),
-        new("Epic_3", Posters.Rays(0xBDE9FF, 0x2A3A8A, 0x6A4AD8), mesh => mesh.Thermos(0x46C3E8, 0x2A3A8A).Badge(-.4f, .7f, .5f, 0xFFFFFF, (Bolt, 0x7A4AD8)).Ball(new(0, 1.25f, 0), new(.24f), Neon(0xD8F4FF), 3), -24),
+        new("Epic_3", Posters.Rays(0xBDE9FF, 0x2A3A8A, 0x6A4AD8), mesh =>
+            mesh.Thermos(0x46C3E8, 0x2A3A8A).Badge(-.4f, .7f, .5f, 0xFFFFFF, (Bolt, 0x7A4AD8)).Ball(new(0, 1.25f, 0), new(.24f), Neon(0xD8F4FF), 3), -24),
         new("Epic_4", Posters.Workshop(0xF5D08A, 0x6A3A78, 0x3A1E50), mesh =>
             mesh.Drum(0x9A5AC8, 0xFFD86A).Badge(-.12f, .86f, .56f, 0xFFF6DC, (Hourglass, 0x9A4E06), (Dot(50, 74, 7), 0xFFC83A)).Axle(new(0, 1.3f, 0), .34f, .14f, PaleGold, 24), -12),
         new("Epic_5", Posters.Visit(0x102A3A, 0x1E5A6A, 0x6AC0A8), mesh => mesh.Jerrycan(0x3A4468, 0x2A3250).Badge(-.3f, .4f, .6f, 0xE9DCC0, (Question, 0xB0561E), (Dot(50, 82, 8), 0xB0561E)), -18),

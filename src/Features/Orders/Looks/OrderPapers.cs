@@ -46,7 +46,7 @@ static class OrderPapers
         canvas.Part(Shape.Box(33, 5, 34, 14, 5), 0xF0B868, 0xB8742E, 5);
     }) { Bleed = new(10) });
 
-    /// <summary>Something with what it is for before it.</summary>
+    /// <summary>A picture with a smaller one before it, which says what it is for.</summary>
     public static Sprite With(Sprite thing, Sprite purpose) => new($"{thing.Name} with {purpose.Name}", new Drawing(100, 100, canvas =>
     {
         thing.Drawing!.Draw(canvas, new(100, 100));

@@ -31,7 +31,7 @@ sealed class OrderRewardLooks(Portraits portraits, FuelOrdersBalanceProvider bal
             : null;
     }
 
-    /// <summary>Of the crew's chests there is one in each color, too.</summary>
+    /// <summary>A piece of a recipe marks the chest: the crew has chests of the same colors.</summary>
     static RewardLook Chest(ChestLook look, string name, RarityLook rarity) => new(OrderPapers.With(look.Icon, OrderPapers.Piece), name) { Rarity = rarity, Prefix = "x" };
 }
 

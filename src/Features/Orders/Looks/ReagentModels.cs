@@ -29,7 +29,8 @@ public static class ReagentModels
         {
             foreach (var (x, y, z, turn, tone) in new (float, float, float, float, Finish)[] { (-.66f, -.9f, .05f, 8, 0x7C90BC), (.66f, -.9f, 0, -6, 0x7286B4), (0, -.22f, .02f, 14, 0x8CA0CA) })
                 using (mesh.At(x, y, z, turn))
-                    mesh.Box(default, new(1.22f, .64f, 1.5f), Satin(tone), .09f, new(.74f, .82f), Satin(tone.Shade(1.25f))).Cylinder(new(0, .63f, 0), .2f, .04f, Satin(0x46D8F0), sides: 6, bevel: .01f);
+                    mesh.Box(default, new(1.22f, .64f, 1.5f), Satin(tone), .09f, new(.74f, .82f), Satin(tone.Shade(1.25f)))
+                        .Cylinder(new(0, .63f, 0), .2f, .04f, Satin(0x46D8F0), sides: 6, bevel: .01f);
         }, -8, 24),
         [OrderItemType.reagent_zone51] = new("crystals", mesh =>
         {

@@ -23,7 +23,7 @@ public sealed class OrderItemRewardProvider(
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Give(reward, multiplier, sourceType);
 
     /// <summary>A crowbar isn't kept: the cellar that it is for opens at once.</summary>
-    /// <returns>What has found no room.</returns>
+    /// <returns>How much has found no room.</returns>
     int Give(Reward reward, float multiplier, string? sourceType)
     {
         var amount = reward.GetIntAmount(multiplier);

@@ -10,7 +10,7 @@ public enum OrderItemType
     reagent_zone51 = 8,
 }
 
-/// <summary>The same reagent as a reward, and in the event log.</summary>
+/// <summary>Finds the reward and the event log's name for each reagent.</summary>
 public static class Reagents
 {
     /// <summary>From the most ordinary to the rarest, as they stand on the shelf.</summary>

@@ -26,7 +26,7 @@ public sealed class OrderOfferGenerator(FuelOrdersGenerationSection numbers)
         return [.. drawn.Select(candidate => candidate.Recipe)];
     }
 
-    /// <summary>Few recipes can't keep all rules, so these give way one after the other.</summary>
+    /// <summary>With few recipes, not all rules can be kept. They give way one after the other.</summary>
     IReadOnlyList<OfferCandidate> Allow(IReadOnlyList<OfferCandidate> candidates, List<OfferCandidate> drawn, bool mustStart)
     {
         OfferCandidate[] others = [.. candidates.Except(drawn)], startable = [.. others.Where(candidate => mustStart && candidate.IsStartable)];

@@ -34,7 +34,7 @@ public enum OrderRewardType
 
 public static class OrderRewardTypes
 {
-    /// <summary>How rare it is, for whoever sorts by it: money first, the best chests and cards last.</summary>
+    /// <summary>How rare the reward is, for sorting: money first, the best chests and cards last.</summary>
     public static int GetRank(this OrderRewardType type) => type switch
     {
         OrderRewardType.prestige_token or OrderRewardType.money_secs or OrderRewardType.gems => 0,

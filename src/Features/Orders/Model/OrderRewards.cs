@@ -22,11 +22,11 @@ public sealed class OrderRewards(FuelOrdersBalanceProvider balance, PrestigeToke
     /// <summary>What is in a pack that is sold for money.</summary>
     public Reward[] Get(IEnumerable<FuelDeficitOfferItem> items, RewardSource source) => [.. items.Select(item => Make(item.Type, item.Amount, source)).Where(CanGive)];
 
-    /// <summary>The same from the worst to the best.</summary>
+    /// <summary>What the recipe pays at least, and at most.</summary>
     public IEnumerable<(Reward Least, Reward Most)> GetRange(string recipe, RecipeScale scale) =>
         balance.Data.OrderRewards.GetSlots(recipe).Where(slot => slot.Max > 0).Select(slot => (Make(slot, 0, scale), Most: Make(slot, 100, scale))).Where(pay => CanGive(pay.Most));
 
-    /// <summary>What nobody in the game gives isn't promised either, whatever the document says.</summary>
+    /// <summary>Only what the game can give is promised, whatever the document says.</summary>
     bool CanGive(Reward reward)
     {
         if (!rewards.IsRewardBlocked(reward))

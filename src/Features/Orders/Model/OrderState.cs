@@ -28,7 +28,7 @@ public sealed class CurrentOrderState
     /// <summary>Tells the order from all others.</summary>
     public int Number;
 
-    /// <summary>The one that is being brewed or comes next, counted from 0.</summary>
+    /// <summary>The stage that is being brewed or comes next, counted from 0.</summary>
     public int CurrentStage;
 
     /// <summary>The reagents of the stages before it are in the vessels already, so that they follow each other by themselves.</summary>
@@ -43,7 +43,7 @@ public sealed class CurrentOrderState
     /// <summary>What the recipe's level made of the rewards when the order was accepted.</summary>
     public float RewardMultiplier;
 
-    /// <summary>The same of prestige tokens. 0 in an order that was accepted before they had their own.</summary>
+    /// <summary>The same for prestige tokens. 0 in an order that was accepted before tokens had a multiplier of their own.</summary>
     public float TokenMultiplier;
 
     /// <summary>What the order's money was worth when it was done, on this level. The income may have changed since.</summary>

@@ -14,7 +14,7 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
     /// <summary>A piece was found, or a recipe has got better.</summary>
     public Observable<Unit> Changed => _changed;
 
-    /// <summary>Those that can be asked for.</summary>
+    /// <summary>The recipes that callers can ask for.</summary>
     public IEnumerable<OrderRecipe> Known => balance.Recipes.Where(recipe => GetLevel(recipe) > 0);
 
     public bool HasUpgrade => balance.Recipes.Any(CanUpgrade);
@@ -26,10 +26,10 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
 
     public bool IsAtMaxLevel(OrderRecipe recipe) => GetLevel(recipe) == Numbers.MaxRecipeLevel;
 
-    /// <summary>How much larger its rewards are.</summary>
+    /// <summary>How much larger the recipe's rewards are.</summary>
     public RecipeScale GetScale(OrderRecipe recipe) => Numbers.GetScale(GetLevel(recipe));
 
-    /// <summary>The same with its next level, if it has one.</summary>
+    /// <summary>How much larger they are with its next level, if it has one.</summary>
     public RecipeScale GetNextScale(OrderRecipe recipe) => Numbers.GetScale(Math.Min(GetLevel(recipe) + 1, Numbers.MaxRecipeLevel));
 
     /// <summary>How many the player has of each piece, row by row.</summary>
@@ -39,11 +39,11 @@ public sealed class OrdersCollection(FuelOrdersBalanceProvider balance, MAnalyti
         return [.. Enumerable.Range(0, recipe.Rarity.GetGrid().Cells).Select(cell => Math.Max(0, saved.ElementAtOrDefault(cell)))];
     }
 
-    /// <summary>All that the player has ever found, also those that levels have taken. What everybody knows from the start was no find.</summary>
+    /// <summary>All pieces that the player has ever found, also those that levels have taken. Recipes known from the start cost none.</summary>
     public int CountPieces(OrderRecipe recipe) =>
         GetFragments(recipe).Sum() + recipe.Rarity.GetGrid().Cells * Numbers.CopiesPerLevel * (GetLevel(recipe) - (recipe.StartUnlocked ? 1 : 0));
 
-    /// <summary>Pieces of which there are enough for the next level.</summary>
+    /// <summary>The number of pieces of which there are enough for the next level.</summary>
     public int GetReadyCells(OrderRecipe recipe) => GetFragments(recipe).Count(count => count >= Numbers.CopiesPerLevel);
 
     public bool CanUpgrade(OrderRecipe recipe) => !IsAtMaxLevel(recipe) && GetReadyCells(recipe) == recipe.Rarity.GetGrid().Cells;

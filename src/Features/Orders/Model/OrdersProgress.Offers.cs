@@ -7,7 +7,7 @@ partial class OrdersProgress
 
     public bool CanReroll => Current is null && Offers.Count > 0 && IsWithin(balance.Data.Ads.RerollDailyLimit, _save.RerollsUsedToday);
 
-    /// <summary>From now on the recipe's rewards are those of its present level.</summary>
+    /// <summary>Accepts an order. It pays by its recipe's present level, even if that rises before the order is done.</summary>
     public bool SelectOrder(int index)
     {
         if (Current is not null || Offers.ElementAtOrDefault(index) is not { IsShowcase: false } offer)
@@ -19,7 +19,7 @@ partial class OrdersProgress
             RewardMultiplier = scale.Rewards, TokenMultiplier = scale.Tokens,
         };
         _save.AvailableOrders.Clear();
-        // All that the very first one takes is a present.
+        // The reagents for the very first order are a present.
         if (_save.TotalOrdersAccepted == 1)
             foreach (var need in storage.GetMissing(Recipe!, 0, Recipe!.Stages.Count))
                 storage.Add(need.Item, need.Amount, new("tutorial"));
@@ -49,7 +49,7 @@ partial class OrdersProgress
         Save();
     }
 
-    /// <summary>In place of those who are here, and of the order in the making.</summary>
+    /// <summary>Brings new callers, in place of those who are here and of the order in the making.</summary>
     internal void GenerateNewOrders()
     {
         var requesters = Enum.GetValues<OrderRequester>().ToList();
@@ -68,7 +68,7 @@ partial class OrdersProgress
 
     IReadOnlyList<OrderRecipe> DrawRecipes()
     {
-        // The first ones are quick and simple.
+        // The first orders are quick and simple.
         var candidates = collection.Known.Where(recipe => !IsNew || recipe.Rarity == OrderRecipeRarity.Common).Select(recipe => new OfferCandidate(
             recipe, storage.GetMissing(recipe, 0).Count == 0, _save.OfferHistory.TryGetValue(recipe.RecipeId, out var last) ? _save.OfferGeneration - last : int.MaxValue));
         return new OrderOfferGenerator(balance.Data.OrderGeneration).Draw([.. candidates], quests.AllQuestGot.CurrentValue);
@@ -82,7 +82,7 @@ partial class OrdersProgress
 
     bool IsWithin(int limit, int used) => !IsSameDay() || limit == 0 || used < limit;
 
-    /// <summary>With a new day, the commercials of the old one are forgotten.</summary>
+    /// <summary>On a new day, the count of used commercials begins anew.</summary>
     bool IsSameDay()
     {
         var today = time.LocalNow.Date.Ticks;

@@ -3,14 +3,14 @@ namespace Features;
 // One caller in a while wants what the player can't brew yet.
 partial class OrdersProgress
 {
-    /// <summary>From the left, counted from 0.</summary>
+    /// <summary>The place of the advertised recipe among the offers, from the left, counted from 0.</summary>
     const int ShowcasePlace = 2;
 
     /// <summary>
     /// While an event has pieces of the best recipes, one of those that the player lacks hangs among the offers. Each run of an event is advertised once,
     /// and never in place of the only order that can be begun.
     /// </summary>
-    /// <param name="run">Of that event; none when there is none.</param>
+    /// <param name="run">The run of that event; none when there is no such event.</param>
     internal void RefreshShowcase(int? run)
     {
         if (_save.AvailableOrders.FindIndex(offer => offer.IsShowcase) is >= 0 and var shown)
@@ -34,10 +34,10 @@ partial class OrdersProgress
 
     internal void TellShowcaseClicked(AvailableOrderState offer) => Tell("recipe_showcase_clicked", 0, recipeId: offer.RecipeId);
 
-    /// <summary>Reagents are sold for what the next stage lacks.</summary>
+    /// <summary>Notes in the log of events what becomes of the offer of missing reagents.</summary>
     internal void TellOffer(string action, int deficit) => Tell(action, Current?.CurrentStage + 1 ?? 0, deficit);
 
-    /// <summary>Whoever asked for it takes something else.</summary>
+    /// <summary>The caller who asked for the advertised recipe asks for another one.</summary>
     void TakeDown(int place)
     {
         var (requester, name) = (Offers[place].Requester, Offers[place].RequesterName);

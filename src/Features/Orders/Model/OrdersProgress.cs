@@ -20,7 +20,7 @@ public sealed partial class OrdersProgress(
     /// <summary>There are other orders, or the one in the making has come further. Time alone changes nothing.</summary>
     public Observable<Unit> Changed => _changed;
 
-    /// <summary>None while the player has the choice.</summary>
+    /// <summary>Null while the player has the choice.</summary>
     public CurrentOrderState? Current => _save.CurrentOrder;
 
     /// <summary>Of the order in the making.</summary>
@@ -51,10 +51,10 @@ public sealed partial class OrdersProgress(
     /// <summary>The player has yet to accept his first order.</summary>
     public bool IsNew => _save.TotalOrdersAccepted == 0;
 
-    /// <summary>Nothing has ever been put into the vessels.</summary>
+    /// <summary>No reagents have ever been put into the vessels.</summary>
     public bool IsUnbegun => IsNew || Current is { Number: 1, AutoBuildUntil: 0 };
 
-    /// <summary>Nor has an order ever paid anything.</summary>
+    /// <summary>No order has ever paid anything.</summary>
     public bool IsUnpaid => _save.TotalOrdersCompleted == 0;
 
     /// <summary>The player has begun something that he can still give up.</summary>
@@ -137,7 +137,7 @@ public sealed partial class OrdersProgress(
     }
 
     /// <summary>A commercial makes the stage shorter.</summary>
-    /// <param name="isFree">There was none to watch.</param>
+    /// <param name="isFree">The player didn't have to watch one.</param>
     public bool TryApplyAdTimeCut(bool isFree = false)
     {
         if (!CanCutTime)
@@ -146,19 +146,19 @@ public sealed partial class OrdersProgress(
         _save.TimerCutsUsedToday++;
         _save.FreeCutsUsedToday += isFree ? 1 : 0;
         Current.StageBegan -= TimeSpan.FromMinutes(balance.Data.Ads.RvCutMinutes).Ticks;
-        // What is more than was left isn't taken off the next stage.
+        // Minutes beyond the end of the stage aren't taken off the next one.
         if (StageEnd(Current) <= time.Now)
             Finish(Current, time.Now, OrderStageStartReason.ad_skip);
         Save();
         return true;
     }
 
-    /// <summary>No more than are left.</summary>
+    /// <summary>The minutes that a commercial cuts off: no more than are left.</summary>
     public int MinutesForCommercial => (int)Math.Min(balance.Data.Ads.RvCutMinutes, Math.Ceiling(SecondsLeft / 60));
 
     public bool CanCutTime => Current is { State: OrderState.InProgress } && IsWithin(balance.Data.Ads.TimerCutDailyLimit, _save.TimerCutsUsedToday);
 
-    /// <summary>Whoever needs to watch nothing still can't brew a whole order in a few taps.</summary>
+    /// <summary>Players who needn't watch commercials have only so many cuts a day for nothing, or they would brew whole orders in a few taps.</summary>
     public bool HasFreeCuts => IsWithin(balance.Data.Ads.FreeCutDailyLimit, _save.FreeCutsUsedToday);
 
     /// <summary>Gives the order up, with what is in the vessels.</summary>
@@ -198,7 +198,7 @@ public sealed partial class OrdersProgress(
         if (save.CurrentOrder is { } order && balance.GetRecipe(order.RecipeId) is null)
             PrefsManager.Together(() =>
             {
-                // Whoever had begun is paid as if he had finished: that isn't his fault.
+                // A player who had begun is paid as if he had finished: it isn't his fault.
                 if (order.AutoBuildUntil > 0)
                     rewards.Promise(order.Pay);
                 save.CurrentOrder = null;
@@ -206,14 +206,14 @@ public sealed partial class OrdersProgress(
             });
         if (save.AvailableOrders.Exists(offer => balance.GetRecipe(offer.RecipeId) is null))
             save.AvailableOrders.Clear();
-        // Callers had no names once.
+        // Callers have no names in saves of earlier versions.
         HashSet<string> names = [];
         foreach (var caller in save.AvailableOrders.Where(caller => caller.RequesterName.Length == 0))
             caller.RequesterName = CallerNames.Draw(caller.Requester, names);
         return save;
     }
 
-    /// <summary>For whoever tests the game.</summary>
+    /// <summary>For the debug menu.</summary>
     internal void FinishStage()
     {
         if (Current is { State: OrderState.InProgress } order)
@@ -256,7 +256,7 @@ public sealed partial class OrdersProgress(
         Tell("stage_started", order.CurrentStage + 1, startType: $"{reason}");
     }
 
-    /// <summary>From now on the money stays what it is, until the player moves on to a level with another kind of money.</summary>
+    /// <summary>Settles what the order's money is worth, until the player moves on to a level with another kind of money.</summary>
     void CaptureMoney(CurrentOrderState order)
     {
         order.MoneyRewardAmount = 0;
@@ -296,14 +296,14 @@ public sealed partial class OrdersProgress(
         public List<AvailableOrderState> AvailableOrders = [];
         public int TotalOrdersCompleted, TotalOrdersAccepted;
 
-        /// <summary>In which set a recipe was offered last.</summary>
+        /// <summary>The set in which each recipe was offered last.</summary>
         public Dictionary<string, int> OfferHistory = [];
         public int OfferGeneration, OfferRerollCount;
 
         /// <summary>The run of an event that was advertised last.</summary>
         public int ShowcaseEvtId;
 
-        /// <summary>In ticks, and what commercials have done since.</summary>
+        /// <summary>The day in ticks, and how often commercials were used on it.</summary>
         public long AdLimitsDay;
         public int RerollsUsedToday, TimerCutsUsedToday, FreeCutsUsedToday;
     }

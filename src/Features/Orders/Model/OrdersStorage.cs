@@ -19,12 +19,12 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
     public int GetCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel);
     public int GetNextCapacity(OrderItemType item) => Numbers.GetCapacity(item, _save.StorageLevel + 1);
 
-    /// <summary>Of one thing or other there is no room for any more.</summary>
+    /// <summary>There is at least one reagent that has no more room.</summary>
     public bool IsFull => Reagents.All.Any(IsFullOf);
 
     public bool IsFullOf(OrderItemType item) => GetAmount(item) >= GetCapacity(item);
 
-    /// <summary>The player has had it once, or one of his recipes asks for it.</summary>
+    /// <summary>The player has had the reagent once, or one of his recipes asks for it.</summary>
     public bool IsRevealed(OrderItemType item) =>
         _save.Amounts.ContainsKey(item) || collection.Known.Any(recipe => recipe.AllReagents.Any(need => need.Item == item));
 
@@ -61,7 +61,7 @@ public sealed class OrdersStorage(FuelOrdersBalanceProvider balance, OrdersColle
         .. recipe.GetReagents(from, to).Select(need => need with { Amount = need.Amount - GetAmount(need.Item) }).Where(need => need.Amount > 0),
     ];
 
-    /// <summary>The first stage, from this one on, for which there isn't enough left after those before it.</summary>
+    /// <summary>The first stage, from this one on, for which the shelf doesn't have enough after supplying those before it.</summary>
     public int GetAutoBuildStage(OrderRecipe recipe, int from)
     {
         var until = from;

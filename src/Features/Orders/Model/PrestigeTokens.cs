@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>What levels can ask for before they let the player go. Only fuel orders pay it, so there is no price before he has met them.</summary>
+/// <summary>What levels can ask for before they let the player go. Only fuel orders pay it, so no level asks for it before the player has met them.</summary>
 public sealed class PrestigeTokens : ILevelUpCondition
 {
     readonly BalanceProvider _tokens;
@@ -16,7 +16,7 @@ public sealed class PrestigeTokens : ILevelUpCondition
         Progress = level.Own(_tokens.Balance.Select(amount => new LevelUpProgress(Math.Min(amount, _price), _price)).ToReadOnlyReactiveProperty());
     }
 
-    /// <summary>Some level will want them.</summary>
+    /// <summary>At least one level asks for tokens.</summary>
     public bool AreInUse { get; }
 
     public ReadOnlyReactiveProperty<LevelUpProgress> Progress { get; }

@@ -27,10 +27,10 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
         }
     }
 
-    /// <summary>For which he still waits.</summary>
+    /// <summary>Seconds that he still waits.</summary>
     public double SecondsLeft => Numbers.LifetimeSeconds - (HasBeenSeen ? _save.Seconds : 0);
 
-    /// <summary>He has come, and the player doesn't know yet.</summary>
+    /// <summary>He has come, and the player hasn't seen him yet.</summary>
     public bool IsNews => Offer is not null && !HasBeenSeen;
 
     FuelOrdersInvestorSection Numbers => balance.Data.Investor;
@@ -44,7 +44,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
         Save();
     }));
 
-    /// <summary>The player stands before him.</summary>
+    /// <summary>The player has seen him.</summary>
     public void Meet()
     {
         if (!IsNews)
@@ -73,7 +73,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
 
     bool IsKnown(CurrentOrderState order) => (_save.Order, _save.Stage) == (order.Number, order.CurrentStage);
 
-    /// <summary>With each step he begins anew.</summary>
+    /// <summary>He begins anew with each step of an order.</summary>
     void Begin()
     {
         var order = orders.Current!;
@@ -92,7 +92,7 @@ public sealed class ReagentInvestor(OrdersProgress orders, OrdersStorage storage
     {
         public int Order, Stage, GivenForOrder, GivenForStage;
 
-        /// <summary>Since he was seen.</summary>
+        /// <summary>Seconds of play since he was seen.</summary>
         public int Seconds;
         public bool IsSeen;
     }

@@ -5,13 +5,13 @@ namespace Features;
 /// <summary>Parts of the cellar's pages.</summary>
 static class CellarKit
 {
-    /// <summary>In a window that lies: of what is left between the bar and the list, from the left edge.</summary>
+    /// <summary>In a window that lies: the middle of the room between the bar and the list, from the left edge.</summary>
     public static float PlaceMiddle => (Lying.Width - Kit.PageWidth + 235) / 2;
 
-    /// <summary>What the list hangs on in a window that lies.</summary>
+    /// <summary>The boards behind the list, in a window that lies.</summary>
     public static Image Boards(this Kit kit) => kit.Surface(Surfaces.Plate(new(0x5A3C34, 0x35222E), 1)).Sized(0, 0).Lies(boards => boards.AtRight());
 
-    /// <summary>A face in a ring, out of which his hat reaches.</summary>
+    /// <summary>A face in a ring, with the hat reaching out of it.</summary>
     public static Image Face(this Kit kit, Sprite portrait, float size)
     {
         var window = Node.Ui("window").Fill();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Features;
 
-/// <summary>The order in the making: the still at work, its three steps, and what it pays. One button leads on, and never costs gems; to skip a step lies elsewhere.</summary>
+/// <summary>The order in the making: the still at work, its three steps, and what it pays. The main button never costs gems: skipping a step has its own.</summary>
 sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInvestor investor, Portraits portraits, GemTill till, TipController tips, MUI ui)
     : ICellarPage
 {
@@ -154,7 +154,7 @@ sealed class CraftPage(OrdersProgress orders, OrdersStorage storage, ReagentInve
 
     void GoOn()
     {
-        // What comes next lies in the same place, and isn't meant yet.
+        // The next button appears in the same place, and taps that are still coming aren't meant for it.
         Runtime.Current.Pointers.LetRest();
         if (orders.Current?.State == OrderState.InProgress)
             ui.GetWindow<OrdersScreen>().CloseByFade();

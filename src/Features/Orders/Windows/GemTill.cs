@@ -1,9 +1,9 @@
 namespace Features;
 
-/// <summary>Takes gems. Whoever has too few is shown where there are more.</summary>
+/// <summary>Takes gems. Players who have too few are shown where there are more.</summary>
 sealed class GemTill(TipController tips, MAudio audio)
 {
-    /// <param name="buy">Says no when the gems don't suffice.</param>
+    /// <param name="buy">Returns false when the gems don't suffice.</param>
     public bool Sell(Func<bool> buy, KitButton button)
     {
         var isSold = buy();

@@ -61,7 +61,7 @@ public sealed class MissingReagentsPopup : Window
         WhileOpen(_clocks.Seconds.Subscribe(_ => ShowHelper()));
     }
 
-    /// <summary>He doesn't wait for ever.</summary>
+    /// <summary>The investor is only seen while he waits.</summary>
     void ShowHelper()
     {
         _gift.Node.ActiveSelf = _investor.Offer is not null;

@@ -44,7 +44,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _people = Node.Ui("people").Fill();
         Ground.Add(
             kit.Cellar(CellarRoom.Counter, Edge, LyingEdge, pitch: 3),
-            // Where there is little room, whoever has come stands in its middle, and what he brought is cut off.
+            // Where there is little room, the caller stands in its middle, and what he brought is cut off.
             Node.Ui("counter").Sized(Kit.PageWidth, 760).At(Corner.Bottom, 0, Edge)
                 .Lies(counter => counter.At(Corner.BottomLeft, Corner.Bottom, CellarKit.PlaceMiddle + (Lying.Folds ? 0 : 350), LyingEdge)).With(
                     kit.Surface(Surfaces.Halo(0xFFD98A)).Sized(1300, 1100).At(Corner.Bottom, Corner.Center, -100, 650).Faint(.34f),
@@ -70,7 +70,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
         AcceptButton.Clicked += () =>
         {
-            // What begins the order lies in the same place, and isn't meant yet.
+            // The button that begins the order appears in the same place, and taps that are still coming aren't meant for it.
             Runtime.Current.Pointers.LetRest();
             if (!_shown[_chosen].IsShowcase)
                 orders.SelectOrder(_chosen);
@@ -83,7 +83,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _others.Earned += () => orders.RerollAvailableOffers();
     }
 
-    /// <summary>Whoever has come waits on the stairs until this ends: the counter belongs to others, who talk.</summary>
+    /// <summary>The caller waits on the stairs until the returned object is disposed: the counter belongs to others, who talk.</summary>
     public IDisposable ClearCounter()
     {
         Show(false);
@@ -96,7 +96,7 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
 
     public void Refresh()
     {
-        // A recipe that has become better pays more, and so does everybody while business is good.
+        // Orders can pay more than before: their recipes have become better, or the income has grown.
         var areNew = !_shown.SequenceEqual(orders.Offers);
         var replaceOthers = areNew && _shown.Count > 0;
         if (areNew || !_promised.SequenceEqual(FindPay()))
@@ -146,11 +146,11 @@ sealed class OffersPage(OrdersProgress orders, OrdersStorage storage, FuelOrders
         _name.Show($"order_caller_{name}", Look.Orange);
         _line.SetText(isShowcase ? "orders_showcase" : $"order_requester_{requester}_line");
         (AcceptButton.Text, AcceptButton.Look) = isShowcase ? ("detours", Look.Orange) : ("orders_accept", Look.Green);
-        // The first one is on the house.
+        // The very first order takes nothing from the shelf.
         _shelf.Show(orders.IsNew ? null : balance.GetRecipe(_shown[place].RecipeId));
     }
 
-    /// <summary>Whoever was here once needn't be dressed again.</summary>
+    /// <summary>Shows who has come. Callers and their luggage are kept for the next time.</summary>
     void Call(OrderRequester requester)
     {
         if (!_callers.ContainsKey(requester))

@@ -36,7 +36,7 @@ sealed class OrderSlip : Button
         foreach (var reward in pay)
         {
             var part = kit.Pay(reward, isShort ? 64 : 48);
-            // Whoever asks what it pays looks at this order.
+            // A tap on a reward explains it, and chooses its order as well.
             part.Node.Require<RewardTap>().Clicked += slip.Click;
             rewards.With(kit.Row(0, part));
         }

@@ -12,7 +12,8 @@ partial class OrdersScreen
         _bar = kit.BottomBar(null, [kit.BottomTab(Icon.Quest, "orders_tab")], [kit.BottomTab(OrderPapers.Recipe, "orders_recipes_tab")], turnsUpright: true);
         _close = kit.CloseButton().At(Corner.TopRight, -29, -18);
         _info = kit.IconButton(Look.Blue, Icon.Info, 96).At(Corner.TopRight, -170, -26);
-        var head = Node.Ui("head").Sized(Kit.PageWidth, 147).At(Corner.Top).Lies(head => head.At(Corner.TopRight)).With(kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29), _info, _close);
+        var head = Node.Ui("head").Sized(Kit.PageWidth, 147).At(Corner.Top).Lies(head => head.At(Corner.TopRight)).With(
+            kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29), _info, _close);
         var whole = Node.Ui("cellar").Fill().With([.. Pages.Select(page => page.Ground)]);
         whole.Add(kit.Surface(Surfaces.Fade(0x0A0A26)).Wide(Corner.TopLeft, 230).Faint(.85f), _bar);
         whole.Add([.. Pages.Select(page => page.Front)]);

@@ -19,12 +19,11 @@ public sealed partial class OrdersScreen : Window
     public override bool IsFullScreen => true;
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
 
-    public KitButton CloseButton => _close;
     public BottomTab RecipesTab => _bar.Tabs[1];
 
     public bool ShowsRecipes => _showsRecipes;
 
-    /// <summary>Also while an order is brewing.</summary>
+    /// <summary>The button of the shelf that is seen now, with the offers or with the order in the making.</summary>
     public KitButton LargerShelfButton => _orders.Current is null ? Offers.LargerShelfButton : Craft.LargerShelfButton;
 
     internal OffersPage Offers { get; private set; }

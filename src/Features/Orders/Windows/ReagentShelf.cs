@@ -32,7 +32,7 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits, T
         return shelf.With(_upgrade);
     }
 
-    /// <summary>Of what finds no more room, only a larger shelf has more.</summary>
+    /// <summary>Describes the reagent. If it has no more room, leads to the larger shelf.</summary>
     void Tell(OrderItemType item, Image picture)
     {
         if (storage.IsFullOf(item) && storage.UpgradePrice is not null)
@@ -51,7 +51,7 @@ sealed class ReagentShelf(Kit kit, OrdersStorage storage, Portraits portraits, T
         {
             var (stock, needed) = (storage.GetAmount(item), recipe?.AllReagents.FirstOrDefault(need => need.Item == item)?.Amount ?? 0);
             var isKnown = storage.IsRevealed(item);
-            // What comes now is lost.
+            // Any more of this reagent would be lost.
             var isFull = storage.IsFullOf(item);
             plate.Sprite = Surfaces.Panel(isFull ? Tones.Red : Tones.Navy, 28, shadow: false);
             amount.Text = isKnown ? $"{stock:N0}<color=#{(isFull ? "FFD8C8" : "A8B4DC")}>/{Describe(storage.GetCapacity(item))}</color>" : "?";

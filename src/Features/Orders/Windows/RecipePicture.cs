@@ -7,7 +7,7 @@ static class RecipePicture
 {
     const float Rim = 11;
 
-    /// <summary>As it stands in a row of its own kind.</summary>
+    /// <summary>The picture's size in the album's rows.</summary>
     public static Vector2 GetPictureSize(this OrderRecipeRarity rarity) => rarity switch
     {
         OrderRecipeRarity.Common => new(272, 385),

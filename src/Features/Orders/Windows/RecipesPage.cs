@@ -21,7 +21,6 @@ sealed class RecipesPage(
     public Node Front { get; } = Node.Ui("recipes").Fill();
     public KitButton UpgradeButton { get; private set; }
     public KitButton ChestButton { get; private set; }
-    public IReadOnlyList<RecipeCard> Cards => _cards;
     public Node Hero => _hero;
 
     public void Build(Kit kit)
@@ -62,7 +61,7 @@ sealed class RecipesPage(
         ChestButton.Clicked += () => Buy().Detach();
     }
 
-    /// <summary>Behind the recipe, where it has a place beside the album.</summary>
+    /// <summary>Puts a part behind the recipe, where that has a place beside the album.</summary>
     static Image Beside(Image part, float width, float height) => part.Sized(0, 0).Lies(part =>
         part.Sized(Lying.Folds ? width : 0, Lying.Folds ? height : 0).At(Corner.Left, Corner.Center, CellarKit.PlaceMiddle + BesideButton));
 
@@ -82,7 +81,7 @@ sealed class RecipesPage(
         Choose(_chosen ?? FindNext());
     }
 
-    /// <summary>What can be made better now, or else what lacks the fewest pieces.</summary>
+    /// <summary>A recipe that can be made better now, or else the one that lacks the fewest pieces.</summary>
     OrderRecipe FindNext() => balance.Recipes.OrderBy(recipe =>
         collection.CanUpgrade(recipe) ? -1 : collection.IsAtMaxLevel(recipe) ? 99 : recipe.Rarity.GetGrid().Cells - collection.GetReadyCells(recipe)).First();
 
@@ -133,7 +132,7 @@ sealed class RecipesPage(
         return row.With(_kit.Icon(Icon.Clock, 58), _kit.Value(recipe.Seconds.FormatTimeEV4Max2(), Letters.Value(42))).Node;
     }
 
-    /// <summary>What an order pays, and with the recipe's next level. It stays grey until Rusty can make it.</summary>
+    /// <summary>What an order pays now, and with the recipe's next level. Grey until Rusty can make it.</summary>
     Node Pay((Reward Least, Reward Most) now, (Reward Least, Reward Most) next, bool canMake)
     {
         var (before, after, icon) = (Text(now), Text(next), _kit.Icon(RewardLooks.Of(now.Most).Icon, 76));

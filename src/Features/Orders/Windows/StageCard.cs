@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>One of the three steps of an order: what goes in, and whether it has.</summary>
+/// <summary>One of the three steps of an order: what goes in, and whether it is there.</summary>
 sealed class StageCard(Kit kit, int stage)
 {
     const float Width = 396, Height = 345;
@@ -11,7 +11,7 @@ sealed class StageCard(Kit kit, int stage)
     readonly Label _number = kit.Value($"{stage + 1}").Fill(), _name = kit.Value("").Fill(new(92, 14, 20, 265)), _note = kit.Value("").Fill(new(14, 280, 14, 18));
     readonly RowLayout _reagents = kit.Row(18).Fill(new(14, 84, 14, 78));
 
-    /// <summary>Below the reagents, while there is something to do.</summary>
+    /// <summary>The place for buttons below the reagents. Shown while the step is being brewed.</summary>
     public Node Foot { get; } = Node.Ui("foot").Sized(350, 112).At(Corner.Bottom, 0, 14);
 
     public Node Build() => Node.Ui($"stage {stage + 1}").Sized(Width, Height).With(_glow, _plate, _disc.With(_tick, _number), _name, _reagents, _note, Foot);

@@ -71,7 +71,7 @@ sealed class ProfileExhibits : IExhibits
         level.Get<MUI>().ShowModeledWindowByFade<BadgePopup, BadgeCard>(new(badge, tier, true));
     });
 
-    /// <summary>Some of all, and the three best in sight.</summary>
+    /// <summary>Earns some tiers of many badges, and shows the three best off.</summary>
     static void Earn(Scope level)
     {
         var achievements = level.Get<GameAchievementService>();

@@ -30,7 +30,7 @@ public sealed partial class CloudSelectPopup : ModeledWindow<GameSummary>
         Refresh().Detach();
     }
 
-    /// <summary>The window may have waited for its turn while he played on there.</summary>
+    /// <summary>The player may have gone on playing on the other machine while this window waited for its turn.</summary>
     async Task Refresh()
     {
         if (await _machines.FindNewestAsync() is { } newest && this.Exists())

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Before a machine leaves the player's account, he hears what becomes of his game.</summary>
+/// <summary>Tells the player what becomes of his game before this machine leaves his account.</summary>
 public sealed class LeavingPopup : Window
 {
     OtherMachines _machines;

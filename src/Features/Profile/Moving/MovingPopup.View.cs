@@ -12,7 +12,7 @@ partial class MovingPopup
     AvatarView _face;
     Node _asking, _answer, _whence;
 
-    /// <summary>What only concerns whoever has a game here.</summary>
+    /// <summary>Parts that only concern a player who has a game here.</summary>
     readonly List<Node> _ofThisGame = [];
 
     protected override Node Build(Kit kit) => kit.PicturePopup("moving_title", HeaderLook.Teal, kit.Car(Cars.Truck, 3, 560),
@@ -44,7 +44,7 @@ partial class MovingPopup
 
     static Node Row(Kit kit, Label text, KitButton button) => kit.Card(130, text.Grow(), button.Sized(290, 96));
 
-    /// <summary>For somebody who has a game elsewhere, and none here.</summary>
+    /// <summary>Shows only what concerns a player who has a game elsewhere, and none here.</summary>
     internal void ExpectTruck()
     {
         foreach (var part in _ofThisGame)

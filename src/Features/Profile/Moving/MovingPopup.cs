@@ -47,7 +47,7 @@ public sealed partial class MovingPopup : Window
 
     Task MoveIn() => _ui.Ask(_machines.MoveInAsync(_found!), hasMoved => !hasMoved, OpenToken);
 
-    /// <summary>One thing at a time, and nothing for a window that was closed meanwhile.</summary>
+    /// <summary>Switches the button off until the work is done.</summary>
     void Run(KitButton button, Func<Task> work)
     {
         Work().Detach();

@@ -1,8 +1,8 @@
 namespace Features;
 
 /// <summary>
-/// Until the first business is built, a line at the lower edge leads whoever has a game on another machine to it. It is small, for a new
-/// player has better things to look at, and it can be tapped while he is taught.
+/// Until the first business is built, a line at the lower edge leads players to a game that they have on another machine. It is small, for new
+/// players have better things to look at, and it can be tapped during lessons.
 /// </summary>
 sealed class WayBack(LiveOpsService online, MUI ui, Scene scene, Linker level)
 {

@@ -25,7 +25,7 @@ public sealed class RateUsPopup : Window
             kit.Row(10, [.. _stars.Select(star => star.Node)]), go).ClosedByBackdrop();
     }
 
-    /// <summary>Nobody needs a log of who was asked.</summary>
+    /// <summary>The log of events has no entry for this window.</summary>
     protected override void SendOpenedEvent() { }
 
     protected override void OnOpened()

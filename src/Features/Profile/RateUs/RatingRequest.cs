@@ -9,7 +9,7 @@ sealed class RatingRequest(MRemoteConfig remote, GameStats stats, MUI ui) : IGam
 
     public Task TryShow(GameStart start, CancellationToken token)
     {
-        // A level that has just begun has enough to say.
+        // Not to a player who has just moved on: the new level has enough to show him.
         if (start.IsInvokedFromAwake && start.IsAwakenOnce || stats.LevelNumber < FirstLevel || PrefsManager.HasKey(ProfileKeys.RatingAsked)
             || remote.GetStringValue(RemoteConfigNames.StoreUrl).Length == 0)
             return Task.CompletedTask;

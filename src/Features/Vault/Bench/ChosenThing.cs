@@ -1,7 +1,7 @@
 namespace Features;
 
 /// <summary>
-/// In a wide window, the thing of the card that was tapped last lies on the bench. A tag tells of it, and a button upgrades it.
+/// In a wide window, the thing on the card that was tapped last lies on the bench, with a tag that describes it and a button that upgrades it.
 /// </summary>
 sealed class ChosenThing : Component
 {

@@ -1,9 +1,9 @@
 namespace Features;
 
-/// <summary>Who and what else is to be seen in a wide window. Some of it is for sale.</summary>
+/// <summary>What else is to be seen in a wide window: Ziggy, his notes and a drawer. Some of it is for sale.</summary>
 static partial class VaultParts
 {
-    /// <summary>Painted on the wall, as all tools are that belong there.</summary>
+    /// <summary>The painted outlines of tools that should hang on the wall.</summary>
     static readonly Sprite MissingTools = new("missing tools", new Drawing(270, 230, canvas =>
     {
         foreach (var (tool, turn, x) in new[]
@@ -35,7 +35,7 @@ static partial class VaultParts
             kit.Colleague(Cast.Ziggy, "CoolPose", Mood.Cool).Sized(1060, 1000).At(Corner.BottomRight, Corner.Bottom, -1210, 400));
     }
 
-    /// <summary>Below the bench.</summary>
+    /// <summary>The drawer below the bench.</summary>
     public static Node Drawer(this Kit kit) =>
         kit.Surface(Surfaces.Panel(new(0x9A5434, 0x74361E), 18, 0x3E1A0E, 5)).Sized(442, 178).At(Corner.BottomLeft, 56, 28).With(
             kit.Surface(Surfaces.Panel(new(0xFFF6DE, 0xF2DCA8), 10, 0x3E1A0E, 4)).Sized(330, 70).At(Corner.Top, 0, -24).With(kit.Text("vault_spares", Letters.Value(42)).Fill(new(12, 4))),

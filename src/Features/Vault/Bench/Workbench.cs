@@ -10,7 +10,7 @@ sealed class Workbench(ModelView view, Node box, Node cards, Decals decals) : Co
 
     readonly Dictionary<RarityLook, Mesh> _meshes = [];
 
-    /// <summary>Their backs look out of the box, as rare as they are.</summary>
+    /// <summary>Shows the backs of cards that look out of the box, each in the colour of its rarity.</summary>
     public void Show(IReadOnlyList<RarityLook> backs)
     {
         cards.DestroyChildren();
@@ -40,7 +40,7 @@ sealed class Workbench(ModelView view, Node box, Node cards, Decals decals) : Co
     {
         view.Rect.Width = Rect.Width;
         view.Width = Metres * Rect.Width / ScreenWidth;
-        // In a window that lies, the cards hang beside its things and not above them. A narrow one has no room for what is chosen.
+        // In a window that lies, the cards hang beside the bench and not above it. A narrow one has no room for the chosen thing.
         view.Middle = view.Middle with { X = !Lying.IsNow ? 0 : Lying.Folds ? Metres / 2 : Metres * .72f };
     }
 
@@ -56,7 +56,7 @@ sealed class Workbench(ModelView view, Node box, Node cards, Decals decals) : Co
 
 static partial class VaultParts
 {
-    /// <summary>By day: the box in the light of the lamp, and a single card in its wrapping.</summary>
+    /// <summary>The bench by day: the box in the light of the lamp, and a single card in its wrapping.</summary>
     public static Workbench Workbench(this Kit kit) => Bench(917, new(0, -.15f, 0), 11, new(1.02f, 0, -.85f), 4, .9f, (mesh, decals) =>
     {
         using (mesh.At(-2.26f, 0, -.75f, turn: -10, scale: .8f))
@@ -67,7 +67,7 @@ static partial class VaultParts
             BenchModels.Mug(mesh);
     });
 
-    /// <summary>The same box, near and in the middle.</summary>
+    /// <summary>The bench with the same box, near and in the middle.</summary>
     public static Workbench LootBench(this Kit kit) => Bench(1100, new(0, .2f, 0), 17, new(0, 0, -1.2f), 0, 1.42f, (mesh, _) =>
     {
         using (mesh.At(-2.75f, 0, -1.5f, turn: -30, scale: 1.15f))

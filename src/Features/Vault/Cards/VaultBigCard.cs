@@ -12,7 +12,7 @@ sealed class VaultBigCard(Node face, Node back) : Component
 
 static partial class VaultParts
 {
-    /// <param name="isBlueprint">It is still to be forged.</param>
+    /// <param name="isBlueprint">The card is still to be forged.</param>
     public static VaultBigCard VaultBigCard(this Kit kit, VaultBuff card, Portraits pictures, string count = "", bool isBlueprint = false)
     {
         const float rim = 13, inset = 33, foot = 297, thing = 610;

@@ -4,7 +4,7 @@ namespace Features;
 
 static partial class VaultParts
 {
-    /// <summary>Of all that hangs on the wall.</summary>
+    /// <summary>The size of all cards that hang on the wall.</summary>
     public static readonly Vector2 CardSize = new(293, 325);
 
     const uint ReadyLight = 0x8CFF5A;
@@ -34,7 +34,7 @@ static partial class VaultParts
         return view;
     }
 
-    /// <summary>A blueprint. Where the cards for it are there, it says so.</summary>
+    /// <summary>A blueprint. It says so when the player has the cards that it takes.</summary>
     public static Button VaultBlueprint(this Kit kit, VaultBuff card, VaultBuffsService vault, Portraits pictures)
     {
         var canForge = vault.CanForge(card);
@@ -48,7 +48,7 @@ static partial class VaultParts
         return vault.IsBlueprintNew(card) ? view.With(kit.Badge("!", 54)) : view;
     }
 
-    /// <summary>What the player lacks is painted on the wall.</summary>
+    /// <summary>The outline of a card that the player lacks, painted on the wall.</summary>
     public static Button VaultGap(this Kit kit, VaultBuff card, Portraits pictures)
     {
         var (frame, mark) = (kit.Surface(VaultSurfaces.Gap).Fill(), kit.Icon(pictures.Of(card, ThingStyle.Mark), 212));

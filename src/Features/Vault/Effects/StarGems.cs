@@ -8,7 +8,7 @@ sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel curre
 {
     const int Amount = 3;
 
-    /// <summary>The stars stand at the edge of their window, where long words find no room.</summary>
+    /// <summary>Moves the words away from the star, which stands at the edge of its window, where they find no room.</summary>
     static readonly Vector2 Aside = new(-170, 60);
 
     public void OnAwake()
@@ -23,6 +23,6 @@ sealed class StarGems(VaultDice dice, RewardService rewards, ICurrentLevel curre
             }));
     }
 
-    /// <summary>Where the player has just seen it light up.</summary>
+    /// <summary>The star that has just lit up, if the player sees its window.</summary>
     Rect PlaceOfStar() => (ui.OpenedWindows[^1] is UIBuildingUpgradeWindow window ? window.LastStar : ui.Overlay).Rect;
 }

@@ -11,6 +11,6 @@ sealed class VaultBonuses(VaultBuffsService vault, ILevelFacts level) : IOffline
     float IWorkerSpeedFactor.Factor => 1 + vault.Stats[VaultStats.WorkerSpeed] / 100;
     float ICarSpeedFactor.Factor(TrafficCar car) => 1 + vault.Stats[VaultStats.CarSpeed] / 100;
 
-    /// <summary>A part of the level's own, so that it means the same on all levels.</summary>
+    /// <summary>A share of the level's own start money, so that it means the same on all levels.</summary>
     SafeDouble IStartMoney.Amount => level.StartMoney * (vault.Stats[VaultStats.StartMoney] / 100).AsSafeDouble();
 }

@@ -9,7 +9,7 @@ sealed class VaultDice(VaultBuffsService vault, QuestEvents quests, TimeScaleSer
 
     readonly WorldUIService? _worldUi = worldUi.Only();
 
-    /// <param name="place">Where in the level it shows. None: whoever asks shows it himself.</param>
+    /// <param name="place">Where in the level the strike is shown. None: the caller shows it.</param>
     public bool Strikes(VaultStat stat, Vector3? place = null)
     {
         if (game.Random.Range(0, 100) >= vault.Stats[stat])

@@ -14,7 +14,7 @@ sealed class VaultLuck(VaultDice dice) : IVisitIncomeFactor, IServiceRush, IAuto
 
     bool IAutoPush.TryPush() => dice.Strikes(VaultStats.AutoPush);
 
-    /// <summary>A chest or a key stays what it is.</summary>
+    /// <summary>Multiplies only money and currencies: a chest or a key stays what it is.</summary>
     float IQuestRewardBonus.Roll(Reward reward) =>
         (reward.Type.IsMoney || reward.Type == RewardType.Currency) && dice.Strikes(VaultStats.QuestReward) ? QuestRewardMultiplier : 1;
 

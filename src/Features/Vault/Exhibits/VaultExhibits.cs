@@ -13,7 +13,11 @@ sealed class VaultExhibits : IExhibits
         yield return WindowExhibit.Of<VaultCardPopup>((popup, level) => popup.OpenByFade(level.Get<VaultBuffsService>()[PrefKeys.FlashTrapVaultCard]), "card-unknown");
         yield return WindowExhibit.Of<VaultLootScreen>((screen, level) => With(level, _ => { }, () => screen.OpenByFade(Pack(level.Get<VaultBuffsService>()))));
         yield return WindowExhibit.Of<VaultForgeScreen>((screen, level) => With(level, Collection, () => screen.OpenByFade(level.Get<VaultBuffsService>()[PrefKeys.ChariotOfTheGodsVaultCard])));
-        yield return WindowExhibit.Of<VaultMeltPopup>((popup, level) => popup.AskAsync(level.Get<VaultBuffsService>().GetIngredients(level.Get<VaultBuffsService>()[PrefKeys.ChariotOfTheGodsVaultCard]), default).Detach());
+        yield return WindowExhibit.Of<VaultMeltPopup>((popup, level) =>
+        {
+            var vault = level.Get<VaultBuffsService>();
+            popup.AskAsync(vault.GetIngredients(vault[PrefKeys.ChariotOfTheGodsVaultCard]), default).Detach();
+        });
         yield return WindowExhibit.Of<VaultEvolutionPopup>((popup, _) => popup.OpenByFade(new()));
         yield return WindowExhibit.Of<VaultEvolutionPopup>((popup, level) => With(level, Collection, () => popup.OpenByFade(new(0))), "workshop-evolved");
         yield return WindowExhibit.Of<VaultStatsPopup>((popup, level) => With(level, Collection, popup.OpenByFade));
@@ -36,7 +40,7 @@ sealed class VaultExhibits : IExhibits
         open();
     }
 
-    /// <summary>Half of everything, at all sorts of levels.</summary>
+    /// <summary>Gives the player half of all cards, at all sorts of levels.</summary>
     static void Collection(VaultBuffsService vault)
     {
         foreach (var (place, card) in vault.Cards.Index().Where(card => card.Index % 5 != 3))
@@ -56,7 +60,7 @@ sealed class VaultExhibits : IExhibits
         new[] { PrefKeys.OldTiresVaultCard, PrefKeys.AntiqueRadioVaultCard, PrefKeys.OldTiresVaultCard, PrefKeys.SheriffsBadgeVaultCard, PrefKeys.MuscleCarVaultCard,
             PrefKeys.PhoenixFeatherVaultCard, PrefKeys.HotDogVaultCard }.Select(key => vault[key]), vault.Standing, new HashSet<VaultBuff>());
 
-    /// <summary>All of them on one sheet.</summary>
+    /// <summary>All cards on one sheet.</summary>
     static Node Cards(Scope level)
     {
         var (kit, pictures) = (new Kit(), level.Get<Portraits>());

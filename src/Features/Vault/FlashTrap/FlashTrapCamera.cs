@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>The speed camera as it stands beside the road.</summary>
 sealed class FlashTrapCamera(Node body, Level level) : Component
 {
-    /// <summary>Metres of the road before it that it watches, and from where on a car is gone.</summary>
+    /// <summary>Metres along the road within which a car is seen, and beyond which it has left; and metres to each side of the camera.</summary>
     const float Reach = 3.5f, Gone = 12, Width = 7;
 
     static readonly Vector3 Lens = new(0, 1.9f, 0);
@@ -18,7 +18,7 @@ sealed class FlashTrapCamera(Node body, Level level) : Component
         using (mesh.At(y: 1.62f, scale: 1.3f))
             Keepsakes.BuildFlashTrap(mesh);
         var body = new Node("camera") { new MeshRenderer { Mesh = mesh.Build("speed camera"), Material = SignPainter.Material, Moves = true } };
-        // Drivers have to see what they smile at, and so has the player.
+        // Turned so that both the drivers and the player see its front.
         body.Transform.LocalRotation = Rotations.Yaw(205);
         var camera = new FlashTrapCamera(body, level);
         var clickable = new MouseClickableObject(RaycastPriority.FlashTrap);
@@ -31,7 +31,7 @@ sealed class FlashTrapCamera(Node body, Level level) : Component
         return camera;
     }
 
-    /// <summary>Whatever drives past on the road beside it.</summary>
+    /// <summary>Whether something drives past the camera at this place.</summary>
     public bool Sees(Vector3 place) => IsWithin(place, Reach);
     public bool IsNear(Vector3 place) => IsWithin(place, Gone);
 

@@ -43,7 +43,7 @@ sealed class FlashTrapRun(OperationDesk desk, Infos infos) : TimedOperation(Phot
                 Pay(car.MovableTransform.Position, Place + OverCamera);
                 _camera.Flash();
             }
-        // Who has left and comes again, pays again.
+        // A car that has left and comes again pays again.
         _photographed.RemoveWhere(car => !_camera.IsNear(car.MovableTransform.Position));
     }
 }

@@ -12,7 +12,7 @@ static class ForgePipes
 
     static readonly SpriteShelf Shelf = new();
 
-    /// <param name="ingredient">None: it is missing, and the pipe stays black.</param>
+    /// <param name="ingredient">None: the ingredient is missing, and the pipe stays black.</param>
     public static Sprite Draw(int place, RarityLook? ingredient) => Shelf.Get((place, ingredient), () => new(720, 200, canvas =>
     {
         var (low, high) = (99 + place * Step, 225 + place * SocketStep);

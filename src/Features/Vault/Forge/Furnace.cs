@@ -124,7 +124,8 @@ static class Furnace
     static void Tongue(SKCanvas canvas, float x, float floor, float wide, float size, float lean, uint upper, uint lower, float alpha)
     {
         using var tongue = Shape.Path(
-            $"M{x - wide * .6f} {floor + 10} C{x - wide * .95f} {floor - size * .4f} {x - wide * .1f} {floor - size * .5f} {x + lean} {floor - size} C{x + lean * .4f + wide * .3f} {floor - size * .62f} {x + wide * .95f} {floor - size * .42f} {x + wide * .6f} {floor + 10} Z");
+            $"M{x - wide * .6f} {floor + 10} C{x - wide * .95f} {floor - size * .4f} {x - wide * .1f} {floor - size * .5f} {x + lean} {floor - size} "
+            + $"C{x + lean * .4f + wide * .3f} {floor - size * .62f} {x + wide * .95f} {floor - size * .42f} {x + wide * .6f} {floor + 10} Z");
         using var shade = SKShader.CreateLinearGradient(new(0, floor - size), new(0, floor), [Inking.Tone(upper, alpha), Inking.Tone(lower, alpha)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shade, IsAntialias = true };
         canvas.DrawPath(tongue, paint);

@@ -46,13 +46,13 @@ partial class VaultForgeScreen
             _flash = AtFire(kit.Icon(Surfaces.Halo(0xFFF6D0), 3600)))));
     }
 
-    /// <summary>From the middle to where the card is born. In a window that lies, the cards that melt stand at its right, and what there is to do beyond them.</summary>
+    /// <summary>Where the card is born, from the middle. In a window that lies, the cards that melt stand at its right, and the buttons beyond them.</summary>
     static Vector2 Fire => Lying.IsNow ? new(620 - Lying.Width / 2, 92) : new(0, CardHeight);
 
     static T AtFire<T>(T part, float x = 0, float y = 0) where T : IPlaced =>
         part.At(Corner.Center, x, CardHeight + y).Lies(part => part.At(Corner.Center, Fire.X + x, Fire.Y + y));
 
-    /// <summary>In a narrow one, that has room below the fire only.</summary>
+    /// <summary>Places something to do: beside the cards, or below the fire in a narrow window.</summary>
     static void ToDo(IPlaced part, float y) => part.At(Corner.Center, Lying.Folds ? 910 : Fire.X, Lying.Folds ? y : y - 540);
 
     void Show()

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Others melt into one card of high rarity. The blueprint goes with them.</summary>
+/// <summary>Melts several cards and a blueprint into one card of high rarity.</summary>
 sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
 {
     VaultBuffsService _vault;
@@ -47,7 +47,7 @@ sealed partial class VaultForgeScreen : ModeledWindow<VaultBuff>
         {
             if (_vault.GetLost(Model) is { Count: > 0 } lost && !await _ui.GetWindow<VaultMeltPopup>().AskAsync(lost, OpenToken))
                 return;
-            // The card is the player's before the fire is seen to take the others.
+            // The card belongs to the player before the fire is seen to take the others.
             var isNew = !Model.IsOwned;
             _vault.Forge(Model);
             await Melt().Wait(OpenToken);

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Asks before cards go into the fire of which the player has no other: what they do for him goes with them.</summary>
+/// <summary>Asks before the forge takes the player's last copy of a card, and with it what that card does.</summary>
 sealed class VaultMeltPopup : QuestionPopup
 {
     readonly Kit _kit = new();

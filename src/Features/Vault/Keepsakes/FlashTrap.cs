@@ -6,7 +6,7 @@ partial class Keepsakes
 {
     public static readonly Trinket FlashTrap = new("flash-trap", mesh => BuildFlashTrap(mesh), -24, 8);
 
-    /// <summary>It also stands beside the road.</summary>
+    /// <summary>The speed camera. It also stands beside the road.</summary>
     public static void BuildFlashTrap(MeshBuilder mesh)
     {
         mesh.Cylinder(new(0, -1.15f, 0), .17f, .75f, Steel, sides: 18).Cylinder(new(0, -1.2f, 0), .42f, .12f, Dark, .34f, 20);

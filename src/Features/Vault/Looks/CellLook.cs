@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>What unique cards run on, wherever it is won.</summary>
+/// <summary>The look of the charging cells that unique cards run on.</summary>
 sealed class CellLook : IAddsTo<RewardId, RewardLook>
 {
     public IReadOnlyDictionary<RewardId, RewardLook> Entries { get; } = new Dictionary<RewardId, RewardLook>

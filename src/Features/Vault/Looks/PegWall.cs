@@ -7,7 +7,7 @@ sealed class PegWall(RawImage holes, Image light, Image newLight) : Component
 
     public void Shine(Sprite sprite) => (light.Sprite, newLight.Alpha) = (sprite, 0);
 
-    /// <summary>Changes its light softly.</summary>
+    /// <summary>Fades to another light.</summary>
     public Tween ShineLike(Sprite sprite, float duration) => newLight.FadeTo(1, duration).FromAtStart(0).Ease(Ease.Linear)
         .OnStart(() => newLight.Sprite = sprite).OnComplete(() => Shine(sprite));
 

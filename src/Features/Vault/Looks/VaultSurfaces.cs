@@ -37,14 +37,14 @@ static class VaultSurfaces
         canvas.DrawPath(Shape.Path("M296 40 L40 150 L60 224 H330 L338 82 Z"), paint);
     }) { Detail = 1 });
 
-    /// <summary>Where something is missing on the wall.</summary>
+    /// <summary>The place of a card that is missing on the wall.</summary>
     public static Sprite Gap { get; } = new("gap", new Drawing(160, 177, canvas =>
     {
         canvas.Fill(Shape.Box(5, 5, 150, 167, 16), 0x0E2438, .22f);
         canvas.Line(Shape.Box(5, 5, 150, 167, 16), 3, 0xD8F2F0, 14, 9);
     }));
 
-    /// <summary>Where a new card will hang.</summary>
+    /// <summary>The place where a new card will hang.</summary>
     public static Sprite Peg { get; } = new("peg", new Drawing(104, 116, canvas => canvas.Line(Shape.Box(4, 4, 96, 108, 12), 2.6f, 0xE8D8FF, 12, 8)));
 
     /// <summary>The wall at night, in the light of what was found.</summary>

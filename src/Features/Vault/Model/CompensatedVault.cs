@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Answers for those who make something good that has to do with cards.</summary>
+/// <summary>Describes the cards to compensations, badges and quests.</summary>
 sealed class CompensatedVault(VaultBuffsService vault) : ICompensatedVault
 {
     public IReadOnlyList<VaultCardStanding> Cards =>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Features;
 
-/// <summary>Cards that let something happen by the road are kept in the vault, too.</summary>
+/// <summary>The cards that let operations happen by the road, such as the speed camera.</summary>
 sealed class OperationCards(VaultBuffsService vault, VaultDice dice, Portraits pictures, MUI ui) : IOperationCards
 {
     static readonly Dictionary<string, VaultStat> Incomes = new()

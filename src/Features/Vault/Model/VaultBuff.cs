@@ -24,7 +24,7 @@ public sealed class VaultBuff
     public string Name => _data.Texts.Name;
     public string Story => _data.Texts.StoryDescription;
 
-    /// <summary>It comes as a blueprint, and is made of others.</summary>
+    /// <summary>The card comes as a blueprint, and is made of others.</summary>
     public bool IsForgeable => Rarity > VaultBuffRarity.Epic && !IsUnique;
 
     public bool IsOwned => _saved.Available;
@@ -66,7 +66,7 @@ public sealed class VaultBuff
 
     internal void Lock() => Change(() => (_saved.Available, _saved.Viewed, _saved.CurrentCollectedAmount, _saved.CurrentLevelIndex) = (false, false, 0, 0));
 
-    /// <summary>Goes into the forge. The last copy of a card that was never raised takes the card with it.</summary>
+    /// <summary>Takes a copy for the forge. The last copy of a card that was never raised takes the card with it.</summary>
     internal void Melt() => Change(() =>
     {
         if (--_saved.CurrentCollectedAmount == 0 && Level == 0)

@@ -8,14 +8,14 @@ partial class VaultBuffsService
     public int GetBlueprints(VaultBuff card) => _forge._savedData.GetValueOrDefault(card.Key);
     public bool IsBlueprintNew(VaultBuff card) => GetBlueprints(card) > 0 && !_forge._viewingData.GetValueOrDefault(card.Key);
 
-    /// <summary>One copy of each goes into the fire. None for a card that isn't forged.</summary>
+    /// <summary>The cards of which one copy each goes into the fire. Empty for a card that isn't forged.</summary>
     public IReadOnlyList<VaultBuff> GetIngredients(VaultBuff card) => [.. VaultContent.Recipes.GetValueOrDefault(card.Key, []).Select(key => this[key])];
 
-    /// <summary>How often the player's cards suffice, whatever blueprints he holds.</summary>
+    /// <summary>How often the player has cards enough, whatever blueprints he holds.</summary>
     public int GetPossibleForgings(VaultBuff card) =>
         GetIngredients(card).CountBy(part => part).Select(part => part.Key.Copies / part.Value).DefaultIfEmpty().Min();
 
-    /// <summary>Cards of which no copy would be left, and so nothing of what they do.</summary>
+    /// <summary>Cards of which no copy would be left: the player would lose what they do.</summary>
     public IReadOnlyList<VaultBuff> GetLost(VaultBuff card) =>
         [.. GetIngredients(card).CountBy(part => part).Where(part => part.Key.Level == 0 && part.Key.Copies == part.Value).Select(part => part.Key)];
 
@@ -38,7 +38,7 @@ partial class VaultBuffsService
         return true;
     }
 
-    /// <summary>Without a fire: for the debug menu.</summary>
+    /// <summary>Gives a forged card without a fire: for the debug menu.</summary>
     internal void GiveForged(VaultBuff card, int copies) => Change(() => card.Add(copies));
 
     void AddBlueprints(VaultBuff card, int amount)

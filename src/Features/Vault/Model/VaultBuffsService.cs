@@ -28,7 +28,7 @@ public sealed partial class VaultBuffsService
     /// <summary>A card has come, gone or grown, or was looked at.</summary>
     public Observable<Unit> Changed => _changed;
 
-    /// <summary>What raises cards has become more or less. Begins at once.</summary>
+    /// <summary>The player has more or less of what raises cards. Also raised on subscribing.</summary>
     public Observable<Unit> Purse => _stats.Get(RewardId.CurrencyHammer).Balance.CombineLatest(_stats.Get(RewardId.CurrencyChargingCell).Balance, (_, _) => Unit.Default);
 
     public VaultStanding Standing => new(_balance, _saved.CurrentEvolutionIndex, _saved.LocalAchievedAmount);
@@ -58,7 +58,7 @@ public sealed partial class VaultBuffsService
         return cards;
     }
 
-    /// <summary>The free card of an evolution. None when none waits.</summary>
+    /// <summary>Gives the free card of an evolution. Empty when none waits.</summary>
     public IReadOnlyList<VaultBuff> TakeGift()
     {
         var cards = new List<VaultBuff>();
@@ -68,17 +68,17 @@ public sealed partial class VaultBuffsService
         return cards;
     }
 
-    /// <summary>Copies. Of a card that has to be forged they are blueprints.</summary>
+    /// <summary>Gives copies of cards. Cards that have to be forged come as blueprints.</summary>
     public void Give(IReadOnlyList<VaultBuff> cards, RewardSource source) => Change(() =>
     {
         foreach (var card in cards)
             Add(card, source);
     });
 
-    /// <summary>Any card of a rarity; none where the balance has none.</summary>
+    /// <summary>Any card of the rarity; null where the balance has none.</summary>
     public VaultBuff? Pick(VaultBuffRarity rarity) => Cards.Where(card => card.Rarity == rarity).ToArray().RandomElement();
 
-    /// <summary>Of the card's next level. None at the last.</summary>
+    /// <summary>What the card's next level takes. Null at the last.</summary>
     public VaultUpgradeCost? GetCost(VaultBuff card) => card.IsMaxLevel ? null
         : card.IsUnique ? new(VaultContent.GetCopies(card.Rarity, card.Level), RewardId.CurrencyChargingCell, VaultContent.GetCells(card.Level))
         : new(VaultContent.GetCopies(card.Rarity, card.Level), RewardId.CurrencyHammer, _balance.GetVaultCardHammerPrice(card.Rarity, card.Level));
@@ -99,7 +99,7 @@ public sealed partial class VaultBuffsService
                 _stats.Get(cost.Currency).Spend(cost.Price, "", "vault_card_upgrade", card.Name, itemAmount: 0);
                 card.Raise(cost.Copies);
             });
-            // Whoever counts it writes it down with it.
+            // Counts of upgrades are saved in the same step.
             _quests.OnVaultCardUpgraded();
             _quests.OnCardChanged(new(CardFactKind.Vault, card.Key, card.Rarity, card.Level + 1));
         });
@@ -117,13 +117,13 @@ public sealed partial class VaultBuffsService
             Change(() => ViewBlueprint(card));
     }
 
-    /// <summary>Whatever it costs: for compensations and the debug menu.</summary>
+    /// <summary>Sets a card's level free of charge: for compensations and the debug menu.</summary>
     public void SetLevel(VaultBuff card, int level) => Change(() => card.SetLevel(level));
 
     /// <summary>Takes the card away, with its copies and its level: for the debug menu.</summary>
     internal void Lock(VaultBuff card) => Change(card.Lock);
 
-    /// <summary>Of a player who collects cars, only the cards that everybody may have.</summary>
+    /// <summary>The cards that have an effect. For a player who collects cars, that is only those that every player may have.</summary>
     IReadOnlyList<VaultBuff> Working => _collection.IsCars ? [.. Cards.Where(card => card.IsUnique)] : Cards;
 
     /// <summary>The first cards of all come in their order; then luck decides, the better the farther the vault has evolved.</summary>

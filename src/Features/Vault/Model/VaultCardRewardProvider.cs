@@ -10,7 +10,7 @@ sealed class VaultCardRewardProvider(VaultBuffsService vault, Lazy<VaultLootShow
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType) => Grant(reward, multiplier);
 
-    /// <summary>As a card of its rarity; of which one, only a named card says.</summary>
+    /// <summary>A named card looks like itself, any card of a rarity like the back of one.</summary>
     public RewardLook? GetLook(Reward reward) =>
         reward.Type != RewardType.VaultCard ? null
         : Find(reward) is { } card ? new(pictures.Of(card), card.Name) { Rarity = card.Look, Prefix = "x" }
@@ -18,7 +18,7 @@ sealed class VaultCardRewardProvider(VaultBuffsService vault, Lazy<VaultLootShow
             ? new(VaultSurfaces.CardBack(rarity.Look), $"vault_any_{rarity}") { Rarity = rarity.Look, Prefix = "x" }
         : null;
 
-    /// <summary>Of cards that can't be drawn, the player may never have heard.</summary>
+    /// <summary>Only cards that can't be drawn are explained: the player may never have heard of them.</summary>
     public bool TryShowPreview(Reward reward)
     {
         if (Find(reward) is not { IsUnique: true } card)

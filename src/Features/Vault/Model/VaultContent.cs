@@ -5,7 +5,7 @@ namespace Features;
 /// <summary>What the vault has beside the numbers that a server may change.</summary>
 static class VaultContent
 {
-    /// <summary>Whatever pack they come from: six that one can see at work.</summary>
+    /// <summary>The first six cards of every player, from whatever pack: their effects are easy to see.</summary>
     public static readonly string[] FirstCards =
         [HotDogVaultCard, OldTiresVaultCard, BourbonVaultCard, FinishFlagVaultCard, WallStreetBookVaultCard, GuitarVaultCard];
 
@@ -28,14 +28,14 @@ static class VaultContent
 
     static readonly int[] UniqueCopies = [1, 1, 2, 2, 3, 3, 4, 4, 5], UniqueCells = [5, 10, 15, 20, 30, 40, 50, 60, 80];
 
-    /// <summary>That lead from a level, counted from 0, to the next.</summary>
+    /// <summary>Copies that the card takes from this level, counted from 0, to the next.</summary>
     public static int GetCopies(VaultBuffRarity rarity, int level) =>
         rarity == VaultBuffRarity.Unique ? UniqueCopies[Math.Min(level, UniqueCopies.Length - 1)] : level / 3 + 1;
 
-    /// <summary>Charging cells that a unique card takes for the same.</summary>
+    /// <summary>Charging cells that a unique card takes for that step.</summary>
     public static int GetCells(int level) => UniqueCells[Math.Min(level, UniqueCells.Length - 1)];
 
-    /// <summary>From the card's key in the save.</summary>
+    /// <summary>Finds a card's reward by the key of the card in the save.</summary>
     public static readonly IReadOnlyDictionary<string, RewardId> Rewards = new Dictionary<string, RewardId>
     {
         [MuscleCarVaultCard] = RewardId.VaultCardMuscleCar, [WallStreetBookVaultCard] = RewardId.VaultCardWallStreetBook,

@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Lets a save be repaired before any level runs.</summary>
+/// <summary>Tells the repair of old saves what cards take, before any level runs.</summary>
 sealed class VaultNumbers : IVaultNumbers
 {
     public IEnumerable<(string Key, IReadOnlyList<int> UpgradeAmounts)> Cards =>

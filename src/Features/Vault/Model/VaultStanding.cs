@@ -2,7 +2,7 @@ namespace Features;
 
 /// <summary>How far the vault has evolved. The screen that turns over new cards counts with it, too.</summary>
 /// <param name="Level">From 0.</param>
-/// <param name="Cards">Those that have come since it was reached.</param>
+/// <param name="Cards">Cards that have come since that level was reached.</param>
 public sealed record VaultStanding(GameBalanceConfig Balance, int Level, int Cards)
 {
     public bool IsLast => Level >= Balance.LastVaultLevel;
@@ -10,6 +10,6 @@ public sealed record VaultStanding(GameBalanceConfig Balance, int Level, int Car
     /// <summary>Cards that lead to the next level.</summary>
     public int Needed => Balance.GetCardAmountForEvolution(Level);
 
-    /// <summary>With one more card.</summary>
+    /// <summary>The standing after one more card.</summary>
     public VaultStanding Next => !IsLast && Cards + 1 >= Needed ? new(Balance, Level + 1, Cards + 1 - Needed) : this with { Cards = Cards + 1 };
 }

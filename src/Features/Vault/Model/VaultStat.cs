@@ -7,7 +7,7 @@ public sealed class VaultStat(string id, VaultStatKind kind, Sprite icon)
     public string Id => id;
     public Sprite Icon => icon;
 
-    /// <summary>Without any card.</summary>
+    /// <summary>The value without any card.</summary>
     public float Default => kind == VaultStatKind.Factor ? 1 : 0;
 
     public float Combine(IEnumerable<float> values) => kind switch
@@ -31,12 +31,12 @@ public sealed class VaultStat(string id, VaultStatKind kind, Sprite icon)
 
 public enum VaultStatKind
 {
-    /// <summary>What is above 1 adds up.</summary>
+    /// <summary>A multiplier. Only what cards have above 1 is added up.</summary>
     Factor,
 
-    /// <summary>In percent. Each card draws on its own, so that together they never reach certainty.</summary>
+    /// <summary>In percent. Each card has its own draw, so that together they never reach certainty.</summary>
     Chance,
 
-    /// <summary>Simply adds up.</summary>
+    /// <summary>In percent. Cards simply add up.</summary>
     Percent,
 }

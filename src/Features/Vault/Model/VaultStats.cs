@@ -35,7 +35,7 @@ public sealed class VaultStats
 
     public float this[VaultStat stat] => _values.GetValueOrDefault(stat, stat.Default);
 
-    /// <summary>None for what this game doesn't know.</summary>
+    /// <summary>Null for a stat that this version doesn't know.</summary>
     public static VaultStat? Find(string id) => All.FirstOrDefault(stat => stat.Id == id);
 
     /// <summary>The cards have changed.</summary>

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Features;
 
-/// <summary>What rules can ask about the cards.</summary>
+/// <summary>Lets the rules of remote values ask about the player's cards.</summary>
 sealed class VaultValues(VaultBuffsService vault) : IClientValueSource
 {
     public int? GetVaultCardBalance(VaultCardType card) =>

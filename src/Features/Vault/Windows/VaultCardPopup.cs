@@ -2,7 +2,7 @@ using R3;
 
 namespace Features;
 
-/// <summary>One card: what it does, what its next level adds, and what that takes. One that the player lacks can be looked at, too.</summary>
+/// <summary>One card: what it does, what its next level adds, and what that takes. Cards that the player lacks can be looked at, too.</summary>
 sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
 {
     VaultBuffsService _vault;
@@ -18,9 +18,6 @@ sealed partial class VaultCardPopup : ModeledWindow<VaultBuff>
     public override string WindowType => "VaultBuffUpgradePopup";
 
     public KitButton UpgradeButton => _upgrade;
-
-    /// <summary>What the next level takes.</summary>
-    internal Node Needs => _needs.Node;
 
     void Construct(VaultBuffsService vault, GameStats stats, Portraits pictures, CardUpgrade upgrade, AdBreaks ads, MAnalytics analytics, MAudio audio, MUI ui) =>
         (_vault, _stats, _pictures, _cardUpgrade, _ads, _analytics, _audio, _ui) = (vault, stats, pictures, upgrade, ads, analytics, audio, ui);

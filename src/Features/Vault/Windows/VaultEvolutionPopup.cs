@@ -1,9 +1,9 @@
 namespace Features;
 
-/// <param name="From">The level from which the vault has just evolved. None: the player only wants to know.</param>
+/// <param name="From">The level from which the vault has just evolved. None: the player has opened the window himself.</param>
 sealed record VaultEvolutionNews(int? From = null);
 
-/// <summary>How likely each rarity is, from one evolution of the vault to the next. It also tells that one was reached.</summary>
+/// <summary>How likely each rarity is, from one evolution of the vault to the next. Also announces a new evolution.</summary>
 sealed class VaultEvolutionPopup : ModeledWindow<VaultEvolutionNews>
 {
     VaultBuffsService _vault;

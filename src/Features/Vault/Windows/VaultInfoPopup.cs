@@ -4,5 +4,7 @@ namespace Features;
 sealed class VaultInfoPopup : Window
 {
     protected override Node Build(Kit kit) => kit.Popup("vault_title", HeaderLook.Teal,
-        AutoparkInfoPopup.Fact(kit, Icon.DoubleProfit, "vault_info_luck"), AutoparkInfoPopup.Fact(kit, Icon.Bed, "vault_info_away"), AutoparkInfoPopup.Fact(kit, Icon.Hammer, "vault_info_hammers")).ClosedByBackdrop();
+        AutoparkInfoPopup.Fact(kit, Icon.DoubleProfit, "vault_info_luck"),
+        AutoparkInfoPopup.Fact(kit, Icon.Bed, "vault_info_away"),
+        AutoparkInfoPopup.Fact(kit, Icon.Hammer, "vault_info_hammers")).ClosedByBackdrop();
 }

@@ -35,10 +35,10 @@ partial class VaultLootScreen
             _flash = kit.Icon(Surfaces.Halo(0xFFFFFF), 3400).At(Corner.Center, 0, StageHeight),
             _hint = kit.TapHint(),
             TapArea,
-            // Above where cards are bought: whoever taps on in one place buys none.
+            // Stands above the place of the button that buys cards: a player who taps on in one place buys none.
             _done = kit.Button(Look.Green, "vault_hang_up").Sized(620, 190).At(Corner.Bottom, 0, 330));
 
-    /// <summary>Everything is as it stands before the first card.</summary>
+    /// <summary>Sets the stage as it is before the first card.</summary>
     void Dress()
     {
         var kit = new Kit();
@@ -79,7 +79,7 @@ partial class VaultLootScreen
             part.DestroyChildren();
     }
 
-    /// <summary>The box jumps onto the bench, and its first card can't wait.</summary>
+    /// <summary>The box jumps onto the bench, and its first card stirs.</summary>
     Sequence Arrive() => new Sequence()
         .Append(_bench.Hop())
         .Insert(0, _beam.FadeTo(.9f, .4f))

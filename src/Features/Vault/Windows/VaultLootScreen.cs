@@ -40,10 +40,10 @@ sealed partial class VaultLootScreen : StagedShow<VaultLoot>
         }
     }
 
-    /// <summary>Only the button leads out, not a tap too many.</summary>
+    /// <summary>Only the button ends the show: one tap too many doesn't.</summary>
     protected override void Leave() { }
 
-    /// <summary>One card at a time: so the bar can run through several evolutions.</summary>
+    /// <summary>Counts one card at a time, so that the bar can run through several evolutions.</summary>
     VaultStanding? Count(VaultLootCard loot)
     {
         _turned += loot.Count;

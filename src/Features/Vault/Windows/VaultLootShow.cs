@@ -1,6 +1,6 @@
 namespace Features;
 
-/// <summary>Shows cards that the player has got, wherever from. Whoever comes while others are being turned over goes without: the cards are his already.</summary>
+/// <summary>Shows new cards, wherever they come from. Cards that come during a show aren't turned over: they belong to the player already.</summary>
 sealed class VaultLootShow(VaultBuffsService vault, MUI ui, Linker level)
 {
     /// <summary>Does something that brings cards, and turns them over.</summary>

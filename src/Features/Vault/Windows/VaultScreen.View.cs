@@ -47,8 +47,10 @@ partial class VaultScreen
             _gift = Gift(kit).At(Corner.TopRight, -44, -262).Lies(gift => gift.At(Corner.BottomRight, -40, 56)),
             close);
         var front = Node.Ui("buttons").Fill().Lies(front => front.Fill(new(0, 0, Lying.Spare, 0))).With(
-            _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44).Lies(one => one.At(Corner.BottomRight, Corner.BottomLeft, -Width - 594, 33).Sized(238, 169)),
-            _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36).Lies(ten => ten.At(Corner.BottomRight, Corner.BottomLeft, -Width - 333, 26).Sized(359, 191))
+            _one = kit.Button(Look.Blue, "vault_one_card", _onePrice).Sized(410, 200).At(Corner.BottomLeft, 44, 44)
+                .Lies(one => one.At(Corner.BottomRight, Corner.BottomLeft, -Width - 594, 33).Sized(238, 169)),
+            _ten = kit.Button(Look.Blue, "vault_ten_cards", _tenPrice).Sized(800, 226).At(Corner.BottomRight, -44, 36)
+                .Lies(ten => ten.At(Corner.BottomRight, Corner.BottomLeft, -Width - 333, 26).Sized(359, 191))
                 .With(_seal = kit.Seal("", 132).At(Corner.TopRight, Corner.Center, -30, -6).Lies(seal => seal.At(Corner.TopRight, Corner.Center, 6, 26))));
         _seal.Transform.LocalRotation = Rotations.Euler(0, 0, 10);
         var content = Node.Ui("content").With(head, front);
@@ -101,7 +103,7 @@ partial class VaultScreen
         _seal.Node.All<Label>().Single().Text = $"-{saved}%";
     }
 
-    /// <summary>The rarest first, among them what can be done something with. What the player lacks comes last.</summary>
+    /// <summary>Hangs the rarest cards first, and among the same rarity those that the player can do something with. Cards that he lacks come last.</summary>
     void ShowCards()
     {
         ShowPrices();
@@ -130,7 +132,7 @@ partial class VaultScreen
             select card;
         var missing = _vault.Cards.Where(card => !card.IsOwned && _vault.GetBlueprints(card) == 0).OrderByDescending(card => card.Rarity);
         Node[] mine = [.. owned.SelectMany(Hang)], hung = [.. mine, .. missing.Select(card => Tapped(_kit.VaultGap(card, _pictures), () => ShowCard(card)))];
-        // The sponsors hang below the row in which the player's own things end. An empty wall has nobody to sponsor.
+        // The sponsors hang below the last row with cards of the player. On a wall without any, they are left out.
         _sponsors.Node.ActiveSelf = mine.Length > 0;
         var above = mine.Length > 0 ? Math.Min(hung.Length, (mine.Length + Columns - 1) / Columns * Columns) : hung.Length;
         _grid.Holding(hung[..above]);
@@ -157,7 +159,7 @@ partial class VaultScreen
         bool HasCopies(VaultBuff card) => _vault.GetCost(card) is { } cost && card.Copies >= cost.Copies;
     }
 
-    /// <summary>A window of another shape may have room for the chosen thing, or none any more.</summary>
+    /// <summary>A window of another shape may have more or less room for the chosen thing.</summary>
     void Fit()
     {
         if (_folds != Lying.Folds)

@@ -20,14 +20,14 @@ sealed partial class VaultScreen : Window
     public override QueuedEventType Queue { get; } = new(Urgency.Page);
     public override bool IsFullScreen => true;
 
-    /// <summary>For a single card.</summary>
+    /// <summary>Buys a single card.</summary>
     public KitButton BuyButton => _one;
 
     void Construct(VaultBuffsService vault, VaultLootShow loot, GameStats stats, Portraits pictures, TipController tips, IEnumerable<IShop> shops, AdBreaks ads,
         MAnalytics analytics, MUI ui) =>
         (_vault, _loot, _stats, _pictures, _tips, _shop, _ads, _analytics, _ui) = (vault, loot, stats, pictures, tips, shops.Only(), ads, analytics, ui);
 
-    /// <summary>Where a card hangs now.</summary>
+    /// <summary>The button of a card on the wall.</summary>
     public Button? Find(VaultBuff card) => Hung.FirstOrDefault(hung => hung.Name == card.Key)?.Get<Button>();
 
     protected override void OnAwakeInner()
@@ -83,7 +83,7 @@ sealed partial class VaultScreen : Window
             _tips.ShowTip(_vault.Standing.IsLast ? "vault_gift_last" : "vault_gift_later", _gift.Rect, TipDirection.Down);
     }
 
-    /// <summary>One box at a time.</summary>
+    /// <summary>Turns cards over. Ignored while others are being turned over.</summary>
     async Task Turn(Func<IReadOnlyList<VaultBuff>> get)
     {
         if (_isBusy)

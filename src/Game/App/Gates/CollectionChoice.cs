@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>What a player collects: the vault's cards, or cars. He has one of the two, and nothing tells him of the other.</summary>
+/// <summary>What a player collects: the vault's cards, or cars. Everybody has one of the two, and never hears of the other.</summary>
 public sealed class CollectionChoice
 {
     readonly ReactiveProperty<CollectionKind> _kind = new((CollectionKind)PrefsManager.GetInt(PrefKeys.AutoparkVariant));

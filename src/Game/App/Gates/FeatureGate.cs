@@ -8,16 +8,16 @@ public sealed class FeatureGate
     readonly ReactiveProperty<GateState> _state;
     readonly Func<bool> _isAllowed;
 
-    /// <param name="isAllowed">Some features are not for every player. For the others, nothing opens them.</param>
+    /// <param name="isAllowed">Whether the feature is for this player at all. If not, nothing opens it.</param>
     internal FeatureGate(string name, FeatureOpening? opening, StationId? business, GateState known, Func<bool> isAllowed) =>
         (Name, Opening, Business, _state, _isAllowed) = (name, opening, business, new(isAllowed() ? known : GateState.Hidden), isAllowed);
 
     public string Name { get; }
 
-    /// <summary>None where only the feature itself knows, as with an event of the calendar.</summary>
+    /// <summary>Null where the feature itself decides, as an event of the calendar does.</summary>
     public FeatureOpening? Opening { get; }
 
-    /// <summary>The business that has to come so far, if it is one of this level.</summary>
+    /// <summary>The business that opens the feature at a certain level, if it is one of this level's.</summary>
     public StationId? Business { get; }
 
     public ReadOnlyReactiveProperty<GateState> State => _state;
@@ -26,7 +26,7 @@ public sealed class FeatureGate
     /// <summary>Shows the feature behind its padlock, however far the player is.</summary>
     public void Announce() => Raise(GateState.Locked);
 
-    /// <summary>Opens it, however far the player is: a lesson has led him there, or what it sells is his.</summary>
+    /// <summary>Opens the feature, however far the player is: a lesson has led there, or the player already owns what it sells.</summary>
     public void Open() => Raise(GateState.Open);
 
     void Raise(GateState state)

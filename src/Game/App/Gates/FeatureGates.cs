@@ -48,7 +48,7 @@ public sealed class FeatureGates(
         }
         catch (JsonException error)
         {
-            // What opens never closes again, so a slip of the pen opens nothing.
+            // What can't be read opens nothing, because a feature that has opened never closes again.
             Log.Error(error, key);
             return null;
         }

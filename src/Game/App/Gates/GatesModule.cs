@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>When features come into the player's life, and which of two he gets.</summary>
+/// <summary>When each feature opens to the player, and which of the two collections it is.</summary>
 sealed class GatesModule : IGameModule
 {
     public void Root(ScopeBuilder services) => services.Single<Visits>().Single<CollectionChoice>();

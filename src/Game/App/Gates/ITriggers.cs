@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>Knows moments of the player's life by name, so that remote values can refer to them: "letter so-and-so, when that has happened".</summary>
 public interface ITriggers
 {
-    /// <summary>It has happened, today or long ago.</summary>
+    /// <summary>Whether it has happened, today or long ago.</summary>
     bool IsTriggered(string id);
 
-    /// <summary>It happens now. Raised with the name.</summary>
+    /// <summary>Raised with the name as it happens.</summary>
     event Action<string>? Activated;
 }

@@ -34,16 +34,16 @@ public sealed class Visits : IDisposable
     /// <summary>Days on which the game was open.</summary>
     public ReadOnlyReactiveProperty<int> DaysPlayed => _daysPlayed;
 
-    /// <summary>Among those of the day, from 1; 0 while the visit goes on with which the day before ended.</summary>
+    /// <summary>The number of this visit on this day, from 1; 0 while a visit that began the day before still goes on.</summary>
     public int Number => _diary._visit;
 
-    /// <summary>Played on this day.</summary>
+    /// <summary>Minutes played on this day.</summary>
     public double Minutes => Math.Round(_diary._seconds / 60.0, 1);
 
-    /// <summary>He has come to it today.</summary>
+    /// <summary>Whether the player has come to a new place today.</summary>
     public bool HasNewPlace => _diary._arrivedDay == _diary._today;
 
-    /// <summary>He sees the next place for the first time.</summary>
+    /// <summary>The player sees the next place for the first time.</summary>
     public void Arrive() => _diary._arrivedDay = _diary._today;
 
     /// <summary>True once in each visit.</summary>
@@ -76,7 +76,7 @@ public sealed class Visits : IDisposable
         _daysPlayed.Value = _diary._played;
     }
 
-    /// <summary>A clock that was put right takes the whole diary along: it begins no new day, and the next midnight does.</summary>
+    /// <summary>When the clock is set back to an earlier day, all dates move back with it: no new day begins before the next midnight.</summary>
     void PutBack(long ahead)
     {
         _diary._firstDay -= ahead;

@@ -20,10 +20,10 @@ sealed partial class BootstrapScreen : SceneFader
     protected override float FadeInTime => 0;
     protected override float FadeOutTime => .2f;
 
-    /// <summary>With the experiments that the player is in, so that a picture of this screen tells our support.</summary>
+    /// <summary>Shows the version and the player's experiments, so that a picture of this screen tells our support which game it is.</summary>
     public void SetVersion(string version) => _version.Text = $"v{version}";
 
-    /// <summary>Whoever has to wait here for long can tell somebody.</summary>
+    /// <summary>Offers help to players who have to wait here for long.</summary>
     /// <param name="support">As <see cref="SupportMail.TryReport"/>.</param>
     public async Task OfferSupport(Func<string, bool> support)
     {

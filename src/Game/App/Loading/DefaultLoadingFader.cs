@@ -6,7 +6,7 @@ namespace Game;
 /// <param name="atOnce">For what the player shouldn't see another moment.</param>
 sealed class DefaultLoadingFader(bool atOnce = false) : SceneFader
 {
-    /// <summary>It also covers the change from one loading screen to another.</summary>
+    /// <summary>Higher than other loading screens, so that it covers the change from one to another.</summary>
     protected override int Order => base.Order + 1;
     protected override float FadeInTime => atOnce ? 0 : .3f;
     protected override float FadeOutTime => .3f;

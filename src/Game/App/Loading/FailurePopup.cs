@@ -13,7 +13,7 @@ partial class Kit
     /// <param name="support">Given when trying again hasn't helped.</param>
     public FailurePopup FailurePopup(Exception exception, Func<string, bool>? support)
     {
-        // What lies around the first cause only tells who was waiting for it.
+        // The innermost exception names the cause; those around it only tell who was waiting.
         var reason = exception.GetBaseException().Message;
         var retry = Button(Look.Green, "failure_retry");
         var popup = Popup("failure_title", HeaderLook.Red,

@@ -4,7 +4,7 @@ namespace Game;
 
 partial class LevelLoadingFader
 {
-    /// <summary>Makes beside the frames what takes longest.</summary>
+    /// <summary>Builds on other threads what takes longest.</summary>
     protected override Task Prepare(CancellationToken token) =>
         Runtime.Current.Display.IsWatched ? Background.Run(() => _models = StateModel.Prepare(stats.LevelNumber)) : Task.CompletedTask;
 
@@ -23,10 +23,11 @@ partial class LevelLoadingFader
             Node.Ui("words").Fill().Lies(Left).With(
                 kit.Text("loading_level_phrase", Letters.Title(88, outline)).Sized(1200, 120).At(Corner.Top, 0, -112).Lies(text => text.At(Corner.Center, 0, 270)),
                 kit.Ribbon(greeting, new(0xFF5A4E, 0xE01F2E), 0x7A1218, 800, 116).At(Corner.Top, 0, -262).Lies(ribbon => ribbon.At(Corner.Center, 0, 110)),
-                Node.Ui("drive").Sized(_bar.Rect.Width, _bar.Rect.Height).At(Corner.Bottom, 0, 250).Lies(drive => drive.At(Corner.Center, 0, -170)).With(_bar).With([.. _gems.Select(gem => gem.Node)]))));
+                Node.Ui("drive").Sized(_bar.Rect.Width, _bar.Rect.Height).At(Corner.Bottom, 0, 250).Lies(drive => drive.At(Corner.Center, 0, -170))
+                    .With(_bar).With([.. _gems.Select(gem => gem.Node)]))));
     }
 
-    /// <summary>Beside the table, in a window that lies.</summary>
+    /// <summary>Puts the words beside the table, in a window that lies.</summary>
     static void Left(Node words) => (words.Rect.AnchorMin, words.Rect.AnchorMax, words.Rect.Offsets) = (Corner.BottomLeft, Corner.TopLeft, new(0, 0, -Kit.PageWidth, 0));
 }
 

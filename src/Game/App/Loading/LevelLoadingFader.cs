@@ -12,7 +12,7 @@ sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds, IRe
 
     readonly List<Image> _gems = [];
 
-    /// <summary>Those of the state, kept while they are seen. None where nobody watches.</summary>
+    /// <summary>The models of the state, kept while they are seen. Empty in a game without a window.</summary>
     Mesh[] _models = [];
     readonly AudioSource _sound = new();
     CarLoadingBar _bar;
@@ -25,7 +25,7 @@ sealed partial class LevelLoadingFader(GameStats stats, SoundLibrary sounds, IRe
     {
         Node.Add(_sound);
         _bar.Moved += CollectGems;
-        // They are his before he sees them: the game may end on the way.
+        // The player owns the gems before they are seen, for the game may be closed on the way.
         PrefsManager.Together(() =>
         {
             var gems = stats.Get(RewardId.CurrencyGem);

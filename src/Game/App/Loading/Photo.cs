@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Game;
 
-/// <summary>A picture from a file. It is large, so that its memory goes with it.</summary>
+/// <summary>A picture from a file. It is large, so its memory is freed together with this component.</summary>
 public sealed class Photo(Texture texture) : Component
 {
     protected override void OnDestroy() => texture.Free();
@@ -11,7 +11,7 @@ public sealed class Photo(Texture texture) : Component
 
 partial class Kit
 {
-    /// <summary>Decoded beside the frame that opens its window.</summary>
+    /// <summary>Decoded on another thread while the window opens.</summary>
     /// <param name="file">Below assets/pictures.</param>
     /// <param name="width">Its height follows from its shape.</param>
     public RawImage Photo(string file, float width = 100)

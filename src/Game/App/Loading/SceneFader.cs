@@ -56,7 +56,7 @@ public abstract class SceneFader : Component
 
     protected abstract IEnumerable<Node> Build(Kit kit);
 
-    /// <summary>No tween: those all end with a level, whatever cover is on its way just then.</summary>
+    /// <summary>Not a tween: all tweens end with a level, and this cover may just be fading then.</summary>
     Task Fade(float alpha, float seconds, CancellationToken token)
     {
         var (from, start) = (_group.Alpha, Clock.UnscaledTime);

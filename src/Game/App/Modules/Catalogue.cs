@@ -8,7 +8,7 @@ public interface IAddsTo<TKey, T> where TKey : notnull
 
 public static class Catalogue
 {
-    /// <summary>These, and what plug-ins add.</summary>
+    /// <summary>The campaign's entries, and those that plug-ins add.</summary>
     /// <exception cref="InvalidOperationException">Two add the same.</exception>
     public static IReadOnlyDictionary<TKey, T> WithPlugIns<TKey, T>(this IReadOnlyDictionary<TKey, T> campaign) where TKey : notnull
     {

@@ -17,14 +17,14 @@ public static class GameModules
     /// <summary>All classes of the game.</summary>
     internal static IReadOnlyList<Type> Types { get; } = [.. Assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsClass)];
 
-    /// <summary>The modules of the campaign and of all that plugs into it. One that has to be told something isn't among them.</summary>
+    /// <summary>The modules of the campaign and of all that plugs into it, except for those whose constructors need arguments.</summary>
     public static IReadOnlyList<IGameModule> In() => [.. Make<IGameModule>()];
 
-    /// <summary>Those that have to be told something, and that nobody has made.</summary>
+    /// <summary>The modules whose constructors need arguments, and that aren't among the given ones.</summary>
     internal static IEnumerable<Type> MissingIn(IEnumerable<IGameModule> modules) =>
         Of<IGameModule>().Where(type => ConstructorOf(type) is null).Except(modules.Select(module => module.GetType()));
 
-    /// <summary>One of each class that implements something and needs nothing for it.</summary>
+    /// <summary>Makes one of each class that implements something, where the constructor needs no arguments.</summary>
     public static IEnumerable<T> Make<T>() => Of<T>().Select(TryMake).OfType<T>();
 
     internal static object? TryMake(Type type) =>
@@ -34,7 +34,7 @@ public static class GameModules
         .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)))
         .OrderBy(type => type.Name, StringComparer.Ordinal);
 
-    /// <summary>The one that can do without being told anything.</summary>
+    /// <summary>The constructor that needs no arguments, if there is one.</summary>
     static ConstructorInfo? ConstructorOf(Type type) =>
         type.GetConstructors().FirstOrDefault(make => make.GetParameters().All(parameter => parameter.HasDefaultValue));
 }

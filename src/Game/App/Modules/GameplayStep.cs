@@ -17,7 +17,7 @@ public enum GameplayStep
     LevelStats,
     ManagersInventory,
 
-    /// <summary>The player has his managers, and gets those that he is owed.</summary>
+    /// <summary>Players who are owed managers get them.</summary>
     ManagersOwed,
     ManagersScreenPresenter,
     LevelStatsCheckBoundManagers,
@@ -59,7 +59,7 @@ public enum GameplayStep
     QuestProgressAnnounceSystem,
     GameAchievementService,
 
-    /// <summary>Whoever has to hear from the calendar what has happened meanwhile.</summary>
+    /// <summary>For services that must be awake when the calendar tells what has happened meanwhile.</summary>
     BeforeCalendar,
     BackEndCalendar,
     AvatarService,

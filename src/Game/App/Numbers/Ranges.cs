@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>From one scale of numbers to another.</summary>
 public static class Ranges
 {
-    /// <summary>As far between the second pair as the value is between the first, and never beyond.</summary>
+    /// <summary>Takes a value from the range of A to that of B, in proportion and never beyond its ends.</summary>
     /// <param name="curve">Bends the way, from 0 to 1.</param>
     public static float Remap(this float value, float minA, float maxA, float minB, float maxB, Curve? curve = null)
     {

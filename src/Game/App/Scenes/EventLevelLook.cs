@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What others say of the level of an event.</summary>
+/// <summary>How an event's level is presented on the way to it.</summary>
 /// <param name="NameKey">The text that names the event.</param>
 /// <param name="Ride">What June goes there in.</param>
 public sealed record EventLevelLook(string NameKey, EventRide Ride)
@@ -11,13 +11,13 @@ public sealed record EventLevelLook(string NameKey, EventRide Ride)
     public EventWay Way { get; init; } = EventWay.Plain;
 }
 
-/// <param name="Place">Of her feet. What is below the roof isn't seen.</param>
+/// <param name="Place">Where June's feet are in the car. What is below the roof isn't seen.</param>
 public sealed record EventRide(CarModel Car, Vector3 Place)
 {
     public CarPaint Paint { get; init; } = CarPaint.All[2];
 
-    /// <summary>The car, and where her feet are then.</summary>
-    /// <param name="width">In metres: all of them are as wide.</param>
+    /// <summary>The car in its size and direction, and where June's feet are in it.</summary>
+    /// <param name="width">Metres that the car is wide, whatever its model.</param>
     internal (Node Car, Vector3 Feet) Standing(float width, float heading)
     {
         var mesh = Car.Mesh(Paint);

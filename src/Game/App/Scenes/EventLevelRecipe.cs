@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>What makes the level of one live event different from another's. Everything else they share.</summary>
 /// <param name="Name">Such as "Tanks". Its keys begin with it.</param>
-/// <param name="Rewards">The place that it is for rewards of this event.</param>
+/// <param name="Rewards">As which place the level counts for rewards of this event.</param>
 public sealed record EventLevelRecipe(string Name, RewardContext Rewards, LevelEventManagersConfig Managers)
 {
     /// <summary>What such a level saves besides the keys that carry the events' mark.</summary>

@@ -9,7 +9,7 @@ public sealed record EventWay(Tones Sky, MeterLook Meter)
 {
     public static readonly EventWay Plain = new(Tones.Sky, new(Tones.Gold, new(0xFFE08A, 0xFF6A3C), 0xC8708A, MeterTrim.Checks));
 
-    /// <summary>Beside the road. None: there is nothing.</summary>
+    /// <summary>The land beside the road; none in space.</summary>
     public Finish? Land { get; init; } = 0xD9A066;
 
     public Finish Road { get; init; } = 0x59607A;

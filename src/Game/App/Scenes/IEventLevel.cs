@@ -8,10 +8,10 @@ namespace Game;
 /// </summary>
 public interface IEventLevel : IPrefKeySource
 {
-    /// <summary>By which the save knows where the player is.</summary>
+    /// <summary>The name by which the save knows that the player is here.</summary>
     string Id { get; }
 
-    /// <summary>With another number than at the last visit, the event has come again and begins from nothing.</summary>
+    /// <summary>The number of the event's present run. After a visit in an earlier run, the level begins from nothing.</summary>
     int Run { get; }
 
     /// <summary>Asked when the game starts, before any server has answered: a player whose event has ended meanwhile wakes up at home.</summary>
@@ -19,10 +19,10 @@ public interface IEventLevel : IPrefKeySource
 
     LevelPlan Plan { get; }
 
-    /// <summary>Does there what June does at home.</summary>
+    /// <summary>Who explains things there, as June does at home.</summary>
     PersonLook Host { get; }
 
-    /// <summary>What one sees of the place from a window.</summary>
+    /// <summary>A picture of the place, for windows of the interface.</summary>
     Node View(Kit kit);
 
     EventLevelLook Look { get; }

@@ -8,7 +8,7 @@ public sealed record LevelRecipe
     public required LevelKeys Keys { get; init; }
     public required LevelQuestKeys QuestKeys { get; init; }
 
-    /// <summary>The places that it is for rewards which can't be given everywhere.</summary>
+    /// <summary>As which places the level counts for rewards that can't be given everywhere.</summary>
     public required IReadOnlyList<RewardContext> RewardContexts { get; init; }
 
     /// <summary>A <see cref="LevelBalanceService"/>.</summary>

@@ -10,7 +10,7 @@ public sealed class LevelService(Scene scene, MPrefabLoader levels, MRemoteConfi
     {
         var level = levels.TakeLevel();
         scene.Add(level);
-        // Until the level stands, and the camera knows its place, each picture would soon be wrong.
+        // The camera is off until the level stands and its place is known: any picture before that would be wrong.
         var camera = new Node("camera") { new Camera { Lighting = level.Plan.GetLight(remote.GetBooleanValue(RemoteConfigNames.CameraZoomTilt)), Enabled = false } };
         var rotation = Rotations.Euler(46, 6);
         camera.Transform.SetPose(new Vector3(-1, 0, -17) + Vector3.Transform(Vector3.UnitZ, rotation) * 136, rotation);

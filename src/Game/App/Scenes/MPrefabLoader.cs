@@ -18,7 +18,7 @@ public sealed class MPrefabLoader(Whereabouts player, Runtime game)
         }
         catch (Exception exception)
         {
-            // Whoever waits can't tell it from a service that failed.
+            // Logged here, because those who wait for the level can't tell where the exception comes from.
             Log.Error($"{plan.Id} Operation Exception: {exception.Message}");
             throw;
         }

@@ -21,7 +21,7 @@ public sealed class MSceneLoader(
     /// <summary>To the level that the player has reached.</summary>
     public void LoadNextCoreLevel() => Load(new LevelLoadingFader(root.Get<GameStats>(), root.Get<SoundLibrary>(), root.Find<IRewardLog>())).Detach();
 
-    /// <summary>Into the level of an event. From now on every start of the game leads there, until the player returns.</summary>
+    /// <summary>Takes the player into the level of an event. Until the return, every start of the game leads there.</summary>
     public void LoadLevelEventLevel(IEventLevel level)
     {
         if (IsSceneLoading)
@@ -66,13 +66,13 @@ public sealed class MSceneLoader(
             EndLevel();
             player.Arrive();
 
-            // Each would hold up a frame of the loading level, and nobody sees them yet.
+            // Nobody sees portraits yet, and drawing each would hold up a frame of the loading level.
             var portraits = root.Get<Portraits>();
             portraits.Enabled = false;
 
             screen.OnProgressUpdated(.6f);
             await WakeOrder.Run<SwitchStep>(root, token);
-            // It is built on another processor while this one makes the services.
+            // The level is built on another processor while this one makes the services.
             var level = levels.PreLoadCurrentLevel(token);
             screen.OnProgressUpdated(.9f);
             Gameplay = new(game, root, modules, player);

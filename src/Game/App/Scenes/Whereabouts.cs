@@ -9,7 +9,7 @@ public sealed class Whereabouts(GameStats stats, IEnumerable<IEventLevel> events
     /// <summary>Null on the campaign's level.</summary>
     public IEventLevel? Event => events.FirstOrDefault(level => level.Id == PrefsManager.GetString(PrefKeys.CurrentLevelEvent));
 
-    /// <summary>Of the level that is loaded next. A running level has its own among its services.</summary>
+    /// <summary>The plan of the level that is loaded next. A running level has its own among its services.</summary>
     internal LevelPlan Plan => Event?.Plan ?? Campaign.Level(stats.LevelNumber);
 
     /// <summary>Deletes all that the levels of events have saved, and their currencies. Only while none of them runs.</summary>
@@ -33,7 +33,7 @@ public sealed class Whereabouts(GameStats stats, IEnumerable<IEventLevel> events
         PrefsManager.ForceSave();
     }
 
-    /// <summary>The last level has ended and saves nothing any more.</summary>
+    /// <summary>Called when the last level has ended and saves nothing any more.</summary>
     internal void Arrive()
     {
         if (Event is not { } level || PrefsManager.GetInt(PrefKeys.LastLevelEventResetID) == level.Run)

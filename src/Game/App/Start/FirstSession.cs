@@ -6,14 +6,14 @@ namespace Game;
 /// <summary>Notes when the player first stood in a level, for those who greet newcomers and old friends differently.</summary>
 static class FirstSession
 {
-    /// <summary>Whoever has been in this level before isn't new to the game.</summary>
+    /// <summary>Notes that the player isn't new to the game: an earlier start has reached a level.</summary>
     public static void MarkReturningPlayer()
     {
         if (PrefsManager.HasKey(MGameFirstSession))
             PrefsManager.SetInt(PlayerFirstSession, 1);
     }
 
-    /// <summary>A level starts once, however often the player comes back to it.</summary>
+    /// <summary>Logs that the first level has started, and notes when. Both happen once.</summary>
     public static void MarkLevel(Clock clock, GameStats stats, MAnalytics analytics)
     {
         if (!PrefsManager.HasKey(MGameFirstSession))

@@ -51,7 +51,7 @@ public sealed class GameplayEntryPoint
             Guard(service.PreDispose);
     }
 
-    /// <summary>One failing service keeps none of the others alive.</summary>
+    /// <summary>Ends all services, even if one of them fails.</summary>
     internal void Dispose()
     {
         if (_isDisposed)

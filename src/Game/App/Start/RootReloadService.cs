@@ -37,7 +37,7 @@ public sealed class RootReloadService(Runtime game, Scope process, IReadOnlyList
     {
         if (_isWanted)
         {
-            // Another save has come while a level woke with the old one. The next run has it from the start.
+            // Another save has arrived while a level woke with the old one. The next run reads it from the start.
             Log.Info("What was loading gives way to the restart: " + reason.Message);
             return;
         }

@@ -7,6 +7,6 @@ public sealed class TransSceneData
     public bool IsFromLevelUp { get; set; }
     public bool IsFromLanguageChange { get; set; }
 
-    /// <summary>The new level knows by now.</summary>
+    /// <summary>Called when the new level has been told.</summary>
     internal void Reset() => IsFromLevelEvent = IsFromLevelUp = IsFromLanguageChange = false;
 }

@@ -2,10 +2,10 @@ using static Game.PrefKeys;
 
 namespace Game;
 
-/// <summary>What the player has seen of each state's story. When he comes round again, it is told anew.</summary>
+/// <summary>What the player has seen of each state's story. When the campaign comes round to a state again, its story is told anew.</summary>
 public static class StateTutorials
 {
-    /// <summary>The state that is left clears the one before it, which comes next but one.</summary>
+    /// <summary>For each state, the story that is cleared when the player leaves it: that of the state before, which comes round again after the next.</summary>
     static readonly string[][] ClearedOnLeaving =
     [
         [
@@ -29,7 +29,7 @@ public static class StateTutorials
         ],
     ];
 
-    /// <summary>The player has met her, in this round or an earlier one.</summary>
+    /// <summary>The player has met Lily, in this round or an earlier one.</summary>
     public static bool KnowsLily => PrefsManager.GetInt(GirlTutorialEnded) != 0 || PrefsManager.GetInt(LastFinishedStateIndex) > 0;
 
     /// <param name="state">The state that the player leaves.</param>

@@ -41,7 +41,7 @@ public static class DoubleConverter
     /// <summary>Money as prices and incomes show it: "$1.25M".</summary>
     public static string InDollars(this SafeDouble money) => "$" + money.ToPrettyString();
 
-    /// <summary>The amount that the text of a value stands for: what costs this much is shown as what it costs.</summary>
+    /// <summary>The amount that a value's text stands for, so that exactly what is shown is charged.</summary>
     /// <inheritdoc cref="ToPrettyString(double, bool, bool, bool, bool)"/>
     public static double GetRightRounded(double value, bool showSmallWhenHundred = false, bool floor = false, bool round = false)
     {

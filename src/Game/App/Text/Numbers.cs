@@ -11,7 +11,7 @@ static class Numbers
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
         culture.NumberFormat.NumberGroupSeparator = language switch
         {
-            // A dot would say thousands here and tenths there, as multipliers are written the same in all languages.
+            // Not a dot, as some of these languages have it, for multipliers have one before their tenths in all languages.
             "de" or "it" or "pt" or "tr" or "id" or "ru" or "uk" or "pl" or "fr" => "\u00A0",
             _ => ",",
         };

@@ -26,7 +26,7 @@ public static partial class Wording
         return result.ToString();
     }
 
-    /// <summary>The multiplier of a manager: whole from a hundred on. Below, "x5" for 4.5 would promise more than the till shows.</summary>
+    /// <summary>The multiplier of a manager: whole from a hundred on, with a decimal below, for "x5" would promise more than 4.5 pays.</summary>
     public static string AsManagerProfitStr(this float value) => value.AmountText(value < 100 ? 1 : 0);
 
     /// <summary>The short form of counts and factors: "3", "2.5", "1.5K".</summary>

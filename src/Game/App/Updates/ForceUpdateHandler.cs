@@ -7,7 +7,7 @@ namespace Game;
 public sealed class ForceUpdateHandler(
     MSceneLoader scenes, RootReloadService reload, PrefComposer profiles, SupportMail support, MAnalytics analytics, Linker run) : IForceUpdateHandler
 {
-    /// <summary>There is no way back into the game, only out to the update.</summary>
+    /// <summary>Stops the game for an update. There is no way back into it.</summary>
     public Task ShowUpdateRequiredAsync(ApplicationUpdateType type, ForceUpdateService service) => Stop(type, async notice =>
     {
         var url = service.UpdateUrl;

@@ -8,11 +8,11 @@ sealed class NoticeScreen(Func<string, bool> support, string reason) : SceneFade
     Label _text;
     KitButton _button;
 
-    /// <summary>Above loading screens too: it may come up while one waits.</summary>
+    /// <summary>Above loading screens, for a notice may come while one is up.</summary>
     protected override int Order => base.Order + 2;
     protected override float FadeInTime => .2f;
 
-    /// <param name="button">None: the player can only read.</param>
+    /// <param name="button">The text of its button. Null: the player can only read.</param>
     public void Say(string text, string? button)
     {
         _text.Node.Require<KeyText>().Set(text, []);

@@ -6,20 +6,20 @@ namespace Game;
 /// <summary>
 /// People and cars take turns on the ways through a lot. A car sets off only when everybody can get out of its way, and somebody who
 /// would run into a car that drives lets it pass. Cars that drive never wait for people, and people hardly wait for cars that stand.
-/// Where the two wait for each other, the car has the right of way and he steps aside, so nobody can wait for anybody forever.
+/// Where a person and a car wait for each other, the car has the right of way and the person steps aside, so nobody waits forever.
 /// </summary>
 public sealed class Lookout(Infos infos, ICurrentLevel level)
 {
-    /// <summary>From the middle of somebody to the side of a car: what he should have, and what he puts up with.</summary>
+    /// <summary>Metres from the middle of a person to the side of a car: what people should have, and the least that they put up with.</summary>
     const float Apart = .3f, Close = .05f;
 
-    /// <summary>What somebody who stands beside a car needs, how far he steps aside for that at most, and from where on he minds the car.</summary>
+    /// <summary>The room that somebody beside a car needs, how far he steps aside for it at most, and the distance from which on he minds the car.</summary>
     const float Shoulder = .3f, Aside = .6f, Near = 4;
 
     /// <summary>Metres before the end of the queue from where on a car looks whether it can drive on.</summary>
     const float Arriving = 12;
 
-    /// <summary>How much more room somebody must have where he stands to wait there: whoever hesitates gets nowhere.</summary>
+    /// <summary>Metres of room that somebody must gain by waiting where he stands. Otherwise he goes on.</summary>
     const float Better = .1f;
 
     /// <summary>
@@ -35,7 +35,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     readonly Forecast _next = new();
     long _frame = -1;
 
-    /// <summary>Whether somebody may take his next step. He waits if a car would touch him on his way, and less where he stands.</summary>
+    /// <summary>Whether somebody may take the next step. People wait if a car would touch them on their way, unless it comes as close where they stand.</summary>
     public bool MayStep(NavAgent walker)
     {
         if (FindLot(walker.Transform.Position) is not { } site)
@@ -57,7 +57,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
     static bool IsInWay(Forecast car, NavAgent walker) =>
         car.Distance(walker, goesOn: true, Apart) is < Close and var onTheWay && car.Distance(walker, goesOn: false, Apart) > onTheWay + Better;
 
-    /// <summary>Whether somebody is on his way across a driveway. Cars count on it that he doesn't turn back there.</summary>
+    /// <summary>Whether somebody is on the way across a driveway. Cars rely on people not turning back there.</summary>
     public bool IsCrossing(CharacterInfo person) => person.Walker is { } walker && walker.Transform.Position is var place && FindLot(place) is { } site
         && (Math.Abs(place.Z - site.Center.Z - site.Parking.North) < Swing || Math.Abs(place.Z - site.Center.Z - site.Parking.South) < Swing);
 
@@ -89,7 +89,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         return isClear;
     }
 
-    /// <summary>Where somebody stands aside of the cars around his post, or in the middle between two.</summary>
+    /// <summary>Where somebody stands clear of the cars around a post, or in the middle between two.</summary>
     public Vector3 FindRoom(Vector3 post, StationId business)
     {
         const int rounds = 8;
@@ -108,7 +108,7 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         return post + aside * Math.Min(1, Aside / Math.Max(aside.Length(), Aside));
     }
 
-    /// <summary>Those at a business, as they were when the frame began: with many of them, nobody has to look at the people and cars of all others.</summary>
+    /// <summary>The people and cars at a business when the frame began. Sorted like this, nobody has to look at those of all other businesses.</summary>
     Crowd CrowdAt(StationId business)
     {
         if (_frame != Runtime.Current.Clock.Frame)
@@ -145,14 +145,14 @@ public sealed class Lookout(Infos infos, ICurrentLevel level)
         public List<TrafficCar> Cars { get; } = [];
         public List<CharacterInfo> People { get; } = [];
 
-        /// <summary>Of the cars that are on their way over the lot, and of those that had to halt there.</summary>
+        /// <summary>The forecasts of cars that are on their way over the lot, and of those that had to halt there.</summary>
         public List<Forecast> Moving { get; } = [];
         public List<Forecast> Halted { get; } = [];
 
-        /// <summary>Nobody looks around in each frame, but often enough.</summary>
+        /// <summary>Whether people and cars look around in this frame. They do so a few times a second, which saves time.</summary>
         public bool Looks { get; private set; } = true;
 
-        /// <summary>A car sets off.</summary>
+        /// <summary>A car sets off, so everybody looks around in the next frame.</summary>
         public void LookUp() => _sinceLook = Glance;
 
         public void Begin(float delta)

@@ -30,7 +30,7 @@ public sealed class PushableCharacterInfo(CharacterInfo character) : BaseInfo<Pu
             character.Node.Add(component);
     }
 
-    /// <summary>He throws up his arms in any case; he gets faster only if he walks and doesn't hurry yet.</summary>
+    /// <summary>The worker throws up his arms in any case. He gets faster only if he walks and doesn't hurry yet.</summary>
     public void InvokePush()
     {
         _pushing.OnNext(this);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Something that the player owns and that may hurry a worker along in his place.</summary>
+/// <summary>Something that the player owns and that may hurry workers along without a tap.</summary>
 public interface IAutoPush
 {
     /// <summary>Asked each time that a worker sets off.</summary>

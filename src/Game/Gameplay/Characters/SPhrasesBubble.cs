@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Every worker has a thing or two on his mind, and tells whoever taps him while he stands still.</summary>
+/// <summary>Every worker has a thing or two on his mind, which a tap brings out while he stands still.</summary>
 sealed class SPhrasesBubble : BaseSystem
 {
     const int PhrasesCount = 18;
@@ -21,7 +21,7 @@ sealed class SPhrasesBubble : BaseSystem
             .Subscribe(_ => Say(worker.CharacterInfo).Detach()).AddTo(worker.LifetimeDisposables));
     }
 
-    /// <summary>One speaks at a time.</summary>
+    /// <summary>Lets a worker say a phrase. Whoever spoke before falls silent.</summary>
     async Task Say(CharacterInfo worker)
     {
         _bubble?.Dispose();
@@ -29,7 +29,7 @@ sealed class SPhrasesBubble : BaseSystem
         await Wait.Seconds(Seconds, Lifetime.Token);
     }
 
-    /// <summary>None comes again before all were heard.</summary>
+    /// <summary>The next phrase. None comes again before all others were heard.</summary>
     int NextPhrase()
     {
         if (_phrases.Count == 0)

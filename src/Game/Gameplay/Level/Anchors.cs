@@ -13,7 +13,7 @@ public sealed class Anchors
     public const int StageWidth = 12, StageLength = 20;
 
     /// <summary>Metres around a single thing's anchor that stay clear.</summary>
-    public const float Room = 1.2f;
+    const float Room = 1.2f;
 
     const float Shoulder = 4.5f, UfoHeight = 14;
 
@@ -26,22 +26,10 @@ public sealed class Anchors
         Stage = map.Beside(_first.Plot.Side, 5.5f + StageWidth / 2, _first.Center.Z + Lot.Front + .5f + StageLength / 2, StageLength / 2);
     }
 
-    /// <summary>The middle of the stage, and what the cameras of its scenes look at.</summary>
+    /// <summary>The middle of that open ground.</summary>
     public Vector3 Stage { get; }
 
-    /// <summary>Seven places side by side for cars that come for a scene, tails to the road. A single car takes the first.</summary>
-    public IEnumerable<Pose> Forecourt => Enumerable.Range(0, 7).Select(i => -6.4f + i * 2.55f).Select(z => Mark(2.8f, z, 0, z));
-
-    /// <summary>Sixteen places for people in front of those cars.</summary>
-    public IEnumerable<Pose> Crowd => Enumerable.Range(0, 16).Select(i => Mark(-1.4f - i / 8 * 2, -5.4f + i % 8 * 1.8f, 3, 0));
-
-    /// <summary>The corner beside the lot where a letter can lie in wait.</summary>
-    public Pose LetterCorner => Mark(3, -8.8f, 3, 0);
-
-    /// <summary>The two doors of a basement, side by side in the ground.</summary>
-    public IEnumerable<Pose> Basement => [Mark(-2.4f, -8.4f, -2.4f, 0), Mark(-4.2f, -8.4f, -4.2f, 0)];
-
-    /// <summary>For a pumpkin or a fir tree, across the road from the stage.</summary>
+    /// <summary>Where a pumpkin or a fir tree stands, across the road from the stage.</summary>
     public Pose Seasonal => Roadside(-6.2f, Stage.Z + 1);
 
     /// <summary>Where a speed camera stands. It watches the road beside it.</summary>
@@ -50,7 +38,7 @@ public sealed class Anchors
     /// <summary>Where a flying saucer hovers and takes cars in.</summary>
     public Vector3 UfoIntake => _map.Road.At(0, _first.Center.Z - Lot.Back, UfoHeight);
 
-    /// <summary>From where it appears, out of sight in the west.</summary>
+    /// <summary>The way on which the saucer comes, from out of sight in the west.</summary>
     public BezierPath UfoFlightIn => new PathPen(UfoIntake + new Vector3(-80, 16, 20), Vector3.UnitX).To(UfoIntake, new(1, 0, -.5f)).Done();
 
     public BezierPath UfoFlightOut => new PathPen(UfoIntake, new(1, 0, -.5f)).To(UfoIntake + new Vector3(80, 30, -20), Vector3.UnitX).Done();
@@ -58,25 +46,10 @@ public sealed class Anchors
     /// <summary>The ground under the saucer, for a camera to look at.</summary>
     public Vector3 UfoZoomPoint => UfoIntake with { Y = 0 };
 
-    /// <summary>From the lane beside the stage to a place of the forecourt. Cars back out the same way.</summary>
-    public BezierPath WayTo(Pose place)
-    {
-        var z = place.Position.Z - 5 * _first.Flow;
-        return new PathPen(OnLane(_first.Plot.Side, z), _map.Road.Direction(z) * _first.Flow)
-            .To(place.Position - place.Forward * 3, place.Forward).Straight(place.Position).Done();
-    }
-
-    /// <summary>For a scene on a lot: four places around each of its bays, looking at the car there.</summary>
-    public static IEnumerable<Pose> CrowdOn(Site site) =>
-        from bay in site.Parking.Bays
-        from x in new[] { -.3f, .7f }
-        from z in new[] { -3, 3 }
-        select Pose.Facing(site.At(bay.X + x, bay.Z + z), site.At(bay.X, bay.Z));
-
     /// <summary>Where the saucer takes the cars that have left a lot.</summary>
     public Vector3 UfoStealPoint(Site site) => OnLane(site.Plot.Side, site.Center.Z + site.Exit + 6 * site.Flow);
 
-    /// <summary>Where it takes those that only drive by.</summary>
+    /// <summary>Where it takes the cars that only drive by.</summary>
     public Vector3 UfoStealPoint(RoadSide lane) => OnLane(lane, UfoIntake.Z);
 
     /// <summary>Where an investor waits, by the road beside a house: farther south the quests would hide him.</summary>
@@ -84,17 +57,13 @@ public sealed class Anchors
         ? Roadside(-place.X * _first.ToRoad, place.Z)
         : Roadside(Shoulder * site.ToRoad * _first.ToRoad, site.Center.Z - Lot.Back + 2);
 
-    /// <summary>Whether a thing of some size would be in the way of any of them.</summary>
+    /// <summary>Whether a thing of some size would stand on the stage or on an anchor.</summary>
     internal bool Need(Vector3 place, float radius) =>
         MathF.Abs(place.X - Stage.X) < StageWidth / 2 + radius && MathF.Abs(place.Z - Stage.Z) < StageLength / 2 + radius
         || _map.Sites.Take(2).Select(Investor).Append(Seasonal).Append(FlashTrap).Any(mark => Vector3.Distance(mark.Position, place) < Room + radius);
 
-    /// <summary>From the middle of the stage, towards the road and to the south.</summary>
-    Pose Mark(float x, float z, float lookX, float lookZ) =>
-        Pose.Facing(Stage + new Vector3(x * _first.ToRoad, 0, z), Stage + new Vector3(lookX * _first.ToRoad, 0, lookZ));
-
-    /// <summary>Looks south, and a little at the road.</summary>
-    /// <param name="away">From the road's middle, on the side of the first lot.</param>
+    /// <summary>A place beside the road, looking south and a little at the road.</summary>
+    /// <param name="away">Metres from the road's middle, on the side of the first lot.</param>
     Pose Roadside(float away, float z)
     {
         var east = -away * _first.ToRoad;

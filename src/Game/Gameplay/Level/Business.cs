@@ -29,7 +29,7 @@ public static class Business
         [StationType.StarView] = Buildings.StarView,
     }.WithPlugIns();
 
-    /// <summary>All that have a house of their own.</summary>
+    /// <summary>All kinds of business that have a house of their own.</summary>
     public static IReadOnlyList<StationType> Types { get; } = [.. Models.Keys];
 
     public static BuildingModel Model(StationType type) =>

@@ -27,13 +27,13 @@ public sealed class Level : Component
 
     public IReadOnlyList<GroundStone> Stones => field ??= [.. Sites.SelectMany(GroundStone.Along)];
 
-    /// <summary>One for each section.</summary>
+    /// <summary>The roads of each section.</summary>
     public IReadOnlyList<UnlockableRoadSegment> RoadSegments => field ??= [.. Node.All<UnlockableRoadSegment>()];
 
     /// <summary>The lot of a business; nothing when the level has none of the kind.</summary>
     public Site? GetSite(StationId business) => Sites.FirstOrDefault(site => site.Plot.Business == business);
 
-    /// <summary>None on the highway.</summary>
+    /// <summary>Only on levels of events.</summary>
     public MainBuilding? MainBuilding => Node.All<MainBuilding>().FirstOrDefault();
 
     /// <summary>A business that the level has.</summary>

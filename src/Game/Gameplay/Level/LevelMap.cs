@@ -11,7 +11,7 @@ public sealed class LevelMap
     /// <summary>From the last lots to where the road leaves the level.</summary>
     const float NorthernWay = 48, SouthernWay = 46;
 
-    /// <summary>How the road bends aside up there, into its tunnel: metres aside and metres north of the lots.</summary>
+    /// <summary>How the road bends aside in the north, into its tunnel: metres aside and metres north of the lots.</summary>
     static readonly (float Aside, float Away)[] Bend = [(38, 66), (30.5f, 58), (23, 50), (16, 42), (9.7f, 34), (5.1f, 27), (2.1f, 20), (.5f, 13),
         (0, 6)];
 
@@ -66,12 +66,12 @@ public sealed class LevelMap
     /// <summary>Where the road begins. It ends with the level in the south.</summary>
     public float RoadNorth => Plan.Gate?.End ?? North;
 
-    /// <summary>The corners of what one remembers of the place, if it stands there.</summary>
+    /// <summary>The corners of the place's landmark, if it stands there.</summary>
     public IReadOnlyList<Vector3> Landmark => Plan.AllSights.FirstOrDefault(sight => sight.Prop.Name == Plan.Emblem?.Name) is { } sight
         ? [.. new Vector3[] { new(-sight.Room, 0, 0), new(sight.Room, 0, 0), new(0, 6, 0) }.Select(corner => sight.PlaceOn(this) + corner)]
         : [];
 
-    /// <summary>The middle of the strip south of the first lots. One follows between all rows.</summary>
+    /// <summary>The middle of the strip of land south of the first lots. More strips lie between the rows.</summary>
     public float EasternGap => Gap(RoadSide.East);
     public float WesternGap => Gap(RoadSide.West);
 

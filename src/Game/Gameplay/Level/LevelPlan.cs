@@ -27,16 +27,16 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>Where the road begins. Without a gate it bends aside behind the last lots, into a tunnel.</summary>
     public RoadGate? Gate { get; init; }
 
-    /// <summary>Between the lanes. The lots beside it stand back.</summary>
+    /// <summary>An island between the lanes. The lots beside it stand back.</summary>
     public Island? Island { get; init; }
 
     /// <summary>Road sections that players buy. The ways to their plots are dirt until then; with no sections, they are paved from the start.</summary>
     public int Sections { get; init; } = 1;
 
-    /// <summary>Makes what lies under everything. Where there is nothing, there is neither fog, wind nor birds.</summary>
+    /// <summary>Makes the ground. Null for a level in space, which has neither fog, wind nor birds.</summary>
     public Func<LevelMap, Node>? Ground { get; init; } = GroundView.Make;
 
-    /// <summary>Makes what cars drive on, and all that runs along it. Without it they need no more than the ground, and no driveways either.</summary>
+    /// <summary>Makes the road, and all that runs along it. Null where cars need no more than the ground, and no driveways either.</summary>
     public Func<LevelMap, Node>? Road { get; init; } = RoadView.Make;
 
     /// <summary>What stands beside the road on its western side, from the south on.</summary>
@@ -45,7 +45,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>How the lots come before the player's eyes, if they haven't always been there.</summary>
     public Debut? LotsArrive { get; init; }
 
-    /// <summary>One more house, which is for nobody else's business.</summary>
+    /// <summary>A house that no business owns.</summary>
     public Sight? MainBuilding { get; init; }
 
     /// <summary>Landmarks, signs and whatever else makes this place one to remember.</summary>
@@ -54,7 +54,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     internal IEnumerable<Sight> AllSights =>
         Sights.Concat(Attractions.Select(attraction => attraction.Before)).Concat(new[] { Gate?.Landmark, MainBuilding }.OfType<Sight>());
 
-    /// <summary>What one remembers of the place, for its picture on maps.</summary>
+    /// <summary>The landmark of the place, for its picture on maps.</summary>
     public Prop? Emblem { get => field ?? Attractions.FirstOrDefault()?.After.Still; init; }
 
     /// <summary>What the player can buy besides businesses. Saves and prices know them by their places in this list.</summary>
@@ -72,7 +72,7 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     /// <summary>A gorge that the road crosses on a bridge.</summary>
     public Gorge? Gorge { get; init; }
 
-    /// <summary>Makes what the air is full of, around the middle of the lots.</summary>
+    /// <summary>Makes what the air is full of, such as rain or embers, around the middle of the lots.</summary>
     public Func<Node[]> Weather { get; init; } = () => [];
 
     /// <summary>Where the investor waits, in metres from the road's middle, if something hides his place beside the first house.</summary>
@@ -88,13 +88,13 @@ public sealed record LevelPlan(string Id, Land Land, IReadOnlyList<Plot> Plots)
     public CarsConfig Visitors { get; init; } = CarsConfig.Highway;
     public IReadOnlyList<VisitorKind> Drivers { get; init; } = VisitorKind.Everybody;
 
-    /// <summary>Who works in a business of some colour.</summary>
+    /// <summary>Who works in a business that has a certain colour.</summary>
     public Func<Color, IReadOnlyList<PersonLook>> Workers { get; init; } = Crowd.Workers;
 
     /// <summary>What visitors pay with.</summary>
     public LocalMoney Money { get; init; } = LocalMoney.Dollars;
 
-    /// <summary>Whether others drive by, too, and who.</summary>
+    /// <summary>Whether cars also drive by without visiting, and which.</summary>
     public bool HasPassingTraffic { get; init; } = true;
     public CarsConfig Passing { get; init; } = CarsConfig.Passing;
 

@@ -9,13 +9,13 @@ public sealed record LocalMoney(Sprite Coin, string Sign = "")
 {
     public static readonly LocalMoney Dollars = new(Icon.Coin, "$") { Purse = Icon.Money, Name = "reward_money" };
 
-    /// <summary>The key of what it is good for.</summary>
+    /// <summary>The key of the text that says what the money is good for.</summary>
     public string Name { get; init; } = "reward_local_money";
 
-    /// <summary>Stands for all that the player has.</summary>
+    /// <summary>The picture of all the money that the player has.</summary>
     public Sprite Purse { get => field ?? Coin; init; }
 
-    /// <summary>As a reward.</summary>
+    /// <summary>How the money looks as a reward.</summary>
     internal RewardLook Look => new(Purse, Name) { FlyingIcon = Coin, Prefix = Sign };
 
     /// <summary>Only dollars have cents.</summary>

@@ -12,10 +12,10 @@ public sealed class LotGround
     /// <summary>Only what lies between these heights is in the way of people.</summary>
     const float Step = .36f, Head = 2.1f;
 
-    /// <summary>People who rest keep out of the way that cars take along the house, and apart from each other.</summary>
+    /// <summary>How close to the house people rest, to stay out of the way of cars, and how far apart from each other.</summary>
     const float Curb = -2.2f, Apart = .9f;
 
-    /// <summary>Towards the road from the middle of the lot: cars that turn swing out on both sides of it.</summary>
+    /// <summary>Metres from the middle of the lot towards the road: cars that turn swing out on both sides of this line.</summary>
     const float Quiet = -.85f;
 
     /// <summary>From here towards the road, a car that waits for a free place stands in the way.</summary>
@@ -23,7 +23,7 @@ public sealed class LotGround
 
     const float BehindHouse = -5;
 
-    /// <summary>Measured towards the road.</summary>
+    /// <summary>Resting places between the cars, measured towards the road.</summary>
     static readonly Vector2[] BetweenCars =
         [new(Parking.Line(0), Parking.Middle - .3f), new(Parking.Line(-1), Parking.Middle), new(Parking.Line(1), Parking.Middle), new(Parking.Line(0), Parking.Middle + .5f)];
 
@@ -88,7 +88,7 @@ public sealed class LotGround
                 _taken[column, row] = !outside[column, row];
     }
 
-    /// <summary>Covers what is taken with few rectangles.</summary>
+    /// <summary>Covers all cells that are taken with few rectangles.</summary>
     IEnumerable<(Vector2, Vector2)> FindObstacles()
     {
         var left = (bool[,])_taken.Clone();
@@ -109,7 +109,7 @@ public sealed class LotGround
             }
     }
 
-    /// <summary>Before the house, else between the cars, and only then where one gets by crossing a driveway.</summary>
+    /// <summary>The best places are before the house, then those between the cars, and last those that can only be reached across a driveway.</summary>
     IEnumerable<Vector2> FindRestingPlaces()
     {
         var found = new List<Vector2>();

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The house of a level that is for nobody else's business. Whatever the level has made of it opens at a tap.</summary>
+/// <summary>The house of a level that no business owns. The level decides what a tap on it opens.</summary>
 public sealed class MainBuilding : Component
 {
     static readonly Vector3 Size = new(8, 7, 7);

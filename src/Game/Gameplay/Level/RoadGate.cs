@@ -7,13 +7,13 @@ namespace Game;
 /// <param name="Depth">Metres from its middle to where the road ends inside it.</param>
 public sealed record RoadGate(Sight Landmark, float Depth)
 {
-    /// <summary>Metres in which those who come out of it grow, where one could see them appear from nowhere.</summary>
+    /// <summary>Metres in which cars that come out of the gate grow to their size, where the player could see them appear from nowhere.</summary>
     public float Threshold { get; init; }
 
     /// <summary>Where the road ends, south of the level's origin.</summary>
     public float End => Landmark.Z - Depth;
 
-    /// <summary>The corners of what a player wants to see of it.</summary>
+    /// <summary>The corners of the part of the gate that the camera should show.</summary>
     public IReadOnlyList<Vector3> Mouth(LevelMap map)
     {
         const float half = 5, height = 6;

@@ -12,7 +12,7 @@ sealed partial class RoadNetwork
 {
     const float RoadHeight = .06f;
 
-    /// <summary>From where a car begins to turn to the middle of the driveway.</summary>
+    /// <summary>Metres from where a car begins to turn to the middle of the driveway.</summary>
     const float Turn = 5;
 
     /// <summary>
@@ -112,7 +112,7 @@ sealed partial class RoadNetwork
         return new([new(Note(toStation.Done()))], [.. Join(fromStation, site, exit), .. onwards], Stand(site, bay), Rest(site, number));
     }
 
-    /// <summary>Who works at a door stays there: between the cars he would be in the way of all who come.</summary>
+    /// <summary>Where a worker rests. One who serves at a door stays there, because between the cars he would be in everybody's way.</summary>
     static Vector3 Rest(Site site, int number)
     {
         if (ServiceKind.Of(site.Plot.Business.Type).Errand is { } errand)
@@ -121,7 +121,7 @@ sealed partial class RoadNetwork
         return site.Center + new Vector3(rest.X, Lot.Floor, rest.Y);
     }
 
-    /// <summary>A little short of the middle of the place: the tails of those who turn into the road swing past the nose.</summary>
+    /// <summary>Where a car stands: a little short of the middle of its place, because the tails of those who turn into the road swing past its nose.</summary>
     static Vector3 Stand(Site site, Bay bay) => site.At(bay.X, bay.Z - .05f * site.Flow);
 
     /// <param name="side">1 turns towards the road, -1 away from it.</param>

@@ -56,7 +56,7 @@ static class RoadView
         return mesh.Build(paved ? "approaches" : "dirt approaches");
     }
 
-    /// <summary>The ruts of those who came before there was a road, over a tongue of dirt that reaches into the lot.</summary>
+    /// <summary>The ruts that cars leave on an unpaved way, over a tongue of dirt that reaches into the lot.</summary>
     static void Trail(this MeshBuilder mesh, LevelMap map, Site site, float driveway, Finish dirt)
     {
         var kerb = site.At(Lot.Width / 2, driveway, 0);

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>What years have done to a road: mended patches, cracks sealed with tar, and land that creeps over its edges.</summary>
 static class RoadWear
 {
-    /// <summary>Above the wheel tracks and below the lines, and above the lines.</summary>
+    /// <summary>Heights of marks that lie between wheel tracks and lines, and of those that lie over both.</summary>
     const float OnTracks = .058f, OnLines = .07f;
 
     public static void Add(MeshBuilder mesh, LevelMap map, float from, float to)
@@ -16,7 +16,7 @@ static class RoadWear
         for (var z = from + 6; z < to - 6; z += float.Lerp(9, 19, random.NextSingle()))
         {
             var lane = RoadCourse.Lane * (random.Next(2) * 2 - 1);
-            // Boards aren't mended with tar.
+            // Bridges have boards, which aren't mended with tar.
             if (map.Plan.Gorge?.Inside(road.X(z), z) > -5)
                 continue;
             if (random.Next(3) == 0)

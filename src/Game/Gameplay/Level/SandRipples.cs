@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Where nothing holds the sand, the wind has combed it.</summary>
+/// <summary>The ripples that the wind has combed into bare sand.</summary>
 static class SandRipples
 {
     const int Fields = 64;

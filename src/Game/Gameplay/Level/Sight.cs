@@ -21,7 +21,7 @@ public sealed record Sight(Prop Prop, float East, float Z, float Turn = 0, float
         return new(x, Math.Max(0, GroundView.Height(map, x, Z)), Z);
     }
 
-    /// <summary>Makes it, standing in its place.</summary>
+    /// <summary>Makes the thing, standing in its place.</summary>
     public Node On(LevelMap map)
     {
         var place = PlaceOn(map);

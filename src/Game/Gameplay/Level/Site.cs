@@ -10,13 +10,13 @@ public sealed class Site(Plot plot, int number, Vector3 center, int flow)
     /// <summary>Metres between the middles of neighbouring lots.</summary>
     public const float Row = 17;
 
-    /// <summary>From the middle of a lot to where signs and lamps stand at the road: between the way in and the way out, no car turns.</summary>
+    /// <summary>Metres from the middle of a lot to where signs and lamps stand at the road. No car turns there, between the way in and the way out.</summary>
     public const float Furniture = Parking.Middle + 1;
 
-    /// <summary>From the middle of a lot to where its track runs across the neighbouring one.</summary>
+    /// <summary>Metres from the middle of a lot to where its track runs across the neighbouring one.</summary>
     const float TrackRow = 15;
 
-    /// <summary>From the driveway back to where cars take a run for a jump: so near that the track of another lot still ends before it.</summary>
+    /// <summary>Metres from the driveway back to where cars take a run for a jump: so near that the track of another lot still ends before it.</summary>
     const float RunUp = 10.3f;
 
     public Plot Plot => plot;
@@ -33,7 +33,7 @@ public sealed class Site(Plot plot, int number, Vector3 center, int flow)
     /// <summary>The road section that it belongs to.</summary>
     public int Section { get; init; }
 
-    /// <summary>From the spawn point to the driveway, where one car can wait without being in anybody's way.</summary>
+    /// <summary>The way from the spawn point to the driveway, where one car can wait without being in anybody's way.</summary>
     public IReadOnlyList<TravelPathParameter> Queue { get; internal set; } = [];
 
     /// <summary>The places where cars are served, in the order in which they open.</summary>

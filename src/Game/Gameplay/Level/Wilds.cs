@@ -10,15 +10,15 @@ public sealed record Wilds
     /// <summary>How close the mountains come.</summary>
     public float Mesas { get; init; } = 1;
 
-    /// <summary>Metres by which those beside the lots stand back, for what else has its place there.</summary>
+    /// <summary>Metres by which the mountains beside the lots stand back, to leave room for other things.</summary>
     public float Valley { get; init; }
 
     /// <summary>How much the ground rises and falls away from the road.</summary>
     public float Hills { get; init; } = 1;
 
-    /// <summary>Where nothing may stand in the way of the player's eyes.</summary>
+    /// <summary>Places where nothing grows, so that the player sees what stands there.</summary>
     public IReadOnlyList<Clearing> Clearings { get; init; } = [];
 
-    /// <summary>Another number, another arrangement.</summary>
+    /// <summary>Another number gives another arrangement.</summary>
     public int Seed { get; init; } = 1;
 }

@@ -12,7 +12,7 @@ static class WildsView
     /// <summary>Up to here, wide windows show the land.</summary>
     const float Beyond = 52;
 
-    /// <summary>From the road and from the northernmost lots. Those in the north close the view.</summary>
+    /// <summary>The mountains, with their distances from the road and from the northernmost lots. Those in the north close the view.</summary>
     static readonly (float East, float South, float Width, float Depth, float Height, int Seed)[] Range =
     [
         (-23, -15, 12, 9, 13, 1), (-37, -2, 9, 10, 10, 5), (31, -15, 11, 8, 12, 3), (40, -2, 8, 9, 11, 4),
@@ -102,7 +102,7 @@ static class WildsView
             level.Add(new Node("grass") { new MeshRenderer { Mesh = mesh.Build("grass"), Material = SignPainter.Material, CastsShadow = false } });
     }
 
-    /// <summary>Adds them, and tells which ground they cover.</summary>
+    /// <summary>Adds the mountains, and tells which ground they cover.</summary>
     static List<(Vector2 Middle, Vector2 Radii)> Mountains(LevelMap map, Node level)
     {
         var (grown, north) = (map.Plan.Wilds.Mesas, map.NorthernLots);

@@ -7,10 +7,10 @@ public sealed record GroundStone(Vector3 Position)
 {
     public const float Radius = 1.6f;
 
-    /// <summary>Of a knock right over the stone, and at the edge of its reach.</summary>
+    /// <summary>The force of a knock right over the stone, and at the edge of its reach.</summary>
     const float CentrePower = 4, RimPower = 2.2f;
 
-    /// <summary>Those on the track of a business, left and right in turn.</summary>
+    /// <summary>The stones on the track of a business, left and right in turn.</summary>
     public static IEnumerable<GroundStone> Along(Site site) => site.Plot.Activity != ActivityKind.Ride ? []
         : Enumerable.Range(0, 4).Select(i => new GroundStone(site.At(i * 3 - 8, site.Exit + (i % 2 == 0 ? .8f : -.8f))));
 

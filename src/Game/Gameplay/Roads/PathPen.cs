@@ -33,7 +33,7 @@ public sealed class PathPen
 
     public PathPen Straight(Vector3 point) => To(point, point - _points[^1]);
 
-    /// <summary>Along the road, at a distance east of its middle.</summary>
+    /// <summary>Draws on along the road, at a distance east of its middle.</summary>
     public PathPen Along(RoadCourse road, float east, float from, float to, float y)
     {
         var heading = Math.Sign(to - from);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Opens the roads of each section that the player buys, soon enough that he sees it and late enough that he has closed the window.</summary>
+/// <summary>Opens the roads of each section that the player buys, late enough that the window is closed, and soon enough to be seen.</summary>
 public sealed class RoadSegmentUnlocker(ICurrentLevel level, MLevelStats stats, Linker lifetime)
 {
     const float Delay = .5f;

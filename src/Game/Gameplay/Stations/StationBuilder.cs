@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Opens the businesses on their lots once the level stands.</summary>
 public sealed class StationBuilder(ICurrentLevel current, LevelBalanceService balance, Linker level)
 {
-    /// <summary>What a parked car keeps people from walking through.</summary>
+    /// <summary>The ground under a parked car, through which people can't walk.</summary>
     static readonly Vector2 ParkedCar = new(1.8f, 4.6f);
 
     public void OnAwake()

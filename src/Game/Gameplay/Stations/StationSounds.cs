@@ -11,7 +11,7 @@ public sealed class StationSounds(Scene scene, IEnumerable<SoundLibrary> sounds)
     readonly Dictionary<SoundRecipe, double> _quietUntil = [], _played = [];
     readonly SoundLibrary? _sounds = sounds.Only();
 
-    /// <summary>For what happens all the time on a busy level, and would be noise if it were heard each time.</summary>
+    /// <summary>Plays a sound at most once in a while, for what happens all the time on a busy level.</summary>
     public void PlayNowAndThen(SoundRecipe recipe, Vector3 place)
     {
         var now = Runtime.Current.Clock.Time;
@@ -21,10 +21,10 @@ public sealed class StationSounds(Scene scene, IEnumerable<SoundLibrary> sounds)
         Play(recipe, place);
     }
 
-    /// <summary>Of several at once, one is heard.</summary>
+    /// <summary>Plays a sound. When the same one is asked for several times at once, it is heard once.</summary>
     public void Play(SoundRecipe recipe, Vector3 place)
     {
-        // Nobody makes sounds that nobody hears.
+        // Without ears or speakers, no sounds are made.
         var now = Runtime.Current.Clock.RealTime;
         if (_sounds is null || !Runtime.Current.Audio.IsHeard || now - _played.GetValueOrDefault(recipe, double.NegativeInfinity) < ShortestInterval)
             return;

@@ -9,10 +9,10 @@ public sealed class CarKind
     /// <summary>The measures for keeping distance end a little inside the bumpers, so that cars in a queue stand close.</summary>
     const float Inside = .55f;
 
-    /// <summary>They give way when they touch something.</summary>
+    /// <summary>The metres by which mirrors widen the model. They don't count, for they give way when they touch something.</summary>
     const float Mirrors = .3f;
 
-    /// <summary>Taken of the built car, once somebody asks: most kinds belong to other places than the player's.</summary>
+    /// <summary>Read from the finished model when first needed, because most kinds of car never come to the player's level.</summary>
     readonly Lazy<Measures> _measures;
 
     public CarKind(CarModel model, Prop? trailer = null)
@@ -43,7 +43,7 @@ public sealed class CarKind
     public Prop? Trailer { get; }
     public float Coupling => _measures.Value.Coupling;
 
-    /// <summary>There is only one: it comes again once it has driven by.</summary>
+    /// <summary>Whether there is only one such car. It comes again once it has driven by.</summary>
     public bool IsOnlyOne { get; init; }
 
     /// <summary>The car comes out of nowhere, and goes back there.</summary>
@@ -60,13 +60,13 @@ public sealed class CarKind
     public float TopSpeed { get; init; } = 12.5f;
     public float Acceleration { get; init; } = 18;
 
-    /// <summary>From the middle to the bumpers, and from door to door.</summary>
+    /// <summary>Metres from the middle to the bumpers, and from door to door.</summary>
     public float Front => _measures.Value.Front;
     public float Back => _measures.Value.Back;
     public float Width => _measures.Value.Width;
     public float Height => _measures.Value.Height;
 
-    /// <summary>From the middle to the farthest corner, without a trailer.</summary>
+    /// <summary>Metres from the middle to the farthest corner, without a trailer.</summary>
     public float Reach => _measures.Value.Reach;
     public float FrontOffset => Front - Inside;
     public float BackOffset => Back - Inside;
@@ -86,7 +86,7 @@ public sealed class CarKind
     /// <summary>Businesses that the car never visits.</summary>
     public IReadOnlyList<StationType> StationTypesBlackList { get; init; } = [];
 
-    /// <summary>It would take the brushes along.</summary>
+    /// <summary>Too tall for the brushes of the car wash.</summary>
     public bool IsTooTallForTheWash { get; init; }
 
     /// <summary>The car is seen only on levels with one of these; on all levels if there are none.</summary>
@@ -101,14 +101,14 @@ public sealed class CarKind
         return Vector2.Max(beyond, default).Length() + Math.Min(0, Math.Max(beyond.X, beyond.Y)) - round;
     }
 
-    /// <summary>The step to the side after which somebody at a point has so much room.</summary>
+    /// <summary>The step to the side that somebody at a point has to take to have so much room.</summary>
     public Vector3 Push(Vector3 middle, Quaternion rotation, Vector3 point, float room)
     {
         var right = Vector3.Transform(Vector3.UnitX, rotation) with { Y = 0 };
         return right * (Math.Max(0, room - Distance(middle, rotation, point)) * MathF.Sign(Vector3.Dot(point - middle, right)));
     }
 
-    /// <summary>Builds the car before it comes.</summary>
+    /// <summary>Builds the model before the car comes.</summary>
     public void Prepare() => _ = _measures.Value;
 
     public bool CanMoveTo(StationType type) => !StationTypesBlackList.Contains(type) && !(IsTooTallForTheWash && type == StationType.CarWash);

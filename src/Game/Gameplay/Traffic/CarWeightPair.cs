@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A kind of car, and how often it comes.</summary>
 public sealed record CarWeightPair(CarKind Kind, int Weight)
 {
-    /// <summary>Open businesses from which word of a charging station gets around, and its level from which it is known to be good.</summary>
+    /// <summary>From so many open businesses on, cyber cars know that there is a charging station, and from this level of it on, that it is good.</summary>
     const int KnownFrom = 3, GoodFrom = 10;
 
     /// <summary>Cyber cars flock to a level where they can charge.</summary>

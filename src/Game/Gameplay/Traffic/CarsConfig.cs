@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The cars of a level, and how often each comes.</summary>
 public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
 {
-    /// <summary>All that fit between the ways before and behind the places of a lot.</summary>
+    /// <summary>Visitors of the highway: all cars that fit between the ways in and out of a lot.</summary>
     public static readonly CarsConfig Highway = new(
         new(new(Cars.Hatchback), 14),
         new(new(Cars.Sedan), 13),
@@ -19,7 +19,7 @@ public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
 
     public static readonly CarKind AdTruck = new(Cars.AdTruck) { CarType = CarType.AdTruck, TopSpeed = 11 };
 
-    /// <summary>Those who only drive by: mostly what is too large for a lot.</summary>
+    /// <summary>Cars that only drive by: mostly those that are too large for a lot.</summary>
     public static readonly CarsConfig Passing = new(
         new(new(Cars.Truck) { CarType = CarType.Truck, TopSpeed = 11.5f }, 10),
         new(new(Cars.Pickup, Trailers.Boat) { TopSpeed = 11.5f }, 4),
@@ -30,7 +30,7 @@ public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
         new(new(Cars.Sedan), 3),
         new(new(Cars.Van), 3));
 
-    /// <summary>For proving grounds, and for places where the sky is watched.</summary>
+    /// <summary>Levels on which only one kind of car drives.</summary>
     public static readonly CarsConfig Tanks = Only(new(Cars.Tank) { CarType = CarType.Tank });
     public static readonly CarsConfig Space = Only(new(Cars.SpaceCar) { CarType = CarType.Space, Warps = true });
 
@@ -39,6 +39,6 @@ public sealed record CarsConfig(params IReadOnlyList<CarWeightPair> Pairs)
     /// <summary>Any of the cars that belong on a level and fit, the frequent ones more often; none if there are no such.</summary>
     public CarKind? GetCar(LevelStats level, Func<CarKind, bool>? fits = null) => Pairs
         .Where(pair => fits?.Invoke(pair.Kind) != false && level.Stations.Keys.Any(station => pair.Kind.HasRequiredStation(station.Type))).ToList()
-        // Weights come in halves.
+        // Some weights end in a half, and only whole ones can be drawn.
         .GetRandomWeight(pair => (int)(pair.GetWeight(level) * 2))?.Kind;
 }

@@ -9,14 +9,14 @@ public sealed class CarsPathService
     /// <summary>A roomy car: from its middle to its ends and to its sides.</summary>
     public const float HalfLength = 2.7f, HalfWidth = 1.25f;
 
-    /// <summary>From here on, ways from one fork are apart.</summary>
+    /// <summary>Metres after a fork at which its ways are surely apart.</summary>
     const float Apart = 12;
 
     readonly Dictionary<BezierPath, GraphNode> _nodes = [];
     readonly List<GraphNode> _order = [];
     bool _isSorted;
 
-    /// <summary>Every path after those that follow on it, so that whoever drives ahead moves first.</summary>
+    /// <summary>All paths, the last of the road first, so that cars ahead move before those behind them.</summary>
     public IReadOnlyList<GraphNode> Order
     {
         get
@@ -27,7 +27,7 @@ public sealed class CarsPathService
         }
     }
 
-    /// <summary>Shows everybody on the road, those who only drive by, too.</summary>
+    /// <summary>Calls back for each car on the road, also for those that only drive by.</summary>
     public void ForEach(Action<TrafficCar> look)
     {
         for (var i = 0; i < Order.Count; i++)

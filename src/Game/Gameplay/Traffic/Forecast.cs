@@ -7,16 +7,16 @@ namespace Game;
 sealed class Forecast
 {
     /// <summary>
-    /// Between its first two places: metres, or seconds if it is slow. After so many it is twice as much, and so on: people have to see a
-    /// car that comes fast from behind the house before they set foot on its way.
+    /// The first step of the forecast: metres, or seconds for a slow car. The steps grow, to double after so many of them, for people have
+    /// to see a fast car that comes from behind the house before they set foot on its way.
     /// </summary>
     const float Step = .3f, Moment = .05f;
     const int Steps = 48, Twice = 24;
 
-    /// <summary>Steps within which a car that can't drive on matters, which is about a second: people walk up to it before they wait.</summary>
+    /// <summary>Steps of the forecast, about a second, for a car that can't drive on: people walk up to it before they wait.</summary>
     const int Near = 16;
 
-    /// <summary>Seconds before a car comes in which one makes room for it.</summary>
+    /// <summary>Seconds before a car comes at which a worker makes room for it.</summary>
     const float Reaction = .15f;
 
     readonly Place[] _places = new Place[Steps];
@@ -25,7 +25,7 @@ sealed class Forecast
 
     /// <param name="from">Where on the road the car is; negative before its start.</param>
     /// <param name="stops">Whether it stops at the end of the road.</param>
-    /// <param name="halts">Whether it can't drive on now.</param>
+    /// <param name="halts">Whether the car can't drive on at present.</param>
     public void Look(TrafficCar car, IReadOnlyList<TravelPathParameter> road, float from, bool stops, bool halts = false)
     {
         (_kind, _steps) = (car.Kind, halts ? Near : Steps);
@@ -46,7 +46,7 @@ sealed class Forecast
     }
 
     /// <summary>How close the car comes to somebody who goes on or stands; negative when it touches him.</summary>
-    /// <param name="most">What is farther doesn't matter.</param>
+    /// <param name="most">The largest distance of interest; a car farther away counts as that far.</param>
     public float Distance(NavAgent walker, bool goesOn, float most)
     {
         var start = walker.Transform.Position;
@@ -72,7 +72,7 @@ sealed class Forecast
         return push;
     }
 
-    /// <summary>Where somebody has so much room while the car passes: he gives way to the side, as if it pushed him.</summary>
+    /// <summary>Where somebody has so much room while the car passes: a place to the side, as if the car had pushed him there.</summary>
     public Vector3 Beside(Vector3 point, float room)
     {
         var reach = _kind.Reach + room;
@@ -89,7 +89,7 @@ sealed class Forecast
         public readonly float Time => time;
         public readonly Vector3 Middle => middle;
 
-        /// <summary>Reckoned only for those who come near.</summary>
+        /// <summary>Worked out only when somebody is near enough to need it.</summary>
         public Quaternion Rotation => _rotation ??= leg.Path.RotationAt(distance, backwards: leg.Backwards);
     }
 }

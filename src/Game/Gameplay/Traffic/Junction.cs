@@ -10,10 +10,10 @@ public sealed class Junction(TravelPathParameter approach)
     /// <summary>Cars on the lane that may pass between two who join it.</summary>
     const int Convoy = 5;
 
-    /// <summary>Of the usual way to stop: drivers brake a little harder to let somebody in.</summary>
+    /// <summary>Compared with the usual way to stop: drivers on the lane brake harder to let somebody in.</summary>
     const float Braking = .6f;
 
-    /// <summary>A car that stopped at the line may be that far over it.</summary>
+    /// <summary>Metres by which a car that stopped at the line may stand over it.</summary>
     const float OverLine = .02f;
 
     readonly List<TrafficCar> _crossing = [];
@@ -21,11 +21,11 @@ public sealed class Junction(TravelPathParameter approach)
     bool _isLetIn;
     int _passed;
 
-    /// <summary>Whether a car on the lane has to wait, with so many metres left to where it would.</summary>
+    /// <summary>Whether a car on the lane has to wait, with so many metres left to the line.</summary>
     public bool Stops(TrafficCar car, float distance) =>
         !_crossing.Contains(car) && (_isLetIn || _joining is not null && _passed >= Convoy && CanStop(car, distance));
 
-    /// <summary>Whether a car from the lot may join the lane now. To ask is to wait for it.</summary>
+    /// <summary>Whether a car from the lot may join the lane now. Asking also puts it in line.</summary>
     public bool LetsIn(TrafficCar car)
     {
         _joining ??= car;

@@ -29,7 +29,7 @@ public sealed class MCarsPool : Component
 
     TrafficCar SpawnNewCar(CarKind kind)
     {
-        // Made under a parent that is off, so that it is known only once it is placed.
+        // Made under a parent that is switched off, so that no system hears of the car before it is placed.
         var waiting = new Node("new") { ActiveSelf = false };
         Node.Add(waiting);
         var car = kind.Template.Create(waiting);

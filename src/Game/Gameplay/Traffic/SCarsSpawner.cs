@@ -76,7 +76,7 @@ public sealed class SCarsSpawner : BaseSystem
         car.MarkAsOrderCar(station);
         car.Driver = driver ?? car.Driver;
         _limit.AddOrderCar();
-        // Before the car is known to anybody, so that the limit is right when the others ask for it. One that never gets its turn counts no longer, too.
+        // Counted before the car is known to anybody, so that the limit is right when others ask for it, and no longer counted if the car never gets its turn.
         var counted = Disposable.Create(_limit.RemoveOrderCar);
         car.CanSpawnNewCar.Take(1).Subscribe(_ => counted.Dispose()).AddTo(car.LifetimeDisposables);
         counted.AddTo(car.LifetimeDisposables);

@@ -38,6 +38,6 @@ public sealed class SemaphoreObject
         _waiting.Remove(car);
     }
 
-    /// <summary>Those who wait, in their order, and then the one who holds the section.</summary>
+    /// <summary>The cars that wait, in their order, and then the one that holds the section.</summary>
     public IEnumerable<TrafficCar> GetCars() => _current is null ? _waiting : _waiting.Append(_current);
 }

@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public sealed class SideLaneTraffic : Component
 {
-    /// <summary>Cars on a lane beyond which nobody else joins it.</summary>
+    /// <summary>Cars on a lane from which on no car that only drives by joins it.</summary>
     const int Busy = 7;
 
     static readonly Logger Log = Logger.For<SideLaneTraffic>();

@@ -10,7 +10,7 @@ partial class TrafficCar
     /// <summary>From the middle to the front bumper of the cars that the roads are drawn for.</summary>
     const float UsualFront = 2.5f;
 
-    /// <summary>Short of a closed leg, so that the car doesn't count as being on it.</summary>
+    /// <summary>Metres that a car stops before a closed leg, so that it doesn't count as being on it.</summary>
     const float StopLine = .05f;
 
     readonly List<TravelPathParameter> _road = [];
@@ -37,7 +37,7 @@ partial class TrafficCar
     public float PathEnd { get; private set; }
     public float CurrentTravelledPathDistance => CurrentTravelledRoadDistance - PathStart;
 
-    /// <summary>Has left its business behind and drives off on the lane.</summary>
+    /// <summary>Whether the car has left its business behind and drives off on the lane.</summary>
     public bool IsBackOnLane => CurrentRoadType == TrafficRoadType.FromStation && _road[ParameterIndex].Semaphore is null;
 
     public float FrontOffset => Kind.FrontOffset;
@@ -50,24 +50,24 @@ partial class TrafficCar
     public float Acceleration => Kind.Acceleration * SpeedMultiplier * SpeedMultiplier;
     public float CurrentSpeed => Math.Clamp(_speed, 0, TopSpeed);
 
-    /// <summary>Until it sets off. Braking ends in a creep that nobody sees, and that sets nobody off.</summary>
+    /// <summary>Whether the car stands and hasn't set off again. The slow creep at the end of braking counts as standing.</summary>
     public bool IsStanding => _speed < .5f && !_setsOff;
 
-    /// <summary>Of the road that it drives, for those on foot.</summary>
+    /// <summary>Where the car will be soon, for people on foot.</summary>
     internal Forecast Forecast { get; } = new();
 
     /// <summary>Whether the next road is free, so that the car needn't stop at the end of this one.</summary>
     public Func<bool>? MayDriveOn { get; set; }
 
-    /// <summary>Asked before the car drives on after it stood.</summary>
+    /// <summary>Asked before a standing car drives on.</summary>
     public Func<bool>? MaySetOff { get; set; }
 
-    /// <summary>Held by a scene.</summary>
+    /// <summary>Whether a scene holds the car.</summary>
     public bool ForceStopped { get; private set; }
 
     public float GetStoppingDistance(float speed) => speed * speed / (2 * Acceleration);
 
-    /// <summary>Where the car waits before a leg that begins so many metres ahead. Long ones stop earlier.</summary>
+    /// <summary>Where the car waits for a leg that begins so many metres ahead. Long cars stop earlier.</summary>
     public float GetStopBefore(float leg) => leg - StopLine - Math.Max(0, Kind.Front - UsualFront);
 
     public void ForceStop() => ForceStopped = true;
@@ -89,7 +89,7 @@ partial class TrafficCar
             WarpCarIn().Detach();
     }
 
-    /// <summary>Unseen until it is so far up the road that nothing hides its entrance, or about to turn off.</summary>
+    /// <summary>The car stays unseen until it is far enough up the road for everybody to see it appear, or is about to turn off.</summary>
     async Task WarpCarIn()
     {
         const float hidden = 3;
@@ -108,7 +108,7 @@ partial class TrafficCar
         _traffic.Paths.AddCarTo(_road[index], this);
     }
 
-    /// <summary>Whether the car, if it stands, may drive on. It asks once.</summary>
+    /// <summary>Whether the car moves or may set off. Asked once in each frame in which it stands.</summary>
     internal bool SetsOff()
     {
         if (IsStanding)
@@ -134,7 +134,7 @@ partial class TrafficCar
         _roadEnded.OnNext(Unit.Default);
     }
 
-    /// <summary>Place and direction at a distance along the road. Before its start and past its end, those of its ends.</summary>
+    /// <summary>Place and direction at a distance along the road. Before its start and past its end, they are those of the ends.</summary>
     public (Vector3 Position, Quaternion Rotation) GetWorldTargetPose(float distance)
     {
         var (leg, start) = distance >= PathStart ? (ParameterIndex, PathStart) : (0, 0);

@@ -20,7 +20,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
 
     public CarKind Kind { get; private init; }
 
-    /// <summary>What drives: bubbles, pins and taps follow it.</summary>
+    /// <summary>The part that drives: bubbles, pins and taps follow it.</summary>
     public Transform MovableTransform { get; private init; }
 
     /// <summary>The current road has been driven to its end.</summary>
@@ -48,7 +48,7 @@ public sealed partial class TrafficCar : BaseInfo<TrafficCar>
     public StationType? OrderStation { get; private set; }
     public bool IsOrderCar => OrderStation is not null;
 
-    /// <summary>Set when it isn't just anybody who drives.</summary>
+    /// <summary>Set when a certain person drives the car.</summary>
     public VisitorKind? Driver { get; internal set; }
 
     public bool ServingStarted { get; private set; }

@@ -3,16 +3,16 @@ namespace Game;
 /// <summary>Tells how far a car can drive before it would come too close to another.</summary>
 static class TrafficCollisionHelper
 {
-    /// <summary>Between the front of a car and the rear of the one ahead.</summary>
+    /// <summary>Metres between the front of a car and the rear of the one ahead.</summary>
     const float CarInterval = 2;
 
-    /// <summary>The share of the way that the car ahead needs to stop which a driver counts on.</summary>
+    /// <summary>The share of the braking way of a moving car ahead that a driver counts on as free road.</summary>
     const float Trust = .8f;
 
-    /// <summary>Before a fork.</summary>
+    /// <summary>Metres before a fork at which cars wait.</summary>
     const float StopLine = .2f;
 
-    /// <summary>Who turns into a place swings his tail that far towards those who come up the driveway behind him.</summary>
+    /// <summary>Metres that the tail of a car swings back, towards those behind it, when it turns into a place.</summary>
     const float Swing = .5f;
 
     /// <summary>How far back from its middle a car can reach.</summary>
@@ -54,7 +54,7 @@ static class TrafficCollisionHelper
 
             if (i == legs.Count - 1)
                 return LookBeyond(node, car, end, 0).Min(aside);
-            // Even where the fork is closed, a tail on the own way can be nearer.
+            // A tail on this car's own way can be nearer than the closed fork.
             foreach (var branch in node.NextNodes)
                 if (branch != legs[i + 1].Node && branch.Clearance > 0)
                     aside = aside.Min(LookAside(branch, car, branch.Clearance, end, 0));
@@ -69,7 +69,7 @@ static class TrafficCollisionHelper
         return new(gap, other.CarMotionType == CarMotionType.Moving ? gap + Trust * car.GetStoppingDistance(other.CurrentSpeed) : gap);
     }
 
-    /// <summary>Who came through the same fork before this car is still ahead until its tail is out of the way.</summary>
+    /// <summary>A car that came through the same fork before this one is still ahead until its tail is out of the way.</summary>
     static Room LookBeside(TrafficCar car)
     {
         var (room, passed) = (Room.Free, car.CurrentTravelledPathDistance);
@@ -82,8 +82,8 @@ static class TrafficCollisionHelper
     }
 
     /// <summary>
-    /// Who has turned into another way closes the fork until its tail is clear of it. One that has ended its road there
-    /// was sent to a place where it disturbs nobody.
+    /// A car that has turned into another way closes the fork until its tail is clear of it. One that has come to the end of its road there
+    /// stands where it disturbs nobody.
     /// </summary>
     static Room LookAside(GraphNode branch, TrafficCar car, float clearance, float fork, float passed)
     {

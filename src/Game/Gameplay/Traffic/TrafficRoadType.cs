@@ -5,11 +5,11 @@ public enum TrafficRoadType
 {
     None,
 
-    /// <summary>From the edge of the level to the business.</summary>
+    /// <summary>The way from the edge of the level to the business.</summary>
     Queue,
     ToStation,
 
-    /// <summary>Off the level.</summary>
+    /// <summary>The way off the level.</summary>
     FromStation,
     ToActivity,
 }

@@ -4,8 +4,8 @@ using Engine;
 namespace Game;
 
 /// <summary>Something that floats: it dips and leans under a finger, wobbles back, and bobs while it is left alone.</summary>
-/// <param name="middle">Of what is touched, from the point around which it leans.</param>
-/// <param name="reach">Metres from there at which a finger only tilts it.</param>
+/// <param name="middle">The middle of what is touched, from the point around which it leans.</param>
+/// <param name="reach">Metres from the middle at which a finger only tilts it.</param>
 public sealed class DampenedObject(Vector3 middle, float reach) : Component, IMouseClickable
 {
     const float Dip = .8f, Lean = 14, Bob = .18f;

@@ -14,7 +14,7 @@ public sealed class HighlightController(MeshRenderer renderer) : Component
     Material? _own;
     Tween? _sweep;
 
-    /// <param name="pause">With one, it comes again and again, so many seconds apart.</param>
+    /// <param name="pause">Seconds between two highlights. Null: there is only one.</param>
     public void StartAnimation(float? pause = null)
     {
         StopAnimation();

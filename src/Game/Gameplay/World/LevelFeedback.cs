@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Where the level and the screen before it answer each other: what the player hears, feels and sees fly when he taps.</summary>
+/// <summary>Connects the level with the screen before it: what the player hears, feels and sees fly after a tap.</summary>
 sealed class LevelFeedback : BaseSystem
 {
     readonly Scope _level;
@@ -32,7 +32,7 @@ sealed class LevelFeedback : BaseSystem
 
     void OnPushed(PushableCharacterInfo worker)
     {
-        // Who hurries by luck shouldn't be heard in the middle of a scene.
+        // Workers who are hurried along by chance shouldn't be heard in the middle of a scene.
         if (!_level.Get<QueuedEventsController>().HasCurrentEvent)
         {
             _level.Get<MVibration>().PlayVibro(VibroEvent.Tap);

@@ -13,7 +13,7 @@ public static class SlideGenerator
 
     static readonly Finish White = Finish.Satin(0xFFFFFF);
 
-    /// <summary>Down one rim and up the other, then back around the outside.</summary>
+    /// <summary>The outline of the chute: down one rim and up the other, then back around the outside.</summary>
     static readonly Vector2[] Section = [.. Arc(Radius), .. Arc(Radius + Wall).Reverse(), Arc(Radius).First()];
 
     /// <param name="path">The bottom of the chute, in the direction in which the water runs.</param>

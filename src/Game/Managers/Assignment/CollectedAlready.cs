@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Where a manager collects, nobody needs a till that does.</summary>
+/// <summary>Hides the upgrade that collects a station's income by itself where a manager collects it already.</summary>
 sealed class CollectedAlready(IAutomatisationDependentHelper managers) : IUpgradeUse
 {
     public string? WhyNot(LevelUpgrade upgrade) =>

@@ -32,7 +32,7 @@ public sealed class CrewFact : Component
         (Value.Text, Value.Style) = (value, Value.Style with { Color = Color.Hex(color) });
     }
 
-    /// <summary>Says below its name what it takes.</summary>
+    /// <summary>Adds a remark below the name, such as what is still missing.</summary>
     public void Explain(string remark)
     {
         Remark.Text = remark;

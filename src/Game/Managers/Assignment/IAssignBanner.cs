@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>What a feature has to offer for a station, in the window of its managers. The feature registers it with the level's services.</summary>
 public interface IAssignBanner
 {
-    /// <summary>It is this wide.</summary>
+    /// <summary>The width of each banner.</summary>
     const float Width = 1220;
 
     /// <summary>The station has other managers through it, or better ones.</summary>

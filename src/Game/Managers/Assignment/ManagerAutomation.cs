@@ -11,7 +11,7 @@ public sealed class ManagerAutomation(MManagers managers, MLevelStats levelStats
     public AutomationRequirement GetRequirement(StationId station) =>
         balance.ManagerBalance.GetCurrentAutomatisationParameters(station.Type, levelStats.Stats.GetStat(station).Renovated.Value);
 
-    /// <summary>It is the main manager's job; only a legend does it from another place. Null when nobody is good enough.</summary>
+    /// <summary>The manager who collects the income: the main one, or a legend in any place. Null when nobody is good enough.</summary>
     public ManagerCard? GetAssignedCardGuaranteeingAutomatisation(StationId station) => managers.GetAssigned(station)
         .Where((card, place) => (place == 0 || card.Config.Rarity > ManagerRarity.Epic) && card.CanAutomate(GetRequirement(station)))
         .FirstOrDefault();

@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>The time card of a manager who could work at a station: what he would bring there, where he is now, and the button that moves him.</summary>
 public sealed class ManagerSelectCard : Component
 {
-    /// <summary>With its pocket.</summary>
+    /// <summary>The height of a card with the pocket that it stands in.</summary>
     public const float Height = 338;
 
-    /// <summary>When they came in. To be read once a year.</summary>
+    /// <summary>A joke for those who read the small print: when each manager came to work.</summary>
     static readonly string[] Stamps = ["07:59", "08:00", "03:12", "08:61", "1987", "25:00", "00:07", "11:58", "13:37"];
 
     MManagers _managers;
@@ -47,7 +47,7 @@ public sealed class ManagerSelectCard : Component
         Stamp.SetText("manager_came_in", Stamps[card.Config.Name.Aggregate(0, (mix, letter) => (mix * 7 + letter) % Stamps.Length)]);
     }
 
-    /// <summary>Whoever looks for work puts up a hand.</summary>
+    /// <summary>Shows what the manager would bring to the station. One who works nowhere waves.</summary>
     public void Show(StationId station, AutomationRequirement asked, bool isSuggested)
     {
         var workplace = _managers.GetStationOf(Card);
@@ -75,10 +75,12 @@ partial class Kit
         var left = Letters.Value(64, 0x2C3566) with { Align = TextAlign.Left };
         var card = new ManagerSelectCard
         {
-            Paper = Surface().Sized(1220, 326), Window = Surface().Sized(250, 246).At(Corner.BottomLeft, 36, 34), Portrait = Icon(Art.Icon.Manager, 330).At(Corner.BottomLeft, -4, 30),
+            Paper = Surface().Sized(1220, 326), Window = Surface().Sized(250, 246).At(Corner.BottomLeft, 36, 34),
+            Portrait = Icon(Art.Icon.Manager, 330).At(Corner.BottomLeft, -4, 30),
             Face = Make("face", new Button(), 320, 326).At(Corner.BottomLeft), Level = Tag("", TagLook.Navy, 36, 58).At(Corner.BottomLeft, 196, 30),
             CanGrow = UpgradeBadge(66).At(Corner.BottomLeft, 24, 34),
-            Name = Value("", left).Sized(330, 76).At(Corner.TopLeft, 340, -30), Profit = Value("", left with { Size = 68, Color = Color.Hex(Letters.Brown) }).Sized(330, 80).At(Corner.TopLeft, 424, -112),
+            Name = Value("", left).Sized(330, 76).At(Corner.TopLeft, 340, -30),
+            Profit = Value("", left with { Size = 68, Color = Color.Hex(Letters.Brown) }).Sized(330, 80).At(Corner.TopLeft, 424, -112),
             Auto = Text("", Letters.Caption(40) with { Align = TextAlign.Left }).Sized(360, 54).At(Corner.TopLeft, 424, -206),
             Whereabouts = Text("", Letters.Caption(38)).Sized(366, 48).At(Corner.TopRight, -40, -84),
             AssignButton = Button(Look.Green, "manager_assign").Sized(366, 136).At(Corner.TopRight, -40, -138), Suggestion = UpgradeBadge(60).At(Corner.TopRight, Corner.Center, -12, -12),

@@ -28,7 +28,9 @@ partial class ManagersAssignScreen
         _list.Node.Require<Mask>().Reach = default;
         _rack = kit.Surface(Surfaces.Rack()).With(_list.Fill());
         var close = kit.CloseButton().At(Corner.TopRight, -29, -18);
-        var front = Node.Ui("front").With(_windows.View, _facts, _rack, _title = kit.Text("", Letters.Title(112, 0)), _seal = kit.Medallion(Tones.White, 124, _trade = kit.Icon(Icon.Crown, 90)), close);
+        _title = kit.Text("", Letters.Title(112, 0));
+        _seal = kit.Medallion(Tones.White, 124, _trade = kit.Icon(Icon.Crown, 90));
+        var front = Node.Ui("front").With(_windows.View, _facts, _rack, _title, _seal, close);
         return kit.GameFrame("counter", close, front, Arrange, front).Node;
     }
 

@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
 {
-    /// <summary>They leave room for a word on where others come from.</summary>
+    /// <summary>With so few cards, there is room below them to say where to find more managers.</summary>
     const int FewCards = 1;
 
     readonly Subject<Unit> _stateUpdated = new();
@@ -31,7 +31,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
     public Rect ProfitRect => _profit.Rect;
     public Rect AutomatisationBlockRect => _auto.Rect;
 
-    /// <summary>The player has the window before him, or has changed who works there.</summary>
+    /// <summary>Fires when the window has opened, and when the player has changed who works there.</summary>
     public Observable<Unit> StateUpdated => _stateUpdated;
 
     void Construct(StationCrews crews, MManagers managers, ManagersScreenPresenter presenter, ICurrentLevel current, MAudio audio, TipController tips,
@@ -84,7 +84,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
             _crews.Recall(card);
         else
             _crews.Assign(card, Model);
-        // The same button undoes it: a second quick tap isn't meant.
+        // The same button would undo the change, so a quick second tap doesn't count.
         Runtime.Current.Pointers.LetRest();
         _audio.Play(Effects.Card);
         _feedback.Show(before, business.Income);
@@ -92,7 +92,7 @@ public sealed partial class ManagersAssignScreen : ModeledWindow<StationId>
         _stateUpdated.OnNext(default);
     }
 
-    /// <summary>Whoever stands at the window tells of himself. To an empty one comes the manager whom the list suggests.</summary>
+    /// <summary>Answers a tap on a window: shows the manager who stands there, or sends the suggested one to an empty window.</summary>
     void Knock(int place, StaffNotice notice)
     {
         if (_crews.Of(Model).Managers.ElementAtOrDefault(place) is { } card)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Hangs on a shut window and says why it is. Over an open one there is nothing to see of it but the arrow that somebody better could stand there.</summary>
+/// <summary>Hangs on a shut window and says why it is shut. Over a window with a manager it can't be seen, and only takes the taps.</summary>
 public sealed class StaffNotice : Button
 {
     internal Node Plate { get; init; }
@@ -12,8 +12,8 @@ public sealed class StaffNotice : Button
 
     public void Clear() => (Plate.ActiveSelf, CanImprove.Node.ActiveSelf) = (false, false);
 
-    /// <summary>There is room for somebody.</summary>
-    /// <param name="canImprove">And the player has him.</param>
+    /// <summary>Says that a manager is wanted here.</summary>
+    /// <param name="canImprove">The player has a manager who is free; an arrow says so.</param>
     public void Invite(bool canImprove)
     {
         Write(Icon.Plus, "manager_wanted".Localized());

@@ -19,7 +19,7 @@ public sealed class StaffWindows : Component
     readonly Node?[] _people;
     readonly Node _front, _awning = StaffFront.Awning.Moving();
 
-    /// <summary>People take long to make. When the window opens, they follow it one by one.</summary>
+    /// <summary>Windows whose managers aren't made yet. That takes long, so they appear one by one after the screen has opened.</summary>
     readonly Queue<int> _coming = [];
 
     bool _isWindowNew;

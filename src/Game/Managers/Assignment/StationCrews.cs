@@ -42,7 +42,7 @@ public sealed class StationCrews(
         if (crew.Managers.Contains(card))
             return;
         managers.Assign(card, station, insteadOf: crew.Managers.Count < Places ? null : WhoMakesRoom(crew, card));
-        // For who met his managers on the second level, this is the cue for the lesson on free chests.
+        // For players who met their managers on the second level, this is the cue for the lesson on free chests.
         if (station.Type == StationType.PawnShop && card.Config.ID == ManagersConfig.LilyCardID && !ManagersActivator.IsNewManagerOnboardingFlow)
             PrefsManager.SetInt(PrefKeys.ManagerLilyAssignedToPawnShop, 1);
         PrefsManager.ForceSave();
@@ -57,7 +57,7 @@ public sealed class StationCrews(
         PrefsManager.ForceSave();
     }
 
-    /// <summary>Those for whom there is no place, as in a save from another version, go home.</summary>
+    /// <summary>Sends home managers for whom the station has no place, as there may be in a save from another version.</summary>
     public void Trim(StationId station)
     {
         foreach (var card in managers.GetAssigned(station).Skip(Places))

@@ -32,7 +32,7 @@ public abstract class ManagerFace : Button
         _canImprove.Node.ActiveSelf = canImprove;
     }
 
-    /// <summary>Nobody has found him yet: one sees who is missing, as through a haze.</summary>
+    /// <summary>Shows a manager whom the player hasn't found yet, as through a haze.</summary>
     protected void ShowMissing(ManagerCardConfig manager)
     {
         Show(manager, canImprove: false);

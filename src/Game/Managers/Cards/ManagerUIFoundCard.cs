@@ -19,7 +19,7 @@ public class ManagerUIFoundCard : ManagerUICard
     /// <summary>Shows that he works at a station.</summary>
     public bool IsInUse { set => _atWork.Node.ActiveSelf = value; }
 
-    /// <summary>He stands beside the album.</summary>
+    /// <summary>Shows that this is the manager who stands beside the album.</summary>
     public bool IsChosen { set => _rim.Node.ActiveSelf = value; }
 
     void Construct(ManagerUpgrades upgrades) => _upgrades = upgrades;

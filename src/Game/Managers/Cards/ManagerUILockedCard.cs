@@ -17,7 +17,7 @@ public sealed class ManagerUILockedCard : ManagerUICard
     public void Initialize(ManagerCardConfig config)
     {
         Dress(config, RarityLook.Locked, "");
-        // Who has the level already waits for the story.
+        // A player who already has the level sees the manager once the story is through.
         if (config.UnlockLevel <= _stats.ManagersLevel)
             _when.SetText("manager_not_met");
         else

@@ -11,7 +11,7 @@ public interface ICrewShelf
     /// <summary>How many chests wait there for nothing, now and whenever that changes.</summary>
     Observable<int> Gifts { get; }
 
-    /// <summary>The chests stand on a bench, large, with their prices below, and no longer each in its compartment.</summary>
+    /// <summary>The chests stand on a bench, large, with their prices below, and not each in its compartment.</summary>
     bool StandsOnBench { set; }
 
     /// <summary>Called once, with the page.</summary>

@@ -36,7 +36,7 @@ public sealed class ManagersButton(
         return Tab;
     }
 
-    /// <summary>For those who lead there. Who can't go yet is told why.</summary>
+    /// <summary>Whether the player can go to the crew's page. If not, a tip tells him why.</summary>
     public bool Admits()
     {
         if (!Gate.IsOpen)

@@ -51,7 +51,7 @@ public sealed partial class ManagersScreen : Window
 
     protected override void SubscribeEvents()
     {
-        // Cards come from the chests on the shelf. Those that only change keep their places under the player's finger.
+        // New cards come from the chests on the shelf. Cards that only change aren't sorted again, so that they stay under the player's finger.
         WhileOpen(Inventory.NewCardAdded.Subscribe(_ => GenerateCards()));
         WhileOpen(Inventory.CollectionUpdated.Merge(_upgrades.Currency.CurrencyReactiveProperty.AsUnitObservable()).Subscribe(_ => ShowCounts()));
     }
@@ -102,7 +102,7 @@ public sealed partial class ManagersScreen : Window
 
     void OnFoundClicked(ManagerUIFoundCard view) => Show(view.ManagerCard);
 
-    /// <summary>He steps behind the bench, or a window of his own tells of him: that is also what a lesson leads through.</summary>
+    /// <summary>Shows the manager behind the bench, or in a window of his own. Lessons always lead through that window.</summary>
     public void Show(ManagerCard card)
     {
         Choose(card);

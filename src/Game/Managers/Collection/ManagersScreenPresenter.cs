@@ -57,7 +57,7 @@ public sealed class ManagersScreenPresenter(MUI ui, MManagers managers, MLevelSt
         DisplayAssignWindow(station);
     }
 
-    /// <summary>Of those that stand, the one with the fewest managers.</summary>
+    /// <summary>The built station of the manager's trade with the fewest managers.</summary>
     StationId? FittingStation(ManagerCard card) => (
         from station in levelStats.Stats.Stations
         where station.Value.UpgradedLevelNumber.Value > 0 && card.Config.CanBeSelected(ManagersConfig.GetCorrespondingType(station.Key.Type))

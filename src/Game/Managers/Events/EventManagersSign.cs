@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>The faces of the two who work at all stations of an event, beside its main building, also while they are still missing. A tap leads to both of them.</summary>
 public sealed class EventManagersSign(ICurrentLevel current, Whereabouts player, MManagersInventory inventory, LevelEventManagersConfig managers, MUI ui, Linker level)
 {
-    /// <summary>From the middle of the building towards the road, or to the left where the road leads around it: whoever runs the business at its right is there.</summary>
+    /// <summary>Metres from the middle of the building towards the road. Where the road leads around it, the sign is at its left.</summary>
     const float Aside = 5.2f, AsideOnIsland = -4.4f;
 
     /// <summary>Between the middles of the two faces.</summary>

@@ -73,7 +73,7 @@ public partial class MManagersInventory
         SaveAndTell();
     }
 
-    /// <summary>These take the place of all cards, unless there are none.</summary>
+    /// <summary>Replaces all of the player's cards with these, unless there are none.</summary>
     public void ApplyCompensationUpdate(IReadOnlyList<ManagerCard> cards)
     {
         if (cards.Count == 0)
@@ -104,7 +104,7 @@ public partial class MManagersInventory
         PrefsManager.ForceSave();
     });
 
-    /// <summary>Those of one event only are nobody else's business.</summary>
+    /// <summary>Tells quests of a manager's new level. Managers of a single event don't count for them.</summary>
     void Tell(ManagerCardConfig manager, int level)
     {
         if (manager.ManagerContext == ManagerContext.Everywhere)

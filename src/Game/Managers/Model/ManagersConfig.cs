@@ -15,7 +15,7 @@ public static partial class ManagersConfig
         JoeCardID = "manager_common_hospitality",
         LilyCardID = "manager_rare_grayzone";
 
-    /// <summary>They joined later, are announced, and have a list of profits of their own.</summary>
+    /// <summary>Legends who were added later. They are announced, and have a list of profits of their own.</summary>
     public static IReadOnlyList<string> NewLegendaryManagers { get; } = ["manager_legendary_3", "manager_legendary_4"];
 
     /// <summary>Those who work along the highway.</summary>

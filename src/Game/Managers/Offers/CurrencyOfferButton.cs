@@ -33,7 +33,7 @@ public sealed class CurrencyOfferButton(CurrencyOffer offer, Image icon, Label a
 
     public KitButton Button => buy;
 
-    /// <summary>It has another price now, or there is more of it.</summary>
+    /// <summary>Shows the offer anew, with its present price and amount.</summary>
     public CurrencyOffer Offer
     {
         set

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Whether the player has managers yet: from the second level on everybody does, on the first only who is taught them there.</summary>
+/// <summary>Whether the player has managers yet: from the second level on everybody does, on the first only players who are taught about them there.</summary>
 public static class ManagersActivator
 {
     const int Undecided = 0, OnFirstLevel = 1, OnSecondLevel = 2;
@@ -13,7 +13,7 @@ public static class ManagersActivator
     /// <summary>The player meets, or has met, his managers on the first level.</summary>
     public static bool IsNewManagerOnboardingFlow => PrefsManager.GetInt(PrefKeys.NewManagerOnboardingAssigned) == OnFirstLevel;
 
-    /// <summary>The player meets his managers only now, or has got them for an old save.</summary>
+    /// <summary>The player meets his managers only now, or was given them as a compensation for an old save.</summary>
     public static bool IsLateOnboarding => !IsFirstLevel && (!IsNewManagerOnboardingFlow || PrefsManager.GetInt(PrefKeys.ManagersCompensated) == 1);
 
     /// <summary>On the first level, the first upgrade of a manager belongs to its lesson, which is still to come.</summary>

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// A level counts on the managers that its stations ask for: what it sells costs as much more as they earn, and its quests
-/// pay as much more. Without managers nothing changes.
+/// Balances a level for players who have managers: prices and quest rewards grow with the income that the managers its stations ask for bring.
+/// Without managers nothing changes.
 /// </summary>
 public sealed class ManagerCoefficientService(
     CoreLevelBalanceService balance, CorePriceValueCalculator prices, IIncomeValueCalculator incomes, MLevelStats levelStats, MLevelUpgrades upgrades,
@@ -40,7 +40,7 @@ public sealed class ManagerCoefficientService(
     float IRewardFactor.GetFactor(Reward reward) =>
         reward.Type == RewardType.Money && (reward.Source.IsLevelQuest || reward.Source == RewardSource.QuestChapter) ? GetQuestRewardCoefficient() : 1;
 
-    /// <summary>Nothing is renovated on the first level. There the second coefficient holds from where a station's manager has come.</summary>
+    /// <summary>Nothing is renovated on the first level. There the second coefficient holds from the level at which a station should have its manager.</summary>
     bool UseRenovatedCoefficient(int station, int level) => _isLevel1Onboarding
         ? level >= (balance.BalanceConfig.GetLevel1CoefficientThreshold(station) ?? DefaultLevel1CoefficientThreshold)
         : IsRenovated(levelStats.Stats, station);

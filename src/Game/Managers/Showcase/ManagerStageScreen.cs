@@ -17,7 +17,7 @@ public abstract class ManagerStageScreen<TModel> : ModeledWindow<TModel>
 
     private protected override Button Anywhere => Stage.Tap;
 
-    /// <summary>Belongs into the view.</summary>
+    /// <summary>The stage with its headline, from which screens build their view.</summary>
     protected Node Frame(Kit kit, string title, params ReadOnlySpan<Node> parts)
     {
         Stage = kit.ManagerStage(title, parts);

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Tells players who began before them, once, of the legends who joined later.</summary>
+/// <summary>Announces the legends who were added later, once, to players who began before that.</summary>
 sealed class NewVersionManagersAnnounceEvent(MUI ui, GameStats stats, PlayerVersionRecorder versions) : IGameStartEvent
 {
     public GameStartEventType EventType => GameStartEventType.NewVersionManagersAnnounce;
 
     static bool Ended => PrefsManager.GetInt(PrefKeys.NewVersionLegendaryManagersAnnounce) != 0;
 
-    /// <summary>To who began with them, they are no news.</summary>
+    /// <summary>Players who began with these legends need no announcement.</summary>
     public void OnAwake()
     {
         if (MLevelStats.IsNewPlayer || !versions.PlayedEarlierVersion)

@@ -30,7 +30,7 @@ partial class StaffRoom
         return room;
     }
 
-    /// <summary>Takes in what stands above the list elsewhere, or gives up all but the manager and his button.</summary>
+    /// <summary>With enough room it also holds the page's title and chests; otherwise only the manager and his button.</summary>
     public void Arrange(bool isWhole)
     {
         _things.ActiveSelf = _honours.ActiveSelf = isWhole;
@@ -65,7 +65,7 @@ partial class StaffRoom
         return bench;
     }
 
-    /// <summary>Whoever hangs here decides who hangs here.</summary>
+    /// <summary>The employees of the last three months. All of them are the manager at the bench.</summary>
     Node Honours(Kit kit)
     {
         var honours = Node.Ui("honours").Sized(Width, Lying.Height).At(Corner.Center);

@@ -9,11 +9,12 @@ public sealed class ManagerStatsPanel(Kit kit, bool isNarrow) : Component
     public void Show(ManagerCard card, IManagerLevelCurve curve, bool showsNext)
     {
         var manager = card.Config;
+        var sentence = isNarrow ? Letters.Paragraph(38, Letters.LightBrown) with { Align = TextAlign.Left } : Letters.Caption(46, Letters.LightBrown);
         Node.Holding([
             Growing(manager.IsForSpeed ? Icon.Speed : Icon.Profit, manager.UpgradeableAbilityText, level => curve.GetManagerProfitMultiplier(level, manager)),
             .. manager.Abilities.Select(ability => ability is StationsBoostAbility boost
                 ? Growing(Icon.Bolt, "profit_stations_description".Localized(Names(boost.Types)), curve.GetStationBoostMultiplier)
-                : kit.Card(143, kit.Icon(Icon.Auto, 114), kit.Text("auto_any_station_description", isNarrow ? Letters.Paragraph(38, Letters.LightBrown) with { Align = TextAlign.Left } : Letters.Caption(46, Letters.LightBrown)).Grow()))]);
+                : kit.Card(143, kit.Icon(Icon.Auto, 114), kit.Text("auto_any_station_description", sentence).Grow()))]);
 
         Node Growing(Sprite icon, string caption, Func<int, float> at) =>
             kit.StatRow(icon, caption, at(card.Level).Times(), showsNext ? at(card.Level + 1).Times() : null, isNarrow);

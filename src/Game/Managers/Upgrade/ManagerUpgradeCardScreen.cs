@@ -15,7 +15,6 @@ public sealed partial class ManagerUpgradeCardScreen : ModeledWindow<ManagerUpgr
     IManagerFinder[] _finders;
 
     public KitButton UpgradeButton { get; private set; }
-    public KitButton CloseButton => _popup.CloseButton;
 
     /// <summary>A level is celebrated. Tutorials switch that off, for one opening.</summary>
     public bool ShowAnimationScreen { get; set; }

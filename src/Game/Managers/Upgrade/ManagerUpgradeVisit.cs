@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the player made of a card for whose level he lacked something.</summary>
+/// <summary>What the player did about a card whose next level he couldn't afford.</summary>
 public enum ManagerSelectNextStepType { EnoughResources, JustOpened, NotLookedAndClosed, LookedAndClosed, BoughtAndClosed, BoughtAndUpgraded }
 
 /// <summary>
@@ -51,7 +51,7 @@ public sealed class ManagerUpgradeVisit(ManagerUpgrades upgrades, GameStats stat
             ui.ShowModeledWindowByFade<ManagerLevelUpAnimationScreen, ManagerLevelUpCardScreenModel>(new(previous, _card));
     }
 
-    /// <summary>Only when the player has turned it down do others hear that he lacks something: one offer at a time.</summary>
+    /// <summary>Offers what is missing. Other offers hear of the lack only when the player has turned this one down, so that he gets one at a time.</summary>
     async Task Offer()
     {
         _nextStep = ManagerSelectNextStepType.LookedAndClosed;

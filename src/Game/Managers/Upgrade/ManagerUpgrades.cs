@@ -13,7 +13,7 @@ public sealed class ManagerUpgrades(
         new(ManagerResourceType.Duplicates, card.Duplicates, curve.GetCardsToManagerUpgrade(card), curve.GetMissingCardCoefficient(card.Config.Rarity)),
         new(currency.UpgradeResourceType, currency.CurrencyReactiveProperty.CurrentValue, curve.GetCurrencyToManagerUpgrade(card), currency.MissingCoefficient));
 
-    /// <summary>What stands at least, and at most, between a manager who has his duplicates and his next level; 0 when none waits for it.</summary>
+    /// <summary>The least and the most currency that is missing for the next level of a manager who has his duplicates; 0 when it is missing for none.</summary>
     public (int Least, int Most) Missing
     {
         get

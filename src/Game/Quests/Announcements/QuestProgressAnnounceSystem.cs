@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Tells of progress in the quests of events: cards slide in at the side, move their bars, and leave again.</summary>
 public sealed class QuestProgressAnnounceSystem(MUI ui) : IDisposable
 {
-    /// <summary>Of the stack, from the upper edge of the screen. It makes room for the list of upgrades.</summary>
+    /// <summary>Where the stack of cards begins, from the upper edge of the screen. It moves up to make room for the list of upgrades.</summary>
     const float DefaultTop = -430, WindowOpenedTop = -40;
 
     const float Spacing = 18, RescaleTime = .25f, MoveTime = .4f;

@@ -7,7 +7,7 @@ public sealed class DailyChallengeAbGate(MRemoteConfig remote, FairClock time)
 
     public bool DailyChallengeEnabled => Decision.IsEnabled;
 
-    /// <summary>It is switched off, and runs only for the sake of that week.</summary>
+    /// <summary>The challenge is switched off, and runs only until the week that the player has begun is over.</summary>
     public bool IsRollback => Decision.IsRollback;
 
     (bool IsEnabled, bool IsRollback) Decision =>

@@ -15,7 +15,7 @@ public sealed class DailyChallengeConfig : SerializableDailyChallengeConfig
 {
     readonly List<Row> _quests = [];
 
-    /// <summary>No server is listened to.</summary>
+    /// <summary>The game's own milestones hold, whatever a server says.</summary>
     public bool _overrideRemote;
 
     public IReadOnlyList<QuestDefinition> Quests =>

@@ -56,7 +56,7 @@ public sealed class DailyChallengeProgress(DailyChallengeConfigAdapter balance, 
         return claimed;
     }
 
-    /// <summary>Without a save that can be read, the week is over before it has begun.</summary>
+    /// <summary>Without a save that can be read, a new week begins at once.</summary>
     internal void Load()
     {
         _saved = PrefsManager.GetRecord<DailyChallengeProgressData>(PrefKeys.DailyChallengeProgressData);

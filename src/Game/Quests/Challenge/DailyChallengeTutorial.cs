@@ -12,7 +12,7 @@ sealed class DailyChallengeTutorial(BaseTutorialService tutorials, MDailyChallen
 {
     DailyChallengeTrack Day => challenge.Progress.Daily;
 
-    /// <summary>Whoever has claimed a milestone, or earned tokens on another day, knows how.</summary>
+    /// <summary>A player who has claimed a milestone, or earned tokens on another day, needs no lesson.</summary>
     bool IsKnown => Day.IsClaimed(0) || Day.Tokens.CurrentValue == 0 && challenge.Progress.Weekly.Tokens.CurrentValue > 0;
 
     protected override bool IsNews => true;

@@ -57,7 +57,7 @@ public sealed class MDailyChallengeEvent(
     /// <summary>Fewer ads are asked for, for the rest of the level.</summary>
     public void SetBigBossMode() => _quests.SetBigBossForAdQuests();
 
-    /// <summary>Its tokens fly from there.</summary>
+    /// <summary>Pays for a quest that is done. Its tokens fly from the node.</summary>
     public void Claim(Quest quest, Node from)
     {
         if (!quest.IsReady || !Quests.Contains(quest))

@@ -8,7 +8,7 @@ sealed class ServeVisitorQuest : Quest
     protected override void SubscribeToEvents() => Count(on => Events.VisitorServed += on, off => Events.VisitorServed -= off);
 }
 
-/// <summary>Where every business collects by itself for good, there will never be a pin again.</summary>
+/// <summary>Done at once when every business collects by itself for good, because nothing is left to collect by hand.</summary>
 sealed class HandCollectionQuest : Quest
 {
     public override double RequiredAmount => Math.Max(1, base.RequiredAmount);
@@ -33,7 +33,7 @@ sealed class EarnMoneyFloatQuest : Quest
 
     protected override string SubjectName => Money.Sign;
 
-    /// <summary>An event has its own.</summary>
+    /// <summary>Events have currencies of their own.</summary>
     static LocalMoney Money => RewardWorth.Current?.Money ?? LocalMoney.Dollars;
 
     protected override void SubscribeToEvents() => AddRises(Stats.Money.Select(money => money.GetValue()));

@@ -14,7 +14,7 @@ sealed class WatchAdQuest : Quest
 
     public override bool CanNotifyProgress => !_isSwitching;
 
-    /// <summary>Whoever needs to watch nothing takes what a sponsor gives, and that counts as well.</summary>
+    /// <summary>Players who get rewards without ads are asked to take gifts instead, which count as well.</summary>
     public override Sprite Icon => Data.Ads.AreAllFree ? Art.Icon.Gift : base.Icon;
 
     protected override string TextKey => Data.Ads.AreAllFree ? "quest_take_gift" : base.TextKey;
@@ -34,7 +34,7 @@ sealed class WatchAdQuest : Quest
 
 sealed class SpendHardCurrencyQuest : Quest
 {
-    /// <summary>They cost little, while the head of the shop sells gems.</summary>
+    /// <summary>The quest leads to the boosters, which are cheap. At its head, the shop only sells gems.</summary>
     public override QuestPlace Place => QuestPlace.ProfitBoosters;
 
     protected override void SubscribeToEvents() => AddFalls(Data.GameStats.Get(RewardId.CurrencyGem).Balance);

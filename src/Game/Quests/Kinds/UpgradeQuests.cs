@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>What the level doesn't sell any more is done already.</summary>
+/// <summary>Visitors that the level can't sell any more count as added.</summary>
 sealed class AddVisitorQuest : Quest
 {
     public override QuestPlace Place => QuestPlace.LevelUpgrades;

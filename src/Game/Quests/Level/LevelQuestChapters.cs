@@ -94,7 +94,7 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
     static LevelQuestConfig With(IEnumerable<IQuestRewards> features, LevelQuestConfig own) =>
         features.Aggregate(own, (config, feature) => new([.. config.Chapters.Select(feature.Change)]));
 
-    /// <summary>A special one that has waited for a quest goes before all others.</summary>
+    /// <summary>The next quest for a panel. A special one that has waited for the quest before it goes first.</summary>
     Quest? Next(Quest? after = null)
     {
         var open = Current.Where(quest => !quest.WasRewardGot && !Panels.ContainsKey(quest.PrefsKey) && quest.CanUse(_all)).ToList();
@@ -107,7 +107,7 @@ public sealed class LevelQuestChapters(LevelBalanceService balance, LevelQuestSa
         Promise(quest);
     }
 
-    /// <summary>What money is worth changes with the level; what a panel says doesn't.</summary>
+    /// <summary>Notes how much money a quest's panel promises, because its reward would change with the level's income.</summary>
     void Promise(Quest quest)
     {
         if (quest.Reward.Type.IsMoney)

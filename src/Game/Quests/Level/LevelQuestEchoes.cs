@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What the rest of the game makes of the player's dealings with the level's quests: sounds, cheers, the event log and ads.</summary>
 public sealed class LevelQuestEchoes(LevelQuestChapters chapters, LevelKeys level, MAnalytics analytics, MAudio audio, MEmojiShower emoji, AdBreaks ads)
 {
-    /// <summary>Of the workers.</summary>
+    /// <summary>The share of the workers who cheer.</summary>
     const float CheeringShare = .5f;
 
     internal bool IsInterstitialLocked { get; set; }

@@ -61,7 +61,7 @@ public sealed class LevelQuestPayer(RewardService rewards, LevelQuestSaves saves
 
     static RewardAnimationSpeed SpeedOf(Reward reward) => reward.Type.IsMoney ? RewardAnimationSpeed.QuestMoney : RewardAnimationSpeed.Quest;
 
-    /// <summary>What a lesson or another feature counts on stays as it is.</summary>
+    /// <summary>A big boss doesn't get more of rewards whose amount a lesson or another feature relies on.</summary>
     static bool IsForBigBoss(Reward reward) => reward.Type != RewardType.AutoparkCar && reward.ID is not (
         ChestTutorialL0CarWash or ChestTutorialL0Toilet or ChestTutorialL0StageChest or Fuel or CurrencyAutoparkParts or AutoparkChest
         or OrderReagentOctane or OrderReagentCactus or OrderReagentWd or OrderReagentTitan or OrderReagentZone51);

@@ -100,7 +100,7 @@ public sealed class LevelQuestPresenter(
         _view.DisposeAnimations();
     }
 
-    /// <summary>The level is over.</summary>
+    /// <summary>Gives the rewards of all quests that are done when the level is over.</summary>
     internal void ClaimAllPossibleRewards()
     {
         foreach (var quest in chapters.Quests.Where(quest => quest.IsReady))

@@ -27,7 +27,7 @@ public sealed class LevelQuestSaves(LevelQuestKeys keys, LevelBalanceService bal
         Write(keys.Rewards, _rewards);
     }
 
-    /// <summary>Says it for every reward that the level has now.</summary>
+    /// <summary>Sets it for all chapter rewards of the level.</summary>
     internal void SetClaimed(Func<int, int, bool> isClaimed)
     {
         _rewards = new()
@@ -42,7 +42,7 @@ public sealed class LevelQuestSaves(LevelQuestKeys keys, LevelBalanceService bal
 
     internal void SaveState() => Write(keys.State, State);
 
-    /// <summary>With no quest in any panel.</summary>
+    /// <summary>Begins a chapter, with no quest in any panel.</summary>
     internal void BeginAt(int chapter)
     {
         State = new() { CurrentChapterIndex = chapter };

@@ -45,7 +45,7 @@ public sealed class MLevelQuest(
         screen.Closed += _ => SkipShows();
     }
 
-    /// <summary>What the player has earned here goes with him; everything else is forgotten.</summary>
+    /// <summary>Gives the player what he has earned with quests, and forgets everything else about them.</summary>
     public void OnLevelUpped()
     {
         presenter.ClaimAllPossibleRewards();
@@ -97,7 +97,7 @@ public sealed class MLevelQuest(
             TryNextChapter();
     }
 
-    /// <summary>Nobody watches any more.</summary>
+    /// <summary>The main screen has closed: ends all that it was showing, and gives the rewards at once.</summary>
     void SkipShows()
     {
         if (_shows.Token.IsCancellationRequested)

@@ -24,7 +24,7 @@ public sealed class MilestoneBar(Bar bar, float milestoneSize) : Component
                 bar.Value = next > 0 ? 1 : 0;
             else
             {
-                // All of the way is seen: none of it lies behind a milestone.
+                // The bar grows only in the gaps between milestones, so that none of the progress is hidden behind one.
                 var before = next > 0 ? _thresholds[next - 1] : 0;
                 var (from, to) = GetStretchBefore(next);
                 bar.Value = value > 0 ? float.Lerp(from, to, (value - before) / (_thresholds[next] - before)) / Rect.Width : 0;

@@ -28,13 +28,13 @@ public abstract partial class Quest
     /// <summary>The last amount may pass the goal.</summary>
     protected void Add(Observable<double> amounts) => Mirror(amounts.Where(amount => amount > 0 && !CanCollectReward).Select(amount => GainedAmount + amount));
 
-    /// <summary>All by which a number grows from now on.</summary>
+    /// <summary>Adds everything by which a number grows from now on.</summary>
     protected void AddRises(Observable<double> number) => Add(number.Pairwise().Select(change => change.Current - change.Previous));
 
     /// <inheritdoc cref="AddRises(Observable{double})"/>
     protected void AddRises(Observable<int> number) => AddRises(number.Select(value => (double)value));
 
-    /// <summary>All by which a number shrinks from now on.</summary>
+    /// <summary>Adds everything by which a number shrinks from now on.</summary>
     protected void AddFalls(Observable<int> number) => AddRises(number.Select(value => -value));
 
     /// <summary>The progress is what the game says, whatever was saved.</summary>
@@ -43,7 +43,7 @@ public abstract partial class Quest
     /// <inheritdoc cref="Mirror(Observable{double})"/>
     protected void Mirror(Observable<int> state) => Mirror(state.Select(value => (double)value));
 
-    /// <summary>Done as soon as something is so, also if it is already.</summary>
+    /// <summary>Done as soon as a state is true, even if it already is.</summary>
     protected void Await(Observable<bool> state) => Mirror(state.Where(isSo => isSo).Select(_ => RequiredAmount));
 
     protected static Observable<T> Facts<T>(Action<Action<T>> subscribe, Action<Action<T>> unsubscribe) => Observable.FromEvent(subscribe, unsubscribe);

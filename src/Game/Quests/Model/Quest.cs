@@ -42,7 +42,7 @@ public abstract partial class Quest
 
     public bool IsCompleted => IsRepeatable ? CompletedLoops >= Loops : CanCollectReward;
 
-    /// <summary>Of the last loop.</summary>
+    /// <summary>The player has the reward; in a quest with loops, that of the last one.</summary>
     public bool WasRewardGot { get; private set; }
 
     /// <summary>Its reward waits for the player.</summary>
@@ -107,7 +107,7 @@ public abstract partial class Quest
 
     public void ForceComplete() => SetProgress(RequiredAmount);
 
-    /// <summary>Nothing that it waits for is still open.</summary>
+    /// <summary>The quest that it waits for, if there is one, has been paid.</summary>
     public bool CanUse(IEnumerable<Quest> quests) => quests.FirstOrDefault(other => other.PrefsKey == Definition.LinkedQuest)?.WasRewardGot ?? true;
 
     /// <summary>Says what counts.</summary>

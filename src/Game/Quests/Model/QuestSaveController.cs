@@ -42,7 +42,7 @@ sealed class QuestSaveController(QuestKeys keys)
         SaveAll();
     }
 
-    /// <summary>These are done and paid, and nothing else has begun.</summary>
+    /// <summary>Saves these quests as done and paid, and all others as not begun.</summary>
     public void SaveAsGot(IEnumerable<string> quests)
     {
         _saved = new() { _cmp = [.. quests] };

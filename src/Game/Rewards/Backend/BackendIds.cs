@@ -3,7 +3,7 @@ using static Game.RewardId;
 
 namespace Game;
 
-/// <summary>What the backend's things are in the game, where their names differ.</summary>
+/// <summary>Finds the game's rewards for what the backend sends under names of its own.</summary>
 static class BackendIds
 {
     public static readonly IReadOnlyDictionary<ItemType, RewardId> Currencies =
@@ -22,7 +22,7 @@ static class BackendIds
         [ItemType.InvestorMoneyPercent] = (InvestorMoneyPercent, RewardType.InvestorMoney),
     };
 
-    /// <summary>The backend calls cards by what they did when they were new.</summary>
+    /// <summary>The backend's names for cards tell what the first version of each card did.</summary>
     static readonly Dictionary<VaultCardType, RewardId> VaultCards = new()
     {
         [VaultCardType.AdCoefficient] = VaultCardOldTV,

@@ -11,7 +11,7 @@ sealed class BoosterJson
     /// <summary>Empty until one was used.</summary>
     public string EndTime = "";
 
-    /// <summary>What was left of it when it was saved. None in saves of earlier versions.</summary>
+    /// <summary>Seconds that the running one had left at the last save. 0 in saves of earlier versions.</summary>
     public double SecondsLeft;
 
     public int Amount;

@@ -22,7 +22,7 @@ partial class GemBoosterPopup
         kit.Row(kit.Stat(Icon.Clock, "booster_lasts", GemBooster.MaxDuration.FormatTimeEV4Max2()), _stock = kit.Stat(Icon.GemBooster, "booster_stock")),
         _activate = kit.Button(Look.Green, "booster_activate").Large());
 
-    /// <summary>A finger can tilt it.</summary>
+    /// <summary>The large gem, which the player can tilt with a finger.</summary>
     static Node Gem()
     {
         var mesh = new MeshBuilder { CloseUp = true };

@@ -13,7 +13,7 @@ public sealed class IncomeBoostersPauseService : IDisposable
 
     public ReadOnlyReactiveProperty<bool> TimersPaused { get; }
 
-    /// <summary>Until the result is disposed.</summary>
+    /// <summary>Holds the clocks until the result is disposed.</summary>
     public IDisposable Pause()
     {
         _holders.Value++;

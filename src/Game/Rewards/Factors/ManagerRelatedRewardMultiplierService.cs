@@ -25,6 +25,6 @@ sealed class ManagerRelatedRewardMultiplierService(GameStats stats, MRemoteConfi
         _ => 1,
     };
 
-    /// <summary>Whoever plays the levels for the second time has reached the end of the table.</summary>
+    /// <summary>From the second round of the campaign on, the last factor of the table holds.</summary>
     float Of(float[] factors) => stats.OverallLevelNumber > stats.LevelNumber ? factors[^1] : factors[Math.Min(stats.LevelNumber, factors.Length - 1)];
 }

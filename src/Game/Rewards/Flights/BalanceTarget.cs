@@ -13,7 +13,7 @@ public class BalanceTarget(RewardId currency, Rect target) : Component
 
     void Construct(BalanceUIController targets) => _targets = targets;
 
-    /// <summary>Something has landed.</summary>
+    /// <summary>An icon has landed: the panel recoils, and sparks fly.</summary>
     public void Punch()
     {
         Recoil();

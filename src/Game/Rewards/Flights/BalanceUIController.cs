@@ -12,7 +12,7 @@ public sealed class BalanceUIController(MUI ui)
     public BalanceTarget? GetBalanceElement(RewardId currency) =>
         _shown.Where(element => element.Currency == currency && element.Node.GetInParents<GameScreen>() is not { IsHidden: true }).MaxBy(OrderOf);
 
-    /// <summary>The same for something that is given now: a window that hides all panels brings one for it.</summary>
+    /// <summary>The same for a currency that is given now. In a window that hides all panels, one slides in for it.</summary>
     public BalanceTarget? BringBalanceElement(RewardId currency)
     {
         var panel = GetBalanceElement(currency);

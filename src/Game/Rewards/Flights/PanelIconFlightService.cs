@@ -23,12 +23,12 @@ public sealed class PanelIconFlightService(MUI ui, MAudio audio)
     {
         using var flight = TryReserve(type, flightId);
         await open().WaitClosed(token);
-        // It may have led the player elsewhere, or have given him a chest to open.
+        // The window may have led the player elsewhere, or have given him a chest to open.
         if (flight is not null && ui.OpenedWindows is [GameScreen])
             await flight.Play(token);
     }
 
-    /// <summary>Who played before buttons flew knows those that he sees.</summary>
+    /// <summary>For players of versions without these flights, the buttons that they have now count as known.</summary>
     public void TryMigrateExistingIcons(bool playedEarlierVersion)
     {
         if (_saved.Migrated)

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Lets rewards fly over the screen.</summary>
 public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController panels, MAudio audio, Linker scene)
 {
-    /// <summary>Between two rewards from the same hand, so that they don't fly as one lump.</summary>
+    /// <summary>Seconds between two rewards that are given together, so that they don't fly as one lump.</summary>
     const double BurstInterval = .14;
 
     double _nextBurst;
@@ -14,7 +14,7 @@ public sealed class RewardAnimator(Runtime game, MUI ui, BalanceUIController pan
     /// <summary>Where the player sees what he has of a currency, if he does.</summary>
     public BalanceTarget? GetPanel(RewardId currency) => panels.GetBalanceElement(currency);
 
-    /// <summary>The same for a reward, for which a panel may come on purpose.</summary>
+    /// <summary>The same for a reward, for which a panel may slide in.</summary>
     public BalanceTarget? BringPanel(RewardId currency) => panels.BringBalanceElement(currency);
 
     /// <summary>Flies icons to a part of the screen, wherever it moves meanwhile. Ends with the last.</summary>

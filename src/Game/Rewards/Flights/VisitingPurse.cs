@@ -10,7 +10,7 @@ public sealed class VisitingPurse : Component
 {
     const float Shown = -29, Hidden = 180, Width = 1120, CounterWidth = 262, Gap = 24;
 
-    /// <summary>After the last that was asked for: by then it has landed, and was read.</summary>
+    /// <summary>Seconds that the counters stay after the last reward: long enough for it to land and be read.</summary>
     const double Stay = 3;
 
     readonly Dictionary<RewardId, BalanceTarget> _counters = [];

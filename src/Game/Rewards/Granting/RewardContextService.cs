@@ -29,7 +29,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
             Save();
     }
 
-    /// <summary>Old versions kept rewards that needed no place, and never gave them. Of those, what is still worth having stays.</summary>
+    /// <summary>Old versions kept rewards that could be given anywhere, and never gave them. Of those, only what is still useful is given now.</summary>
     public void RemoveStuckEverywhereEntries()
     {
         if (PrefsManager.GetInt(PrefKeys.RewardContextCacheEverywhereMigrated) != 0)
@@ -64,8 +64,8 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
     }
 
     /// <summary>
-    /// A place whose time is over is there once more, for what is won in it. What waits for its next time goes on waiting, and what is paid for now
-    /// waits, too.
+    /// After an event's end, lets the player still be given what he wins in it, until the result is disposed. Kept rewards, and what he buys meanwhile,
+    /// wait for the next run.
     /// </summary>
     /// <returns>Closes it again.</returns>
     public IDisposable Reopen(RewardContext context)
@@ -92,12 +92,12 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
 
     public void Dispose() => _isDisposed = true;
 
-    /// <summary>It stays here all the same, for the clock may only be wrong today.</summary>
+    /// <summary>An old present isn't given, but it isn't deleted either, for the clock may be wrong only today.</summary>
     bool IsTooOld(Entry entry) => time.Now.Ticks - entry._t > PresentLifetime.Ticks;
 
     bool IsCurrent(Reward reward) => ContextOf(reward) is { } context && _current.Contains(context);
 
-    /// <summary>Null for what nobody gives.</summary>
+    /// <summary>Null for rewards that no feature gives.</summary>
     RewardContext? ContextOf(Reward reward) => providers.GetProvider(reward)?.GetRewardContext(reward);
 
     void Save() => PrefsManager.SetRecord(PrefKeys.RewardContextCache, _kept);
@@ -110,7 +110,7 @@ public sealed class RewardContextService(RewardProviderService providers, FairCl
         public string _s;
         public long _t;
 
-        /// <summary>Nothing that can't be read may cost the player his reward.</summary>
+        /// <summary>A multiplier that can't be read counts as 1, so that the player still gets his reward.</summary>
         public float Multiplier => float.TryParse(_m, CultureInfo.InvariantCulture, out var multiplier) ? multiplier : 1;
     }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Knows who gives what.</summary>
+/// <summary>Finds the provider that gives a reward.</summary>
 /// <param name="providers">Made late: some need the service that grants rewards themselves.</param>
 public sealed class RewardProviderService(Lazy<IEnumerable<IRewardProvider>> providers)
 {

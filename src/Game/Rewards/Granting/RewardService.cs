@@ -114,13 +114,13 @@ public sealed class RewardService : IDisposable
         });
     }
 
-    /// <summary>Nothing in the game gives it yet, so nothing should offer it.</summary>
+    /// <summary>No feature can give it at the moment, so none should offer it.</summary>
     public bool IsRewardBlocked(Reward reward) => _providers.GetProvider(reward) is null;
 
-    /// <summary>All that is given when these are asked for. Whoever makes a gift of them asks first, so that it is shown as what it is.</summary>
+    /// <summary>What the player really gets for these rewards. Ask for it before showing them, so that he sees the same.</summary>
     public Reward[] ReplaceAll(IEnumerable<Reward> rewards) => [.. rewards.Select(Replace).OfType<Reward>()];
 
-    /// <summary>The reward that is given when this one is asked for.</summary>
+    /// <summary>What the player really gets for this reward; null when that is nothing.</summary>
     public Reward? Replace(Reward reward)
     {
         Reward? replaced = reward;
@@ -159,7 +159,7 @@ public sealed class RewardService : IDisposable
     /// <summary>A reward that can't be given must not keep the level from beginning, this time and every time.</summary>
     static void GiveKept(Action give, Reward reward) => Guard(give, $"Cached reward {reward.ID} failed to apply and is dropped");
 
-    /// <summary>Whoever fails at the news must not make the reward look as if it hadn't been given.</summary>
+    /// <summary>A listener that fails must not make the reward look as if it hadn't been given.</summary>
     void Tell(Reward reward) => Guard(() => Applied?.Invoke(reward), $"{reward.ID} was given");
 
     static void Guard(Action step, string context)

@@ -18,7 +18,7 @@ sealed class FeatureLooks : IDisposable
     /// <summary>What the player gets when this is given.</summary>
     public static Reward Exchange(Reward reward) => _current?._rewards.Value.Replace(reward) ?? reward;
 
-    /// <summary>Where the player gets something else, he sees that. None where he gets the thing itself.</summary>
+    /// <summary>The look of what the player gets in place of the reward. Null where he gets the reward itself.</summary>
     public static RewardLook? FindExchanged(Reward reward) =>
         Exchange(reward) is var given && given.ID != reward.ID
             ? RewardLooks.Of(given.ID, given.Type) with { Worth = reward.GetRawAmount().GetValue() is > 0 and var amount ? given.GetRawAmount().GetValue() / amount : 1 } : null;

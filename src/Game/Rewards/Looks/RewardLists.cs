@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How several rewards are put before the player.</summary>
 public static class RewardLists
 {
-    /// <summary>Those that have a card, as the player gets them, equal ones on one, in the order in which they first come.</summary>
+    /// <summary>The rewards as they stand on cards: as the player gets them, equal ones on one card, without those that have none.</summary>
     public static IReadOnlyList<Reward> AsCards(this IEnumerable<Reward> rewards)
     {
         var cards = new List<Reward>();
@@ -15,7 +15,7 @@ public static class RewardLists
         return cards;
     }
 
-    /// <summary>All that can be added up, wherever it comes from, in the order in which it first comes.</summary>
+    /// <summary>Adds up equal rewards, wherever they come from, and keeps the order in which they first come.</summary>
     public static IReadOnlyList<Reward> Summed(this IEnumerable<Reward> rewards)
     {
         var sums = new List<Reward>();

@@ -9,7 +9,7 @@ public sealed record RewardLook(Sprite Icon, string Name)
     /// <summary>What flies to the panel, where it isn't the icon itself.</summary>
     public Sprite FlyingIcon { get => field ?? Icon; init; }
 
-    /// <summary>How many of it stand for one piece, where the player gets something else in its place.</summary>
+    /// <summary>Pieces of this that the player gets for one piece of the reward that it replaces.</summary>
     public double Worth { get; init; } = 1;
 
     public RarityLook Rarity { get; init; } = RarityLook.Common;

@@ -37,7 +37,7 @@ public static class RewardLooks
     /// <summary>What the player will see of it: the thing itself, or what he gets in its place.</summary>
     public static RewardLook Of(Reward reward) => FeatureLooks.FindExchanged(reward) ?? OfItself(reward);
 
-    /// <summary>Of the thing itself, whoever gets it.</summary>
+    /// <summary>The look of the thing itself, even if the player would get something else in its place.</summary>
     public static RewardLook Of(RewardId id, RewardType type = RewardType.Currency) => OfItself(new Reward(id, type, 1));
 
     /// <summary>The look that its own feature gives a reward, or else that of its kind.</summary>
@@ -63,6 +63,6 @@ public static class RewardLooks
 
     static RewardLook Manager(RarityLook rarity) => new(Icon.Cards, "reward_manager") { Rarity = rarity, Prefix = "x" };
 
-    /// <summary>The picture says what it does, so that "x5" below it can only mean five of them.</summary>
+    /// <summary>The picture says how strong the booster is, so that "x5" below it can only mean five boosters.</summary>
     static RewardLook Booster(Sprite icon, string name, RarityLook rarity, string single) => new(icon, name) { Rarity = rarity, Prefix = "x", Single = single };
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A reward on its card. A tap tells what it is. It shows what will really be given, and nothing where that is nothing.</summary>
+/// <summary>A reward on its card. A tap tells what it is. It shows what the player will really get, and is hidden when that is nothing.</summary>
 public sealed class RewardPreview(Reward reward, float size) : Button
 {
     RewardCard _card;
@@ -11,10 +11,10 @@ public sealed class RewardPreview(Reward reward, float size) : Button
 
     public Reward Reward => reward;
 
-    /// <summary>With it, the card says from how little to how much there is.</summary>
+    /// <summary>When set, the card shows a range of amounts that begins with this one.</summary>
     public Reward? Smallest { get; internal init; }
 
-    /// <summary>A tap is its window's business alone.</summary>
+    /// <summary>A tap opens no tip; its window answers it.</summary>
     public bool IsTipSuppressed { get; set; }
 
     void Construct(IEnumerable<IRewardVisualSource> sources, TipController tips, RewardService rewards)
@@ -34,7 +34,7 @@ public sealed class RewardPreview(Reward reward, float size) : Button
         this.ShrinkWhilePressed(_card, .93f);
     }
 
-    /// <summary>For what the player has to see first.</summary>
+    /// <summary>Puts a glow around the card, for rewards that the player should see first.</summary>
     public RewardPreview Glowing(uint color)
     {
         var glow = new Kit().Surface(Surfaces.Aura(color, size * .15f)).Fill();
@@ -42,8 +42,6 @@ public sealed class RewardPreview(Reward reward, float size) : Button
         glow.Node.MoveToBack();
         return this;
     }
-
-    public Tween Hide() => _card.ScaleTo(0, .5f).Ease(Ease.InCirc).Unscaled();
 
     /// <summary>Flies in from a point of the screen, on an arc, and lands with its weight.</summary>
     public Sequence FlyIn(Vector3 from, float duration)
@@ -78,7 +76,7 @@ public sealed class RewardPreview(Reward reward, float size) : Button
 
 partial class Kit
 {
-    /// <summary>A reward with its name at hand.</summary>
+    /// <summary>The card of a reward; a tap tells its name.</summary>
     public RewardPreview RewardPreview(Reward reward, float size = 235, Reward? smallest = null)
     {
         var preview = Make(reward.ID.ToString(), new RewardPreview(reward, size) { Smallest = smallest }, size, size);

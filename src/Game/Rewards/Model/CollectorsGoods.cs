@@ -1,8 +1,9 @@
 namespace Game;
 
 /// <summary>
-/// What a player pays or plays for, as he can use it. Hammers and cards are for the vault: whoever collects cars gets parts and car chests of the same worth.
-/// What he is given without that is exchanged by an <see cref="IRewardInterceptor"/>.
+/// Turns goods that are sold or won into those that the player can use. Hammers and cards are for the vault; car collectors get parts and car chests
+/// of the same worth instead.
+/// Rewards that don't pass through here are exchanged by an <see cref="IRewardInterceptor"/> when they are given.
 /// </summary>
 public static class CollectorsGoods
 {

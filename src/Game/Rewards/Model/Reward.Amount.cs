@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How much a reward is worth here and now.</summary>
 public sealed partial class Reward
 {
-    /// <summary>By so much a factor may miss a whole number.</summary>
+    /// <summary>Amounts that miss a whole number by less than this, because of a factor, are rounded to it.</summary>
     const double Hair = .001;
 
     /// <summary>Sums up to here are shown and paid in whole numbers.</summary>

@@ -67,7 +67,7 @@ public sealed partial class Reward : IEquatable<Reward>
     public Reward WithAmount(int amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToString(CultureInfo.InvariantCulture), amount));
     public Reward WithAmount(SafeDouble amount) => Copy(copy => (copy._amount, copy._fixedAmount) = (amount.ToPrettyString(), amount.GetValue()));
 
-    /// <summary>Something else that comes in its place, from where it comes. What makes rewards from there larger makes this one larger, too.</summary>
+    /// <summary>Another reward in place of this one. It keeps the source, so that whatever makes rewards from there larger still holds.</summary>
     public Reward TurnedInto(RewardId id, RewardType type, int amount) => Copy(copy => (copy._id, copy._type) = (id, type)).WithAmount(amount);
 
     /// <summary>Both are the same thing, so one card can show them.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// What the running level makes of rewards. They ask it themselves, so that every list and popup shows what will really be
+/// How much rewards are worth on the running level. Each reward asks for it by itself, so that every list and popup shows what will really be
 /// given.
 /// </summary>
 public sealed class RewardWorth : IDisposable
@@ -22,13 +22,13 @@ public sealed class RewardWorth : IDisposable
     /// <summary>None between two levels.</summary>
     public static RewardWorth? Current => _current;
 
-    /// <summary>In which its sums are paid.</summary>
+    /// <summary>The currency of the level, in which money is paid.</summary>
     public LocalMoney Money { get; }
 
-    /// <summary>Of whom it is that gets them.</summary>
+    /// <summary>Whether the player collects cards or cars.</summary>
     public CollectionChoice Collection { get; }
 
-    /// <summary>Without boosts, which pass.</summary>
+    /// <summary>Without boosts, which last only for a while.</summary>
     public SafeDouble IncomePerSecond => _income.GetIncomePerSecond() / _income.IncomeMultiplier.AsSafeDouble();
 
     public SafeDouble LeastMoney => InvestorRewardCalculator.MinReward;

@@ -10,7 +10,7 @@ public sealed class PersonalPromoCodeController(MRemoteConfig remote) : IPromoCo
     readonly Dictionary<string, PromoData> _promos = [];
     readonly HashSet<string> _used = [.. PrefsManager.GetString(PrefKeys.PersonalUsedPromo).Split(';', StringSplitOptions.RemoveEmptyEntries)];
 
-    /// <summary>The server's text is "player;code;amount;player;code;amount". What stands before a mistake holds.</summary>
+    /// <summary>The server's text is "player;code;amount;player;code;amount". After a mistake in it, the codes before that still hold.</summary>
     public void OnAwake()
     {
         try

@@ -7,7 +7,7 @@ sealed class CurrencyRewardProvider(GameStats stats, RewardProviderArgs args) : 
 {
     readonly Dictionary<RewardId, CurrencyIntRewardProvider> _providers = [];
 
-    /// <summary>Nothing is left that keys would open.</summary>
+    /// <summary>Keys are never given: nothing in the game is opened with them any more.</summary>
     public bool Gives(Reward reward) =>
         reward.Type == RewardType.Currency && reward.ID != RewardId.CurrencyKey && CurrencyStatsData.AllCurrencyStats.ContainsKey(reward.ID);
 

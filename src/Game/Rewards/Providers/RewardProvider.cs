@@ -4,12 +4,12 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Gives what is counted. Icons fly to the panel that shows it, and the balance grows with each that lands. What still flies
+/// Gives rewards that are counted, such as gems. Icons fly to their panel, and the balance grows with each that lands. What still flies
 /// is saved apart, so that it arrives in any case.
 /// </summary>
 public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvider where T : struct, INumber<T>
 {
-    /// <summary>Further rewards that come while so many fly are simply there.</summary>
+    /// <summary>While this many rewards are flying, further ones are added without a flight.</summary>
     const int ActiveFlyAnimationLimit = 2;
 
     static readonly Logger Log = new(nameof(RewardProvider<>));
@@ -25,7 +25,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
     /// <summary>What was given and isn't in the balance yet, as it is saved.</summary>
     protected abstract T Cash { get; set; }
 
-    /// <summary>Analytics' word for it. Without one, it hears nothing.</summary>
+    /// <summary>The currency's name in the event log. Currencies without one aren't logged.</summary>
     protected virtual string AnalyticsName => "";
 
     /// <summary>While false, nothing is given, and what was on its way waits.</summary>
@@ -73,7 +73,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
             Arrive(amount);
     }
 
-    /// <summary>What flies never arrives.</summary>
+    /// <summary>Cancels everything that is still flying or saved as on its way.</summary>
     protected void Drop() => (Cash, _flying) = (T.Zero, T.Zero);
 
     async Task Fly(Reward reward, T amount, Node startPoint, BalanceTarget panel, string? sourceType, FlyAnimationParams style)
@@ -118,7 +118,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
             // Counted from the whole, so that the parts make up exactly the sum.
             var part = T.CreateTruncating(double.CreateChecked(amount) * icons / count) - arrived;
             arrived += part;
-            // None is left once the level has ended.
+            // When the level has ended, nothing is left to add.
             part = T.Min(part, _flying);
             _flying -= part;
             if (part > T.Zero)
@@ -126,7 +126,7 @@ public abstract class RewardProvider<T>(RewardProviderArgs args) : IRewardProvid
         }
     }
 
-    /// <summary>From the way into the balance, at the same moment on the disk too.</summary>
+    /// <summary>Moves an amount from what is on its way into the balance, in one step on the disk.</summary>
     void Arrive(T amount) => PrefsManager.Together(() =>
     {
         Cash = T.Max(Cash - amount, T.Zero);

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// <summary>What every provider of something counted works with.</summary>
+/// <summary>What all providers of counted rewards need.</summary>
 public sealed record RewardProviderArgs(RewardAnimator Animator, IEnumerable<IRewardLog> Logs);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How often a commercial can be watched for something. Used attempts come back one by one.</summary>
 public sealed record AdAttempts(string AttemptsKey, string TimeKey, int Total, TimeSpan Cooldown)
 {
-    /// <summary>Whoever needs to watch nothing for it gets one at a time.</summary>
+    /// <summary>A player who gets the reward without watching has one attempt at a time.</summary>
     public AdAttempts For(RewardedPlacement placement, MAds ads) => ads.IsFree(placement) ? this with { Total = 1 } : this;
 
     /// <returns>With the time until the next comes back; zero when all are there.</returns>

@@ -17,7 +17,7 @@ public sealed class ScaleRewardService(
         : remote.GetBooleanValue(RemoteConfigNames.ScaleRewardsPlacementVersion3) ? ScrollBanners
         : None;
 
-    /// <summary>A commercial was paid for.</summary>
+    /// <summary>Fires after a player was paid for a commercial.</summary>
     public Observable<Unit> Changed => _changed;
 
     bool CountsAds => CurrentVariant is ButtonsWithPopup or ScrollBanners;

@@ -17,7 +17,7 @@ public enum ScaleRewardsPlacementVariant
     /// <summary>The amounts grow with the player's level.</summary>
     JustButtons,
 
-    /// <summary>They grow with the commercials that he has watched, and a popup shows how.</summary>
+    /// <summary>The amounts grow with the commercials that the player has watched, and a popup shows how.</summary>
     ButtonsWithPopup,
 
     /// <summary>The same, on banners that take turns.</summary>

@@ -40,7 +40,7 @@ public sealed class UIScaleRewardsProgressPopup : ModeledWindow<ScaleRewardsConf
 
     protected override void OnClosed() => _content.Node.DestroyChildren();
 
-    /// <summary>Three of them share a popup here, not a page.</summary>
+    /// <summary>Three offers stand side by side in a popup, where there is less room than on a page.</summary>
     Node Narrow(CurrencyOfferButton offer)
     {
         offer.Bought += size => Bought?.Invoke(size);

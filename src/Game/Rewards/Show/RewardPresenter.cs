@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Gives the player several rewards and makes something of it: cards on a stage, then everything flies into his purse.</summary>
 public sealed class RewardPresenter(RewardService rewards, MUI ui, Linker scene)
 {
-    /// <summary>The last numbers run to their end, and can be read.</summary>
+    /// <summary>Seconds for the last numbers to run to their end and be read.</summary>
     const double Savour = .8;
 
     readonly AsyncLock _stage = new();

@@ -26,7 +26,7 @@ public sealed class RewardStage : Component
     protected override void OnEnable()
     {
         OnRectSizeChanged();
-        // It has been falling for a while. That can be made up for only once it has started.
+        // The confetti is to look as if it had been falling for a while. That can be simulated only once it has started.
         Tween.After(0, () => Confetti.Simulate(8)).For(this).Unscaled();
         Tween.Between(0, 360, TurnTime, degrees => Beams.Transform.LocalRotation = Rotations.Euler(0, 0, degrees), this).Ease(Ease.Linear).Forever().Unscaled();
     }

@@ -11,19 +11,19 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
 
     public override bool IsFullScreen => true;
 
-    /// <summary>What leads on now.</summary>
+    /// <summary>The button that leads on at the moment.</summary>
     public virtual Button ClickHandler => TapArea;
 
     /// <summary>Something is moving.</summary>
     public bool IsBusy => _motion is { IsActive: true };
 
-    /// <summary>The whole screen. A tap sounds like what it brings about.</summary>
+    /// <summary>The whole screen. Taps have no sound of their own; what follows them has.</summary>
     protected Button TapArea { get; } = new Kit().TapArea().Fill();
 
     /// <summary>All has been seen.</summary>
     protected abstract bool IsOver { get; }
 
-    /// <summary>Of all that moves.</summary>
+    /// <summary>The clock of all its motions.</summary>
     protected virtual TweenClock Pace => TweenClock.Unscaled;
 
     protected MAudio Audio { get; private set; }
@@ -31,7 +31,7 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
 
     void Construct(MAudio audio, MVibration vibration) => (Audio, Vibration) = (audio, vibration);
 
-    /// <summary>What a tap does, and the key for back.</summary>
+    /// <summary>Answers taps and the key for back.</summary>
     public void GoOn()
     {
         if (IsBusy)
@@ -47,7 +47,7 @@ public abstract class StagedShow<TModel> : ModeledWindow<TModel>
 
     protected abstract void ShowNext();
 
-    /// <summary>Nothing of it is left.</summary>
+    /// <summary>Takes away everything that the show has brought onto the stage.</summary>
     protected abstract void Clear();
 
     /// <summary>A tap in the middle of a motion ends that at once.</summary>

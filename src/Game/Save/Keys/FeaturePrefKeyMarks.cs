@@ -4,7 +4,7 @@ namespace Game;
 [AttributeUsage(AttributeTargets.Field)]
 public abstract class FeaturePrefKeyAttribute : Attribute
 {
-    /// <summary>Currencies that go with the keys.</summary>
+    /// <summary>The feature's currencies, which are deleted together with the keys.</summary>
     public IReadOnlyList<RewardId> RewardIds => [.. from currency in CurrencyStatsData.AllCurrencyStats where currency.Value.Mark == GetType() select currency.Key];
 }
 

@@ -5,6 +5,6 @@ public interface IPrefKeySource
 {
     IEnumerable<(string Name, PrefKeyType Type)> Keys { get; }
 
-    /// <summary>What they are called in the player's profile. Those that aren't here travel under their own names.</summary>
+    /// <summary>The keys' short names in the player's profile. Keys without one travel under their own names.</summary>
     IEnumerable<(string Name, string ShortName)> ShortNames => [];
 }

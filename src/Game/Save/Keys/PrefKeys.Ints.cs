@@ -84,7 +84,7 @@ public static partial class PrefKeys
     [IntPrefKey("IAPPC")] public const string IAPPaymentCount = "IAPPaymentCount";
     [IntPrefKey] public const string LevelBalanceVersionKey = "LevelBalanceVersionKey";
 
-    /// <summary>The managers' numbers that were kept for the level are no older than their present rules.</summary>
+    /// <summary>Set once the balance that was kept for the level has the present rules for managers.</summary>
     [IntPrefKey] public const string ManagersRebalanceSnapshotRetaken = "ManagersRebalanceSnapshotRetaken";
     [IntPrefKey("VBALSI")] public const string VictorBackyardAnnounceLastShownIndex = "VictorBackyardAnnounceLastShownIndex";
     [IntPrefKey("CMALSI")] public const string CardMadnessAnnounceLastShownIndex = "CardMadnessAnnounceLastShownIndex";

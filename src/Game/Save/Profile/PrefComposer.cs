@@ -11,7 +11,7 @@ namespace Game;
 /// </summary>
 public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerable<IPrefKeySource> sources)
 {
-    // Told to the backend and never taken over: of which device and moment the profile is.
+    // These two say of which device and moment the profile is. The backend gets them, and no save takes them over.
     const string DeviceName = "DvcId";
     const string TimeName = "LstCldTm";
 
@@ -92,7 +92,7 @@ public sealed partial class PrefComposer(UserProfileManager profiles, IEnumerabl
         return true;
     }
 
-    /// <summary>The value of each key, or null for a profile that can't be read. A null value stands for one that the device keeps.</summary>
+    /// <summary>The value of each key, or null for a profile that can't be read. A value of null means that the device keeps its own.</summary>
     internal Dictionary<string, object?>? TryRead(ReadOnlySpan<byte> profile, bool isForced = false)
     {
         try

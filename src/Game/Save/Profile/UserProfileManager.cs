@@ -13,7 +13,7 @@ public sealed class UserProfileManager
     public UserProfileManager(IEnumerable<IKnownQuests> quests) =>
         _coders = GameModules.Make<KeyCoder>().Append(new QuestCoder(quests)).ToDictionary(coder => coder.GetType());
 
-    /// <summary>Takes a key along that is put together while the game runs.</summary>
+    /// <summary>Adds a key that is put together while the game runs to the profile.</summary>
     public void Carry(PrefKey key) => _byName[key.Name] = key;
 
     /// <summary>A key's name in the profile, or null when it stays on the device.</summary>
@@ -36,7 +36,7 @@ public sealed class UserProfileManager
         return profile;
     }
 
-    /// <summary>The values of the keys that the profile has. A null can't be restored here: the device keeps its own.</summary>
+    /// <summary>The values of the keys that the profile has. A value of null can't be restored, so the device keeps its own.</summary>
     /// <exception cref="FormatException">A value can't be read.</exception>
     public Dictionary<string, string?> MakeOriginal(IReadOnlyDictionary<string, string> profile)
     {

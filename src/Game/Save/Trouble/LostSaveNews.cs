@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells the player, once, that his save couldn't be read, and where it lies.</summary>
+/// <summary>Tells the player, once, that the old save couldn't be read, and where it lies.</summary>
 public sealed class LostSaveNews : ICompensator
 {
     public Compensation? GetCompensation() => PrefsManager.Device.GetString(PrefKeys.LostSave) is { Length: > 0 } file ? Tell(file) : null;

@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Lily, who keeps the books, says why nothing is saved and what helps; or, when there is no trouble left, that all is written down. She waits for
-/// nobody: whatever the player does meanwhile isn't saved.
+/// Lily, who keeps the books, says why nothing is saved and what helps; or, when there is no trouble left, that all is written down. The popup comes
+/// at once, even in the middle of something, for whatever the player does meanwhile isn't saved.
 /// </summary>
 public sealed class SaveTroublePopup : ModeledWindow<SaveTrouble?>
 {

@@ -3,10 +3,10 @@ using R3;
 
 namespace Game;
 
-/// <summary>Tells the player when his game can't be saved, and when it can again. In between every batch tries anew.</summary>
+/// <summary>Tells the player when the game can't be saved, and when it can again. Until then, every batch tries anew.</summary>
 sealed class SaveTroubleTeller(MUI ui, ClocksService clocks, Linker level)
 {
-    /// <summary>A single failure may pass by itself.</summary>
+    /// <summary>Failures in a row before the player is told: a single one may pass by itself.</summary>
     const int WorthTelling = 2;
 
     bool _isTold;

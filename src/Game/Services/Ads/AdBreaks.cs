@@ -2,7 +2,7 @@ using static Game.RemoteConfigNames;
 
 namespace Game;
 
-/// <summary>Decides after which moments an interstitial comes. Whoever brings such a moment about only says that it is there.</summary>
+/// <summary>Decides after which moments an interstitial comes. Features only report the moments.</summary>
 public sealed class AdBreaks(MRemoteConfig remote, MAds ads)
 {
     static readonly Dictionary<AdMoment, Break> Breaks = new()
@@ -23,7 +23,7 @@ public sealed class AdBreaks(MRemoteConfig remote, MAds ads)
         [AdMoment.InvestorIgnored] = new("after_investor_skip", AdsAfterInvestorSkip),
     };
 
-    /// <summary>Commercials come unasked in this game.</summary>
+    /// <summary>There are moments after which commercials come unasked.</summary>
     public bool AreOn => Breaks.Values.Any(due => due.Switches.All(remote.GetBooleanValue));
 
     /// <summary>Ends when the player can go on: at once, if nothing is to be shown.</summary>

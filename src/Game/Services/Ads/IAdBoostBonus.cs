@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Makes more of the income that a commercial raises for a while. Whoever sells that asks all who implement it.</summary>
+/// <summary>Improves the boost of the income that the player gets for a commercial.</summary>
 public interface IAdBoostBonus
 {
     /// <summary>Factor on the raised income.</summary>

@@ -5,9 +5,9 @@ public interface IFreePlacement
 {
     bool IsFree(RewardedPlacement placement);
 
-    /// <summary>He watches nothing any more, whatever a sponsor pays for.</summary>
+    /// <summary>The player gets every reward without watching an ad.</summary>
     bool FreesAll => false;
 
-    /// <summary>No ad comes that the player hasn't asked for.</summary>
+    /// <summary>Only ads that the player asks for are shown.</summary>
     bool BringsPeace => false;
 }

@@ -22,7 +22,7 @@ public sealed class MAds(
     /// <summary>An ad was seen, or its reward was given without it. Fires before the reward is given.</summary>
     public Observable<AdWatchType> AdWatched => _adWatched;
 
-    /// <summary>What it was watched for, or could have been.</summary>
+    /// <summary>What the ad was for, also when its reward was given without it.</summary>
     public Observable<AdViewType> AdViewWatched => _adViewWatched;
 
     public ReadOnlyReactiveProperty<bool> AdsShowing => _adsShowing;
@@ -33,7 +33,7 @@ public sealed class MAds(
     /// <summary>The player gets everything without an ad: he has no use for tickets, and nobody asks him to watch something.</summary>
     public bool AreAllFree => Array.Exists(_freePlacements, static free => free.FreesAll);
 
-    /// <summary>A lesson is not to be interrupted.</summary>
+    /// <summary>A lesson is running, which no interstitial may interrupt.</summary>
     public bool IsLockedByTutorial { get; set; }
 
     public void DisableAds() => PrefsManager.SetInt(PrefKeys.NoAdsNonConsumable, 1);
@@ -54,7 +54,7 @@ public sealed class MAds(
         return true;
     }
 
-    /// <summary>Whoever gives a reward for a ticket, or for nothing, says so here.</summary>
+    /// <summary>To be called when the reward of an ad is given for a ticket, or for nothing.</summary>
     public void NotifyRewardedSkipped(RewardedPlacement placement)
     {
         _adWatched.OnNext(AdWatchType.RewardedSkipped);

@@ -9,7 +9,7 @@ sealed class LevelCompletedInOneDayChecker(FairClock time, GameStats stats, Ques
             time.Begin(PrefKeys.CurrentLevelStartDate);
     }
 
-    /// <summary>By now the player has the number of the next one.</summary>
+    /// <summary>Called when the player's level number is already that of the next level.</summary>
     public void OnLevelUp()
     {
         if (time.GetLeft(PrefKeys.CurrentLevelStartDate, TimeSpan.FromDays(1)) > TimeSpan.Zero)

@@ -9,7 +9,7 @@ sealed class LevelIncomeLog(SStationIncome income, GameStats stats, MAnalytics a
     public void OnAwake() => level.Own(income.Collected.Subscribe(pin =>
         PrefsManager.SetDouble(PrefKeys.TotalIncomePref, PrefsManager.GetDouble(PrefKeys.TotalIncomePref) + pin.Amount.GetValue())));
 
-    /// <summary>By now the player has the number of the next one.</summary>
+    /// <summary>Called when the player's level number is already that of the next level.</summary>
     public void OnLevelUp()
     {
         analytics.OnLevelIncome(stats.LevelNumber - 1, PrefsManager.GetDouble(PrefKeys.TotalIncomePref), PrefsManager.GetDouble(PrefKeys.AutoparkTotalIncome));

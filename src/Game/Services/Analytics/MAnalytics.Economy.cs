@@ -4,7 +4,7 @@ public sealed partial class MAnalytics : ISpendLog, IRewardLog
 {
     const string FromMailbox = "mailbox_", FromMilestone = "milestone_pack_";
 
-    /// <param name="sourceId">Letters and milestone packs are told by how it begins.</param>
+    /// <param name="sourceId">It begins with a word of its own for letters and for milestone packs.</param>
     public void OnReward(string sourceType, string sourceId, string type, int amount, string itemName, float balanceAfter)
     {
         if (sourceId.StartsWith(FromMailbox))

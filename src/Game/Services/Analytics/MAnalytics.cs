@@ -27,10 +27,10 @@ public sealed partial class MAnalytics : IDisposable
         _diagnostics?.Reported += OnReported;
     }
 
-    /// <summary>None in a game that leaves no trace.</summary>
+    /// <summary>Null in a game that writes nothing to the disk.</summary>
     public EventLog? Log { get; }
 
-    /// <summary>What is written from here on happens there.</summary>
+    /// <summary>Names the part of the game, such as an event, to which the following events belong.</summary>
     public void SetGameplayMode(string? mode, string? detail) => (_gameplayMode, _modeDetail) = (mode, detail);
 
     /// <summary>Writes an event, with where in the game it happens.</summary>
@@ -59,7 +59,7 @@ public sealed partial class MAnalytics : IDisposable
         _application.Paused -= Flush;
         _diagnostics?.Reported -= OnReported;
         Flush();
-        // On another thread, because the log may want to go on here, where nothing moves while this waits.
+        // On another thread, because the log may need this one to finish, which the wait blocks.
         Task.Run(async () =>
         {
             if (Log is not null)
@@ -69,7 +69,7 @@ public sealed partial class MAnalytics : IDisposable
 
     void Flush() => _client?.Flush();
 
-    /// <summary>Once: whoever quits waits a moment for the backend, and the system may not.</summary>
+    /// <summary>Ends the session in the log, once. On quitting that comes early, because the system may not wait until the run is disposed.</summary>
     void EndSession()
     {
         if (!_hasEnded)

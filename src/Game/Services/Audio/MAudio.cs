@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Plays what belongs to the moment, as long as the player wants to hear sounds at all.</summary>
 public sealed class MAudio : IDisposable
 {
-    /// <summary>A hundred coins in a moment ring like one.</summary>
+    /// <summary>Seconds until a sound can be heard again, and until it is as loud as before.</summary>
     const double ShortestInterval = .1, Breath = .4;
 
     readonly Runtime _game;
@@ -40,7 +40,7 @@ public sealed class MAudio : IDisposable
         var pause = now - _played.GetValueOrDefault((sound, step), double.NegativeInfinity);
         if (!_game.Audio.IsHeard || pause < ShortestInterval)
             return;
-        // What comes again and again gets out of the way.
+        // A sound that comes again and again is quieter.
         volume *= (float)Math.Clamp(pause / Breath, .4, 1);
         _played[(sound, step)] = now;
         Ring(sound, _sounds.PitchOf(sound, step), volume).Detach();
@@ -48,7 +48,7 @@ public sealed class MAudio : IDisposable
 
     public void PlaySound(AudioEvent type) => Play(Effects.Of(type));
 
-    /// <summary>Unless something covers the world.</summary>
+    /// <summary>Plays a sound of the world, unless something covers that.</summary>
     public void PlayWorldSound(AudioEvent type)
     {
         if (!_game.Audio.IsWorldLocked)
@@ -78,7 +78,7 @@ public sealed class MAudio : IDisposable
 }
 
 /// <summary>Gives a button a sound of its own.</summary>
-/// <param name="sound">None: whoever answers the click plays something.</param>
+/// <param name="sound">None where what answers the click plays a sound itself.</param>
 public sealed class ButtonSound(AudioEvent? sound) : Component
 {
     public AudioEvent? Sound { get; set; } = sound;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How loud the player likes something, from 0 to 1. Whether he hears it at all has a key of its own, as when there was only on and off.</summary>
+/// <summary>How loud the player likes something, from 0 to 1. Whether he hears it at all has a key of its own, which older saves have, too.</summary>
 static class SavedVolume
 {
     public static float Get(string isOn, string volume) => PrefsManager.GetInt(isOn, 1) == 1 ? Math.Clamp(PrefsManager.GetFloat(volume, 1), 0, 1) : 0;

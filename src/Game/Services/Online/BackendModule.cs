@@ -4,7 +4,7 @@ using LiveOps;
 namespace Game;
 
 /// <summary>
-/// Gives the game a backend. Only two wait for it, a moment: a fresh installation, which has no remote values of an earlier day, and a
+/// Gives the game a backend. Only two starts wait a moment for it: that of a fresh installation, which has no remote values of an earlier day, and that of a
 /// machine whose player may have played on elsewhere. Without an answer the game plays on as if there were none.
 /// </summary>
 /// <param name="cache">Keeps what was downloaded from this backend.</param>
@@ -53,7 +53,7 @@ public sealed class BackendModule(BackendAccess backend, DataFolder cache) : IGa
             features.DownloadAsync().Detach();
         run.Get<LocalizationService>().GameSoftReloaded += () => client.Profile.ReloadLocalizationAsync(Texts.Language).Detach();
 
-        // First, lest an empty game is sent where a saved one waits.
+        // Before any progress is sent, lest an empty game replaces the saved one at the backend.
         return await run.Get<StartLoginService>().TryRestoreAsync(client);
     }
 

@@ -5,14 +5,14 @@ namespace Game;
 /// <summary>All deals that aren't closed: the player may still pay, or their seller hasn't heard that he did.</summary>
 public sealed class DealBook(Runtime game)
 {
-    /// <summary>A player takes no longer to make up his mind.</summary>
+    /// <summary>A deal that nobody has paid for by then is forgotten.</summary>
     static readonly TimeSpan Memory = TimeSpan.FromDays(90);
 
-    /// <summary>Sold while their sellers weren't there.</summary>
+    /// <summary>Purchases that their sellers haven't heard of yet.</summary>
     internal IReadOnlyList<Purchase> Unheard =>
         [.. Load().List.Where(entry => entry._isSold).Select(entry => new Purchase(entry._deal.ProductId, entry._id, entry._origin) { Deal = entry._deal })];
 
-    /// <summary>False when the disk doesn't take it; then nobody should pay.</summary>
+    /// <summary>Notes a deal before the player pays. False when it can't be saved; then he mustn't be asked to pay.</summary>
     /// <param name="isOnItsWay">Whether money for an earlier deal is still to come, however old it looks to a wrong clock.</param>
     internal bool TryOpen(string transactionId, Deal deal, Func<string, bool> isOnItsWay)
     {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The transactions whose goods are in a save, the newest last.</summary>
 sealed class HandedOver
 {
-    /// <summary>So many tell which purchases only one of two games has.</summary>
+    /// <summary>Enough to tell which purchases only one of two saved games has.</summary>
     const int Remembered = 50;
 
     public List<string> List = [];
@@ -15,7 +15,7 @@ sealed class HandedOver
         return List.RemoveAll(old.Contains) > 0;
     }
 
-    /// <summary>What was paid for in this game only. What is older than all that the other remembers is in both.</summary>
+    /// <summary>Transactions that only this game has. Those older than all that the other remembers count as being in both.</summary>
     public IEnumerable<string> Except(HandedOver other) =>
         (other.List.Count < Remembered ? List : List.SkipWhile(id => id != other.List[0])).Except(other.List);
 }

@@ -19,6 +19,6 @@ public interface IPaymentProcessor
     /// <summary>Asks the player for his card. What he pays for comes under the id of the sale.</summary>
     Task<PurchaseResult> Sell(Sale sale, CancellationToken token);
 
-    /// <summary>The game has handed over the goods and won't forget it. What was paid elsewhere is passed over.</summary>
+    /// <summary>The game has handed over the goods and won't forget it. Transactions of other ways to pay are ignored.</summary>
     void Confirm(string transactionId);
 }

@@ -94,7 +94,7 @@ public sealed class MIAPRewardProvider(
         events.OnPurchaseMade();
     });
 
-    /// <summary>The seller comes first, for the logs count as bought elsewhere what he hasn't claimed.</summary>
+    /// <summary>The seller hears of it before the logs, which count purchases that no seller has claimed as bought elsewhere.</summary>
     bool TryTell(Purchase purchase)
     {
         if (purchase.Deal.Seller is { Length: > 0 } name && !(sellers.SingleOrDefault(seller => seller.Name == name) is { } seller && Hears(seller, purchase)))

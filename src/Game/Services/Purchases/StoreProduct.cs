@@ -14,7 +14,7 @@ namespace Game;
 /// <param name="Days">It pays for so long, and is given back for what is left of that.</param>
 public sealed record StoreProduct(string Id, string Name, int Cents, IReadOnlyList<PackedReward> Rewards, bool IsLasting = false, int Days = 0)
 {
-    /// <summary>Tells who gives back the rewards of such a product how much is left of it.</summary>
+    /// <summary>Argument of rewards that are given back: how many days are left of them.</summary>
     public const string DaysLeft = "days_left";
 
     /// <summary>By their ids.</summary>
@@ -36,7 +36,7 @@ public sealed record PackedReward(RewardId Id, RewardType Type, int Amount) : IJ
 {
     public Reward ToReward(IReadOnlyDictionary<string, int>? args = null) => new(Id, Type, Amount, RewardSource.IAP, args);
 
-    /// <summary>A document that gives nothing, or something that there isn't, is no good.</summary>
+    /// <summary>Refuses a document with an unknown reward, or with none.</summary>
     void IJsonOnDeserialized.OnDeserialized()
     {
         if (Id == RewardId.None || Type == RewardType.None || Amount <= 0)

@@ -82,7 +82,7 @@ public sealed class TestStore : IPaymentProcessor
         if (_receipts.Find(receipt => receipt._id == transactionId) is not { } receipt)
             return;
         receipt._isConfirmed = true;
-        // Whoever asks must not hear more than what the next start will know.
+        // Confirmed only if that was saved, so that this run doesn't know more than the next one will.
         receipt._isConfirmed = TryWrite();
     }
 
@@ -98,7 +98,7 @@ public sealed class TestStore : IPaymentProcessor
         return restored.Length;
     }
 
-    /// <summary>The game that had these is about to give way to one that hasn't. What it has used of them is lost with it.</summary>
+    /// <summary>Delivers purchases again whose goods were only in a game that is about to be replaced. Days used in that game count as unused.</summary>
     internal void DeliverAgain(IReadOnlyCollection<string> transactionIds)
     {
         foreach (var receipt in _receipts.Where(receipt => transactionIds.Contains(receipt._id)))
@@ -106,7 +106,7 @@ public sealed class TestStore : IPaymentProcessor
         TryWrite();
     }
 
-    /// <summary>Of several that the player has bought, the oldest ends first.</summary>
+    /// <summary>Uses a day of the product. Of several that the player has bought, the oldest ends first.</summary>
     public void UseDay(StoreProduct product)
     {
         if (_receipts.Find(receipt => receipt._productId == product.Id && receipt._isConfirmed && receipt._daysUsed < product.Days) is not { } receipt)
@@ -120,12 +120,12 @@ public sealed class TestStore : IPaymentProcessor
     async Task AwaitPayment(Receipt receipt)
     {
         await Wait.Until(() => IsPaid(receipt));
-        // A level that began in this very moment has found it already.
+        // A level that has begun at the same moment may have taken it already.
         if (!receipt._isConfirmed)
             _paid.OnNext(ToPurchase(receipt, PurchaseOrigin.Unfinished));
     }
 
-    /// <summary>What is paid stays so, wherever the clock goes. Where it was set back by more than the wait, the wait is over.</summary>
+    /// <summary>Once paid, a receipt stays paid, whatever happens to the clock. If that was set back by more than the wait, the wait is over.</summary>
     bool IsPaid(Receipt receipt) => !(receipt._isOnItsWay &= receipt._paidAt - Now is > 0 and <= 2 * SecondsOfSlowPayment);
 
     bool TryWrite()

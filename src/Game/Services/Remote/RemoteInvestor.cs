@@ -15,7 +15,7 @@ static class RemoteInvestor
         FirstIsFree = remote.GetBooleanValue(RemoteConfigNames.FirstInvestorIsFree),
     };
 
-    /// <summary>In the level of an event, he counts its income without boosts, keeps to one pace, and has no advice.</summary>
+    /// <summary>In an event's level, the investor pays for the income without boosts, always takes the same time to come back, and gives no advice.</summary>
     public static InvestorSettings GetEventInvestorSettings(this MRemoteConfig remote) => remote.GetInvestorSettings() with
     {
         PlainSeconds = remote.GetDoubleValue(RemoteConfigNames.InvestorRewardSeconds),

@@ -39,7 +39,7 @@ public sealed class Girl : SceneCharacter
 
     public void ChangeToNormal() => ChangeInto(Cast.Lily);
 
-    /// <summary>Ends as she meets the water at that point. She sinks in to the neck and swims until she is placed elsewhere.</summary>
+    /// <summary>Dives to a point. Ends as she meets the water; then she sinks in to the neck, and swims until she is placed elsewhere.</summary>
     public async Task GirlDive(Vector3 endPoint, CancellationToken token)
     {
         await Slide("Dive", endPoint, DiveTime, token);

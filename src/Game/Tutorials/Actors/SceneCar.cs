@@ -1,33 +1,27 @@
-using System.Numerics;
 using Engine;
 
 namespace Game;
 
-/// <summary>A car that plays in a scene. It is no part of the traffic, and goes where it is driven. It is hidden until it is parked or arrives.</summary>
+/// <summary>A car that plays in a scene. It is no part of the traffic, and hidden until it is parked or arrives.</summary>
 public sealed class SceneCar : Component
 {
     /// <summary>Metres per second, on average: it brakes before it stands, and pulls away.</summary>
     const float Cruising = 13;
 
-    /// <summary>Metres from a car to the hitch of the one that tows it.</summary>
-    const float Rope = 1.2f;
-
     readonly SceneRoad _road;
-    readonly CarKind _kind;
     readonly FakeCar _fakeCar;
-    SceneCar? _towed;
-    bool _isDriving, _isTowed;
+    bool _isDriving;
 
-    SceneCar(SceneRoad road, CarKind kind, FakeCar fakeCar) => (_road, _kind, _fakeCar) = (road, kind, fakeCar);
+    SceneCar(SceneRoad road, FakeCar fakeCar) => (_road, _fakeCar) = (road, fakeCar);
 
-    /// <summary>What leans and bounces. Loads and lamps are put on it.</summary>
+    /// <summary>The part that leans and bounces. Loads and lamps are put on it.</summary>
     public Node Body => _fakeCar.Body.Node;
 
     public static SceneCar Make(SceneRoad road, CarKind kind, CarPaint paint)
     {
         var look = new Node("body") { new MeshRenderer { Mesh = kind.Model.Mesh(paint), Tint = paint.Body, Material = SignPainter.Material, Moves = true } };
         var body = new FakeCar(kind.Model.Wheels) { Body = look.Transform };
-        var car = new SceneCar(road, kind, body);
+        var car = new SceneCar(road, body);
         _ = new Node(kind.Model.Name) { car, body, new GroundShadow(), new HeadLights(kind), look };
         car.Node.ActiveSelf = false;
         return car;
@@ -40,21 +34,20 @@ public sealed class SceneCar : Component
         return this;
     }
 
-    /// <summary>Comes down the road, and stops there.</summary>
+    /// <summary>Comes down the road, and stops at a place.</summary>
     /// <inheritdoc cref="SceneRoad.WayTo"/>
     public Task ArriveAt(Pose stop, float from, CancellationToken token, float speed = Cruising, float? lane = null) =>
         Drive(_road.WayTo(stop, from, lane), speed, Ease.OutQuad, token);
 
-    /// <summary>Into its lane and away. A car that stands the other way round turns back.</summary>
+    /// <summary>Drives into its lane and away. A car that stands the other way round turns back first.</summary>
     /// <inheritdoc cref="SceneRoad.WayFrom"/>
     public async Task DriveOff(float to, CancellationToken token, float speed = Cruising, params (float East, float South)[] by)
     {
         await Drive(_road.WayFrom(Pose.Of(Transform), to, by), speed, Ease.InQuad, token);
         Node.ActiveSelf = false;
-        _towed?.Node.ActiveSelf = false;
     }
 
-    /// <summary>Arrives in any case: what a path lacks in length, the time makes up for.</summary>
+    /// <summary>Drives along a path in a time that follows from its length, so the car always arrives.</summary>
     /// <param name="speed">Metres per second, on average.</param>
     /// <param name="pace">How the way is spread over the time: it brakes, or it pulls away.</param>
     public async Task Drive(BezierPath path, float speed, Ease pace, CancellationToken token)
@@ -68,7 +61,6 @@ public sealed class SceneCar : Component
             Transform.SetPose(path.PointAt(distance), path.RotationAt(distance));
             _fakeCar.SetIsNonRoad(!_road.Covers(Transform.Position), allowDust: true);
             _fakeCar.ApplyNewState(current, Clock.Delta);
-            Pull();
         }, this).Ease(pace).Link(Node).OnComplete(() =>
         {
             _fakeCar.SetIsNonRoad(false, allowDust: false);
@@ -77,27 +69,9 @@ public sealed class SceneCar : Component
         token.ThrowIfCancellationRequested();
     }
 
-    /// <summary>Only the engine of one that is towed is off.</summary>
     protected override void OnUpdate()
     {
-        if (!_isDriving && !_isTowed)
+        if (!_isDriving)
             _fakeCar.Idle(Clock.Delta);
-    }
-
-    /// <summary>From now on the other car follows this one, wherever it stood.</summary>
-    public void Tow(SceneCar other)
-    {
-        (_towed, other._isTowed) = (other, true);
-        Pull();
-    }
-
-    /// <summary>On the rope from the first metre on, and looking to where it is pulled.</summary>
-    void Pull()
-    {
-        if (_towed is not { } towed)
-            return;
-        var hitch = Transform.ToWorld(new(0, 0, _kind.Back));
-        var back = Vector3.Normalize((towed.Transform.Position - hitch) with { Y = 0 });
-        towed.Park(Pose.Facing(hitch + back * (Rope + towed._kind.Front), hitch));
     }
 }

@@ -11,23 +11,23 @@ public class SceneCharacter : Component
 {
     const float Hurry = 1.25f, TurnTime = .5f;
 
-    /// <summary>How many times as long as the straight way somebody may take, and seconds for corners on top.</summary>
+    /// <summary>When somebody counts as stuck: after so many times the time for the straight way, and so many seconds on top.</summary>
     const float Detour = 3, Corners = 4;
 
     static readonly Logger Log = Logger.For<SceneCharacter>();
 
-    /// <summary>Whose lines this figure acts; none for those without any.</summary>
+    /// <summary>The part whose lines this figure acts. Null for somebody without any.</summary>
     public DialoguePlayerType? Speaker { get; private set; }
     public PersonLook Look { get; private set; }
     public CharacterInfo CharacterInfo { get; private set; }
 
-    /// <summary>Over the head, where bubbles and emoji appear.</summary>
+    /// <summary>The place over the head where bubbles and emoji appear.</summary>
     public Transform DialoguePoint => CharacterInfo.DialoguePoint;
 
     /// <summary>Somebody with a part, and a face that the camera may come close to. Add its node to the stage.</summary>
     public static T Make<T>(DialoguePlayerType speaker) where T : SceneCharacter, new() => Dress(new T { Speaker = speaker }, Speakers.Looks[speaker]);
 
-    /// <summary>Somebody who looks in the level as he does in the dialogue.</summary>
+    /// <summary>Somebody who looks the same in the level as in the dialogue.</summary>
     public static SceneCharacter Make(PlayerDialogueConfig voice) => Dress(new SceneCharacter { Speaker = voice.DialoguePlayerType }, voice.Appearance);
 
     /// <summary>Somebody who has nothing to say.</summary>
@@ -41,7 +41,7 @@ public class SceneCharacter : Component
         return character;
     }
 
-    /// <summary>False: nobody sees the figure, which stands, walks and acts all the same.</summary>
+    /// <summary>While false, nobody sees the figure, which stands, walks and acts all the same.</summary>
     public bool IsSeen
     {
         set
@@ -87,7 +87,7 @@ public class SceneCharacter : Component
         return RunTo(to, token);
     }
 
-    /// <summary>Ends on arrival, where the figure turns the way of the pose. Who is stuck is there all the same after a while, so that no scene waits for ever.</summary>
+    /// <summary>Walks to a place and turns the way of the pose. Somebody who gets stuck is put there after a while, so that no scene waits forever.</summary>
     public async Task GoTo(Pose to, WalkStyle style, CancellationToken token)
     {
         Transform.KillTweens();
@@ -114,7 +114,7 @@ public class SceneCharacter : Component
         _ = this.RotateTo(Pose.Facing(Transform.Position, point).Rotation, TurnTime).Ease(Ease.InOutSine).Link(Node);
     }
 
-    /// <summary>Stands about in one of the six ways of it, with the usual face.</summary>
+    /// <summary>Stands about in one of six ways, with the usual face.</summary>
     public virtual void SetIdle(int index = 0)
     {
         Node.Require<Animator>().SetInt("IdleRandom", Math.Max(index, 0) % 6);
@@ -131,13 +131,13 @@ public class SceneCharacter : Component
             CharacterInfo.Gesture(movement);
     }
 
-    /// <param name="mood">None: the usual face.</param>
+    /// <param name="mood">Null for the usual face.</param>
     public void Feel(Emotion? mood) => Get<FaceEmotionController>()?.SetEmotion((mood ?? Look.Mood).Id);
 
-    /// <summary>What both hands hold when he walks as one who carries. None: a crate.</summary>
+    /// <summary>What the figure holds in both hands while carrying something. Null: a crate.</summary>
     public void Carry(Mesh? thing) => Node.Require<ToolBelt>().Burden = thing;
 
-    /// <summary>Ends with the flash.</summary>
+    /// <summary>Takes a photo. Ends with the flash.</summary>
     public async Task TakePhoto(CancellationToken token)
     {
         Act("TakePhoto");
@@ -145,7 +145,7 @@ public class SceneCharacter : Component
         Fx.Play(Node.Parent!, Fx.Flash(), Transform.ToWorld(new(0, 1.15f, -.45f)));
     }
 
-    /// <summary>From the shoulders up, with a cherry on top. Whoever is rinsed changes back.</summary>
+    /// <summary>Covers the head and shoulders in foam, with a cherry on top. Changing back into the former look rinses it off.</summary>
     public void CoverInFoam()
     {
         Fx.Play(Node.Parent!, Fx.Puff(), DialoguePoint.Position - Vector3.UnitY * .6f);
@@ -154,7 +154,7 @@ public class SceneCharacter : Component
 
     public void ChangeInto(PersonLook look) => new Figure(Look = look, fine: Speaker is not null).PutOn(Node);
 
-    /// <summary>Straight there in a movement that is no walk, whatever lies in between.</summary>
+    /// <summary>Moves straight to a place in a movement that is no walk, through whatever lies in between.</summary>
     protected async Task Slide(string movement, Vector3 to, float seconds, CancellationToken token)
     {
         CharacterInfo.Stop();

@@ -18,7 +18,7 @@ public sealed class SceneRoad(Level level, Vector3 lot)
     readonly IReadOnlyList<LevelRoad> _surfaces = level.Roads;
     readonly BuildingView[] _lots = [.. level.Node.All<BuildingView>()];
 
-    /// <summary>Whether a car raises no dust there. Beside the road, that takes a business: traffic never comes to a lot that is for sale, but scenes do.</summary>
+    /// <summary>Whether a car raises no dust there. Beside the road, it does on lots that are still for sale, where only scenes send cars.</summary>
     public bool Covers(Vector3 place) => MathF.Abs(place.X - _road.X(place.Z)) < RoadCourse.HalfWidth
         || _lots.MinBy(lot => Vector3.DistanceSquared(lot.Site.Center, place)) is null or { Look: not BuildingLook.Empty, Node.ActiveSelf: true }
             && _surfaces.Any(surface => surface.Active && surface.Covers(place));
@@ -30,16 +30,16 @@ public sealed class SceneRoad(Level level, Vector3 lot)
     /// <param name="heading">Degrees clockwise from north.</param>
     public Pose Parked(float east, float south, float heading) => new(At(east, south), Rotations.Yaw(heading));
 
-    /// <summary>Where a car stops that goes south, 1, or north, -1.</summary>
+    /// <summary>Where a car stops at the kerb: one that goes south for 1, or north for -1.</summary>
     public Pose Kerb(float south, int flow)
     {
         var place = At(-(RoadCourse.HalfWidth - 1.1f) * flow, south);
         return Pose.Facing(place, place + Direction(south, 0, flow));
     }
 
-    /// <summary>Down the lane, and out of it on the last metres.</summary>
+    /// <summary>The way down the lane, and out of it on the last metres.</summary>
     /// <param name="from">Metres to the south at which the car sets off; below 0 it comes from the north.</param>
-    /// <param name="lane">None: that of its direction.</param>
+    /// <param name="lane">Metres east of the road's middle. Null: the lane of the car's direction.</param>
     public BezierPath WayTo(Pose stop, float from, float? lane = null)
     {
         var to = South(stop.Position);
@@ -48,7 +48,7 @@ public sealed class SceneRoad(Level level, Vector3 lot)
         return new PathPen(At(east, from), Direction(from, east, flow)).Along(_road, east, Z(from), Z(turn), Height).To(stop.Position, stop.Forward).Done();
     }
 
-    /// <summary>Into the lane that leads there, and off. Who looks the other way turns first.</summary>
+    /// <summary>The way into the lane that leads there, and off. A car that looks the other way turns first.</summary>
     /// <param name="by">Places on the way to the lane, for a car that has to go around somebody.</param>
     public BezierPath WayFrom(Pose start, float to, params (float East, float South)[] by)
     {
@@ -57,7 +57,7 @@ public sealed class SceneRoad(Level level, Vector3 lot)
         var (lane, pen) = (Lane(flow), new PathPen(start.Position, start.Forward));
         if (start.Forward.Z * flow < -.3f)
         {
-            // A wide bend over the other lane.
+            // The car turns in a wide bend over the other lane.
             var side = MathF.Sign(lane);
             pen.To(At(side * .4f, from - 3 * flow), Vector3.UnitX * side);
             from -= 3 * flow;

@@ -8,7 +8,7 @@ public sealed record BubbleContent(string Text = "", Sprite? Icon = null)
 {
     public DialogueBubbleType Type { get; init; } = DialogueBubbleType.Tutorial;
 
-    /// <summary>A speaker isn't interrupted by what matters less.</summary>
+    /// <summary>A bubble of lower priority doesn't interrupt the speaker.</summary>
     public int Priority { get; init; }
 
     /// <summary>Makes the bubble a button, which bounces to say so.</summary>

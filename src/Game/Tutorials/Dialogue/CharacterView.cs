@@ -10,7 +10,7 @@ public sealed class CharacterView : Component
 
     const float Width = 1240, Height = 1520, UnitsPerMetre = 750, Knees = .15f;
 
-    /// <summary>From the middle of a window that lies: the bubble has room between two.</summary>
+    /// <summary>From the middle of a lying window to a speaker: the bubble has room between two.</summary>
     const float Beside = 800;
 
     /// <summary>Between the middles of three people, and the same in a window that lies.</summary>
@@ -23,7 +23,7 @@ public sealed class CharacterView : Component
     readonly PersonLook _look;
     readonly Node _props = Node.Ui("props");
 
-    /// <summary>-1 on the left, 1 on the right, 0 between two others.</summary>
+    /// <summary>-1 for somebody on the left, 1 on the right, 0 between two others.</summary>
     readonly int _side;
 
     /// <summary>With three, nobody steps forward to speak.</summary>
@@ -44,7 +44,7 @@ public sealed class CharacterView : Component
             Lighting = Lighting.Portrait, Middle = new(0, Knees + Height / UnitsPerMetre / 2, 0), Width = Width / UnitsPerMetre, Pitch = 2, FieldOfView = 20,
             Color = Color.Clear,
         };
-        // With the hands on the hips between two gestures.
+        // Between two gestures, the hands are on the hips.
         person.Require<Animator>().SetInt("IdleRandom", 1);
     }
 
@@ -103,7 +103,7 @@ public sealed class CharacterView : Component
             ShowObject(thing);
     }
 
-    /// <summary>The line is said. The face stays.</summary>
+    /// <summary>The line is said: the mouth stops, and the face keeps its mood.</summary>
     public void Finish() => _view.Model.Require<SpeakController>().IsSpeaking = false;
 
     void Move(PlayerDialogueAnimation pose)
@@ -130,7 +130,7 @@ public sealed class CharacterView : Component
         _ = thing.ScaleTo(1, .5f).Ease(Ease.OutBack).Link(thing);
     }
 
-    /// <summary>On the side towards the middle of the screen, too small to be seen yet.</summary>
+    /// <summary>A picture beside the head, on the side towards the middle of the screen and too small to be seen yet.</summary>
     Node Prop(Sprite picture, float size, float aside, float up)
     {
         var prop = Node.Ui("prop").At(Corner.Center, -_side * aside, up).With(new Kit().Icon(picture, size));

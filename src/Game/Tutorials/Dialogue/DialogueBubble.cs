@@ -34,7 +34,7 @@ public sealed class DialogueBubble : Component, IDisposable
 
     public void ChangeIcon(Sprite icon) => _icon?.Sprite = icon;
 
-    /// <summary>In the same room.</summary>
+    /// <summary>Changes the words. The bubble keeps its width.</summary>
     public void ChangeText(string text) => _text?.SetText(text);
 
     public void Dispose()

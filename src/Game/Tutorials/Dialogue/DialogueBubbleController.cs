@@ -15,7 +15,7 @@ public sealed class DialogueBubbleController(MUI ui, MCamera camera)
 
     /// <summary>The bubble stays until it is disposed, or until the speaker says something else.</summary>
     /// <param name="speaker">What the bubble's tip stands on.</param>
-    /// <returns>None if something that matters more is being said.</returns>
+    /// <returns>Null if something that matters more is being said.</returns>
     public DialogueBubble? Show(Transform speaker, BubbleContent content)
     {
         _bubbles.RemoveAll(bubble => !bubble.IsShown);
@@ -36,10 +36,10 @@ public sealed class DialogueBubbleController(MUI ui, MCamera camera)
         await Wait.Seconds(seconds, token);
     }
 
-    /// <summary>Says it for as long as it takes to read, in any language.</summary>
+    /// <summary>Says the text of a key for as long as it takes to read it, in any language.</summary>
     public Task SayAsync(Transform speaker, string key, CancellationToken token) => SayAsync(speaker, key, ReadingTime(key.Localized()), token);
 
-    /// <summary>Three words a second, and a breath before them. A sign that is a word by itself counts for several letters.</summary>
+    /// <summary>Three words a second, after a breath. In scripts where a sign is a word by itself, it counts for several letters.</summary>
     static double ReadingTime(string text) => .9 + text.Sum(letter => letter > '\u2E80' ? 3 : 1) / 17.0;
 
     public void FreeAll()
@@ -48,7 +48,7 @@ public sealed class DialogueBubbleController(MUI ui, MCamera camera)
             bubble.Dispose();
     }
 
-    /// <summary>Over the level, below all windows.</summary>
+    /// <summary>The layer for bubbles, over the level and below all windows.</summary>
     Node Layer()
     {
         var layer = Node.Ui("bubbles").Fill();

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>One thing that somebody says, and how.</summary>
 /// <param name="Text">Its key.</param>
-/// <param name="Mood">None: the face that the speaker usually wears.</param>
+/// <param name="Mood">Null for the face that the speaker usually wears.</param>
 public sealed record DialogueLine(
     PlayerDialogueConfig Speaker, string Text, Emotion? Mood = null, PlayerDialogueAnimation Animation = PlayerDialogueAnimation.Explain)
 {

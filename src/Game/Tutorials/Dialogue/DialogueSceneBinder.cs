@@ -3,8 +3,8 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// Lets those who stand in the level act the lines of a talk, until it is disposed. Whoever steps forward to speak isn't seen a second time behind
-/// himself.
+/// Lets those who stand in the level act the lines of a talk, until it is disposed. While somebody is large on the dialogue screen, the small
+/// figure in the level is hidden.
 /// </summary>
 public sealed class DialogueSceneBinder : IDisposable
 {
@@ -45,7 +45,7 @@ public sealed class DialogueSceneBinder : IDisposable
         speaker.Act(line.Animation);
     }
 
-    /// <summary>Of several who share a name, the one who looks like it.</summary>
+    /// <summary>The figure that acts the speaker's lines. If several have the same part, it is the one who looks like the speaker.</summary>
     SceneCharacter? ActorOf(PlayerDialogueConfig speaker) =>
         _actors.Where(actor => actor.Speaker == speaker.DialoguePlayerType).MaxBy(actor => actor.Look == speaker.Appearance);
 }

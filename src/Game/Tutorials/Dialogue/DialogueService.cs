@@ -2,10 +2,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The way to a talk, for tutorials and scenes. It waits for stars that fly and chests that open.</summary>
+/// <summary>Plays talks for tutorials and scenes. It first waits for stars that fly and chests that open.</summary>
 public sealed class DialogueService(MUI ui, IEnumerable<StarsUIAnimator> flights, LootBoxOpener chests)
 {
-    /// <summary>An event's level has none.</summary>
+    /// <summary>Null on the level of an event.</summary>
     readonly StarsUIAnimator? _stars = flights.Only();
 
     /// <summary>Ends when the player has read it all. Cancelling closes the screen.</summary>

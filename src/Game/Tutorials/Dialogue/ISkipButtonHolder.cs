@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Owns the button with which a player skips what he has seen before.</summary>
+/// <summary>Owns the button that skips a scene.</summary>
 public interface ISkipButtonHolder
 {
     void SetSkipButtonInteractable(bool interactable);

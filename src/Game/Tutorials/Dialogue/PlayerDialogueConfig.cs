@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Who speaks, and on which side of the screen. Only who has a look in <see cref="Speakers"/> has a place here.</summary>
+/// <summary>Who speaks, and on which side of the screen. The part must have a look in <see cref="Speakers"/>.</summary>
 public readonly record struct PlayerDialogueConfig(DialogueAlign Align, DialoguePlayerType DialoguePlayerType)
 {
     public static readonly PlayerDialogueConfig HeroLeft = new(DialogueAlign.Left, DialoguePlayerType.Hero);
@@ -16,17 +16,17 @@ public readonly record struct PlayerDialogueConfig(DialogueAlign Align, Dialogue
     public static readonly PlayerDialogueConfig VictorsWife = new(DialogueAlign.Right, DialoguePlayerType.VictorsWife);
     public static readonly PlayerDialogueConfig GirlNaked = new(DialogueAlign.Right, DialoguePlayerType.GirlNaked);
 
-    /// <summary>Somebody who stands in for the part's usual player, or looks different today.</summary>
+    /// <summary>Set for somebody who looks different today, or stands in for the part's usual player.</summary>
     public PersonLook? Look { get; init; }
 
-    /// <summary>What stands around the speaker, wherever he calls from.</summary>
+    /// <summary>What stands around the speaker, for somebody who calls from elsewhere.</summary>
     public Prop? Place { get; init; }
 
-    /// <summary>Heard each time before he speaks.</summary>
+    /// <summary>A tune that is heard each time before the speaker begins.</summary>
     public SoundRecipe? Tune { get; init; }
 
     public PersonLook Appearance => Look ?? Speakers.Looks[DialoguePlayerType];
 }
 
-/// <summary>In the middle stands only who is talked at from both sides.</summary>
+/// <summary>The middle is for somebody whom others talk at from both sides.</summary>
 public enum DialogueAlign { Left, Right, Middle }

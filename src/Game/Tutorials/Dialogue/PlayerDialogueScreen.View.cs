@@ -40,7 +40,7 @@ partial class PlayerDialogueScreen
         return Node.Ui("dialogue").Fill().With(_back = kit.TapArea().Fill(), vignette, _content = Node.Ui("content").Fill().With(_stage, speech));
     }
 
-    /// <summary>Everybody waits in the wings.</summary>
+    /// <summary>Puts all speakers in their places, still out of sight.</summary>
     void Arrange()
     {
         _back.Node.ActiveSelf = Model.IsClickEnabled;
@@ -71,7 +71,7 @@ partial class PlayerDialogueScreen
         foreach (var (i, dot) in _dots.Children.Index())
             (dot.Rect.Width, dot.Require<Image>().Color) = i == index ? (38, Color.Hex(0xFFC62E)) : (26, Color.Hex(0x56609A));
 
-        // Who spoke last on the other side stays to listen.
+        // Whoever spoke last on the other side stays to listen.
         var listener = Model.Lines.Take(index).LastOrDefault(other => other.Speaker.Align != line.Speaker.Align)?.Speaker;
         Group(who => who == line.Speaker ? CharacterView.Role.Speaker
             : who == listener || Model.Bystanders.Any(bystander => bystander.Who == who) ? CharacterView.Role.Listener : CharacterView.Role.Absent);

@@ -19,7 +19,7 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
     /// <summary>A line begins to be printed.</summary>
     public event Action<DialogueLine>? LineActionStarted;
 
-    /// <summary>Somebody steps forward or aside. Tells who is there from now on.</summary>
+    /// <summary>Somebody steps forward or aside. Tells who is on the screen from then on.</summary>
     public event Action<IReadOnlyCollection<PlayerDialogueConfig>>? Regrouped;
 
     public bool IsPrintingNow => _printing is { IsActive: true };
@@ -92,7 +92,7 @@ public sealed partial class PlayerDialogueScreen : ModeledWindow<PlayerDialogueS
         }
     }
 
-    /// <summary>Nothing is skipped while the speakers come or go.</summary>
+    /// <summary>Plays an entrance or an exit, during which nothing can be skipped.</summary>
     async Task Play(Tween entrance, CancellationToken token)
     {
         Model.SkipButtonHolder?.SetSkipButtonInteractable(false);

@@ -18,7 +18,7 @@ public sealed record PlayerDialogueScreenModel(string DialogueID, params IReadOn
     /// <summary>Less than 1 for a background that takes part in the joke.</summary>
     public float Blur { get; init; } = 1;
 
-    /// <summary>Whoever speaks is seen in the level, too: for what he holds there.</summary>
+    /// <summary>Whether those who speak are seen in the level too, because of what they hold there.</summary>
     public bool ShowsActors { get; init; }
 
     /// <summary>Those who are there from the first line to the last, whoever speaks.</summary>
@@ -27,7 +27,7 @@ public sealed record PlayerDialogueScreenModel(string DialogueID, params IReadOn
     /// <summary>False: taps go through to what lies behind, and the caller ends the talk.</summary>
     public bool IsClickEnabled { get; init; } = true;
 
-    /// <summary>Set in scenes. Its button rests while the speakers come and go.</summary>
+    /// <summary>The skip button of a scene, which rests while the speakers come and go.</summary>
     public ISkipButtonHolder? SkipButtonHolder { get; init; }
 }
 

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Whether the player can take in something new: his hand is off, and what he has just earned has been celebrated.</summary>
+/// <summary>Whether the player can take in something new: no finger is busy, and what was earned last has been celebrated.</summary>
 public sealed class Attention(MUI ui, IEnumerable<StarsUIAnimator> stars)
 {
-    /// <summary>Seconds that a finger rests when it doesn't just tap on. In the window of a business, it also waits for the next customer's money.</summary>
+    /// <summary>Seconds without a tap after which the player is ready. In the window of a business it takes longer, for there players wait for money.</summary>
     const double Rest = .6, RestAtBusiness = 2.5;
 
-    /// <summary>Ends at once if he has nothing else on his mind.</summary>
+    /// <summary>Ends at once if the player is free already.</summary>
     public Task IsFree(CancellationToken token) => IsFree() ? Task.CompletedTask : Wait.Until(IsFree, token);
 
     bool IsFree() => Runtime.Current.Pointers.Rest >= (ui.Open<UIBuildingWindow>() is not null ? RestAtBusiness : Rest)

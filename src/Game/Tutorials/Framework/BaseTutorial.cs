@@ -13,7 +13,7 @@ public abstract class BaseTutorial(string endedKey) : IDisposable
 
     public virtual bool IsNotEnded => PrefsManager.GetInt(endedKey) == 0;
 
-    /// <summary>Whatever it listens to. Ends with the level.</summary>
+    /// <summary>The tutorial's subscriptions, which end with the level.</summary>
     protected CompositeDisposable Disposable { get; } = [];
 
     /// <summary>Called as a level wakes, unless the tutorial has ended. It begins, waits for its moment, or finds that it comes too late.</summary>
@@ -24,7 +24,7 @@ public abstract class BaseTutorial(string endedKey) : IDisposable
 
     public virtual void Dispose() => Disposable.Clear();
 
-    /// <summary>It won't be played again, whatever becomes of the run that is on the screen.</summary>
+    /// <summary>Notes that the tutorial is over. It won't be played again, even if the present showing breaks off.</summary>
     protected void End() => PrefsManager.Together(() =>
     {
         PrefsManager.SetInt(endedKey, 1);

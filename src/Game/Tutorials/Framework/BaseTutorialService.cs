@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Knows the tutorials of a level, and lets those begin that the player hasn't seen.</summary>
 public class BaseTutorialService(Scope level, QueuedEventsController queue, RayCastService taps, MUI ui)
 {
-    /// <summary>In their <see cref="TutorialOrder"/>.</summary>
+    /// <summary>The tutorials of the level, in their <see cref="TutorialOrder"/>.</summary>
     public IReadOnlyList<BaseTutorial> Tutorials { get; private set; } = [];
 
     public QueuedEventsController Queue => queue;
@@ -16,7 +16,7 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
     /// <summary>Ends with the level.</summary>
     public CancellationToken Token => level.Linker.Token;
 
-    /// <summary>Something has the screen, a tutorial or not.</summary>
+    /// <summary>Whether something has the screen, be it a tutorial or not.</summary>
     public bool IsTutorialPlaying => queue.HasCurrentEvent;
 
     public T? GetTutorial<T>() where T : class => Tutorials.OfType<T>().FirstOrDefault();
@@ -35,7 +35,7 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
             tutorial.OnLevelUpped();
     }
 
-    /// <summary>For a lesson that doesn't wait in the queue. Whoever begins it disposes it.</summary>
+    /// <summary>Begins a showing that doesn't wait in the queue. The caller disposes it.</summary>
     public TutorialRun BeginRun() => new(level);
 
     /// <summary>Nothing in the world can be tapped until <see cref="UnlockInteractive"/>. The small windows beside the road close.</summary>
@@ -48,6 +48,6 @@ public class BaseTutorialService(Scope level, QueuedEventsController queue, RayC
 
     public void UnlockInteractive() => taps.Unlock();
 
-    /// <summary>All tutorials are known, and none has been asked yet whether it has ended.</summary>
+    /// <summary>Called when all tutorials are known, before any of them is asked whether it has ended.</summary>
     protected virtual void OnRegistered() { }
 }

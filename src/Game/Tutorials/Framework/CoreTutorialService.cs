@@ -7,7 +7,7 @@ public sealed class CoreTutorialService(
     Scope level, QueuedEventsController queue, RayCastService taps, MUI ui, GameStats stats, MLevelStats levelStats, ICurrentLevel current)
     : BaseTutorialService(level, queue, taps, ui)
 {
-    /// <summary>Of the present state, in the order in which they are told.</summary>
+    /// <summary>The scenes of the present state, in the order in which they are told.</summary>
     IEnumerable<IEvidenceTutorial> Scenes =>
         Tutorials.OfType<IEvidenceTutorial>().Where(scene => (int)scene.State == stats.StateNumber).OrderBy(scene => scene.TutorialLevelIndex);
 
@@ -17,7 +17,7 @@ public sealed class CoreTutorialService(
     /// <summary>The scene that brings the next evidence of the present state.</summary>
     public IEvidenceTutorial? GetNextEvidenceTutorials() => Scenes.FirstOrDefault(scene => scene is { IsEvidence: true, IsNotEnded: true });
 
-    /// <summary>Once for each save: the scenes behind the player count as seen, and all others are still to be told.</summary>
+    /// <summary>Once for each save, scenes that belong to earlier places count as seen, and all others are still to be told.</summary>
     protected override void OnRegistered()
     {
         if (PrefsManager.GetInt(PrefKeys.HasSceneReplay) != 0)

@@ -4,7 +4,7 @@ using R3;
 namespace Game;
 
 /// <summary>A tutorial that takes the whole screen, and so waits for its turn.</summary>
-/// <param name="isGlobal">The main screen's buttons are dead while it plays.</param>
+/// <param name="isGlobal">Whether the main screen's buttons are dead while it plays.</param>
 public abstract class QueuedTutorial(BaseTutorialService tutorials, string endedKey, Urgency urgency, bool isGlobal = true)
     : BaseTutorial(endedKey), IQueuedEventsHolder
 {
@@ -13,15 +13,15 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
     /// <summary>For the event log: "start", and then "finish" or "fail".</summary>
     public event Action<string>? Moved;
 
-    /// <summary>It has the screen, or waits for it.</summary>
+    /// <summary>Whether the tutorial has the screen, or waits for it.</summary>
     public bool IsDue { get; private set; }
 
     protected BaseTutorialService Tutorials => tutorials;
 
-    /// <summary>It presents something new that the player hasn't asked for, and so lets the <see cref="LessonPause"/> pass first.</summary>
+    /// <summary>Whether it presents something new that the player hasn't asked for. Then it lets the <see cref="LessonPause"/> pass first.</summary>
     protected virtual bool IsNews => false;
 
-    /// <summary>Seconds that the road must have been the player's before it, so that one thing doesn't follow on the heels of another.</summary>
+    /// <summary>Seconds that the player must have been on the road before it, so that one thing doesn't follow on the heels of another.</summary>
     protected virtual int Breath => 0;
 
     /// <inheritdoc cref="QueuedEvent.KeepsScreen"/>
@@ -39,7 +39,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
         EndRun();
     }
 
-    /// <summary>Its moment has come. What it presents can be used already, also while it waits.</summary>
+    /// <summary>Puts the tutorial in the queue, because its moment has come. What it presents can be used already while it waits.</summary>
     protected void CreateEvent()
     {
         if (IsNews)
@@ -50,7 +50,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             AskForScreen();
     }
 
-    /// <summary>Whoever finds the way to such a page by himself is taught there and then. It has the screen for as long as he stays.</summary>
+    /// <summary>Plays the lesson as soon as the player opens such a page, without the queue. It has the screen for as long as the page is open.</summary>
     protected void PlayOn<TPage>(MUI ui) where TPage : Window =>
         Disposable.Add(Observable.FromEvent<Window>(on => ui.WindowOpened += on, off => ui.WindowOpened -= off).OfType<Window, TPage>().Take(1).Subscribe(_ =>
         {
@@ -60,7 +60,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             PlayRun(default).Detach();
         }));
 
-    /// <summary>Once, however often it is called.</summary>
+    /// <summary>Puts the tutorial in the queue, once however often it is called.</summary>
     void AskForScreen()
     {
         if (IsDue)
@@ -80,7 +80,7 @@ public abstract class QueuedTutorial(BaseTutorialService tutorials, string ended
             using var leaving = turn.Register(EndRun);
             await tutorials.Attention.IsFree(Run.Token);
             var lesson = Play(Run.Token);
-            // One that is over at once found nothing to teach.
+            // A script that is over at once found nothing to teach, and doesn't count as shown.
             if (lesson.IsCompleted)
             {
                 await lesson;

@@ -19,7 +19,7 @@ partial class TutorialRun
 
     public IDisposable HideGameScreen(bool immediate = false) => Hold(Ui.GetWindow<GameScreen>().Hide(immediate));
 
-    /// <summary>The signs, bars and coins over the level.</summary>
+    /// <summary>Hides the signs, bars and coins over the level.</summary>
     public IDisposable HideWorldUI()
     {
         var signs = level.Get<WorldUIService>();
@@ -32,7 +32,7 @@ partial class TutorialRun
         return Take(investor.HideInvestorForTutorials, investor.ShowInvestorForTutorials);
     }
 
-    /// <summary>No new visitors. Those who would have come, come afterwards.</summary>
+    /// <summary>No new visitors come. Those who would have come, come afterwards.</summary>
     public IDisposable StopSpawn()
     {
         var spawner = level.Get<SCarsSpawner>();
@@ -42,14 +42,14 @@ partial class TutorialRun
     public IDisposable ShowCinemaBars() =>
         Take(() => Ui.ShowWindowByFade<CinematicEffectWindow>(), Ui.CloseWindowByFade<CinematicEffectWindow>);
 
-    /// <summary>No ads but those that the player asks for.</summary>
+    /// <summary>Shows no ads but those that the player asks for.</summary>
     public IDisposable LockInterstitials()
     {
         var ads = level.Get<MAds>();
         return Take(() => ads.IsLockedByTutorial = true, () => ads.IsLockedByTutorial = false);
     }
 
-    /// <summary>Does something now, and its opposite in the end.</summary>
+    /// <summary>Does something now, and its opposite when the run ends.</summary>
     public IDisposable Take(Action take, Action giveBack)
     {
         take();

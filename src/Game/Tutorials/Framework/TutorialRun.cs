@@ -14,7 +14,7 @@ public sealed partial class TutorialRun(Scope level) : IDisposable
     readonly CancellationTokenSource _life = new();
     readonly Stack<IDisposable> _undo = [];
 
-    /// <summary>Cancelled just before things are given back.</summary>
+    /// <summary>Cancelled just before everything is given back.</summary>
     public CancellationToken Token => _life.Token;
 
     MUI Ui => level.Get<MUI>();
@@ -62,7 +62,7 @@ public sealed partial class TutorialRun(Scope level) : IDisposable
         }
     }
 
-    /// <summary>One thing that can't be given back keeps none of the others.</summary>
+    /// <summary>Gives everything back. If one step fails, the others still happen.</summary>
     public void Dispose()
     {
         Guard(_life.Cancel);

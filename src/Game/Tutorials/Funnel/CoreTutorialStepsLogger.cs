@@ -47,14 +47,14 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
         [AutoparkTutorial2Finish] = (204, "autopark_tutorial_2_finish"),
     };
 
-    /// <summary>Of those who meet their managers on the second level.</summary>
+    /// <summary>Steps of players who meet their managers on the second level.</summary>
     static readonly Dictionary<TutorialKey, (int Number, string Name)> LateSteps = new()
     {
         [ManagerOnboardingCollectionOpen] = (50, "squad_collection_opened"),
         [ManagerOnboardingAlexUpgraded] = (51, "manager_card_upgraded"),
     };
 
-    /// <summary>Of those who have got their managers for an old save, wherever they are. Counted apart; a tap may be two of them.</summary>
+    /// <summary>Steps of players who have got their managers for an old save, wherever they are. They are counted apart, and one tap may be two of them.</summary>
     static readonly (TutorialKey Key, string Name)[] OldSaveSteps =
     [
         (ManagerOnboardingUpgradeStart, "start_screen_open"), (ManagerOnboardingCollectionOpen, "tap_managers_icon"),
@@ -67,7 +67,7 @@ sealed class CoreTutorialStepsLogger(CoreTutorialService tutorials, MAnalytics a
 
     const int FirstOldSaveStep = 52;
 
-    /// <summary>Those in the cellar are counted apart.</summary>
+    /// <summary>Steps of the lesson on orders in the cellar, with numbers of their own.</summary>
     static readonly Dictionary<TutorialKey, (int Number, string Name)> OrderSteps = new()
     {
         [OrdersCutsceneStarted] = (1, "cutscene_started"),

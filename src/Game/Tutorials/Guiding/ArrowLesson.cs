@@ -2,12 +2,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A lesson without words: an arrow stands at what the player could tap next, for as long as there is such a thing. It takes nothing from him.</summary>
+/// <summary>A lesson without words: an arrow stands at what the player could tap next, for as long as there is such a thing. Everything else works as ever.</summary>
 public abstract class ArrowLesson(string endedKey, BaseTutorialService tutorials, MUI ui, Signpost signpost) : BaseTutorial(endedKey)
 {
     protected MUI Ui => ui;
 
-    /// <summary>Asked in every frame. While another lesson leads the player, it isn't shown.</summary>
+    /// <summary>What the player could tap next, asked in every frame. Its arrow is hidden while another lesson leads the player.</summary>
     protected abstract Node? Next { get; }
 
     public override void Subscribe() => Disposable.Add(signpost.PointAt(() => Next is { } next && !IsLed ? next : null));

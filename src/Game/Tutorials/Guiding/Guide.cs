@@ -33,7 +33,7 @@ public sealed class Guide
     [Flags]
     enum Cue { Arrow = 1, Light = 2, TapOn = 4 }
 
-    /// <summary>Who gives the hints from now on. None: the hero.</summary>
+    /// <summary>Who gives the hints from now on. Null for the hero.</summary>
     public PlayerDialogueConfig? Speaker { get; set; }
 
     CancellationToken Token => _run.Token;
@@ -48,8 +48,8 @@ public sealed class Guide
 
     /// <summary>Points at something until the player has done what it is for.</summary>
     /// <param name="find">Asked in every frame: the thing may come late, or be made anew.</param>
-    /// <param name="hint">The key of what the hero says about it. None: the arrow is enough.</param>
-    /// <param name="reason">Shines through the darkness too: the quest that asks for it.</param>
+    /// <param name="hint">The key of what the hero says about it. Null: the arrow is enough.</param>
+    /// <param name="reason">Something that shines through the darkness too, such as the quest that asks for it.</param>
     public async Task Lead(Func<Node?> find, Func<bool> isDone, string? hint = null, Node? reason = null)
     {
         while (!isDone())
@@ -81,11 +81,11 @@ public sealed class Guide
     public Task LeadOut(Window window) => Lead(() => CloseButton(window), () => IsLeft(window));
 
     /// <summary>
-    /// The lesson is over, and the place is the player's: all that is there works as ever. An arrow stands at the way out until he takes it.
+    /// The lesson is over, and everything in the window works as ever. An arrow stands at its close button until the player leaves.
     /// </summary>
     public Task LetStay(Window place) => LetStay(place, () => CloseButton(place), () => false);
 
-    /// <summary>The same with an arrow at something that is worth a look, until he has had it.</summary>
+    /// <summary>The same with an arrow at something that is worth a look, until the player has seen it.</summary>
     public async Task LetStay(Window place, Func<Node?> find, Func<bool> isSeen)
     {
         using var taps = _run.Take(() => Runtime.Current.Ui.Admits = null, () => Runtime.Current.Ui.Admits = Admits);
@@ -102,7 +102,7 @@ public sealed class Guide
         Node? Target() => _ui.OpenedWindows.Last(window => window is not FadeScreen) == place ? find() : null;
     }
 
-    /// <summary>Leaves the player alone for some seconds with what he has just done in a window.</summary>
+    /// <summary>Leaves the player alone for some seconds with what has just happened in a window.</summary>
     public async Task LetLook(Window window, double seconds)
     {
         using (Allow(CloseButton(window)))
@@ -117,13 +117,13 @@ public sealed class Guide
         while (!await IsRead(target, hint));
     }
 
-    /// <returns>False when something else has come onto the screen. Then it is said again afterwards.</returns>
+    /// <returns>False when something else has come onto the screen. Then the hint is shown again afterwards.</returns>
     async Task<bool> IsRead(Node target, string hint)
     {
         var anywhere = new Kit().TapArea().Fill();
         using var shown = Show(target, Cue.Light | Cue.Arrow | Cue.TapOn, hint);
         await Wait.Seconds(FadeScreen.AppearDur, Token);
-        // Who is still busy with something else hasn't seen it yet.
+        // Taps of a player who is still busy with something else don't count.
         Runtime.Current.Pointers.LetRest(atMost: double.PositiveInfinity);
         using var taps = _run.Take(() => _ui.Overlay.Add(anywhere.Node), anywhere.Node.Destroy);
         using var keys = _run.Take(() => _ui.Anywhere = anywhere, () => _ui.Anywhere = null);
@@ -146,7 +146,7 @@ public sealed class Guide
         if (!IsSettled())
             await Wait.Until(IsSettled, Token);
 
-        // The darkness may stay for the next step.
+        // The darkness doesn't count: it may stay for the next step.
         bool IsSettled() => _ui.OpenedWindows.All(window => IsLed(window) && (!window.IsClosing || window is FadeScreen))
             && _level.Find<StarsUIAnimator>() is not { HasPendingStarFlights: true };
     }
@@ -207,8 +207,8 @@ public sealed class Guide
 
 partial class TutorialRun
 {
-    /// <summary>From now on the player does only what he is shown.</summary>
-    /// <param name="windows">Those that he is led through.</param>
+    /// <summary>From now on only what the guide points at can be tapped.</summary>
+    /// <param name="windows">The windows through which the guide leads the player.</param>
     public Guide Guide(params Type[] windows)
     {
         foreach (var popup in Ui.OpenedWindows.OfType<UIBuildingWindow>().ToArray())

@@ -15,7 +15,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
     UIArrow? _arrow;
     TutorialBubble? _bubble;
 
-    /// <param name="isLit">In the world, the light shows the surroundings, and taps on them mean the target, too. Without it, an arrow comes close.</param>
+    /// <param name="isLit">Whether the target is lit. In the world, its surroundings are lit too, and a tap on them means the target. Without light, the arrow comes closer.</param>
     public static Highlight Of(Node target, Node overlay, bool isLit = true)
     {
         var highlight = new Highlight(target.Rect, isLit);
@@ -23,7 +23,7 @@ sealed class Highlight(Rect target, bool isLit) : Component
         node.Add(highlight);
         overlay.Add(node);
         Runtime.Current.Ui.LayOut();
-        // One that opens in this very frame hasn't its size yet.
+        // A popup that opens in this very frame hasn't its size yet.
         target.GetInParents<Popup>()?.StandNear();
         highlight.Follow();
         if (isLit && highlight.Home.InWorld)
@@ -46,10 +46,10 @@ sealed class Highlight(Rect target, bool isLit) : Component
     /// <summary>Keeps the words clear of target and arrow.</summary>
     public void Take(TutorialBubble bubble) => (_bubble = bubble).Height = BubbleHeight;
 
-    /// <summary>What explains a button stands above it, so the arrow comes from below where there is room. In the world, below is the business.</summary>
+    /// <summary>The name of a round button stands above it, so the arrow comes from below where there is room. In the world, the business is below.</summary>
     Vector2 ArrowOffset => new(0, (Size.Y / 2 + 10) * ((IsRound ? HasRoomAbove : !HasRoomBelow) ? 1 : -1));
 
-    /// <summary>Of the middle of a bubble that covers neither the target nor its arrow.</summary>
+    /// <summary>The height of the middle of a bubble that covers neither the target nor its arrow.</summary>
     float BubbleHeight
     {
         get
@@ -68,15 +68,15 @@ sealed class Highlight(Rect target, bool isLit) : Component
     float Top => Transform.Position.Y + Size.Y / 2;
     float Bottom => Transform.Position.Y - Size.Y / 2;
 
-    /// <summary>Of the light, whatever the target's own animation does just now.</summary>
+    /// <summary>The size of the light, whatever the target's own animation does just now.</summary>
     Vector2 Size => Home.InWorld ? new(isLit ? 520 : 190) : IsRound ? new(target.Width * 1.5f * NearnessOf(target)) : Around(target).Size;
 
-    /// <summary>How much larger something is than on the overlay, once its window has popped up: windows that lie stand nearer.</summary>
+    /// <summary>How much larger a part is than on the overlay, once its window has popped up: lying windows are enlarged.</summary>
     static float NearnessOf(Rect part) => part.Node.Parent!.Transform.Scale.Y / (part.Node.GetInParents<Popup>()?.Panel.LocalScale.Y ?? 1);
 
     protected override void OnLateUpdate() => Follow();
 
-    /// <summary>A finger that meets the lot or the crate beside its sign means the same.</summary>
+    /// <summary>A button around a sign in the world, so that a tap on the lot or the crate beside it counts too.</summary>
     Button Surroundings()
     {
         var area = new Kit().TapArea().At(Corner.Center).Sized(Size.X * .85f, Size.Y * .85f);

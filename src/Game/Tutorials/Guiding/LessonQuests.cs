@@ -24,7 +24,7 @@ public sealed class LessonQuests(MLevelQuest quests, MUI ui)
         _ => Observable.FromEvent<Quest>(on => quest.RewardGot += on, off => quest.RewardGot -= off).Take(1).AsUnitObservable(),
     };
 
-    /// <summary>Has the player take the reward of the quest that is done.</summary>
+    /// <summary>Leads the player to the reward of a finished quest.</summary>
     public async Task LeadToClaim(Guide guide, string hint)
     {
         await guide.Expect(() => Done() is not null);

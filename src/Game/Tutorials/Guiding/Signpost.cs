@@ -3,11 +3,11 @@ using R3;
 
 namespace Game;
 
-/// <summary>Shows the way with an arrow, and a word if need be. It takes nothing from the player, and stands aside for lessons that do.</summary>
+/// <summary>Shows the way with an arrow, and a word if need be. Everything else works as ever, and lessons that lead the player hide it.</summary>
 public sealed class Signpost(MUI ui, MPool pool, Portraits portraits, QueuedEventsController queue)
 {
-    /// <summary>Until the result is disposed.</summary>
-    /// <param name="find">What to tap next, asked in every frame. None: there is nothing to show just now.</param>
+    /// <summary>Points at something until the result is disposed.</summary>
+    /// <param name="find">What to tap next, asked in every frame. Null while there is nothing to show.</param>
     /// <param name="hint">The key of what the hero says about it.</param>
     public IDisposable PointAt(Func<Node?> find, string? hint = null)
     {

@@ -3,14 +3,14 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The hero, or whoever knows his way there, says in a sentence what the light and the arrow are about. It goes when it is disposed.</summary>
+/// <summary>The hero, or somebody who knows the place, says in a sentence what the light and the arrow are about. The bubble goes when it is disposed.</summary>
 public sealed class TutorialBubble(Group group) : IDisposable
 {
-    /// <summary>Above the middle of the screen.</summary>
+    /// <summary>In canvas units above the middle of the screen.</summary>
     public float Height { set => group.Rect.AnchoredPosition = new(0, value); }
 
-    /// <param name="waitsForTap">There is nothing to do but read and tap on.</param>
-    /// <param name="speaker">None: the hero.</param>
+    /// <param name="waitsForTap">Whether there is nothing to do but read and tap on.</param>
+    /// <param name="speaker">Null for the hero.</param>
     public static TutorialBubble Show(Node parent, Portraits portraits, string key, bool waitsForTap, PlayerDialogueConfig? speaker = null)
     {
         var (look, name) = speaker is { } other ? (other.Appearance, Speakers.NameOf(other.DialoguePlayerType)) : (Cast.June, "hero_name");

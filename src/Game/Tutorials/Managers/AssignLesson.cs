@@ -2,19 +2,19 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Leads the player to a business, and has him put a manager in charge of it.</summary>
+/// <summary>Leads the player to a business, and through putting a manager in charge of it.</summary>
 public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, MLevelStats levelStats, SUnpackingV1 boxes)
 {
     /// <summary>How far out the view stands, from 0 to 1.</summary>
     const float Zoom = .3f;
 
-    /// <summary>Those that a <see cref="Guide"/> leads through.</summary>
+    /// <summary>The windows that a <see cref="Guide"/> leads through.</summary>
     public static Type[] Windows => [typeof(ManagersAssignScreen)];
 
     public bool IsAssigned(string manager, StationType station) =>
         levelStats.Stats.Stations.TryGetValue(station, out var stat) && stat.AssignedManagers.Contains(manager);
 
-    /// <summary>Flies there. A worker who still waits in his crate is let out.</summary>
+    /// <summary>Flies to a business. A new worker who still waits in a crate there is let out.</summary>
     public async Task ShowStation(StationType station, CancellationToken token)
     {
         boxes.GetBoxUI(station)?.ForceClick();
@@ -34,7 +34,7 @@ public sealed class AssignLesson(MUI ui, MCamera camera, ICurrentLevel current, 
         crew.Cards.FirstOrDefault(row => row.Card.Config.ID == manager)?.AssignButton.Node;
 
     /// <param name="signHint">Said at the manager's sign over the business.</param>
-    /// <param name="cardHint">Said at his time card.</param>
+    /// <param name="cardHint">Said at the manager's time card.</param>
     public async Task Assign(Guide guide, string manager, StationType station, string signHint, string cardHint)
     {
         var sign = HandCollectionUI.Of(current.Level.BuildingOf(station));

@@ -9,7 +9,7 @@ public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui
 {
     TutorialRun? _run;
 
-    /// <summary>Who works at the business.</summary>
+    /// <summary>The managers of the business.</summary>
     protected IEnumerable<string> Crew => levelStats.Stats.GetStat(station).AssignedManagers;
 
     public override void Dispose()
@@ -18,7 +18,7 @@ public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui
         _run?.Dispose();
     }
 
-    /// <summary>Calls back whenever the player has that window before him, and when he has changed who works there.</summary>
+    /// <summary>Calls back whenever the player has that window open, and when somebody else works there.</summary>
     protected void WatchWindow(Action<ManagersAssignScreen> onShown)
     {
         if (!levelStats.Stats.Stations.ContainsKey(station))
@@ -28,7 +28,7 @@ public abstract class AssignWindowTutorial(BaseTutorialService tutorials, MUI ui
             .Where(window => IsNotEnded && window.Model == station).Subscribe(onShown));
     }
 
-    /// <summary>Ends when the player has read it.</summary>
+    /// <summary>Explains a part of the window. Ends when the player has read it.</summary>
     protected async Task Explain(Rect part, string hint)
     {
         using var run = _run = tutorials.BeginRun();

@@ -4,7 +4,7 @@ using static Game.StationType;
 
 namespace Game;
 
-/// <summary>Alex came out of a chest after the first level, or with an old save: arrows show where he sits.</summary>
+/// <summary>Alex has come out of a chest after the first level, or with an old save: arrows show the player where to put him in charge.</summary>
 public sealed class ManagerChestTutorial(
     BaseTutorialService tutorials, AssignLesson lesson, MManagersInventory inventory, MLevelStats levelStats, MUI ui, Signpost signpost)
     : ManagerTutorial(tutorials, PrefKeys.ManagerChestTutorialEnded, isGlobal: false)
@@ -13,7 +13,7 @@ public sealed class ManagerChestTutorial(
 
     protected override bool IsMeant => ManagersActivator.IsLateOnboarding && levelStats.Stats.Stations.ContainsKey(GasStation);
 
-    /// <summary>Whoever has put anybody in charge knows how.</summary>
+    /// <summary>A player who has ever put a manager in charge knows how.</summary>
     protected override bool IsLearnt => levelStats.Stats.Stations.Values.Any(stat => stat.AssignedManagers.Count > 0);
 
     protected override void WaitForMoment()

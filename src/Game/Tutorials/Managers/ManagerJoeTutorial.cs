@@ -3,7 +3,7 @@ using static Game.StationType;
 
 namespace Game;
 
-/// <summary>The toilet stands, and the hero says who could run it. The player wins Joe and puts him there by himself.</summary>
+/// <summary>The toilet stands, and the hero says who could run it. Winning Joe and putting him in charge is left to the player.</summary>
 public sealed class ManagerJoeTutorial(BaseTutorialService tutorials, LessonQuests quests, AssignLesson lesson, DialogueService dialogues)
     : ManagerTutorial(tutorials, PrefKeys.ManagerJoeTutorialEnded, isGlobal: false)
 {

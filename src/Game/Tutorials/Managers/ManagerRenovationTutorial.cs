@@ -8,7 +8,7 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
 {
     IEnumerable<BuildingComponent> Businesses => current.Level.Node.All<BuildingComponent>();
 
-    /// <summary>Where nobody works, the first worker comes first.</summary>
+    /// <summary>A business that can be renovated. Where nobody works, the first worker comes first.</summary>
     BuildingComponent? Old => Businesses.FirstOrDefault(business => business.Building.CanRenovate && business.FirstWorker is null);
 
     UIBuildingRenovateWindow? Offer => ui.Open<UIBuildingRenovateWindow>();
@@ -33,7 +33,7 @@ public sealed class ManagerRenovationTutorial(BaseTutorialService tutorials, Ass
             await lesson.ShowStation(old.Station.Type, token);
             End();
             await guide.Lead(() => old.UI is { Type: BuildingUIType.Renovate, Button: { } sign } ? sign.Node : null, () => !old.Building.CanRenovate || Offer is not null, "hint_renovation");
-            // Whatever is next waits until he has made up his mind.
+            // The next lesson waits until the player has decided.
             if (Offer is { } offer)
                 await offer.WaitClosed(token);
         }

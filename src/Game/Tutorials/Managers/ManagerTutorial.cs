@@ -15,10 +15,10 @@ public abstract class ManagerTutorial(BaseTutorialService tutorials, string ende
             WaitForMoment();
     }
 
-    /// <summary>It is for this player, on this level.</summary>
+    /// <summary>Whether the lesson is for this player, on this level.</summary>
     protected virtual bool IsMeant => ManagersActivator.IsLevel1Onboarding;
 
-    /// <summary>The player has done what the lesson is about.</summary>
+    /// <summary>Whether the player has done what the lesson is about.</summary>
     protected abstract bool IsLearnt { get; }
 
     protected abstract void WaitForMoment();

@@ -2,7 +2,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>The player has the cards and the bourbon for Alex's next level: the crew's page opens, and he is led through the upgrade.</summary>
+/// <summary>The player has the cards and the bourbon for Alex's next level: the crew's page opens, and the guide leads through the upgrade.</summary>
 public sealed class ManagerUpgradeTutorial(
     BaseTutorialService tutorials, MUI ui, MManagersInventory inventory, ManagerUpgrades upgrades, ManagersButton button, ManagerOnboardingState onboarding)
     : ManagerTutorial(tutorials, PrefKeys.ManagerUpgradeTutorialEnded)

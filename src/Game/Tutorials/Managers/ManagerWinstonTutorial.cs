@@ -4,7 +4,7 @@ using static Game.StationType;
 
 namespace Game;
 
-/// <summary>Winston has come out of a quest's chest. The player has put a manager in charge before: an arrow is enough to show him the car wash.</summary>
+/// <summary>Winston has come out of a quest's chest. The player has put a manager in charge before, so an arrow to the car wash is enough.</summary>
 public sealed class ManagerWinstonTutorial(
     BaseTutorialService tutorials, LessonQuests quests, AssignLesson lesson, MManagersInventory inventory, MLevelStats levelStats, Signpost signpost)
     : ManagerTutorial(tutorials, PrefKeys.ManagerWinstonTutorialEnded, isGlobal: false)
@@ -13,7 +13,7 @@ public sealed class ManagerWinstonTutorial(
 
     protected override bool IsLearnt => lesson.IsAssigned(WinstonCardID, CarWash);
 
-    /// <summary>Not before the chest is open.</summary>
+    /// <summary>The lesson waits until the player has opened the chest and has Winston.</summary>
     protected override void WaitForMoment() => Disposable.Add(LessonQuests.Claimed(quests.FindUpgradeQuest(CarWash, TriggerCarwashLevel))
         .SelectMany(_ => inventory.CollectionUpdated.Prepend(Unit.Default))
         .Where(_ => inventory.GetManagerCard(WinstonCardID) is not null).Take(1).Subscribe(_ => CreateEvent()));

@@ -3,14 +3,14 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// An arrow shows the first steps of a level: where the first worker is hired, without whom nothing earns, until he stands at his place, and
-/// then where upgrades are. On the first level, the opening does so; whoever was cut off in the middle of it is led to his first worker, too.
+/// An arrow shows the first steps of a level: where the first worker is hired, without whom nothing earns, and once he is at his place, where
+/// upgrades are. On the first level, the opening does so; players who have left in the middle of it are led to their first worker, too.
 /// </summary>
 sealed class FirstStepsArrow(
     ICurrentLevel current, GameStats stats, MLevelQuest quests, MLevelUpgrades upgrades, UpgradeMenuButton way, MUI ui, Signpost signpost,
     SUnpackingV1 boxes, Linker level)
 {
-    /// <summary>The arrow at the upgrades reaches over the quests, and doesn't stay.</summary>
+    /// <summary>The arrow at the upgrades covers quests, so it goes after a while.</summary>
     const double HintSeconds = 15;
 
     public async Task Watch()
@@ -26,10 +26,10 @@ sealed class FirstStepsArrow(
             await Flow.Race(level.Token, token => Wait.Until(KnowsUpgrades, token), token => Wait.Seconds(HintSeconds, token));
     }
 
-    /// <summary>The first worker is one of them, though he was hired at his door.</summary>
+    /// <summary>Whether the player has found the upgrades. The first worker is an upgrade too, though he is hired at the business.</summary>
     bool KnowsUpgrades() => upgrades.CompletedAmount > 1 || ui.Open<LevelUpgradeScreen>() is not null;
 
-    /// <summary>What can be claimed comes first.</summary>
+    /// <summary>The button of the upgrades, unless a quest's reward waits: that comes first.</summary>
     Node? FindUpgrades() =>
         ui.OpenedWindows is [GameScreen] && way.Tab.CanUpgrade && !quests.QuestPresenter.ShownQuests.Any(quest => quest.IsReady) ? way.Tab.Node : null;
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>
-/// The first customer waits at the first business until it has a worker. Whoever has spent his money on other things by then is
+/// The first customer waits at the first business until it has a worker. A player who has spent the money on other things by then is
 /// given what is missing for that business, and then for its worker.
 /// </summary>
 sealed class FirstWorkerFund(ICurrentLevel current, MLevelStats levelStats, Linker level)
@@ -19,7 +19,7 @@ sealed class FirstWorkerFund(ICurrentLevel current, MLevelStats levelStats, Link
             var money = Stats.Money.CurrentValue;
             if (needed is { } price && money < price)
                 Stats.SetMoney(money = price);
-            // Never in the middle of a purchase, where the price is paid and the goods haven't come yet.
+            // Money is only given after a change, never in the middle of a purchase, where the price is paid and the goods haven't come yet.
             await Wait.Until(() => Stats.Money.CurrentValue != money, level.Token);
         }
     }

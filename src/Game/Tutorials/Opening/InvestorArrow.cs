@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Until the player has met the investor, an arrow shows him the man by the road.</summary>
+/// <summary>Shows the investor by the road with an arrow, until the player has met him.</summary>
 sealed class InvestorArrow(SInvestor investor, InvestorFigure figure, MUI ui, Signpost signpost, Linker level)
 {
     public async Task Watch()

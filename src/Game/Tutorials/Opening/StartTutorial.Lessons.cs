@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-// What the player does himself.
+// What the player does, step by step.
 partial class StartTutorial
 {
     const int TaughtLevel = 3;

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// The opening: the hero arrives, and the player builds her gas station, takes its first money, upgrades it and hires a worker.
-/// It is told once. Whoever leaves in the middle comes back to an ordinary level.
+/// It is told once. Players who leave in the middle come back to an ordinary level.
 /// </summary>
 public sealed partial class StartTutorial(
     BaseTutorialService tutorials, PendingOpening opening, MLevelStats levelStats, ICurrentLevel current, MUI ui, MCamera camera,
@@ -15,7 +15,7 @@ public sealed partial class StartTutorial(
     /// <summary>How far out the view stands during the lessons and after them, from 0 to 1.</summary>
     const float Zoom = .05f, PlayingZoom = .4f;
 
-    /// <summary>Low, beside the road.</summary>
+    /// <summary>Views from low beside the road, on the ride and on the hero.</summary>
     static readonly SceneShot Ride = new(52, 21, -20), Portrait = new SceneShot(24, 10).AboveTalk;
 
     BuildingComponent _station;
@@ -37,7 +37,7 @@ public sealed partial class StartTutorial(
 
     public override void DebugForcePlay() => SetStage();
 
-    /// <summary>At once, behind the loading screen. The script follows when its turn has come.</summary>
+    /// <summary>Sets the stage at once, behind the loading screen. The script follows when its turn has come.</summary>
     void SetStage()
     {
         _station = current.Level.BuildingOf(current.Level.Sites[0].Plot.Business);
@@ -78,7 +78,7 @@ public sealed partial class StartTutorial(
         await quests.LeadToClaim(_guide, "hint_first_quest");
         Report(TutorialKey.FirstQuestClaimed);
 
-        // The reward flies, and the next quest comes.
+        // Time for the reward to fly, and for the next quest to come.
         await Wait.Seconds(2.5, token);
         await Upgrade();
         Report(TutorialKey.FirstStationUpgraded);

@@ -30,7 +30,7 @@ sealed class StartTutorialContainer : IDisposable
     /// <summary>What the camera follows in the beginning.</summary>
     public Transform Lift => _heroCar.Transform;
 
-    /// <summary>The middle of the picture in which the hero presents her.</summary>
+    /// <summary>The middle of the picture in which the hero presents Betsy, the pump.</summary>
     public Transform BesideBetsy { get; }
 
     /// <summary>The middle of the picture, once the hero is there.</summary>
@@ -38,12 +38,12 @@ sealed class StartTutorialContainer : IDisposable
 
     Site Site => _business.Site;
 
-    /// <summary>Beside Betsy, where neither hides the other, and with no bay to walk around.</summary>
+    /// <summary>The hero's place beside Betsy, where neither hides the other, and with no bay to walk around.</summary>
     Pose Lookout => Pose.Facing(Site.At(4, 6.2f), Site.At(7, 20));
 
     public Task LaunchHeroCar(CancellationToken token) => _heroCar.ArriveAt(AtKerb(3), Start * Site.Flow, token);
 
-    /// <summary>She hops out, and waves her lift goodbye.</summary>
+    /// <summary>The hero hops out, and waves her lift goodbye.</summary>
     public async Task ShowHero(CancellationToken token)
     {
         var (seat, ground) = (Lift.ToWorld(new(.5f, .5f, -.3f)), Lift.ToWorld(new(2, 0, -.3f)));
@@ -57,23 +57,23 @@ sealed class StartTutorialContainer : IDisposable
 
     public Task MoveHeroCarAway(CancellationToken token) => _heroCar.DriveOff(End * Site.Flow, token);
 
-    /// <summary>She stands in for the worker that the business hasn't got yet, until the result is disposed.</summary>
+    /// <summary>The hero stands in for the worker that the business hasn't got yet, until the result is disposed.</summary>
     public IDisposable PutHeroToWork()
     {
         Hero.CharacterInfo.Style = WalkStyle.Run;
         return EmployeeInfo.StandIn(Hero.CharacterInfo, _business, Site.Spots[1].ChillPoint);
     }
 
-    /// <summary>She goes into her shop.</summary>
+    /// <summary>The hero goes into her shop.</summary>
     public async Task HideHero(CancellationToken token)
     {
         var door = Site.At(-.9f, -3.4f);
         await Hero.RunTo(Pose.Facing(door, door - Vector3.UnitZ), token);
-        await Hero.ScaleTo(0, .3f).Ease(Ease.InBack).Link(Hero.Node).Wait(token);
+        await Hero.Vanish(token);
     }
 
     public void Dispose() => _stage.Destroy();
 
-    /// <summary>Beside the lot, so many metres on.</summary>
+    /// <summary>A place at the kerb beside the lot, so many metres on.</summary>
     Pose AtKerb(float ahead) => _road.Kerb(ahead * Site.Flow, Site.Flow);
 }

@@ -12,7 +12,7 @@ public sealed partial class CinematicEffectWindow : Window
 
     public override string WindowType => "CinematicFX";
 
-    /// <summary>Ends when the sign has stopped shaking, and begins to leave.</summary>
+    /// <summary>Shakes the warning sign. Ends as it begins to leave.</summary>
     public async Task ShowCautionImage(CancellationToken token)
     {
         var hidden = (Rect.Width + _cautionImage.Rect.Width) / 2;
@@ -49,7 +49,7 @@ public sealed partial class CinematicEffectWindow : Window
         token.ThrowIfCancellationRequested();
     }
 
-    /// <summary>One scene may follow another while the bars are still leaving.</summary>
+    /// <summary>When one scene follows another, the bars may still be leaving.</summary>
     public override void ContinueOpenByFade()
     {
         if (IsClosing)

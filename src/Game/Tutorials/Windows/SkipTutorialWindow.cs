@@ -3,7 +3,7 @@ using R3;
 
 namespace Game;
 
-/// <summary>Lets a player who has heard a state's story before skip its scenes. It stays above whatever they open.</summary>
+/// <summary>Lets players who have heard a state's story before skip its scenes. The button stays above whatever they open.</summary>
 public sealed class SkipTutorialWindow : Window, ISkipButtonHolder
 {
     readonly Group _group = new();
@@ -13,12 +13,12 @@ public sealed class SkipTutorialWindow : Window, ISkipButtonHolder
 
     public override string WindowType => "SkipTutorial";
 
-    /// <summary>Who goes on with a key doesn't skip.</summary>
+    /// <summary>A key that moves a talk on must not skip the scene.</summary>
     internal override bool HearsKeys => false;
 
     void Construct(BaseUI ui, GameStats stats) => (_ui, _stats) = (ui, stats);
 
-    /// <summary>Whoever is in a state for the first time never sees the button.</summary>
+    /// <summary>The button only appears to players who have finished this state before.</summary>
     public void SetSkipButtonActive(bool active) =>
         _skipButton.Node.ActiveSelf = active && PrefsManager.GetInt(PrefKeys.LastFinishedStateIndex) > _stats.StateNumber;
 

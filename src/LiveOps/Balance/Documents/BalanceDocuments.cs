@@ -96,7 +96,7 @@ public sealed class BalanceDocuments : IPackagedBalance
         }
     }
 
-    /// <summary>With the month changes which dates the events have.</summary>
+    /// <summary>The month counts, too, because the dates of the events change with it.</summary>
     static byte[] GetHash(IReadOnlyDictionary<string, string> documents, DateTime now)
     {
         var texts = documents.OrderBy(item => item.Key, StringComparer.Ordinal).Select(item => item.Key + item.Value);

@@ -25,7 +25,7 @@ public sealed class OfferStateContainer
     /// <summary>The last payments that this save has counted. The backend may know of more: the game may have been killed before it saved them.</summary>
     [Key(8)] public List<string> CountedTransactions { get; set => field = value ?? []; } = [];
 
-    /// <summary>Those with milestones, for whose bundles money may still come.</summary>
+    /// <summary>Offers with milestones that are over, but for which a payment may still arrive.</summary>
     [Key(9)] public List<OfferState> EndedOffers { get; set => field = value ?? []; } = [];
 
     // What has just happened, for the rules of its trigger.

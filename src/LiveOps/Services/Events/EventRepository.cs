@@ -40,7 +40,7 @@ public sealed class EventRepository : IBackendRepository
             StateChanged.RaiseSafely();
     }
 
-    /// <summary>Null when there is none, or when it is too old. A place alone doesn't serve who wants the rows.</summary>
+    /// <summary>Null when there is none, or when it is too old. If the rows are wanted, a place alone isn't enough.</summary>
     public LeaderboardContainerDto? GetLeaderboard(int evtId, bool isPlaceOnly) =>
         _leaderboards.TryGetValue(evtId, out var item) && item.Expiration > _time.UtcNow && (isPlaceOnly || item.Data.Users is not null)
             ? item.Data

@@ -22,7 +22,7 @@ public sealed partial class EventService
         var response = await (balanceVersion is null ? _api.JoinEventAsync(state.EvtId) : _api.JoinEventWithBalanceVersionAsync(state.EvtId, balanceVersion));
         if (response?.JoinedEvent is null)
         {
-            // The calendar has changed since the game asked, and goes on offering what is no longer there.
+            // The calendar has changed since the game loaded it. Without a new one, the game would go on offering this event.
             if (response is not null)
                 await _api.GetActiveEventsAsync();
             return false;
@@ -55,7 +55,7 @@ public sealed partial class EventService
     public async Task<int> GetLeaderboardPlaceAsync(EventState state) => (await GetLeaderboardAsync(state, isPlaceOnly: true))?.Place ?? 0;
 
     /// <summary>For developers: a run begins at once, in place of the one whose turn it is.</summary>
-    /// <exception cref="InvalidOperationException">Says why it doesn't.</exception>
+    /// <exception cref="InvalidOperationException">It can't begin; the message says why.</exception>
     public async Task BeginAsync(string externalId)
     {
         var group = _settings.Events.FirstOrDefault(settings => settings.ExternalId == externalId)?.GroupIdHash;

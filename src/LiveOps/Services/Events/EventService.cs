@@ -33,7 +33,7 @@ public sealed partial class EventService : ITriggerHandler
     public event Action? StateChanged;
     public event Action<EventState>? EventTriggered;
 
-    /// <summary>The calendar has such an event, whoever gets it.</summary>
+    /// <summary>The calendar has such an event, whether or not it is for this player.</summary>
     public bool Knows(string externalId) => _settings.Events.Any(settings => settings.ExternalId == externalId);
 
     /// <summary>The earliest first.</summary>
@@ -52,7 +52,7 @@ public sealed partial class EventService : ITriggerHandler
     public EventState? GetActiveEvent(string externalId) => GetActiveEvents().FirstOrDefault(state => state.ExternalId == externalId);
 
     /// <summary>
-    /// The backend isn't done with it. Once it is, the result of an event that the player has joined lies in his mailbox, or there is none.
+    /// The backend still lists the event. Once it doesn't, the player's result is in his mailbox, or there is none.
     /// </summary>
     public bool IsListed(int evtId) => _backend.Get(evtId) is not null;
 

@@ -63,7 +63,7 @@ public sealed partial class LoginService(
             if (profile is not null)
                 await forceUpdate.CompleteForcedProfileAsync();
 
-            // Both at once: closed in between, the game would send its old progress under the new name.
+            // Id and profile change together: if the game ended in between, it would send its old progress under the new id.
             loginHandler.ReplaceUserId(restored.ExternalId);
             if (profile is not null)
                 Reload(profile, restored.Profile!.Revision);
@@ -92,7 +92,7 @@ public sealed partial class LoginService(
         profiles.StopUploads();
         try
         {
-            // Letters and purchases that only this machine's game has are open again after this call, and not before.
+            // This call makes the backend give letters and purchases again that only this machine's game has, so it has to come first.
             if (!await forceUpdate.CompleteForcedProfileAsync())
                 return false;
             Reload(profile, revision);
@@ -123,7 +123,7 @@ public sealed partial class LoginService(
         return true;
     }
 
-    /// <summary>Closed in between, whichever game is there passes for an old one, and gives way to the newest.</summary>
+    /// <summary>Puts the saved game in place. If the game ends in the middle, revision 0 makes the next start load the newest game again.</summary>
     void Reload(byte[] profile, int revision)
     {
         config.SavedRevision = 0;

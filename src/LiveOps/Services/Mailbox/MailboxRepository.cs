@@ -66,7 +66,7 @@ public sealed class MailboxRepository(
 
     public void Delete(string reasonId)
     {
-        // Whoever throws away a gift has had it, too.
+        // A gift that is thrown away can't be claimed any more.
         if (Get(reasonId) is { } item && !IsClaimed(item))
             Mark(_marks.Data?.ClaimedItems, reasonId);
         Mark(_marks.Data?.DeletedItems, reasonId);
@@ -95,15 +95,15 @@ public sealed class MailboxRepository(
         _items?.Where(item => item.ExpiredDateTime > time.UtcNow && !IsDeleted(item.ReasonId)) ?? [];
 
     /// <summary>
-    /// What a save was paid stays in it for good: another account brings the same letter, and so does a machine that gives up its game. What
-    /// the player has read or thrown away is forgotten with the letter.
+    /// Forgets what the player has read or thrown away once the letter is gone. What he has claimed is remembered for good, because the same letter
+    /// comes again with another account, or after another machine's game was given up.
     /// </summary>
     void UpdateMarks()
     {
         if (!HasMarks && _marks.Load())
             foreach (var list in new[] { _marks.Data!.ViewedItems, _marks.Data.DeletedItems })
                 list.RemoveAll(id => _items!.TrueForAll(item => item.ReasonId != id));
-        // Thrown away when another machine had the gift, whose game has been given up since.
+        // Such a letter was thrown away because another machine had the gift. That machine's game was given up, so the gift can be had again.
         _marks.Data?.DeletedItems.RemoveAll(id => _items!.Exists(item => item.ReasonId == id && !IsClaimed(item)));
     }
 
@@ -136,7 +136,7 @@ public sealed class MailboxRepository(
         }
         catch (JsonException)
         {
-            // Told below, as any other letter that says nothing useful.
+            // Logged below, as any other result that can't be read.
         }
         Log.Error($"Failed to parse Leaderboard result: {item.AdditionalInfo}, ReasonId: {item.ReasonId}");
         return null;

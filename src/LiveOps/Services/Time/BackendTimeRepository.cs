@@ -3,10 +3,10 @@ namespace LiveOps;
 /// <summary>The time of the backend, by which events and offers run, whatever the clock of the machine says.</summary>
 public sealed class BackendTimeRepository(TimeProvider time) : ICallFilter
 {
-    /// <summary>An answer that took longer lay while the game was minimised or the machine slept; nobody knows since when.</summary>
+    /// <summary>The time in an answer that took longer isn't used: the answer may have waited while the game was minimised or the machine slept.</summary>
     static readonly TimeSpan LongestCall = TimeSpan.FromSeconds(10);
 
-    /// <summary>A clock may have lost its battery. Further off is no time, and all that reckons with it would fail.</summary>
+    /// <summary>A machine's clock may be decades off when its battery is empty. Anything larger is an error, and would break all reckoning.</summary>
     static readonly TimeSpan LargestOffset = TimeSpan.FromDays(100 * 365);
 
     public DateTime UtcNow => time.GetUtcNow().UtcDateTime + Offset;

@@ -18,7 +18,7 @@ public sealed class ResponseLoaderFilter(
         }
         catch (RpcException error) when (error.StatusCode == ExtendedStatusCode.AuthTokenRejected)
         {
-            // A call that left with the old one may come back when there is a new one.
+            // A call that was sent with the old token may come back when there is a new one.
             if (call.Headers.GetValue(HeaderName.UserToken) == storage.Token)
                 storage.ResetToken();
             throw;

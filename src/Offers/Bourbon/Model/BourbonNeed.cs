@@ -2,10 +2,10 @@ using R3;
 
 namespace Offers;
 
-/// <summary>What the managers of the running level still take until each of its businesses runs by itself, also when it is renovated.</summary>
+/// <summary>How much bourbon the level's managers still need until each business runs by itself, also after its renovation.</summary>
 public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance, ILevelFacts facts, IManagerLevelCurve curve, GameStats stats)
 {
-    /// <summary>The player has more bourbon, or less.</summary>
+    /// <summary>Fires with the player's stock of bourbon.</summary>
     public Observable<int> Changed => stats.Get(RewardId.CurrencyBourbon).Balance;
 
     public int Held => stats.Get(RewardId.CurrencyBourbon).CurrentAmount;
@@ -13,14 +13,20 @@ public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance,
     /// <summary>Below zero: the player has more than enough.</summary>
     public int Missing => FindPromotions().Sum(promotion => promotion.Bourbon) - Held;
 
-    /// <summary>Somebody whom this much more would bring where he is needed; the dearest of them, or else the cheapest of all.</summary>
+    /// <summary>
+    /// The manager to whom this much more bourbon would give the level that his business asks for: the dearest such, or else the cheapest of
+    /// all.
+    /// </summary>
     public Promotion? FindNext(int more)
     {
         Promotion[] open = [.. FindPromotions().Where(promotion => promotion is { Card: not null, Bourbon: > 0 })];
         return open.Where(promotion => promotion.Bourbon <= Held + more).MaxBy(promotion => promotion.Bourbon) ?? open.MinBy(promotion => promotion.Bourbon);
     }
 
-    /// <summary>Each manager helps at one business. The rarest are given away first.</summary>
+    /// <summary>
+    /// For each business the manager who needs the least for it. Each of them can help at one only, so businesses that ask for the rarest choose
+    /// first.
+    /// </summary>
     IReadOnlyList<Promotion> FindPromotions()
     {
         var free = managers.Inventory.Cards.ToList();
@@ -32,7 +38,7 @@ public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance,
                 .OrderByDescending(card => card.Config.Rarity).MinBy(card => curve.GetCurrencyToManagerUpgrade(card));
             free.Remove(card!);
             var bourbon = 0;
-            // A legend needs no levels for it.
+            // A legend can run the business at any level.
             for (var level = (card?.Level ?? 0) + 1; card?.CanAutomate(asked) != true && level <= asked.Level; level++)
                 bourbon += curve.GetCurrencyToManagerUpgrade(level, asked.Rarity);
             promotions.Add(new(card, asked.Level, bourbon));
@@ -42,6 +48,6 @@ public sealed class BourbonNeed(MManagers managers, LevelBalanceService balance,
 }
 
 /// <param name="Card">Null: the player has nobody for the business yet.</param>
-/// <param name="Level">Where he is needed, from 0.</param>
-/// <param name="Bourbon">What it takes to get there.</param>
+/// <param name="Level">The level that the business asks for, from 0.</param>
+/// <param name="Bourbon">What it takes to bring him to that level.</param>
 public sealed record Promotion(ManagerCard? Card, int Level, int Bourbon);

@@ -1,8 +1,8 @@
 namespace Offers;
 
 /// <summary>
-/// From the third level on, each level brings a barrel of bourbon, as large as its managers need it. For half a day it has its price, then
-/// it is on sale. Whoever buys it at its price is offered a fuller one.
+/// From the third level on, each level brings a barrel of bourbon, as large as its managers need it. For half a day it costs its usual price,
+/// then it is on sale for another half. Players who buy it at the usual price are offered a fuller one.
 /// </summary>
 public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, BourbonGift gift, GameStats stats, MLevelStats level, ILevelFacts facts, OfferDesk desk)
     : LimitedOffer<BourbonRecord>(BourbonGift.Source, BourbonKeys.Barrel, desk)
@@ -12,18 +12,18 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
 
     public override GameStartEventType Order => GameStartEventType.BourbonProgressOffer;
 
-    /// <summary>With the level's first business, and once for each level. A backend with offers of its own does without.</summary>
+    /// <summary>The barrel comes once on each level, with its first business, unless the backend sells bourbon itself.</summary>
     public override bool IsDue => stats.LevelNumber >= FirstLevel && stats.LevelNumber != Record.Level && level.Stats.GetStat(facts.Stations[0]).UpgradedLevelNumber.Value > 0
         && !Desk.Remote.GetBooleanValue("bourbon_new_logic");
 
     public ProgressOfferState State => Record.IsUpSale ? ProgressOfferState.UpSale : Left < Sale ? ProgressOfferState.Sale : ProgressOfferState.Base;
 
-    /// <summary>On the ladder, from 1.</summary>
+    /// <summary>The barrel's place on the ladder, from 1.</summary>
     public int Number => Record.Number;
 
     public int Bourbon => Record.Step.BourbonIn(State);
 
-    /// <summary>What the same money buys otherwise.</summary>
+    /// <summary>How much bourbon the same money buys without this offer.</summary>
     public int Usual => State == ProgressOfferState.Sale ? Record.Step.Usual : Record.Step.Bourbon;
 
     public Deal Deal => Sell(Record.Step.ProductIn(State), $"{State}", Goods.Of([new(RewardId.CurrencyBourbon, RewardType.Currency, Bourbon)], Name));
@@ -48,7 +48,7 @@ public sealed class BourbonOffer(BourbonLadder ladder, BourbonNeed need, Bourbon
             record.Seconds = 0;
     }
 
-    /// <summary>For tools: half of its day has passed.</summary>
+    /// <summary>For tools: the first half of its day has passed.</summary>
     internal void PutOnSale() => Note(record => record.Begun -= Sale.Ticks + TimeSpan.TicksPerSecond);
 
     /// <summary>For tools: the first barrel is sold.</summary>

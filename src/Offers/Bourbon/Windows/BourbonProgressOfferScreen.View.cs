@@ -29,7 +29,7 @@ partial class BourbonProgressOfferScreen
             (_usual = kit.Value("", Letters.Value(96, 0xFFF6E0))).Sized(300, 96).At(Corner.Top, Corner.Center, -240, wood + 130),
             (_line = Picture(Surfaces.Plate(new(0xF8E8D0, 0xF8E8D0), 5), 210, 11)).At(Corner.Top, Corner.Center, -240, wood + 130),
             (_amount = kit.Counting("{0:N0}", Letters.Title(220, Burnt))).Sized(900, 260).At(Corner.Top, Corner.Center, 0, wood - 50),
-            // Whoever comes back finds a smaller one on top.
+            // After the first purchase, a smaller barrel on top shows how much more there is.
             (_refill = kit.Ware(BourbonWares.Keg, 310)).At(Corner.Top, Corner.Bottom, -262, -592).With(
                 (_more = kit.Value("", Letters.Outlined(84, Burnt))).Sized(300, 100).At(Corner.Bottom, 0, -6)),
             kit.Effect(Ambience.Twinkles(new(900, 500))).At(Corner.Top, 0, -800).Free(), Strip(kit).At(Corner.Bottom, 0, 330),
@@ -38,7 +38,7 @@ partial class BourbonProgressOfferScreen
             (Timer = kit.Timer(isOffer: true, size: 40)).At(Corner.TopLeft, 22, -36));
     }
 
-    /// <summary>Whom it is for, and that it is enough.</summary>
+    /// <summary>The manager whom the bourbon helps, and that it is enough for him.</summary>
     Node Strip(Kit kit)
     {
         _face = Node.Ui("face").Sized(330, 330).At(Corner.BottomLeft, 14, 8);
@@ -88,7 +88,7 @@ partial class BourbonProgressOfferScreen
         (Free.Look, Free.Text) = _gift.IsThere ? (Look.Blue, "free") : (Look.Disabled, _gift.UntilNext.FormatTimeEV4Max2());
     }
 
-    /// <summary>The clock rings and hops, the number counts up, and whoever waits for it sees his bar run full.</summary>
+    /// <summary>The clock rings and hops, the number counts up, and the bar of the manager who waits for it runs full.</summary>
     void Ring()
     {
         var (clock, resting) = (_clock.Transform, _clock.Transform.LocalRotation);

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Offers;
 
-/// <summary>An offer of the packaged backend, for looking at it without one.</summary>
+/// <summary>An offer of the packaged balance, to be looked at without a backend.</summary>
 static class SampleOffer
 {
     static readonly Lazy<ClientBalanceRaw> Balance = new(() => BalanceDocuments.Read(PackagedBalance.Folder, DateTime.UtcNow).Balance);

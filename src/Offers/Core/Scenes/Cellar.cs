@@ -35,7 +35,7 @@ static class Cellar
         mesh.Cylinder(new(0, 2.7f, .62f), .1f, .42f, hoop, sides: 14).Box(new(0, 3.1f, .62f), new(.92f, .2f, .24f), Paint(0xE8392F), .09f);
     });
 
-    /// <summary>What runs out of the tap, and the can below it.</summary>
+    /// <summary>A can for what runs out of the tap.</summary>
     public static Mesh Canister => Stages.Model("canister", mesh =>
     {
         Finish red = Satin(0xA81C1C), deep = Satin(0x6A0E12);
@@ -68,8 +68,9 @@ static class Cellar
         mesh.Tube([new(-.2f, 1.56f, 0), new(-.16f, 1.84f, 0), new(.16f, 1.84f, 0), new(.2f, 1.56f, 0)], .05f, gold, sides: 8);
         for (var i = 0; i < 12; i++)
             mesh.Ball(new(MathF.Sin(i * MathF.Tau / 12) * .47f, .74f + MathF.Cos(i * MathF.Tau / 12) * .47f, .3f), new(.035f, .035f, .02f), 0x2B2C33, 1);
-        // Twelve minutes.
-        mesh.Tube([new(0, .74f, .32f), new(.4f, .86f, .32f)], .035f, 0xE8392F, sides: 8).Tube([new(0, .74f, .33f), new(0, 1.04f, .33f)], .05f, 0x2B2C33, sides: 8).Ball(new(0, .74f, .34f), new(.07f, .07f, .05f), gold, 2);
+        // The hands show twelve minutes: the age of this bourbon.
+        mesh.Tube([new(0, .74f, .32f), new(.4f, .86f, .32f)], .035f, 0xE8392F, sides: 8)
+            .Tube([new(0, .74f, .33f), new(0, 1.04f, .33f)], .05f, 0x2B2C33, sides: 8).Ball(new(0, .74f, .34f), new(.07f, .07f, .05f), gold, 2);
     });
 
     public static readonly Lighting Candle = Lighting.Display with

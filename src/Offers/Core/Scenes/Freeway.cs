@@ -65,9 +65,11 @@ static class Freeway
             foreach (var y in new[] { 0f, height - .42f })
                 mesh.Box(new(side * (width / 2 - .16f), y - .02f, 0), new(.42f, .46f, depth + .05f), brass, .1f);
         }
-        mesh.Tube([new(-.5f, height - .02f, 0), new(-.46f, height + .28f, 0), new(-.2f, height + .36f, 0), new(.2f, height + .36f, 0), new(.46f, height + .28f, 0), new(.5f, height - .02f, 0)], .09f, dark, sides: 10);
+        mesh.Tube([new(-.5f, height - .02f, 0), new(-.46f, height + .28f, 0), new(-.2f, height + .36f, 0),
+            new(.2f, height + .36f, 0), new(.46f, height + .28f, 0), new(.5f, height - .02f, 0)], .09f, dark, sides: 10);
         (Sprite Icon, uint Ground, float X, float Y, float Turn)[] all =
-            [(Icon.Star, 0xD8343E, -.48f, 1.52f, 12), (Icon.Burger, 0xFFE9A8, .42f, 1.5f, -10), (Icon.Car, 0x5CC8FF, .02f, .62f, 4), (Icon.Coffee, 0x9CF05C, -.9f, .72f, 0), (Icon.Pump, 0xFFFFFF, .92f, .7f, 0)];
+            [(Icon.Star, 0xD8343E, -.48f, 1.52f, 12), (Icon.Burger, 0xFFE9A8, .42f, 1.5f, -10),
+                (Icon.Car, 0x5CC8FF, .02f, .62f, 4), (Icon.Coffee, 0x9CF05C, -.9f, .72f, 0), (Icon.Pump, 0xFFFFFF, .92f, .7f, 0)];
         for (var i = 0; i < all.Length; i++)
         {
             var (icon, ground, x, y, turn) = all[i];

@@ -5,8 +5,8 @@ static class FreewaySigns
 {
     static readonly (Tones Face, uint Line, uint Dark) Free = (new(0x36B66A, 0x15804A), 0xFFFFFF, 0x0C4A2A), Toll = (new(0xA266F0, 0x5E2CB4), 0xFFE9A8, 0x34187A);
 
-    /// <summary>Only what is there to look forward to.</summary>
-    /// <param name="toll">None: it is free.</param>
+    /// <summary>A sign of a later step. It shows what there is to look forward to, and has no button.</summary>
+    /// <param name="toll">The price. None: the step is free.</param>
     public static Node Distant(Kit kit, IReadOnlyList<Reward> goods, string? toll, int number, float width)
     {
         var (isToll, height) = (toll is not null, width * .62f);

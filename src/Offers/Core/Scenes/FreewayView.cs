@@ -10,10 +10,13 @@ sealed class FreewayView
 {
     public const int Stickers = 5, MostSteps = 6;
 
-    /// <summary>What is seen of the land, from the lower to the upper edge.</summary>
+    /// <summary>Metres of land that are seen between the lower and the upper edge.</summary>
     const float Metres = 26 * Shared.Poster.Height / Shared.Poster.Width;
 
-    /// <summary>From the player to the horizon, seen from the middle of the upper edge.</summary>
+    /// <summary>
+    /// Where signs stand, from the player to the horizon, measured from the middle of the upper edge: ahead of him in a window that stands, and
+    /// at both sides of the road in one that lies.
+    /// </summary>
     static readonly (Vector2 Middle, float Width)[]
         Ahead = [(new(92, -1404), 736), (new(-385, -972), 470), (new(418, -807), 404), (new(-429, -631), 350), (new(81, -546), 336)],
         Aside = [(new(524, -862), 736), (new(-1085, -741), 490), (new(1105, -566), 463), (new(-660, -500), 396), (new(700, -365), 366), (new(-270, -448), 346)];
@@ -34,7 +37,7 @@ sealed class FreewayView
     {
         _kit = kit;
         Dock = kit.Surface(Surfaces.Dock()).Sized(Shared.Poster.Width, 196).At(Corner.Bottom).With(
-            // In a taller window, there is something below it.
+            // In a taller window, one sees what is below the dock.
             kit.Surface(Surfaces.Dock()).Sized(Shared.Poster.Width, 196 + Shared.Poster.Reach).At(Corner.Top),
             (_hint = kit.Text("", Letters.Outlined(40) with { Align = TextAlign.Left })).Sized(800, 54).At(Corner.TopLeft, 52, -26),
             (_bar = kit.Bar(Tones.Gold, width: 800, height: 76)).At(Corner.TopLeft, 48, -92),
@@ -53,7 +56,7 @@ sealed class FreewayView
     /// <summary>Takes the next step.</summary>
     public Node? Next => _next?.All<KitButton>().FirstOrDefault()?.Node;
 
-    /// <param name="ahead">Begins with the step that can be taken.</param>
+    /// <param name="ahead">The steps still to come, beginning with the one that can be taken.</param>
     /// <param name="done">How many were taken before.</param>
     /// <param name="drives">One was just taken: its sign passes overhead, and the others come closer.</param>
     public void Show(IReadOnlyList<RoadStep> ahead, int done, int stickers, IEnumerable<Reward> inSuitcase, bool drives)
@@ -124,6 +127,6 @@ sealed class FreewayView
     }
 }
 
-/// <param name="Toll">None: it is free.</param>
+/// <param name="Toll">The price. None: the step is free.</param>
 /// <param name="Price">Makes its button, given the places from which the goods fly.</param>
 sealed record RoadStep(IReadOnlyList<Reward> Goods, string? Toll, Func<Node[], Node> Price);

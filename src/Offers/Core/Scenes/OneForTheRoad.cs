@@ -19,7 +19,8 @@ static class OneForTheRoad
         foreach (var (x, y, size) in new[] { (230f, 470f, 1.1f), (1080, 610, 1.2f), (620, 720, .7f), (-560, 560, 1.2f), (1900, 480, 1), (2560, 700, 1.2f), (3300, 520, 1) })
             canvas.Cloud(x, y, size, .22f);
         canvas.Fill(Shape.Circle(1010, 1170, 130), 0xFFF6C8, 0xFFC05A);
-        canvas.Fill(Shape.Path($"M{Washes.West} 1400 V1180 L-1500 1190 L-1450 1060 H-1180 L-1130 1180 L-420 1210 L-380 1090 H-130 L-90 1200 L260 1220 L300 1130 H470 L520 1230 L1420 1240 L1460 1080 H1760 L1810 1200 "
+        canvas.Fill(Shape.Path($"M{Washes.West} 1400 V1180 L-1500 1190 L-1450 1060 H-1180 L-1130 1180 L-420 1210 L-380 1090 H-130 L-90 1200 L260 1220 "
+            + "L300 1130 H470 L520 1230 L1420 1240 L1460 1080 H1760 L1810 1200 "
             + $"L2500 1190 L2540 1020 H2830 L2880 1180 L{Washes.East} 1210 V1400 Z", 14), 0x8A3478, 0xC85A6A);
         canvas.Wash(1330, Poster.Height + Poster.Reach, (0xC8683A, 0), (0x8A3E3A, .4f), (0x4A2244, 1));
         canvas.Wash(1390, 1750, (0x565A78, 0), (0x3A3E58, 1));
@@ -56,7 +57,7 @@ static class OneForTheRoad
         var june = People.MakeCloseUp(Cast.June);
         june.Transform.SetPose(new(-3.5f, 0, -.95f), Rotations.Euler(22, -66 + 180, 0));
         june.Transform.LocalScale = new(1.24f);
-        // As if she held something, but it is the truck.
+        // Her pose is that of somebody who holds something: here it is the truck.
         june.Require<ToolBelt>().Enabled = false;
         var scene = new Node("fuel") { truck, june, Cellar.Canister.Placed(2.6f, 0, 2.4f, .74f, 14), Cellar.Canister.Placed(-1.7f, 0, 2.7f, .74f, -12) };
         return kit.Stage(scene, width, height, new(0, 2, 0), 8.8f, 9, 0, 14, Dusk).Posing(june, "Hold");

@@ -36,7 +36,9 @@ static class SheriffsBoard
         canvas.Lamp(2010, 820, 950, 0xFFE2A0, .5f);
         using var paint = new SKPaint
         {
-            IsDither = true, Shader = SKShader.CreateRadialGradient(new(660, 1000), 1700, [Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, .7f)], [0, .5f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(2.2f, 1, 1270, 1000)),
+            // Wider than high, so that a window that lies is dark only at its edges.
+            IsDither = true, Shader = SKShader.CreateRadialGradient(new(1270, 1000), 1700,
+                [Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, 0), Inking.Tone(0x2A1004, .7f)], [0, .5f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(2.2f, 1, 1270, 1000)),
         };
         canvas.DrawRect(Washes.West, -Poster.Reach, Washes.East - Washes.West, Poster.Height + 2 * Poster.Reach, paint);
     });

@@ -10,13 +10,13 @@ sealed class ToyBox
 
     static readonly (uint Top, uint Bottom)[] Sea = [(0x5CD0F0, 0x2A9ADC), (0x2E8BFF, 0x1A5AC8), (0x1A4AB0, 0x123C8A)];
 
-    /// <summary>Before dunes, with room for two bundles below it.</summary>
+    /// <summary>Shows dunes, and leaves room for two bundles below.</summary>
     public static readonly ToyBox Low = new(1330, 322, 880, new(590, 760), [(0xF8C070, 0xE89048), (0xE88A48, 0xC8642C), (0xB85A2C, 0x8A3A18)]);
 
-    /// <summary>Before the sea, and as large as he is.</summary>
+    /// <summary>Shows the sea, and is as large as the manager in it.</summary>
     public static readonly ToyBox Tall = new(1800, 402, 1230, new(440, 980), Sea);
 
-    /// <summary>The same, where he has it to himself.</summary>
+    /// <summary>The tall box when the manager stands in its middle, with nothing else beside him.</summary>
     public static readonly ToyBox Alone = new(1800, 402, 1230, new(590, 980), Sea);
 
     readonly (float Top, float Height) _window;
@@ -32,13 +32,13 @@ sealed class ToyBox
 
     public float Height { get; }
 
-    /// <summary>Its side, its front, and what is behind the toy.</summary>
+    /// <summary>The box's side and front, and what is behind the toy.</summary>
     public Sprite Back { get; }
 
     /// <summary>All that lies before the toy: the edge of the window, its foil, and the hook.</summary>
     public Sprite Front { get; }
 
-    /// <summary>Nothing of the toy is seen beside the window.</summary>
+    /// <summary>Puts toys behind the window, which cuts off what is beside it.</summary>
     public Node Hold(params ReadOnlySpan<Node> toys)
     {
         var window = Node.Ui("toy").Fill(new(Edge, _window.Top, Edge, Height - _window.Top - _window.Height));

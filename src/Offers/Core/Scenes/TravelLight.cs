@@ -36,7 +36,8 @@ static class TravelLight
                 mesh.Box(default, new(width, height, depth), Satin(color), .1f);
                 foreach (var side in new[] { -1, 1 })
                     mesh.Box(new(side * width * .3f, -.01f, 0), new(.12f, height + .02f, depth + .03f), Satin(0x4A2A18), .02f);
-                mesh.Tube([new(-.2f, height * .6f, depth / 2), new(-.16f, height * .6f, depth / 2 + .14f), new(.16f, height * .6f, depth / 2 + .14f), new(.2f, height * .6f, depth / 2)], .045f, Satin(0x4A2A18), sides: 8);
+                mesh.Tube([new(-.2f, height * .6f, depth / 2), new(-.16f, height * .6f, depth / 2 + .14f),
+                    new(.16f, height * .6f, depth / 2 + .14f), new(.2f, height * .6f, depth / 2)], .045f, Satin(0x4A2A18), sides: 8);
                 y += height;
             }
     });

@@ -15,7 +15,8 @@ static class WelcomeWagon
             (-480, 640, 1), (-1100, 480, 1.2f), (1560, 420, .8f), (2080, 330, 1.1f), (2560, 760, .9f), (3090, 500, 1.2f),
         })
             canvas.Cloud(x, y, size);
-        canvas.Fill(Shape.Path($"M{Washes.West} 1330 V1110 L-1240 1090 L-1200 980 H-930 L-890 1090 L90 1080 L130 960 H330 L370 1090 L520 1130 H820 L900 1100 L940 990 H1120 L1160 1060 L1620 1110 L1660 1000 H1950 L2000 1120 "
+        canvas.Fill(Shape.Path($"M{Washes.West} 1330 V1110 L-1240 1090 L-1200 980 H-930 L-890 1090 L90 1080 L130 960 H330 L370 1090 L520 1130 H820 "
+            + "L900 1100 L940 990 H1120 L1160 1060 L1620 1110 L1660 1000 H1950 L2000 1120 "
             + $"L2460 1090 L2500 930 H2780 L2830 1080 L{Washes.East} 1120 V1330 Z", 14), 0xE88A5A, 0xF8B884);
         canvas.Fill(Shape.Path($"M{Washes.West} 1400 V1220 L-420 1250 L200 1200 L460 1260 L860 1250 L1100 1190 L1500 1240 L1980 1200 L2500 1260 L{Washes.East} 1210 V1400 Z", 14), 0xF0A868, 0xF8C488);
         canvas.Wash(1340, Poster.Height + Poster.Reach, (0xF8C080, 0), (0xD88848, .6f), (0xB86830, 1));
@@ -24,7 +25,7 @@ static class WelcomeWagon
         for (var x = from; x < to; x += 260)
             canvas.Fill(Shape.Path($"M{x} {Uphill(1604, x)} L{x + 130} {Uphill(1604, x + 130)} v16 L{x} {Uphill(1620, x)} Z"), 0xFFC62E);
 
-        // The road climbs a little, as new ones do.
+        // The road climbs a little to the right.
         static float Uphill(float y, float x) => y - (x - 660) * .02f;
     });
 

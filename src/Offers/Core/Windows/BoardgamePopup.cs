@@ -16,7 +16,7 @@ public sealed class BoardgamePopup : OfferPopup
         _deal = Node.Ui("deal").Sized(Poster.Width, 724).At(Corner.Bottom), kit.OfferTimer().At(Corner.BottomLeft, 84, 770),
         kit.Text("game_leftovers", Letters.Outlined(46, 0x4A1A5E)).Sized(640, 64).At(Corner.BottomRight, -84, 738));
 
-    /// <summary>On the roof, for the load has the rest.</summary>
+    /// <summary>The passenger sits on the roof, for the load fills the rest.</summary>
     protected override void Take(Node passenger) => _truck.Model.Add(passenger.Placed(1.02f, 2.34f, .1f, 8, .56f));
 
     protected override void Show(Kit kit, OfferState offer) => _deal.Add(kit.Counter(offer.BundleStates[0], Counter).At(Corner.Bottom, 0, 84));

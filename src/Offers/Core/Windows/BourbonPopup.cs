@@ -24,10 +24,11 @@ public sealed class BourbonPopup : OfferPopup
             kit.Shade(1250, 170, .9f).At(Corner.Top, Corner.Center, 0, -1690), _cellar,
             kit.Icon(Icon.Bourbon, 220).At(Corner.Top, Corner.Center, 0, wood + 166),
             (_amount = kit.Value("", Letters.Title(200, 0x5A220C))).Sized(900, 260).At(Corner.Top, Corner.Center, 0, wood - 50),
-            kit.Effect(Ambience.Twinkles(new(900, 500))).At(Corner.Top, 0, -800).Free(), _deal = Node.Ui("deal").Sized(Poster.Width, 430).At(Corner.Bottom), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
+            kit.Effect(Ambience.Twinkles(new(900, 500))).At(Corner.Top, 0, -800).Free(),
+            _deal = Node.Ui("deal").Sized(Poster.Width, 430).At(Corner.Bottom), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
     }
 
-    /// <summary>The middle one is on the barrel; a smaller and a larger one stand beside its price.</summary>
+    /// <summary>The middle bundle is written on the barrel; a smaller and a larger one stand beside its price.</summary>
     protected override void Show(Kit kit, OfferState offer)
     {
         if (offer.BundleStates is not [var small, var barrel, var large])

@@ -36,7 +36,7 @@ static class BundleCards
         {
             var (look, y) = (RewardLooks.Of(rewards[i]), -(i + .5f) * step);
             rows[i] = kit.Icon(look.Icon, size).At(Corner.TopLeft, new(0, .5f), 14, y).Telling(rewards[i]);
-            // What is sold by amount alone is written out, and so compares with the others.
+            // A currency that stands alone is written out in full, so that it compares with the other bundles.
             var amount = rewards is [{ Type: RewardType.Currency }] ? $"{rewards[i].GetIntAmount():N0}" : look.GetAmountText(rewards[i]);
             list.With(rows[i], kit.Value(amount, Letters.Outlined(size * .52f, Plain.Dark) with { Align = TextAlign.Left })
                 .Sized(width - size - 70, size * .7f).At(Corner.TopLeft, new(0, .5f), size + 24, y));
@@ -52,7 +52,7 @@ static class BundleCards
         kit.Best(OffersService.GetRewards(bundle), from => kit.Price(bundle, from).Node, width, height, kit.Seal(bundle, 180));
 
     /// <inheritdoc cref="Small(Kit, IReadOnlyList{Reward}, Func{Node[], Node}, float, float, string)"/>
-    /// <param name="seal">Lies on the upper corner, where no smaller bundle beside it reaches.</param>
+    /// <param name="seal">Lies on the upper corner, which sticks out above the smaller bundles.</param>
     public static Node Best(this Kit kit, IReadOnlyList<Reward> contents, Func<Node[], Node> price, float width, float height, Node? seal = null)
     {
         const float card = 226, gap = 14;
@@ -73,7 +73,7 @@ static class BundleCards
         return (seal is null ? best : best.With(seal.At(Corner.TopRight, Corner.Center, -46, -12))).Node;
     }
 
-    /// <summary>The backend says how much more there is in it than in the shop, for the same money.</summary>
+    /// <summary>Says how much more there is in a bundle than in the shop for the same money, as the backend has worked it out.</summary>
     public static Node Seal(this Kit kit, BundleState bundle, float size)
     {
         var seal = kit.Worth($"+{bundle.Bundle.SaleBadge?.Percent}%", "bundle_more", size);

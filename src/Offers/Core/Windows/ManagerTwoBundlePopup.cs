@@ -8,7 +8,7 @@ public sealed class ManagerTwoBundlePopup : OfferPopup
     Node _toy, _deal;
     Label _name;
 
-    /// <summary>The best man in the best bundle.</summary>
+    /// <summary>The manager in the best bundle.</summary>
     public static ManagerCardConfig ManagerIn(OfferState offer) => ManagersConfig.GetCardConfig(
         RewardIdHelper.Managers.KeyOf(OffersService.GetRewards(offer.BundleStates[^1]).First(reward => reward.Type == RewardType.Manager).ID))!;
 

@@ -11,7 +11,8 @@ public sealed class OneBundlePopup : OfferPopup
 
     protected override Node Build(Kit kit) => kit.Poster(
         new("welcome_wagon_title", "welcome_wagon_joke", 0x8A3408) { Style = Letters.Title(132, 0x8A3408) }, WelcomeWagon.Road,
-        kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1530), WelcomeWagon.Arrive(kit, Poster.Width, 1300).At(Corner.Top, 0, -470), kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -900).Free(),
+        kit.Shade(1100, 150, .5f).At(Corner.Top, Corner.Center, 0, -1530),
+        WelcomeWagon.Arrive(kit, Poster.Width, 1300).At(Corner.Top, 0, -470), kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -900).Free(),
         _deal = Node.Ui("deal").Sized(Poster.Width, 724).At(Corner.Bottom), kit.OfferTimer().At(Corner.BottomLeft, 84, 770));
 
     protected override void Show(Kit kit, OfferState offer) => _deal.Add(kit.Counter(offer.BundleStates[0], Counter).At(Corner.Bottom, 0, 84));

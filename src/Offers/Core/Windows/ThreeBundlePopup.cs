@@ -14,7 +14,7 @@ public sealed class ThreeBundlePopup : OfferPopup
         kit.Effect(Ambience.Twinkles(new(1000, 500))).At(Corner.Top, 0, -800).Free(),
         _deal = Node.Ui("deal").Fill(), kit.OfferTimer().At(Corner.TopLeft, 24, -36));
 
-    /// <summary>There is no seat left.</summary>
+    /// <summary>The passenger stands beside the car, for there is no seat left.</summary>
     protected override void Take(Node passenger) => _car.Model.Add(passenger.Placed(2.3f, 0, -1.4f, -10, .66f));
 
     /// <summary>The largest stands in the middle.</summary>

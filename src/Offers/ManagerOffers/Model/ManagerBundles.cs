@@ -1,15 +1,15 @@
 namespace Offers;
 
-/// <summary>Bundles for a crew, once in a player's life and for a day. Each can be bought once.</summary>
+/// <summary>Bundles for a crew, on sale for a day, once in a player's life. Each can be bought once.</summary>
 public abstract class ManagerBundles(string name, string key, OfferDesk desk, FeatureGates gates) : LimitedOffer<ManagerBundlesRecord>(name, key, desk)
 {
     public override bool IsDue => !HasBegun && gates.Of(Name.Replace('_', '-')).IsOpen;
     public override bool IsOnSale => base.IsOnSale && Deals.Count > 0;
 
-    /// <summary>Those that are left.</summary>
+    /// <summary>Bundles that the player hasn't bought yet.</summary>
     public override IReadOnlyList<Deal> Deals => [.. All.Where(deal => !IsTaken(deal))];
 
-    /// <summary>The smallest first.</summary>
+    /// <summary>All bundles, the smallest first.</summary>
     public IReadOnlyList<Deal> All => [.. Bundles.Select((bundle, number) => Sell(bundle.Product, $"{number + 1}", Pack(bundle.Rewards)))];
 
     public bool IsTaken(Deal bundle) => Record.Taken.Contains(bundle.Bundle);
@@ -18,7 +18,7 @@ public abstract class ManagerBundles(string name, string key, OfferDesk desk, Fe
 
     PricedGoods[] Bundles => field ??= Desk.Remote.GetRecord<PricedGoods[]>(Name, bundles => Fits([.. bundles.Select(bundle => Pack(bundle.Rewards))]));
 
-    /// <summary>Its window has a place for what is in them, and all that it shows is there.</summary>
+    /// <summary>Whether the offer's window has room for these bundles, and finds in them what it shows.</summary>
     protected abstract bool Fits(Reward[][] bundles);
 
     protected static bool HasManager(Reward[] bundle) => bundle.Any(reward => ManagersConfig.GetCardConfig(reward) is not null);

@@ -1,13 +1,13 @@
 namespace Offers;
 
-/// <summary>A legend in his original packaging, for whoever has built all of the second level.</summary>
+/// <summary>A legend in his original packaging, for players who have built all of the second level.</summary>
 public sealed class ManagerOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("manager_offer", ManagerOfferKeys.ManagerOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.ManagerOfferLettyClutch;
     protected override bool Fits(Reward[][] bundles) => bundles is [var only] && HasManager(only);
 }
 
-/// <summary>More of the crew that the player knows, once he has learned to promote it.</summary>
+/// <summary>More cards of managers whom the player knows, once he has learned to promote them.</summary>
 public sealed class ManagerBundleOffer(OfferDesk desk, FeatureGates gates) : ManagerBundles("manager_bundle_offer", ManagerOfferKeys.ManagerBundleOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.ManagerBundleOffer;

@@ -40,7 +40,7 @@ public sealed class Lvl2ManagerOfferPopup : LimitedOfferWindow<Lvl2ManagerOffer>
     /// <summary>While the goods are still on their way, there is nothing left to buy.</summary>
     protected override void Refresh() => Price.Node.ActiveSelf = Offer.IsOnSale;
 
-    /// <summary>They sway a little, as if somebody had just walked by.</summary>
+    /// <summary>Hangs a toy on a hook, where it sways a little, as if somebody had just walked by.</summary>
     static Node Hook(Node blister, float scale, float phase)
     {
         blister.Transform.LocalScale = new(scale);

@@ -5,7 +5,7 @@ partial class ManagerOfferPopup
     const uint Navy = 0x0A2460;
     const float BoxTop = 120;
 
-    /// <summary>From the middle of a window that lies to that of its right half.</summary>
+    /// <summary>From the middle of a window that lies to the middle of its right half.</summary>
     const float Page = Poster.Width / 2 + 15;
 
     Node _beside, _worth;
@@ -24,7 +24,7 @@ partial class ManagerOfferPopup
             kit.Value(manager.Name.InCapitals(), Letters.Title(176, Navy)).Sized(1000, 190).At(Corner.Top, 0, -196),
             kit.Text($"{manager.ID}_toy", Letters.Outlined(54, Navy)).Sized(1080, 70).At(Corner.Bottom, 0, 46),
             kit.Ribbon($"{manager.Rarity}".Localized().InCapitals(), new(0xFFD84A, 0xFF9416), 0x8A3E04, 620, 120).At(Corner.Bottom, Corner.Center, 0, 196));
-        // In the order of the rewards, for they fly from here.
+        // In the order of the rewards, for each flies from its own node.
         _goods = [.. pack.Rewards.Select(reward => reward.Type == RewardType.Manager ? _toy.Node : kit.Blister(reward))];
         _beside = Node.Ui("beside").Fill();
         _beside.Add(new LyingScene(() => Node.Ui("shelf").With(ToyStore.Leftovers(kit).At(Corner.Center, Page, 430))));
@@ -36,7 +36,9 @@ partial class ManagerOfferPopup
         return poster.Node;
     }
 
-    /// <summary>In a window that lies, he has the box to himself, and his accessories hang below what nobody asks for.</summary>
+    /// <summary>
+    /// In a window that lies, the manager has the box to himself, and his accessories hang on the right, below the toys that nobody buys.
+    /// </summary>
     void Arrange(PageShape shape)
     {
         var lies = shape.Lies;

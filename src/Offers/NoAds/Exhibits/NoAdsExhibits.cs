@@ -12,7 +12,7 @@ sealed class NoAdsExhibits : IExhibits
             window.OpenByFade();
         });
         yield return WindowExhibit.Of<NoAdsPurchaseScreen>();
-        // As it greets whoever comes back to a game with commercials.
+        // The strip that is sold to players who come back to a game with commercials.
         yield return WindowExhibit.Of<OfflineIncomePopup>((window, level) =>
         {
             window.OpenByFade(new(new(128_400), 5400, 7200));

@@ -3,8 +3,8 @@ using R3;
 namespace Offers;
 
 /// <summary>
-/// Paid for once, it pays on many days: once a day, and all at once. A day on which the player stays away isn't lost; it only comes
-/// later.
+/// Something that is paid for once and then pays every day, for as many days as it has. Days on which the player stays away aren't lost: they
+/// only come later.
 /// </summary>
 public sealed class DailyPass
 {
@@ -27,19 +27,19 @@ public sealed class DailyPass
     /// <summary>How it is shown among other goods.</summary>
     internal RewardLook Look => _plan.Look with { Single = "pass_days".Localized(Days), IsUncounted = true };
 
-    /// <summary>None: it can be bought.</summary>
+    /// <summary>Days that the pass still pays. None: it can be bought.</summary>
     public ReadOnlyReactiveProperty<int> DaysLeft => _daysLeft;
 
     public bool IsRunning => _daysLeft.Value > 0;
 
-    /// <summary>Today's share waits for the player.</summary>
+    /// <summary>The player hasn't taken today's share yet.</summary>
     public bool CanClaim => IsRunning && _clock.IsNewDaySince(_plan.ClaimedKey);
 
     public Deal Deal => new(_plan.ProductId, "pass");
 
     internal bool IsFor(Reward reward) => reward.ID == _plan.Id;
 
-    /// <param name="reward">Of a purchase, or of one that is given back. That one never makes more of it than there was.</param>
+    /// <param name="reward">From a purchase, or from one that is restored. A restored pass only gets the days that it still had.</param>
     internal void Extend(Reward reward) =>
         Set(reward.TryGetArg(StoreProduct.DaysLeft, out var left) ? Math.Max(left, _daysLeft.Value) : _daysLeft.Value + Days);
 

@@ -6,7 +6,7 @@ namespace Offers;
 /// <summary>Two parking meters that pay the player every day, for a week or for a month.</summary>
 public sealed partial class GemPassWindow : Window
 {
-    /// <summary>What rules call it.</summary>
+    /// <summary>The name of this window in the backend's rules.</summary>
     const string Context = "GemPass";
 
     DailyPasses _passes;
@@ -17,9 +17,6 @@ public sealed partial class GemPassWindow : Window
     public override bool Temporary => true;
 
     void Construct(DailyPasses passes, OfferTriggerService triggers) => (_passes, _triggers) = (passes, triggers);
-
-    public PassTill Week => _week.Till;
-    public PassTill Month => _month.Till;
 
     protected override void OnOpened()
     {

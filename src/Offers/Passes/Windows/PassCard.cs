@@ -3,10 +3,8 @@ using R3;
 namespace Offers;
 
 /// <summary>What a gem pass pays in all, or how much of it is still to come.</summary>
-public sealed class PassCard(DailyPass pass, PassTill till, Node offer, Label left) : Component
+sealed class PassCard(DailyPass pass, Node offer, Label left) : Component
 {
-    public PassTill Till => till;
-
     protected override void OnCreate() => Own(pass.DaysLeft.Subscribe(days =>
     {
         (offer.ActiveSelf, left.Node.ActiveSelf) = (days == 0, days > 0);
@@ -28,11 +26,11 @@ static partial class PassParts
             kit.Value($"{pass.Daily[0].GetIntAmount() * pass.Days:N0}", Letters.Outlined(letters, dark)).Sized(width * .56f, 110).At(Corner.TopRight, -46, -156),
             kit.Worth(seal, "pass_more", width * .29f).At(Corner.TopRight, Corner.Center, -66, -14));
         var left = kit.Text("", Letters.Outlined(letters * .7f, dark)).Sized(width - 100, 90).At(Corner.Top, 0, -166);
-        var card = Make("pass", new PassCard(pass, kit.PassTill(pass, width - 60, till).At(Corner.Bottom, 0, 32), offer, left), width, height);
+        var card = Make("pass", new PassCard(pass, offer, left), width, height);
         if (isBest)
             card.With(kit.Surface(Surfaces.Aura(0xFFE27A, 50)).Fill());
         return card.With(kit.Surface(Surfaces.Block(tones, 50)).Fill(),
             kit.Text("pass_days".Localized(pass.Days), Letters.Title(letters * 1.13f, dark)).Sized(width - 200, 120).At(Corner.Top, isBest ? -66 : -50, -22),
-            plate, card.Till, left, offer);
+            plate, kit.PassTill(pass, width - 60, till).At(Corner.Bottom, 0, 32), left, offer);
     }
 }

@@ -2,15 +2,12 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Sells a pass. While it runs, it hands out today's share in place of that.</summary>
-public sealed class PassTill(DailyPass pass, PurchaseButton price, KitButton claim) : Component
+/// <summary>Sells a pass. While the pass runs, the same place hands out today's share.</summary>
+sealed class PassTill(DailyPass pass, PurchaseButton price, KitButton claim) : Component
 {
     RewardService _rewards;
     ClocksService _clocks;
     FairClock _time;
-
-    public PurchaseButton Price => price;
-    public KitButton Claim => claim;
 
     void Construct(RewardService rewards, ClocksService clocks, FairClock time) => (_rewards, _clocks, _time) = (rewards, clocks, time);
 

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Offers;
 
-/// <summary>A parking meter that has it the wrong way round.</summary>
+/// <summary>A parking meter that pays the driver.</summary>
 static class PayingMeter
 {
     /// <summary>The middle of its dial.</summary>
@@ -12,7 +12,7 @@ static class PayingMeter
     public static Mesh Golden => Make("golden meter", 0xD07C18, 0x9A5008);
     public static Mesh Blue => Make("blue meter", 0x5A70A8, 0x3A4A7A);
 
-    /// <summary>What it has paid so far.</summary>
+    /// <summary>The gems that the meter has paid so far.</summary>
     public static Mesh HeapOf(float radius) => Stages.Model($"heap of {radius}", mesh => mesh.Heap(new(0, .12f, 0), radius, .34f, 4, .7f, .9f));
 
     public static Mesh Pavement => Stages.Model("pavement", mesh =>

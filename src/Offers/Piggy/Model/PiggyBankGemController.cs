@@ -3,12 +3,15 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Fills the piggy bank while the player spends gems and opens chests. What comes before the offer is known again is kept for it.</summary>
+/// <summary>
+/// Fills the piggy bank while the player spends gems and opens chests. Until the backend has answered, gems are kept for a bank that was on
+/// offer before.
+/// </summary>
 public sealed class PiggyBankGemController(
     PiggyBankOfferService piggy, PiggyBankAnalytics analytics, GameStats stats, QuestEvents events, MRemoteConfig remote, ClocksService clocks, Linker level)
     : IRewardBalanceProvider<int>, IDisposable
 {
-    /// <summary>What an upgrade of the level puts aside.</summary>
+    /// <summary>Gems that each upgrade on the level puts into the piggy bank.</summary>
     public int PerUpgrade => remote.GetIntValue("piggy_gems_per_upgrade");
 
     public int CurrentAmount => piggy.Detail.CurrentValue?.Gems ?? 0;
@@ -19,7 +22,7 @@ public sealed class PiggyBankGemController(
         set => PrefsManager.SetInt(PiggyKeys.PiggyOfflineCacheKey, value);
     }
 
-    /// <summary>Of the offer that was last seen running.</summary>
+    /// <summary>When the offer ends that was last seen running.</summary>
     static DateTime? EndTime
     {
         get => PrefsManager.GetString(PiggyKeys.PiggyEndTimeKey) is { Length: > 0 } saved ? saved.ParseToTimeUtc() : null;

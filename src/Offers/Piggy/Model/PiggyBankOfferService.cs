@@ -8,12 +8,12 @@ public sealed class PiggyBankOfferService : IClientValueSource, IDisposable
 {
     readonly ReactiveProperty<PiggyStateDetail?> _detail = new();
 
-    /// <summary>None while no piggy bank is on offer, or nobody knows yet.</summary>
+    /// <summary>None while no piggy bank is on offer, or the client hasn't answered yet.</summary>
     public ReadOnlyReactiveProperty<PiggyStateDetail?> Detail => _detail;
 
     internal IPiggyOfferService? Offer { get; private set; }
 
-    /// <summary>The client has started.</summary>
+    /// <summary>Connects the game with the client, once that has started.</summary>
     public void Attach(IPiggyOfferService offer)
     {
         Dispose();

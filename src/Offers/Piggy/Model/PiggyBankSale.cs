@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Offers;
 
-/// <summary>Sells the piggy bank. What it pays is settled when the player says yes, however late the store confirms.</summary>
+/// <summary>Sells the piggy bank. What is in it is settled when the player says yes, however late the store confirms.</summary>
 public sealed class PiggyBankSale(PiggyBankOfferService piggy, MIAPManager store, PiggyBankAnalytics analytics, QuestEvents events) : ISeller
 {
     public const string Source = "piggy_bank";

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Lets gems fly into the piggy bank. No reward is made of them.</summary>
+/// <summary>Lets gems fly into the piggy bank. They are no reward: the player gets them when he breaks the bank.</summary>
 public sealed class PiggyRewardProvider(PiggyBankGemController gems, RewardProviderArgs args) : RewardProvider<int>(args)
 {
     protected override RewardId Currency => RewardId.CurrencyPiggyGem;

@@ -28,7 +28,7 @@ public sealed class PiggyBankIcon(MeshRenderer bank, Node heap, Node body, Node 
                 .Interval(1).Forever();
     }
 
-    /// <summary>A gem has landed in it.</summary>
+    /// <summary>The piggy bank hops when a gem has landed in it.</summary>
     public void DoBankAnimation()
     {
         Transform.KillTweens();

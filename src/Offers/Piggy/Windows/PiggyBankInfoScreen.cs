@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>How the piggy bank works. With the offer, the explanation ends, too.</summary>
+/// <summary>How the piggy bank works. The window closes when the offer ends.</summary>
 public sealed class PiggyBankInfoScreen : Window
 {
     PiggyBankOfferService _piggy;

@@ -5,7 +5,7 @@ namespace Offers;
 /// <summary>What buttons and windows say about a piggy bank.</summary>
 static class PiggyTexts
 {
-    /// <summary>Null for one that stays.</summary>
+    /// <summary>Null for a piggy bank that stays.</summary>
     public static TimeSpan? TimeLeft(this PiggyStateDetail piggy, Clock clock) =>
         piggy.EndTime - clock.UtcNow is { TotalDays: < 365 } left ? left : null;
 

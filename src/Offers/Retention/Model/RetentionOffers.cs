@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Three sizes side by side, once the starter packs are over.</summary>
+/// <summary>Three sizes of packs, once the starter packs are over.</summary>
 public sealed class RetentionOffer(OfferDesk desk, FeatureGates gates, ChestPack starter)
     : ThreeDayOffer("retention_offer", RetentionKeys.RetentionOffer, desk, gates)
 {
@@ -8,14 +8,14 @@ public sealed class RetentionOffer(OfferDesk desk, FeatureGates gates, ChestPack
     public override bool IsDue => starter.Expired && base.IsDue;
 }
 
-/// <summary>Letty, three times, for whoever has come to the shooting range.</summary>
+/// <summary>Letty's packs, for players who have come to the shooting range.</summary>
 public sealed class TrackQueenOffer(OfferDesk desk, FeatureGates gates)
     : ThreeDayOffer("track_queen_offer", RetentionKeys.TrackQueenOffer, desk, gates)
 {
     public override GameStartEventType Order => GameStartEventType.TrackQueenOffer;
 }
 
-/// <summary>A legend, three times, for whoever has come to the casino.</summary>
+/// <summary>A legend's packs, for players who have come to the casino.</summary>
 public sealed class MadameBellaOffer(OfferDesk desk, FeatureGates gates)
     : ThreeDayOffer("madame_bella_offer", RetentionKeys.MadameBellaOffer, desk, gates)
 {

@@ -1,14 +1,14 @@
 namespace Offers;
 
 /// <summary>
-/// Packs that are paid for once and pay on three days: a share at once, and each further one a day after the last was taken. They are
-/// on sale once in a player's life. What they owe, they owe for ever.
+/// Packs that are paid for once and pay on three days: a share at once, and each further one a day after the last was taken. They are on sale
+/// once in a player's life. Shares that weren't taken wait for the player for ever.
 /// </summary>
 public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, FeatureGates gates) : LimitedOffer<ThreeDayRecord>(name, key, desk)
 {
     static readonly TimeSpan Wait = TimeSpan.FromDays(1);
 
-    /// <summary>The smallest first.</summary>
+    /// <summary>The packs, the smallest first.</summary>
     public IReadOnlyList<(RetentionOfferType Type, ThreeDayPack Pack)> Packs => [.. Record.Packs.OrderByDescending(pack => pack.Key).Select(pack => (pack.Key, pack.Value))];
 
     public override bool IsDue => !HasBegun && Desk.Remote.GetBooleanValue($"use_{Name}") && gates.Of(Name.Replace('_', '-')).IsOpen;
@@ -49,7 +49,7 @@ public abstract class ThreeDayOffer(string name, string key, OfferDesk desk, Fea
 
     protected override void OnBought(ThreeDayRecord record, Deal deal) => Take(record.Packs[Enum.Parse<RetentionOfferType>(deal.Bundle)]);
 
-    /// <summary>For tools: whatever is owed can be taken now.</summary>
+    /// <summary>For tools: every share that the player still gets can be taken at once.</summary>
     internal void Hurry() => Note(record =>
     {
         foreach (var pack in record.Packs.Values)

@@ -1,21 +1,21 @@
 namespace Offers;
 
-/// <summary>A pack as it was put on sale, and how much of it the player has got. It stays so, whatever a server changes meanwhile.</summary>
+/// <summary>A pack as it was put on sale, and how much of it the player has got. What a server changes later doesn't concern it.</summary>
 public sealed class ThreeDayPack
 {
     public string Product = "";
 
-    /// <summary>The share of each day.</summary>
+    /// <summary>What each day brings.</summary>
     public Reward[][] Days = [];
 
-    /// <summary>Shares that the player has got, and when he got the last one, in ticks.</summary>
+    /// <summary>How many shares the player has got, and when he got the last one, in ticks.</summary>
     public int Taken;
     public long TakenAt;
 
     public bool IsOwing => Taken > 0 && Taken < Days.Length;
 }
 
-/// <summary>What is on sale for three days.</summary>
+/// <summary>The packs of an offer, as long as one of them still pays.</summary>
 public sealed class ThreeDayRecord : OfferRecord
 {
     public Dictionary<RetentionOfferType, ThreeDayPack> Packs = [];

@@ -3,13 +3,13 @@ using static Engine.Finish;
 
 namespace Offers;
 
-/// <summary>Where Madame Bella sees things coming, for the next three days at least.</summary>
+/// <summary>The tent where Madame Bella sees things coming, for the next three days at least.</summary>
 static class BellasTent
 {
     public static DayLamps Crystals { get; } =
         new(lies => TrafficLight.Box("crystal balls", Paint(0x8A3CC8), Paint(0xFFC62E), Satin(0x2C0F50), hasHoods: false, lies), Crystal(true), Crystal(false), 0xE8A8FF);
 
-    /// <summary>One way in, and a wall of cloth beside it.</summary>
+    /// <summary>A way in between curtains, with a wall of cloth beside it.</summary>
     public static Scenery Inside { get; } = PosterParts.Panorama("bella's tent", canvas =>
     {
         canvas.Sky((0x2A1058, 0), (0x6A1E8A, .45f), (0xB8348A, .8f), (0x5A1A6A, 1));
@@ -22,7 +22,8 @@ static class BellasTent
             foreach (var side in new[] { -1, 1 })
             {
                 var (outer, inner) = (660 + side * (760 - fold * 62), 660 + side * (700 - fold * 62));
-                canvas.Fill(Shape.Path($"M{outer} -500 H{inner} Q{660 + side * (430 - fold * 44)} 700 {inner + side * 60} 2000 V2850 H{outer + side * 60} Q{660 + side * (500 - fold * 44)} 700 {outer} -500 Z"),
+                canvas.Fill(Shape.Path($"M{outer} -500 H{inner} Q{660 + side * (430 - fold * 44)} 700 {inner + side * 60} 2000 V2850 H{outer + side * 60} "
+                    + $"Q{660 + side * (500 - fold * 44)} 700 {outer} -500 Z"),
                     fold % 2 == 0 ? 0xC8307Au : 0x8A1E6Au, .92f);
             }
         foreach (var (x, y, size) in new[]
@@ -38,7 +39,7 @@ static class BellasTent
             canvas.Fill(Star(660 + i * 250, 2080 + i * i * 2.6f + i * i % 2 * 130, 30), 0xFFC62E, .34f);
     }) with { HasGround = true };
 
-    /// <summary>She has been expecting you.</summary>
+    /// <summary>Madame Bella behind her table, waiting for the player.</summary>
     public static Node Bella(Kit kit)
     {
         var bella = kit.Person(ManagersConfig.GetCardConfig("manager_epic_entertainment")!.Look, "HandsUp");
@@ -47,7 +48,7 @@ static class BellasTent
         return seat.At(Corner.Bottom, -260, -72).Lies(seat => seat.At(Corner.Bottom));
     }
 
-    /// <summary>What she sees, three times.</summary>
+    /// <summary>Three tarot cards, each showing the legend of the offer.</summary>
     public static Node Cards(Kit kit, Reward? legend)
     {
         var (cards, face) = (Node.Ui("cards"), legend is null ? RetentionIcons.Walker : RewardLooks.Of(legend).Icon);
@@ -74,7 +75,7 @@ static class BellasTent
         canvas.Line(Shape.Box(18, 18, 200, 294, 18), 6, 0xFFC62E);
     }) { Bleed = new(30) });
 
-    /// <summary>Nobody has ever seen her stand up.</summary>
+    /// <summary>Madame Bella's table hides where she ends. Nobody has ever seen her stand up.</summary>
     static readonly Sprite Booth = new("bella's table", new(360, 200, canvas =>
     {
         using var cloth = Shape.Path("M36 14 H324 L352 176 q-16 22 -32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-32 0 t-16 0 Z", 6);
@@ -87,9 +88,10 @@ static class BellasTent
     }) { Bleed = new(30) });
 
     static SKPath Star(float x, float y, float size) => Shape.Path(
-        $"M{x} {y - size} L{x + size * .28f} {y - size * .28f} L{x + size} {y} L{x + size * .28f} {y + size * .28f} L{x} {y + size} L{x - size * .28f} {y + size * .28f} L{x - size} {y} L{x - size * .28f} {y - size * .28f} Z");
+        $"M{x} {y - size} L{x + size * .28f} {y - size * .28f} L{x + size} {y} L{x + size * .28f} {y + size * .28f} L{x} {y + size} "
+            + $"L{x - size * .28f} {y + size * .28f} L{x - size} {y} L{x - size * .28f} {y - size * .28f} Z");
 
-    /// <summary>What is to come is still in a mist.</summary>
+    /// <summary>A crystal ball for a lamp. It is dark until its day has come.</summary>
     static Sprite Crystal(bool isLit) => new($"crystal {isLit}", new(396, 396, canvas =>
     {
         using var ball = Shape.Circle(198, 198, 194);

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>A lamp and its signs: what one day brings. What is counted hangs at both sides; chests and people sit in the lamp.</summary>
+/// <summary>A lamp and its signs: what one day brings. Signs at both sides show what is counted; chests and people sit in the lamp.</summary>
 sealed class LampRow
 {
     const float Lamp = 364, Sign = 240, LitSign = 286;
@@ -11,7 +11,7 @@ sealed class LampRow
     readonly Label _day;
     readonly List<RewardPreview> _signs = [];
 
-    /// <param name="lies">Both signs hang at its right, for there is another lane at each side.</param>
+    /// <param name="lies">In a window that lies, both signs hang at the lamp's right, for there is another lane at each side.</param>
     public LampRow(Kit kit, DayLamps lamps, Reward[] share, bool lies)
     {
         (_lamps, _lies) = (lamps, lies);
@@ -60,7 +60,7 @@ sealed class LampRow
         return preview.Node;
     }
 
-    /// <summary>Two chests are two chests, and not a number.</summary>
+    /// <summary>Puts chests and people into the lamp, each of them drawn rather than counted.</summary>
     void Seat(Kit kit, Reward[] share)
     {
         (int Index, Reward Reward)[] seated =
@@ -83,7 +83,7 @@ sealed class LampRow
         if (BaseLootBoxConfig.Find(reward) is { Look.Model: var chest })
             return kit.Photo(new Trinket(chest.Name, chest.BuildClosed, 18, 16) { Lighting = ChestModel.Light }, size).Telling(reward).Node;
         var look = RewardLooks.Of(reward);
-        // Beside the face.
+        // The amount stands beside the face.
         return kit.Icon(look.Icon, size).Telling(reward).With(kit.Value(look.GetAmountText(reward), Letters.Outlined(size * .26f, look.Rarity.Dark))
             .Sized(size * .5f, size * .32f).At(Corner.Bottom, Corner.Bottom, size * -.34f, size * .02f)).Node;
     }

@@ -6,7 +6,7 @@ partial class ThreeDayWindow<TOffer>
 {
     const float Top = 216, Height = 1680, Metre = 158;
 
-    /// <summary>How far the tortoise is after each share. In a window that lies, it has a lane for each day.</summary>
+    /// <summary>How far the tortoise has walked after each share. In a window that lies, it crosses a lane each day.</summary>
     static readonly float[] Crossed = [-120, 130, 390, 900], CrossedLanes = [-900, -50, 800, 2400];
 
     readonly LampRow[] _rows = new LampRow[3];
@@ -15,15 +15,15 @@ partial class ThreeDayWindow<TOffer>
     Node _days, _walker, _worth;
     Label _value;
 
-    /// <summary>What it is called, and where the light hangs.</summary>
+    /// <summary>The window's title, and the place where the light hangs.</summary>
     protected abstract (Heading Heading, Scenery Place) Scene { get; }
 
     protected virtual DayLamps Lamps => TrafficLight.Green;
 
-    /// <summary>Whoever crosses in these three days.</summary>
+    /// <summary>Whoever crosses the road in these three days: the tortoise, if nobody else.</summary>
     protected virtual Node Walker(Kit kit) => kit.Ware(Tortoise.Ware, 400).Stirring(new Bob(0, 1.4f, 1.1f));
 
-    /// <summary>Whoever has to wait for that.</summary>
+    /// <summary>Whoever has to wait meanwhile: a queue of cars, if nobody else.</summary>
     protected virtual Node Waiting(Kit kit) => Crossing.Queue(kit, Crossing.Traffic);
 
     protected override Node Build(Kit kit)
@@ -71,7 +71,7 @@ partial class ThreeDayWindow<TOffer>
             Show(_open);
     }
 
-    /// <summary>Another pack drives up to the light.</summary>
+    /// <summary>Puts a pack under the light.</summary>
     void Show(int pack)
     {
         _open = pack;
@@ -90,7 +90,7 @@ partial class ThreeDayWindow<TOffer>
     {
         _shown = Offer.StateOf(Pack);
         var isWaiting = _shown == RetentionOfferState.WaitingForTimer;
-        // While the next share waits, the last one stays in the light.
+        // Until the next share can be taken, the lamp of the last one stays lit.
         var today = Pack.Taken - (isWaiting ? 1 : 0);
         for (var day = 0; day < _rows.Length; day++)
             _rows[day].Show(isLit: day == Math.Min(today, _rows.Length - 1), isTaken: day < Pack.Taken, (day - today) switch

@@ -9,15 +9,15 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
 
     public PurchaseButton Price { get; private set; }
 
-    /// <summary>Takes the next share, or says when it comes.</summary>
+    /// <summary>Takes the next share, or says when there is one.</summary>
     public KitButton Next { get; private set; }
 
-    /// <summary>To the smaller pack, and to the bigger one.</summary>
+    /// <summary>Lead to the smaller pack, and to the bigger one.</summary>
     public IReadOnlyList<KitButton> Lanes { get; private set; }
 
     protected override string Closes => "offer_left";
 
-    /// <summary>Which one is in the light.</summary>
+    /// <summary>The pack under the light.</summary>
     protected RetentionOfferType Type => Offer.Packs[_open].Type;
 
     ThreeDayPack Pack => Offer.Packs[_open].Pack;
@@ -57,7 +57,7 @@ public abstract partial class ThreeDayWindow<TOffer> : LimitedOfferWindow<TOffer
         _ => 2,
     }, pack.Item.Type != RetentionOfferType.Mid)).Index;
 
-    /// <summary>The next one in a direction that isn't over; what nobody bought in time is left out. Outside the list: there is none.</summary>
+    /// <summary>The next pack in a direction, leaving out those that nobody bought in time. A number outside the list: there is none.</summary>
     int Find(int step)
     {
         var pack = _open + step;

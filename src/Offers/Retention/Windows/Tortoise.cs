@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Offers;
 
-/// <summary>Has the right of way, and luggage.</summary>
+/// <summary>A tortoise with luggage, who has the right of way.</summary>
 static class Tortoise
 {
     public static readonly Trinket Ware = new("tortoise", mesh =>

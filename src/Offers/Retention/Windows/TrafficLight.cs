@@ -9,7 +9,7 @@ static class TrafficLight
 {
     const float Step = 2.78f, Middle = 4.62f, Mast = 3 * Step + .75f, Lane = 5.4f;
 
-    /// <summary>Where a lamp's glass is. In a window that lies, there is a light for each lane.</summary>
+    /// <summary>The middle of a lamp's glass. In a window that lies, each lane has a lamp of its own.</summary>
     public static Vector3 LampAt(int lamp, bool lies) => lies ? new((lamp - 1) * Lane - .78f, 2.5f * Step, .6f) : new(0, (2.5f - lamp) * Step, .6f);
 
     /// <param name="scale">Canvas units for a metre.</param>

@@ -25,7 +25,7 @@ sealed class ShopExhibits : IExhibits
             Stock(level);
             foreach (var gate in new[] { "vip", "gem-pass" })
                 level.Get<FeatureGates>().Of(gate).Open();
-            // The free chest calls from the tab.
+            // After its lesson, the free chest is shown on the shop's tab.
             PrefsManager.SetInt(ShopKeys.FreeChestLessonEnded, 1);
             level.Get<ComboPack>().Begin();
             level.Get<ChestPack>().Begin();
@@ -33,7 +33,7 @@ sealed class ShopExhibits : IExhibits
         }, "shop-with-offers");
     }
 
-    /// <summary>Everything is for sale, and some of it is the player's already.</summary>
+    /// <summary>Opens everything that the shop can sell, and gives the player some of it already.</summary>
     static void Stock(Scope level)
     {
         foreach (var gate in new[] { "shop", "crew", "crew-chests", "vault" })
@@ -49,7 +49,7 @@ sealed class ShopExhibits : IExhibits
     static void ShowAlone(Scope level, ShopPlace place)
     {
         Stock(level);
-        // A good customer pays less.
+        // Discounts need earlier purchases.
         foreach (var kind in new[] { DiscountsPurchasesType.Boosters, DiscountsPurchasesType.Chests })
             for (var purchase = 0; purchase < 15; purchase++)
                 level.Get<DiscountsPurchasesService>().IncrementPurchasesCount(kind);

@@ -2,7 +2,10 @@ using R3;
 
 namespace Offers;
 
-/// <summary>The player has his first booster. If he hasn't found one by himself so far, it is a present. He may keep it for later.</summary>
+/// <summary>
+/// Shows how a booster is started, as soon as the player has one. If he hasn't got any by the fifth level, he is given one. He may keep it for
+/// later.
+/// </summary>
 sealed class BoosterTutorial(
     BaseTutorialService tutorials, FeatureGates gates, GameStats stats, ShopOfferController boosters, ShopButton way, BoostersSection shelf, MUI ui)
     : QueuedTutorial(tutorials, ShopKeys.BoosterLessonEnded, Urgency.Lesson, isGlobal: false)
@@ -10,7 +13,7 @@ sealed class BoosterTutorial(
     const int PresentLevel = 4;
     const OfferMultiplierType Present = OfferMultiplierType.x2_10;
 
-    /// <summary>Seconds for which the hero holds him back from all else.</summary>
+    /// <summary>Seconds for which the hero waits for the player to start it.</summary>
     const double Patience = 7;
 
     protected override bool IsNews => true;
@@ -20,7 +23,7 @@ sealed class BoosterTutorial(
 
     protected override async Task Play(CancellationToken token)
     {
-        // Not before: whoever came again and again would get one each time.
+        // The present only comes with the lesson itself: given earlier, it would come again at each start.
         if (!KnowsBoosters && GetsPresent)
             boosters.AddOffer(Present, 1, ("lesson", "lesson"));
         if (!KnowsBoosters && FirstInStock is { } booster)
@@ -40,7 +43,7 @@ sealed class BoosterTutorial(
 
     static double Now => Runtime.Current.Clock.UnscaledTime;
 
-    /// <summary>He has started one.</summary>
+    /// <summary>The player has started a booster before.</summary>
     static bool KnowsBoosters => PrefsManager.HasKey(BoosterKeys.ActivatedCount);
 
     bool GetsPresent => stats.LevelNumber >= PresentLevel && FirstInStock is null;

@@ -2,12 +2,12 @@ using R3;
 
 namespace Offers;
 
-/// <summary>The crew has grown enough to be worth a chest a day: the hero shows where it stands.</summary>
+/// <summary>Shows where the free chest of the day stands, once the player's crew has grown enough to need it.</summary>
 sealed class FreeChestTutorial(
     BaseTutorialService tutorials, ManagerFreeChestController chests, ChestsSection shelf, ShopButton way, ClocksService clocks, MUI ui)
     : QueuedTutorial(tutorials, ShopKeys.FreeChestLessonEnded, Urgency.Scene)
 {
-    /// <summary>Lily is the first whom the player hires for what she can do, and not because he was told to.</summary>
+    /// <summary>Lily is the first manager whom the player hires for her skills. From then on, he knows what chests are good for.</summary>
     static bool KnowsLily => PrefsManager.GetInt(PrefKeys.ManagerLilyTutorialEnded) != 0 || PrefsManager.GetInt(PrefKeys.ManagerLilyAssignedToPawnShop) != 0;
 
     ManagerChestOpenFreeScreen? Offer => ui.Open<ManagerChestOpenFreeScreen>();

@@ -2,14 +2,14 @@ using R3;
 
 namespace Offers;
 
-/// <summary>The shop has opened: the hero shows where there are gems for nothing.</summary>
+/// <summary>Shows where the shop gives gems for nothing, as soon as it has opened.</summary>
 sealed class ShopTutorial(BaseTutorialService tutorials, FeatureGates gates, GameStats stats, ShopButton way, GemsSection gems, FreeGems free, MUI ui)
     : QueuedTutorial(tutorials, ShopKeys.LessonEnded, Urgency.Scene)
 {
-    /// <summary>The star that has opened the shop comes first.</summary>
+    /// <summary>The star that opens the shop is celebrated first.</summary>
     protected override int Breath => 12;
 
-    /// <summary>Whoever has left the first level finds the way by himself.</summary>
+    /// <summary>Players who have left the first level have found the shop by themselves.</summary>
     public override void Subscribe()
     {
         if (stats.LevelNumber > 0)

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Offers;
 
-/// <summary>Three sizes of bourbon, and what they cost in gems. A server may say so for a while: "bourbon_shop_config".</summary>
+/// <summary>Three sizes of bourbon, and what they cost in gems. A server may change that with "bourbon_shop_config".</summary>
 sealed record BourbonShopConfig(BourbonShopItem Min, BourbonShopItem Mid, BourbonShopItem Max)
 {
     const int MostGems = 1 << 24;
@@ -19,7 +19,7 @@ sealed record BourbonShopConfig(BourbonShopItem Min, BourbonShopItem Mid, Bourbo
         _ => Max,
     };
 
-    /// <summary>A text with a slip in it counts for nothing: nobody shall pay a price that nobody has meant.</summary>
+    /// <summary>Reads what a server has sent. If anything in it is wrong, the packaged prices hold: no player shall pay a price by mistake.</summary>
     public static BourbonShopConfig Read(string remote)
     {
         try

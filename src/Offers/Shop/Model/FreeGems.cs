@@ -6,7 +6,7 @@ public sealed class FreeGems(FairClock time, RewardService rewards, IEnumerable<
     public Reward Reward =>
         new(RewardId.CurrencyGem, RewardType.Currency, (int)MathF.Round(Gifts.FreeGems * Multiplier), RewardSource.Shop);
 
-    /// <summary>Until there are some again; zero when they can be taken.</summary>
+    /// <summary>Time until there are gems again; zero when they can be taken.</summary>
     public TimeSpan UntilNext => time.GetLeft(ShopKeys.FreeGemsTaken, Gifts.FreeGemsTime);
 
     public bool IsAvailable => UntilNext == TimeSpan.Zero;

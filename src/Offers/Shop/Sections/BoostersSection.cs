@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>The pit lane: boosters for all businesses. What the player has already is used, not bought.</summary>
+/// <summary>The pit lane: boosters for all businesses. Those that the player has in stock are started here, too.</summary>
 sealed class BoostersSection(
     ShopOfferController boosters, GameBalanceService balance, DiscountsPurchasesService discounts, GameStats stats, MAudio audio, TipController tips)
     : IShopSection
@@ -14,7 +14,7 @@ sealed class BoostersSection(
     public ShopPlace Place => ShopPlace.Boosters;
     public bool IsAvailable => true;
 
-    /// <summary>For the lesson, which points at it. None before the shelf stands.</summary>
+    /// <summary>The button that starts a booster, for the lesson that points at it. None before the shelf is built.</summary>
     public Node? UseButtonOf(OfferMultiplierType type) => _bays.Find(bay => bay.Booster.Type == type)?.Use.Node;
 
     public Node Build(Kit kit)
@@ -31,7 +31,7 @@ sealed class BoostersSection(
 
     public void Refresh() => Show();
 
-    /// <summary>Only now are those in stock no news any more.</summary>
+    /// <summary>Boosters in stock count as new until the player has scrolled here.</summary>
     public void OnSeen() => boosters.OnInventorySeen();
 
     void AddBay(Kit kit, Node lane, ProfitBooster booster, float x)

@@ -20,7 +20,7 @@ sealed class ChestsSection(
     public bool IsAvailable => freeChests.IsUnlocked;
     public bool HasGift => freeChests.IsFreeChestAvailable;
 
-    /// <summary>Of the chest that is free once a day.</summary>
+    /// <summary>The button of the chest that is free once a day.</summary>
     public Node FreeButton => _slots[0].Button.Node;
 
     public Node Build(Kit kit)
@@ -58,7 +58,8 @@ sealed class ChestsSection(
     Node Niche(Kit kit, LootBoxPurchaseInfo ware, RarityLook look, Trinket chest)
     {
         const float width = (IShopSection.Width - 3 * Kit.Gap) / 4;
-        var (button, badge, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""), kit.Badge().At(Corner.TopRight, Corner.Center, 2, 4), kit.OldPrice(32).At(Corner.BottomRight, Corner.Center, -14, -4).Free());
+        var (button, badge, old) = (kit.PriceButton(Look.Blue, Icon.Gem, ""),
+            kit.Badge().At(Corner.TopRight, Corner.Center, 2, 4), kit.OldPrice(32).At(Corner.BottomRight, Corner.Center, -14, -4).Free());
         _slots.Add((ware, button, badge, old));
         button.Clicked += () => Offer(ware).Detach();
         var niche = kit.Niche(chest, 226, look, ware.Type.GetBoxData().Name, button.With(badge, old), width: width, height: Height);

@@ -9,7 +9,7 @@ sealed record GemPack(string ProductId, Trinket Vessel, float Size)
         new("gems_2600", GemWares.Barrel, 272), new("gems_7000", GemWares.Bathtub, 330), new("gems_15000", GemWares.Pickup, 330),
     ];
 
-    /// <summary>By how many percent more gems there are for a dollar than in the smallest pack; never more than is true.</summary>
+    /// <summary>By how many percent a pack gives more gems for a dollar than the smallest one, rounded down.</summary>
     public static int GetBonus(StoreProduct pack, StoreProduct smallest)
     {
         const int step = 5;

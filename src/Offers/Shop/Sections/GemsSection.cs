@@ -15,7 +15,7 @@ sealed class GemsSection(FreeGems free, MIAPManager store, MAudio audio, ClocksS
     public bool IsAvailable => true;
     public bool HasGift => free.IsAvailable;
 
-    /// <summary>For the lesson, which points at it.</summary>
+    /// <summary>For the lesson, which points at this button.</summary>
     public KitButton TakeButton => _take;
 
     public Node Build(Kit kit)

@@ -8,6 +8,6 @@ sealed class LegendarySection(EventLegendaryChestsService sales, ManagerFreeChes
 
     public Node Build(Kit kit) => kit.LegendaryChestBanner().Sized(IShopSection.Width, 400);
 
-    /// <summary>The banner looks for itself whenever it is seen.</summary>
+    /// <summary>The banner brings itself up to date whenever it is seen.</summary>
     public void Refresh() { }
 }

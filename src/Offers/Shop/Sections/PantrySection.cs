@@ -35,7 +35,7 @@ sealed class PantrySection(FeatureGates gates, MRemoteConfig remote) : IShopSect
             bottle.Offer = OfferOf(size, prices);
     }
 
-    /// <summary>A server may have sent others since the last visit.</summary>
+    /// <summary>Read at each visit, as a server may have changed them.</summary>
     BourbonShopConfig Prices => BourbonShopConfig.Read(remote.GetStringValue("bourbon_shop_config"));
 
     static CurrencyOffer OfferOf(CurrencyOfferAmountType size, BourbonShopConfig prices) => CurrencyOffer.Bourbon(size, prices[size].Amount, prices[size].GemPrice);

@@ -30,7 +30,7 @@ static class StoreArt
         mesh.Tube([new(1.3f, .9f, -.3f), new(1.62f, .95f, -.2f), new(1.62f, 1.5f, .1f)], .07f, Paint(0xDDE4EE), sides: 8).Ball(new(1.62f, 1.56f, .13f), new(.15f), red, 2);
     }, 20, 12) { Stands = true };
 
-    /// <summary>With two shelves.</summary>
+    /// <summary>The wall behind the counter, with two shelves.</summary>
     public static readonly Sprite Wall = new("store", new(1613, 1650, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 1613, 1650), 0xC97A3A, 0x7A3A18);

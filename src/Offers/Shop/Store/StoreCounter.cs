@@ -1,15 +1,15 @@
 namespace Offers;
 
 /// <summary>
-/// The store from the inside, beside its shelves in a window that lies: Lily behind the counter, whose lit front holds the running offers.
-/// Looking is free. Until she has come to town, Winston minds the till.
+/// The store from the inside, which fills the left of a window that lies: Lily behind the counter, whose lit front holds the running offers.
+/// Until she has come to town, Winston minds the till.
 /// </summary>
 sealed class StoreCounter : Component
 {
-    /// <summary>What stands in the store keeps to a width of its own. Walls and counter go on to both sides.</summary>
+    /// <summary>The things in the store stand within this width. Walls and counter go on to both sides.</summary>
     const float Width = Lying.PlaceWidth, Bar = 235, CounterHeight = 560;
 
-    /// <summary>There is one for each visit.</summary>
+    /// <summary>Lines that the keeper says, a new one at each visit.</summary>
     const int Lines = 5;
 
     readonly Label _line;
@@ -43,7 +43,7 @@ sealed class StoreCounter : Component
 
     public static StoreCounter Make(Kit kit) => new(Node.Ui("store"), kit);
 
-    /// <summary>The offers stand in the counter's front, as long as there is room.</summary>
+    /// <summary>Clears the counter where there isn't room for all that stands on it.</summary>
     public void Arrange(bool isWhole)
     {
         _things.ActiveSelf = isWhole;
@@ -52,7 +52,7 @@ sealed class StoreCounter : Component
 
     public void Take(Node deals) => _deals.Add(deals.At(Corner.Bottom));
 
-    /// <summary>In a narrow place, what stands farthest to the right moves in.</summary>
+    /// <summary>In a narrow window, the sign and the bubble on the right move in.</summary>
     protected override void OnRectSizeChanged()
     {
         var cut = Math.Max(0, Width - Rect.Width) / 2;
@@ -73,7 +73,7 @@ sealed class StoreCounter : Component
         _line.SetText($"store_line_{_visit++ % Lines + 1}");
     }
 
-    /// <summary>Darker than what can be had beside it.</summary>
+    /// <summary>A ware on the shelf behind the counter, darker than those for sale.</summary>
     static Image Ware(Kit kit, Trinket thing, float x, float shelf, float size)
     {
         var photo = kit.Photo(thing, size).At(Corner.TopLeft, Corner.Bottom, x, -shelf);
@@ -81,7 +81,7 @@ sealed class StoreCounter : Component
         return photo;
     }
 
-    /// <summary>In the counter's front, when there is no offer to hide it.</summary>
+    /// <summary>What lies in the counter's front while no offer is on sale.</summary>
     static Image Showcase(Kit kit) => kit.Surface(StoreArt.Showcase).Sized(IShopSection.Width, 474).With(
         kit.Photo(GemWares.Gumball, 350).At(Corner.BottomLeft, Corner.Bottom, 210, 62), kit.Photo(HammerWares.Bucket, 260).At(Corner.BottomRight, Corner.Bottom, -200, 62),
         kit.Surface(StoreArt.Sign).Sized(520, 230).At(Corner.Bottom, 0, 66).With(kit.Text("store_no_deals", Letters.Value(62, 0xD8343E)).Fill(new(30, 54, 30, 96)),

@@ -33,12 +33,12 @@ static partial class ShopParts
 
     /// <summary>A niche in the wall: the ware before its glow, and its price at the edge of the shelf.</summary>
     /// <param name="amount">How much it is, or its name.</param>
-    /// <param name="seal">How much more one gets for the money, where that is so.</param>
+    /// <param name="seal">How much more there is for the money. Empty: no more than usual.</param>
     public static Node Niche(
         this Kit kit, Trinket thing, float size, RarityLook look, string amount, KitButton price, string seal = "", float width = NicheWidth, float height = NicheHeight)
     {
         const float foot = 176, rim = 12;
-        // Names need two lines where four stand side by side.
+        // Where four niches stand side by side, names need two lines.
         var letters = width < NicheWidth ? Letters.Outlined(36, look.Dark) with { Wrap = true, LineHeight = .95f } : Letters.Outlined(64, look.Dark);
         var niche = Node.Ui(amount).Sized(width, height).With(
             Picture(Surfaces.Block(look.Tones, 42), width, height - 40).At(Corner.Top),

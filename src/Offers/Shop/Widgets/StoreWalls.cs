@@ -7,10 +7,10 @@ namespace Offers;
 /// <summary>What the store is built of: planks, shelves, and a wall of its own for each department.</summary>
 static class StoreWalls
 {
-    /// <summary>Enough for what stands behind the wares.</summary>
+    /// <summary>Pixels for a unit: few, as all this stands behind the wares.</summary>
     const float Soft = 1.2f;
 
-    /// <summary>Pale planks, to be pulled to any height.</summary>
+    /// <summary>Pale planks that can be stretched to any height.</summary>
     public static readonly Sprite Planks = new("planks", new(1320, 330, canvas =>
     {
         canvas.Fill(Box(0, 0, 1320, 330), 0xFFEBC4, 0xFBDDA4);
@@ -24,10 +24,10 @@ static class StoreWalls
         }
     }) { Detail = 1 });
 
-    /// <summary>From wall to wall.</summary>
+    /// <summary>A shelf from wall to wall.</summary>
     public static readonly Sprite Shelf = Board(1320, 52, 0xE9A25A, 0xB8682C);
 
-    /// <summary>Inside a cabinet.</summary>
+    /// <summary>A shelf inside a cabinet.</summary>
     public static readonly Sprite ShortShelf = Board(597, 40, 0xF0B06A, 0xC0702E);
 
     /// <summary>Streaks of light run past the bottles, and the strongest burns. Below is a chequered floor.</summary>
@@ -57,7 +57,7 @@ static class StoreWalls
                 canvas.Fill(Path($"M{x * tile - y * 8} {height - floor + y * row} h{tile} l-8 {row} h-{tile} Z"), (x + y) % 2 == 0 ? 0xFFFFFF : Ink, .94f);
     }) { Detail = Soft });
 
-    /// <summary>Holes for hooks.</summary>
+    /// <summary>A board with holes for hooks.</summary>
     public static Sprite Pegboard(float width, float height) => new("pegboard", new(width, height, canvas =>
     {
         using var wall = Box(0, 0, width, height, 32);

@@ -1,11 +1,11 @@
 namespace Offers;
 
-/// <summary>A pack of which there is one in a player's life. It is on sale for a day, and its countdown ends for real.</summary>
+/// <summary>A pack that is on sale once in a player's life, for a day. Its countdown ends for real.</summary>
 public abstract class StarterPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, string name, string begunKey, string soldKey) : LimitedOffer
 {
     public override string Name => name;
 
-    /// <summary>What a server may change of it.</summary>
+    /// <summary>What is in the pack, for how long and at which price. A server may change it.</summary>
     public StarterPackContents Contents => field ??= remote.GetRecord<StarterPackContents>(name, contents => contents.Hours > 0 && StoreProduct.All.ContainsKey(contents.Product));
 
     public Deal Deal => new(Contents.Product, name) { Seller = name, Offer = name, Rewards = Goods.Of(Contents.Rewards, name).For(collection) };
@@ -15,17 +15,17 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
     public override TimeSpan Left => clock.GetLeft(begunKey, TimeSpan.FromHours(Contents.Hours));
     public override bool IsOnSale => !IsSold && base.IsOnSale;
 
-    /// <summary>It was there, and never comes again.</summary>
+    /// <summary>The pack was on sale, and never comes again.</summary>
     public bool Expired => HasBegun && !IsOnSale;
 
     public override bool IsDue => !HasBegun && CanBegin;
 
-    /// <summary>Whoever meets it has his whole day for it.</summary>
+    /// <summary>The day begins when the player first sees the offer.</summary>
     public override bool WaitsForVisit => true;
 
     bool IsSold => PrefsManager.GetInt(soldKey) == 1;
 
-    /// <summary>When its turn is, by what the player has done.</summary>
+    /// <summary>The player has done what this pack waits for.</summary>
     protected abstract bool CanBegin { get; }
 
     public override void Begin()
@@ -37,7 +37,7 @@ public abstract class StarterPack(MRemoteConfig remote, FairClock clock, Collect
 
     internal override void End() => PrefsManager.SetTime(begunKey, clock.Now.AddHours(-Contents.Hours));
 
-    /// <summary>A payment may be confirmed long after the end. What was on sale when the player said yes is his.</summary>
+    /// <summary>A payment may be confirmed long after the end. The player still gets what was on sale when he said yes.</summary>
     protected override void OnSold(Deal deal) => PrefsManager.SetInt(soldKey, 1);
 }
 

@@ -8,7 +8,7 @@ public sealed class ComboPack(MRemoteConfig remote, FairClock clock, CollectionC
     protected override bool CanBegin => gates.Of("starter-pack").IsOpen && shops.Any(shop => shop.IsOpen);
 }
 
-/// <summary>The second, when the first is over.</summary>
+/// <summary>The second pack, once the first is sold or over.</summary>
 public sealed class ChestPack(MRemoteConfig remote, FairClock clock, CollectionChoice collection, ComboPack first)
     : StarterPack(remote, clock, collection, "chest_starter_pack", StarterPackKeys.ChestBegun, StarterPackKeys.ChestSold)
 {

@@ -20,7 +20,7 @@ partial class ChestPackWindow
             (Timer = kit.Timer(isOffer: true, size: 46)).At(Corner.Bottom, 24, 30));
     }
 
-    /// <summary>It comes out of the hatch once more, and stops with a jerk.</summary>
+    /// <summary>The luggage comes out of the hatch once more, and stops with a jerk.</summary>
     void Roll()
     {
         var place = _luggage.Transform;

@@ -81,7 +81,7 @@ static class ComboMeal
         Surfaces = new(.88f), Rim = .7f,
     };
 
-    /// <param name="lid">The upper half of the bun, for whoever lifts it.</param>
+    /// <param name="lid">The upper half of the bun, so that the caller can lift it.</param>
     public static ModelView Serve(Kit kit, float width, float height, out Node lid)
     {
         var bottle = Stages.Model(NitroWares.All[OfferMultiplierType.x2_20]);

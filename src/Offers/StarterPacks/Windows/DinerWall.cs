@@ -29,7 +29,7 @@ static class DinerWall
         Table(canvas);
     });
 
-    /// <summary>A slip of paper with a torn edge. It is a number one, as everybody's first.</summary>
+    /// <summary>The bill: a slip of paper with a torn edge. It is number one, as it is the player's first.</summary>
     public static Sprite GuestCheck { get; } = new("guest check", new(1244, 654, canvas =>
     {
         var teeth = string.Concat(Enumerable.Range(0, 31).Select(i => $"L{i * 40 + 20} 0 L{i * 40 + 40} 14 "));

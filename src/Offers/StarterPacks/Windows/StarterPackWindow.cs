@@ -1,11 +1,11 @@
 namespace Offers;
 
-/// <summary>Sells a pack of which there is one in a life. Once it is sold, the window closes.</summary>
+/// <summary>Sells a starter pack. Once it is sold, the window closes.</summary>
 public abstract class StarterPackWindow<TPack> : LimitedOfferWindow<TPack> where TPack : StarterPack
 {
     public PurchaseButton Price { get; protected set; }
 
-    /// <summary>What is in the pack, in its order. From there it flies to the player.</summary>
+    /// <summary>The things in the pack, in the order of its rewards. Each reward flies to the player from its own.</summary>
     protected Node[] Goods { get; set; } = [];
 
     protected override void OnAwakeInner()

@@ -18,17 +18,17 @@ public sealed class BigBossController : IPerks, IFreePlacement
 
     public event Action? Changed;
 
-    /// <summary>From 1; 0 for everybody else.</summary>
+    /// <summary>From 1; 0 for players who aren't VIPs.</summary>
     public ReadOnlyReactiveProperty<int> PurchasedTier => _tier;
 
-    /// <summary>By tier, from the cheapest.</summary>
+    /// <summary>What each tier gives, from the cheapest.</summary>
     public IReadOnlyList<IReadOnlyDictionary<BigBossPerkKind, float>> Tiers =>
         _tiers ??= _remote.GetRecord<Dictionary<BigBossPerkKind, float>[]>("vip_tiers", tiers => tiers.Length > 0);
 
     public float? Find(BigBossPerkKind perk) =>
         _tier.Value > 0 && Tiers[Math.Min(_tier.Value, Tiers.Count) - 1].TryGetValue(perk, out var value) ? value : null;
 
-    /// <summary>A higher tier takes the place of a lower one, and never the other way round.</summary>
+    /// <summary>A tier only ever replaces a lower one.</summary>
     public void ApplyBonus(int tier)
     {
         if (tier > _tier.Value)
@@ -55,7 +55,7 @@ public sealed class BigBossController : IPerks, IFreePlacement
 
     bool IFreePlacement.FreesAll => Has(FreeAdPlacements);
 
-    /// <summary>Every tier includes it.</summary>
+    /// <summary>In every tier, no commercial comes unasked.</summary>
     bool IFreePlacement.BringsPeace => _tier.Value > 0;
 
     bool Has(BigBossPerkKind perk) => Find(perk) > 0;

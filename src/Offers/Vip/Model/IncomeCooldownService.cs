@@ -1,14 +1,14 @@
 namespace Offers;
 
 /// <summary>
-/// Can keep those who double their income without commercials from tapping all day: so many times, one more every so often, and a pause
-/// between two. As it comes, it keeps nobody from anything.
+/// Limits how often VIPs may double their income without a commercial: so many times, one more every so often, and a pause between two. The
+/// limit is off unless a server sets it.
 /// </summary>
 public sealed class IncomeCooldownService(MRemoteConfig remote, FairClock clock, BigBossController vip)
 {
     readonly Limits _limits = remote.GetRecord<Limits>("double_income_limits", limits => limits.Times <= 0 || limits.RefillSeconds > 0);
 
-    /// <summary>Nothing while the player is free to go on.</summary>
+    /// <summary>Zero while the player is free to go on.</summary>
     public TimeSpan TimeUntilNextAd
     {
         get
@@ -23,7 +23,7 @@ public sealed class IncomeCooldownService(MRemoteConfig remote, FairClock clock,
 
     public bool IsBlocked => TimeUntilNextAd > TimeSpan.Zero;
 
-    /// <summary>False when it isn't the player's turn.</summary>
+    /// <summary>Counts one use. False when the player has to wait.</summary>
     public bool TryConsume()
     {
         if (!IsEnabled)
@@ -40,7 +40,7 @@ public sealed class IncomeCooldownService(MRemoteConfig remote, FairClock clock,
         return true;
     }
 
-    /// <summary>How many more the player has now. None: as many as he likes.</summary>
+    /// <summary>How often the player may go on at once. None: as often as he likes.</summary>
     internal int? Left
     {
         get
@@ -62,7 +62,7 @@ public sealed class IncomeCooldownService(MRemoteConfig remote, FairClock clock,
 
     bool IsEnabled => _limits.Times > 0 && vip.PurchasedTier.CurrentValue > 0;
 
-    /// <summary>One comes back after each wait, also after several that have passed at once.</summary>
+    /// <summary>Gives back one use for each wait that is over, also for several at once.</summary>
     void Restore()
     {
         if (Used == 0 || clock.GetBegin(VipKeys.IncomeRefilled) is not { } begin || (int)((clock.Now - begin) / _limits.Refill) is not (> 0 and var restored))

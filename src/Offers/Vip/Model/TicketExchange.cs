@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Whoever needs to watch nothing has no use for tickets: he gets gems.</summary>
+/// <summary>Turns tickets into gems for players who never have to watch a commercial.</summary>
 sealed class TicketExchange(MRemoteConfig remote, MAds ads) : IRewardInterceptor
 {
     public Reward? Replace(Reward reward) => reward.ID == RewardId.CurrencyAdTicket && ads.AreAllFree

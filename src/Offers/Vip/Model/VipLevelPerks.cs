@@ -2,7 +2,7 @@ using static Game.BigBossPerkKind;
 
 namespace Offers;
 
-/// <summary>Lets the level feel the player's VIP tier. Whoever gives something else asks for its perk himself.</summary>
+/// <summary>Applies the perks of the player's VIP tier to the running level. Features with perks of their own ask for those themselves.</summary>
 sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewardFactor, IScaleRewardPerk, IDisposable
 {
     readonly IPerks _perks;
@@ -24,7 +24,7 @@ sealed class VipLevelPerks : IIncomeFactor, IInvestorBonus, IOfflineBonus, IRewa
 
     float IIncomeFactor.GetFactor(StationId station) => _income;
 
-    /// <summary>Whole things stay whole: of chests the smaller number, of all else the larger.</summary>
+    /// <summary>Keeps amounts whole: those of chests are rounded down, all others up.</summary>
     float IRewardFactor.GetFactor(Reward reward)
     {
         if (PerkFor(reward.Source) is not { } perk || _perks.Find(perk) is not { } factor)

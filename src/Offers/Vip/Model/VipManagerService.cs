@@ -2,7 +2,7 @@ using R3;
 
 namespace Offers;
 
-/// <summary>Somebody looks after VIPs in person: she has an address of her own, and introduces herself by letter.</summary>
+/// <summary>Gives VIPs a person to write to, who introduces herself by letter.</summary>
 public sealed class VipManagerService(BigBossController vip, MRemoteConfig remote) : IPersonalSupport
 {
     public bool IsVip => vip.PurchasedTier.CurrentValue > 0;
@@ -10,10 +10,10 @@ public sealed class VipManagerService(BigBossController vip, MRemoteConfig remot
     public string? Address => IsVip && remote.GetStringValue("vip_support_email") is { Length: > 0 } address ? address : null;
 }
 
-/// <summary>Writes the VIP manager's letter once, as soon as there is a mailbox for it. In it lies a frame for the VIP's picture.</summary>
+/// <summary>Writes the VIP manager's letter once, as soon as there is a mailbox for it. It brings a frame for the player's picture.</summary>
 sealed class VipManagerMailSource(BigBossController vip, IEnumerable<ILocalLetters> mailboxes, Linker level) : IProfilePrizes
 {
-    /// <summary>Her first letters had no frame in them. Whoever has one of those hears from her again.</summary>
+    /// <summary>The saved number of a letter with a frame. Players who got the letter before it had one get this one, too.</summary>
     const int WithFrame = 2;
 
     static readonly Reward Frame = new(RewardId.FrameVip, RewardType.Frame, 1);

@@ -2,7 +2,7 @@ using static Game.BigBossPerkKind;
 
 namespace Offers;
 
-/// <summary>Quests of the highway pay a VIP more, and those of the day ask him for fewer commercials.</summary>
+/// <summary>Lets the highway's quests pay VIPs more, and the day's quests ask them for fewer commercials.</summary>
 sealed class VipQuests(BigBossController vip, LevelQuestPayer quests, MDailyChallengeEvent challenge, LevelKeys keys) : IDisposable
 {
     public void OnAwake()

@@ -1,6 +1,6 @@
 namespace Offers;
 
-/// <summary>Makes a VIP of whoever has bought a tier, or has it given back.</summary>
+/// <summary>Makes the player a VIP when he buys a tier, or has one restored.</summary>
 sealed class VipTierProvider(BigBossController vip) : IRewardProvider, IRewardVisualSource
 {
     public bool Gives(Reward reward) => reward.ID == RewardId.ProgressBigBossBonus;

@@ -12,7 +12,8 @@ static class LimousineCabin
         canvas.Sky((0x1E0A3A, 0), (0x4A1660, .2f), (0x6A1E5E, .3f), (0x3A0E34, 1));
         var random = new Random(11);
         for (var i = 0; i < 700; i++)
-            canvas.Fill(Shape.Circle(Washes.West + random.NextSingle() * (Washes.East - Washes.West), -480 + random.NextSingle() * 920, 2 + random.NextSingle() * 4), 0xFFE6FF, .25f + random.NextSingle() * .6f);
+            canvas.Fill(Shape.Circle(Washes.West + random.NextSingle() * (Washes.East - Washes.West), -480 + random.NextSingle() * 920, 2 + random.NextSingle() * 4),
+                0xFFE6FF, .25f + random.NextSingle() * .6f);
         foreach (var (y, height, color) in new[] { (452f, 60f, 0xFF4AB0u), (470, 22, 0xFFC0EAu) })
             canvas.Fill(Shape.Box(Washes.West, y, Washes.East - Washes.West, height), color, height > 30 ? .35f : 1);
         for (var place = -4; place <= 5; place++)

@@ -42,7 +42,7 @@ static class Minibar
         Surfaces = new(.9f), Rim = .9f,
     };
 
-    /// <param name="ice">For whoever drops it into its bucket.</param>
+    /// <param name="ice">A piece of ice, so that the caller can drop it into its bucket.</param>
     public static ModelView Open(Kit kit, float width, float height, out Node ice)
     {
         const float top = 1.02f;
@@ -53,7 +53,8 @@ static class Minibar
             Bar.Placed(), Bucket.Placed(-.16f, top, -.3f), ice, bottle.Placed(-.78f, top + 2.1f, -1.1f, 1.02f, roll: 16),
             Stages.Model(BourbonWares.Keg).Placed(-2.95f, top, -1, .84f, 16), bottle.Placed(-3.3f, top, 1.2f, .74f, 10), bottle.Placed(-2.2f, top, 1.35f, .74f, -14),
             Rack.Placed(2.78f, top, -.1f, .9f, -6),
-            speed.Placed(2.1f, top + .18f, -.66f, .56f, -4), speed.Placed(3.3f, top + .18f, -.8f, .56f, -10), speed.Placed(2.24f, top + .18f, .52f, .56f, -4), speed.Placed(3.46f, top + .18f, .38f, .56f, -10),
+            speed.Placed(2.1f, top + .18f, -.66f, .56f, -4), speed.Placed(3.3f, top + .18f, -.8f, .56f, -10),
+            speed.Placed(2.24f, top + .18f, .52f, .56f, -4), speed.Placed(3.46f, top + .18f, .38f, .56f, -10),
         };
         return kit.Stage(scene, width, height, new(0, 2.75f, 0), 9.2f, 15, 0, 17, Night);
     }

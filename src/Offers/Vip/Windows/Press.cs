@@ -1,11 +1,11 @@
 namespace Offers;
 
-/// <summary>Photographers who wait for the longest limousine, and the one behind whom it has been driving.</summary>
+/// <summary>Photographers who wait for the longest limousine, and the tortoise who has held it up.</summary>
 static class Press
 {
     const float Width = 1000, Height = 480, Metre = 215, Ground = 26;
 
-    /// <summary>Seen from where the limousine begins, on the edge of its carpet.</summary>
+    /// <summary>Placed from where the limousine begins, on the edge of its carpet.</summary>
     public static Node Wait(Kit kit)
     {
         var crowd = new Node("press") { VipWindow.VelvetRope.Placed(-1.24f, 0, .3f), VipWindow.VelvetRope.Placed(0, 0, .3f), VipWindow.VelvetRope.Placed(1.24f, 0, .3f) };

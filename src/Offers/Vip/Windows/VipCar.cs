@@ -7,7 +7,10 @@ sealed class VipCar : Component
 {
     const float Scale = 197, Height = 520, Away = 1500;
 
-    /// <summary>The longest one has rolled up to here by the time one looks at it, and takes a minute for the rest.</summary>
+    /// <summary>
+    /// The longest car is so long that it goes on arriving for a minute: how far it still has to go when the others stand, and the seconds for
+    /// that.
+    /// </summary>
     const float StillToCome = 70, Minute = 60;
 
     internal Node Car { get; init; }

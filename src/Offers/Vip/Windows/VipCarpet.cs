@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Offers;
 
-/// <summary>Before the grand hotel: velvet, beams of light, and a carpet for each car.</summary>
+/// <summary>The front of a grand hotel: velvet, beams of light, and a carpet for each car.</summary>
 static class VipCarpet
 {
-    /// <summary>Where the carpets begin, from above.</summary>
+    /// <summary>Where the carpets begin, from the upper edge.</summary>
     public static readonly float[] Kerbs = [870, 1500, 2130];
 
     public static Sprite Picture { get; } = PosterParts.Backdrop("red carpet", canvas =>

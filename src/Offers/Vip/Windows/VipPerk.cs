@@ -3,7 +3,7 @@ using static Game.BigBossPerkKind;
 namespace Offers;
 
 /// <summary>One window of a limousine. The same perk has the same place in all cars, so that one compares by looking down.</summary>
-/// <param name="Text">What it does, by its key.</param>
+/// <param name="Text">The key of what the perk does.</param>
 /// <param name="FinePrint">Smaller perks that have no window of their own.</param>
 sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (BigBossPerkKind Kind, string Text)[] FinePrint)
 {
@@ -16,7 +16,7 @@ sealed record VipPerk(BigBossPerkKind Kind, Sprite Icon, string Text, params (Bi
         new(FreeAdPlacements, VipIcons.NoCommercials, "vip_no_commercials"),
     ];
 
-    /// <summary>A factor is shown; what is simply there speaks for itself.</summary>
+    /// <summary>A perk that multiplies something shows its factor; one that is simply there has none.</summary>
     public bool HasNumber => Kind != FreeAdPlacements;
 
     public string Explain(IReadOnlyDictionary<BigBossPerkKind, float> perks) =>

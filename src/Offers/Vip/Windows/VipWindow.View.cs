@@ -11,7 +11,7 @@ partial class VipWindow
         (new(7, 0xD88418, 0xA85808, 0xFFF0C0), RarityLook.Epic),
     ];
 
-    /// <summary>The one that everybody wants.</summary>
+    /// <summary>The longest limousine.</summary>
     internal static Limousine Golden => Garage[^1].Look;
 
     VipCar[] _cars;
@@ -31,7 +31,7 @@ partial class VipWindow
                 _guest = Node.Ui("guest").Fill().With(
                     kit.Shade(330, 50, .7f).At(Corner.TopLeft, Corner.Center, 1100, -(kerb + 4)), Guest(kit).At(Corner.TopRight, 14, -(kerb + 12 - 640))),
                 _waiting,
-                // Each shines on the carpet above it, and not on the price there.
+                // From the last to the first, so that a car's light falls on the carpet above it, and not on the price there.
                 .. _cars.Reverse().Select(car => car.Node), kit.Effect(Ambience.Twinkles(new(1200, 300))).At(Corner.Top, 0, -1900).Free(), _title, _joke,
             ]);
         poster.Arrange = Arrange;
@@ -39,8 +39,8 @@ partial class VipWindow
     }
 
     /// <summary>
-    /// In a window that lies, the first two share a carpet, and the sign hangs over the shortest. The last one still doesn't fit in, and there is
-    /// room for those who wait for it.
+    /// In a window that lies, the first two cars stand side by side, and the title hangs over the shorter one. The longest still doesn't fit in,
+    /// and photographers wait beside it.
     /// </summary>
     void Arrange(PageShape shape)
     {
@@ -56,7 +56,7 @@ partial class VipWindow
         var middle = shape.Lies ? -aside - 60 : -150;
         _title.At(Corner.Top, middle, -60);
         _joke.At(Corner.Top, middle, -282);
-        // The guest stands where the first price hangs otherwise.
+        // In a window that lies, the guest stands where the first price is otherwise.
         _cars[0].Price.At(Corner.TopRight, shape.Lies ? -530 : -44, -(VipCarpet.Kerbs[0] + 10));
         _cars[2].Car.All<ModelView>().Single().Open(shape.Lies ? 2 * Poster.Width : Poster.Width);
     }

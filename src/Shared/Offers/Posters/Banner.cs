@@ -2,7 +2,7 @@ namespace Shared;
 
 static partial class PosterParts
 {
-    /// <summary>An offer in the lit window of the shop: what it is about on the left, and the way there on the right.</summary>
+    /// <summary>An offer in the lit window of the shop: a picture of it on the left, and the button that leads to it on the right.</summary>
     /// <param name="art">It may reach behind the texts.</param>
     public static Node Banner(this Kit kit, RarityLook look, Node art, string title, string line, KitButton button)
     {

@@ -1,14 +1,14 @@
 namespace Shared;
 
 /// <summary>
-/// A window that is a place: it fills a tall screen, and one that lies. In between it stands as a poster in the middle. What is on it is drawn
-/// for <see cref="Width"/> by <see cref="Height"/>, and gets smaller where there is less room.
+/// A window that shows a place. It fills tall screens and those that lie; in shapes between, it stands in the middle as a poster. Its parts are
+/// placed on <see cref="Width"/> by <see cref="Height"/> units, and get smaller where there is less room.
 /// </summary>
 public sealed class Poster : WindowFrame
 {
     public const float Width = 1320, Height = 2347;
 
-    /// <summary>How far the picture behind goes on above and below, for screens that are taller still.</summary>
+    /// <summary>How far the picture behind goes on above and below, for screens that are taller than the poster.</summary>
     public const float Reach = 500;
 
     const float Way = 140, Dark = .7f;
@@ -21,13 +21,13 @@ public sealed class Poster : WindowFrame
     internal Label Title { get; init; }
     internal Label Joke { get; init; }
 
-    /// <summary>Where title and joke are in a window that stands, seen from its middle.</summary>
+    /// <summary>How far title and joke are from the middle, in a window that stands.</summary>
     internal float Aside { get; init; }
 
-    /// <summary>Puts the parts where they belong in a window of any shape. Without it, <see cref="PosterSpread"/> does.</summary>
+    /// <summary>Places the parts in a window of any shape. Without it, <see cref="PosterSpread"/> does.</summary>
     public Action<PageShape>? Arrange { private get; set; }
 
-    /// <summary>Says something else than what it was made for.</summary>
+    /// <summary>Gives the poster another title and joke.</summary>
     public void Rename(Heading heading)
     {
         Title.SetText(heading.Title);
@@ -72,7 +72,7 @@ public sealed class Poster : WindowFrame
             Dim.Alpha = Edges.ActiveSelf ? Dark : 0;
     }
 
-    /// <summary>Once more: there is something new on it.</summary>
+    /// <summary>Places all parts again, for instance after some were added.</summary>
     public void Lay()
     {
         var lies = Lying.IsNow;
@@ -97,21 +97,23 @@ public sealed class Poster : WindowFrame
 }
 
 /// <summary>The picture behind a poster.</summary>
-/// <param name="Beside">How it goes on in a window that lies: at -1 to the left of the middle, and at 1 to the right.</param>
+/// <param name="Beside">The pictures beside it in a window that lies: -1 is the next to the left, 1 the next to the right.</param>
 public sealed record Scenery(Sprite Middle, Func<int, Sprite> Beside)
 {
-    /// <summary>Every other picture is turned around, so that none shows a seam.</summary>
+    /// <summary>Every other picture is mirrored, so that no seam is seen between them.</summary>
     public bool IsWallpaper { get; init; } = true;
 
-    /// <summary>Where the parts have places of their own in a window that lies, it shows the lower part of the picture in place of the upper.</summary>
+    /// <summary>
+    /// In a window that lies, the lower part of the picture is shown, and not the upper one. For posters that place their parts themselves.
+    /// </summary>
     public bool HasGround { get; init; }
 
     public static implicit operator Scenery(Sprite picture) => new(picture, _ => picture);
 }
 
-/// <summary>What an offer is called, by its key, and one joke in one line.</summary>
-/// <param name="Dark">Around the letters.</param>
-/// <param name="Aside">Makes room for somebody's head, or at the left for a clock.</param>
+/// <summary>The keys of an offer's title, and of one joke in one line.</summary>
+/// <param name="Dark">The colour around the letters.</param>
+/// <param name="Aside">Moves the texts to the right, or to the left if negative, to make room for a head or a clock.</param>
 public sealed record Heading(string Title, string Joke, uint Dark, float Aside = 0)
 {
     public TextStyle? Style { get; init; }
@@ -143,17 +145,18 @@ static partial class PosterParts
         var edges = Node.Ui("edges").Fill().With(Edge(Corner.BottomLeft, Corner.TopLeft), Edge(Corner.BottomRight, Corner.TopRight));
         sheet.Add(stage, edges);
         var dim = kit.Dim();
-        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread, Title = name, Joke = line, Aside = heading.Aside, CloseButton = close }).Fill().With(dim, sheet);
+        return Make("poster", new Poster { Dim = dim, Sheet = group, Stage = stage, Edges = edges, Spread = spread,
+            Title = name, Joke = line, Aside = heading.Aside, CloseButton = close }).Fill().With(dim, sheet);
     }
 
-    /// <summary>A picture of 1320 x 2347 whose drawing goes on beyond its upper and lower edge.</summary>
+    /// <summary>A picture in the poster's size whose drawing goes on beyond its upper and lower edge.</summary>
     public static Sprite Backdrop(string name, Action<SkiaSharp.SKCanvas> draw) => new(name, new(Shared.Poster.Width, Shared.Poster.Height, draw)
     {
         Detail = 1, Bleed = new(60, Shared.Poster.Reach, 60, Shared.Poster.Reach),
     });
 
-    /// <summary>The same where something is there once only, such as the sun.</summary>
-    /// <param name="draw">Is told whether that belongs into this picture.</param>
+    /// <summary>A picture that is repeated at both sides, without what is there only once, such as the sun.</summary>
+    /// <param name="draw">Draws the picture. It is told whether to draw what is there only once.</param>
     public static Scenery Backdrop(string name, Action<SkiaSharp.SKCanvas, bool> draw)
     {
         var sides = Backdrop($"{name} aside", canvas => draw(canvas, false));

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Shared;
 
 /// <summary>
-/// A poster in a window that lies, as two pages side by side. What hangs from the upper edge is the scene, and stands left; what is for sale
-/// stands right, below the title. The picture behind goes on to both sides.
+/// Lays a poster out in a window that lies, as two pages side by side. What hangs from the upper edge is the scene, and stands left; what is for
+/// sale stands right, below the title. The picture behind goes on to both sides.
 /// </summary>
 sealed class PosterSpread
 {
     const float Gap = 30, Head = 370;
 
-    /// <summary>Of the bundles that come when the window opens, from the lower edge.</summary>
+    /// <summary>How low and how high the bundles reach that only come when the window opens, from the lower edge.</summary>
     const float LowestBundle = 50, HighestBundle = 1060;
 
     readonly Node _sides = Node.Ui("sides").Fill(), _middle;
@@ -18,7 +18,7 @@ sealed class PosterSpread
     readonly Part[] _scene, _goods, _head;
     readonly Vector2 _sceneReach, _goodsReach;
 
-    /// <param name="head">None: it is written on a part.</param>
+    /// <param name="head">Title and joke. None: they are written on one of the parts.</param>
     public PosterSpread(Scenery scenery, Node[] parts, Node[] head)
     {
         _scenery = scenery;
@@ -37,11 +37,11 @@ sealed class PosterSpread
     /// <summary>The picture, with its sides.</summary>
     public Node Back { get; }
 
-    /// <summary>How large its units are in a window that lies.</summary>
+    /// <summary>By how much the poster's units are scaled in a window that lies.</summary>
     public float NearIn(Vector2 window) =>
         Math.Min(window.Y / Math.Max(Lying.Height, _sceneReach.Y - _sceneReach.X + 40), window.X / (2 * Poster.Width + Gap));
 
-    /// <summary>As it is drawn.</summary>
+    /// <summary>Puts all parts back where they are on the upright poster.</summary>
     public void Stand()
     {
         (_middle.ActiveSelf, _sides.ActiveSelf) = (true, false);
@@ -49,8 +49,8 @@ sealed class PosterSpread
             part.Stand();
     }
 
-    /// <param name="window">Its size in units of the poster.</param>
-    /// <param name="isAlone">Nobody else places the parts.</param>
+    /// <param name="window">The window's size in units of the poster.</param>
+    /// <param name="isAlone">The parts are placed here, and not by the poster's own rule.</param>
     public void Lie(Vector2 window, bool isAlone)
     {
         (_middle.ActiveSelf, _sides.ActiveSelf) = (false, true);
@@ -76,7 +76,7 @@ sealed class PosterSpread
 
     static bool IsTimer(Node part) => part.Rect.AnchorMin == Corner.TopLeft && (part.Get<Pill>() is not null || part.Get<OfferTimerView>() is not null);
 
-    /// <summary>From where to where they reach, seen from the edge on which they are placed.</summary>
+    /// <summary>The lowest and the highest point of the parts, measured from the edge on which they are placed.</summary>
     static Vector2 ReachOf(Part[] parts)
     {
         var reach = new Vector2(float.MaxValue, float.MinValue);
@@ -103,7 +103,7 @@ sealed class PosterSpread
         }
     }
 
-    /// <param name="Min">Where it is tied to the poster that stands.</param>
+    /// <param name="Min">The part's anchors on the upright poster.</param>
     readonly record struct Part(Node Node, Vector2 Min, Vector2 Max)
     {
         public static Part Of(Node node) => new(node, node.Rect.AnchorMin, node.Rect.AnchorMax);
@@ -115,8 +115,8 @@ sealed class PosterSpread
                 view.Open(Poster.Width);
         }
 
-        /// <summary>Only its anchors change, so that whatever moves it goes on to do so.</summary>
-        /// <param name="page">The lower left corner of the page on which it stands as on the poster.</param>
+        /// <summary>Changes only the part's anchors, so that tweens which move it go on.</summary>
+        /// <param name="page">The lower left corner of the page on which the part stands.</param>
         public void Lie(Vector2 window, Vector2 page)
         {
             var poster = new Vector2(Poster.Width, Poster.Height);
@@ -126,10 +126,10 @@ sealed class PosterSpread
                 view.Open(Math.Clamp(WidthOf(view), Poster.Width, 2 * Math.Max(middle, window.X - middle)));
         }
 
-        /// <summary>As wide as the poster, which cuts off what is beside them.</summary>
+        /// <summary>Models that are as wide as the poster, which would be cut off at its sides.</summary>
         IEnumerable<ModelView> Scenes => Node.All<ModelView>().Where(view => view.Rect.Width >= Poster.Width);
 
-        /// <summary>With all that stands there: more would only be empty, and has to be drawn.</summary>
+        /// <summary>How wide a model has to be shown to hold all that stands there. Showing more would only cost time.</summary>
         static float WidthOf(ModelView view)
         {
             const float nearer = 1.2f;

@@ -5,10 +5,10 @@ namespace Shared;
 /// <summary>Large areas of colour and light, for the pictures behind posters.</summary>
 static class Washes
 {
-    /// <summary>The ends of what the widest windows show.</summary>
+    /// <summary>Where the widest windows end, to the left and to the right.</summary>
     public const float West = -2 * Poster.Width, East = 4 * Poster.Width;
 
-    /// <summary>From edge to edge, and beyond.</summary>
+    /// <summary>Fills the canvas from edge to edge with colours that run into each other.</summary>
     public static void Wash(this SKCanvas canvas, float top, float bottom, params (uint Color, float At)[] stops)
     {
         using var shader = SKShader.CreateLinearGradient(
@@ -17,7 +17,7 @@ static class Washes
         canvas.DrawRect(West, top, East - West, bottom - top, paint);
     }
 
-    /// <summary>The same over the whole picture, with all that a taller screen shows of it.</summary>
+    /// <summary>Fills the whole picture like this, with all that a taller screen shows of it.</summary>
     public static void Sky(this SKCanvas canvas, params (uint Color, float At)[] stops)
     {
         canvas.Wash(-Poster.Reach, 0, (stops[0].Color, 0), (stops[0].Color, 1));

@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Shared;
 
-/// <summary>One at work, one asleep, and a room for whoever comes.</summary>
+/// <summary>The rest stop with one guest at work, one asleep, and a free room.</summary>
 sealed class OperationExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List()
@@ -19,7 +19,7 @@ sealed class OperationExhibits : IExhibits
 
     static Exhibit Of(string name, Action<TimedOperation[]> live, params RewardId[] cards) => WindowExhibit.Of<RestStop>((stop, level) =>
     {
-        // The first level has enough to tell without them.
+        // There are no operations on the first level.
         level.Get<GameStats>().SetLevelNumber(1);
         foreach (var card in cards)
             level.Get<RewardService>().ApplyRewardImmediate(new(card, RewardType.VaultCard, 1));

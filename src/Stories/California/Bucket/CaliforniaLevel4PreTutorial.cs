@@ -3,7 +3,7 @@ using static Stories.Voices;
 
 namespace Stories;
 
-/// <summary>A trucker who drips answers everything, having never asked it himself. June asks him not to move.</summary>
+/// <summary>A trucker who drips oil has an answer to everything, and has never asked anything himself. June asks him not to move.</summary>
 public sealed class CaliforniaLevel4PreTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel4PreTutorialEnded, new(StateName.California, Level: 3, Business: 0, BusinessLevel: 15))
 {
@@ -38,7 +38,7 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
             new(Dusty, "CL_TruckerText3", Mood.Worried, HandsUp),
             new(June, "CL_HeroText14", Mood.Starry, Surprising1) { Emoji = Emoji.InLove }) with { Blur = .2f }, token);
 
-        // She has seen what stands under him.
+        // June has seen the puddle under him, and fetches a bucket.
         var fetching = Fetch();
         await Wait.Seconds(1, token);
         dusty.Feel(Mood.Smile);
@@ -48,7 +48,7 @@ public sealed class CaliforniaLevel4PreTutorial(Studio studio)
         lily.RotateToPoint(kerb.At(-1.2f, 10));
         lily.Act(CoolPose);
         await Say(lily, "CL_GirlBubbleText2", token);
-        // He leaves her most of it.
+        // He walks off, and leaves most of his oil to her.
         await dusty.WalkTo(kerb.Mark(2.2f, -1.8f, 0), token);
         await dusty.Vanish(token);
         truck.DriveOff(to: 90, token, speed: 20).Detach();

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>What a clean man leaves behind on a Monday.</summary>
+/// <summary>The oil that Dusty leaves wherever he stands.</summary>
 static class Puddle
 {
     public static readonly Prop Oil = new("oil puddle", mesh =>
@@ -11,7 +11,7 @@ static class Puddle
             .Ball(new(-.24f, .005f, -.1f), new(.26f, .012f, .08f), Satin(0x6A5A9A), 2);
     });
 
-    /// <summary>He doesn't want to be a bother, and can't help it. It stops with the result.</summary>
+    /// <summary>Lets oil drip from somebody, until the result is disposed.</summary>
     public static IDisposable Drip(this Stage stage, SceneCharacter person)
     {
         var drops = Fx.Water(new(.6f, .2f, .4f));

@@ -16,7 +16,7 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
         var stage = Enter();
         var (june, lily) = (stage.Hero, stage.Girl);
         ClearRoad();
-        // The doormat is as wide as the road.
+        // Near a doormat that is as wide as the road.
         var mat = stage.Vista(0, 22, yaw: 16);
         Film(mat.Point(0, -1, .5f), mat.Shot(29, 32), seconds: 0);
         lily.Carry(TinyPhone.Mesh);
@@ -59,7 +59,7 @@ public sealed class CaliforniaLevel5PreTutorial(Studio studio)
         await Wait.Seconds(.6, token);
     }
 
-    /// <summary>Ever slower, as the hill gets steeper.</summary>
+    /// <summary>Counts the steps on the display, ever slower as the hill gets steeper.</summary>
     static async Task Count(Stage stage, DialogueBubble? display, CancellationToken token)
     {
         for (var left = 17; left >= 0; left--)

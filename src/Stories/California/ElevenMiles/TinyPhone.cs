@@ -2,10 +2,10 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>It gets every step of the pedometer.</summary>
+/// <summary>Lily's phone, which gets every step from her pedometer.</summary>
 static class TinyPhone
 {
-    /// <summary>As both hands hold it.</summary>
+    /// <summary>Placed for somebody who holds it in both hands.</summary>
     public static Mesh Mesh => field ??= Build();
 
     static Mesh Build()

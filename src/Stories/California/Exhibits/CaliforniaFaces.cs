@@ -11,9 +11,11 @@ sealed class CaliforniaFaces : IExhibits
     static readonly Stance Stand = new() { Body = new(0, -.01f, 0), LeftHand = new(.03f, 0, .02f), RightHand = new(.03f, 0, .02f) };
     static readonly Stance Hello = Stand with { Head = new(-2, 0, 7), RightHand = new(.12f, .56f, .16f), RightFist = (0, 0), Elbows = (0, .3f) };
     static readonly Stance Shrug = Stand with { Head = new(-2, 0, -8), LeftHand = new(.2f, .42f, .14f), RightHand = new(.2f, .42f, .14f), LeftFist = (0, 0), RightFist = (0, 0) };
-    static readonly Stance Cheeks = Stand with { Head = new(-3, 0, 5), LeftHand = new(.02f, .6f, .26f), RightHand = new(.02f, .6f, .26f), LeftFist = (.1f, .1f), RightFist = (.1f, .1f), Elbows = (.3f, .3f) };
+    static readonly Stance Cheeks = Stand with { Head = new(-3, 0, 5), LeftHand = new(.02f, .6f, .26f),
+        RightHand = new(.02f, .6f, .26f), LeftFist = (.1f, .1f), RightFist = (.1f, .1f), Elbows = (.3f, .3f) };
     static readonly Stance Point = Stand with { Chest = new(-2, -8, 0), Head = new(-2, 8, -5), RightHand = new(.06f, .52f, .24f), RightFist = (1, 0), Elbows = (0, .25f) };
-    static readonly Stance Prayer = Stand with { Head = new(4, 0, 6), LeftHand = new(-.2f, .38f, .24f), RightHand = new(-.2f, .38f, .24f), LeftFist = (.5f, .5f), RightFist = (.5f, .5f), Elbows = (.4f, .4f) };
+    static readonly Stance Prayer = Stand with { Head = new(4, 0, 6), LeftHand = new(-.2f, .38f, .24f),
+        RightHand = new(-.2f, .38f, .24f), LeftFist = (.5f, .5f), RightFist = (.5f, .5f), Elbows = (.4f, .4f) };
     static readonly Stance Hips = Stand with { Head = new(-2, 6, 4), LeftHand = new(0, .1f, .05f), RightHand = new(0, .1f, .05f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (1.2f, 1.2f) };
 
     public IEnumerable<Exhibit> List()
@@ -22,7 +24,7 @@ sealed class CaliforniaFaces : IExhibits
         yield return new("california", "california-figures", Gather);
     }
 
-    /// <summary>From head to foot, at a party of theirs.</summary>
+    /// <summary>Shows them from head to foot, as at a party.</summary>
     static void Gather(Runtime game)
     {
         var plan = Campaign.Levels[16];

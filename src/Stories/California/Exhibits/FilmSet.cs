@@ -31,9 +31,12 @@ sealed class FilmSet
         }
     }
 
-    /// <summary>Comes first. From then on places are metres to the right, up, and towards the viewer; who is turned by 0 degrees looks away from him.</summary>
-    /// <param name="middle">On the ground.</param>
-    /// <param name="height">At which he looks.</param>
+    /// <summary>
+    /// Points the camera, and has to be called first. All places are then measured from the middle: metres to the right, up, and towards the
+    /// viewer. A turn of 0 degrees looks away from him.
+    /// </summary>
+    /// <param name="middle">The place on the ground that the camera looks at.</param>
+    /// <param name="height">The height above it at which the camera looks.</param>
     public void Film(Vector3 middle, float yaw, float distance, float pitch, float height, float fieldOfView = 30)
     {
         _actors.Transform.SetPose(middle, Rotations.Yaw(yaw));
@@ -42,7 +45,7 @@ sealed class FilmSet
         _eye.Transform.SetPose(middle + new Vector3(0, height, 0) + Vector3.Transform(Vector3.UnitZ, rotation) * distance, rotation);
     }
 
-    /// <summary>Somebody in the middle of a movement. At 180 degrees he looks south, to where the camera mostly is.</summary>
+    /// <summary>Shows somebody in the middle of a movement. At 180 degrees he looks south, to where the camera mostly is.</summary>
     public void Play(PersonLook look, Stance stance, Emotion mood, Vector3 place, float yaw)
     {
         var person = new Node(look.Name) { new Figure(look, fine: true).Build(), new FaceEmotionController(new FaceEmotionLibrary(mood)) };

@@ -8,7 +8,7 @@ namespace Stories;
 public sealed class CaliforniaLevel5MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel5MainTutorialEnded, new(StateName.California, Level: 4, Business: 4, BusinessLevel: 100))
 {
-    /// <summary>Where each of them stops, and is welcomed.</summary>
+    /// <summary>Where each of the Friends stops, and is welcomed with foam.</summary>
     static readonly (float X, float Z)[] Places = [(.1f, 1.3f), (-1.5f, .7f), (1.7f, .6f), (-.7f, -.5f), (.9f, -.6f)];
 
     protected override SoundRecipe Theme => Songs.Cult;
@@ -24,7 +24,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         HideCrew();
         Run.Hold(new SceneLight(Studio, PicnicTable.Evening));
 
-        // Very slowly, before the largest letters on the road.
+        // They march very slowly, past the largest letters on the road.
         Clear(thing => thing.Name == "closed place");
         var pumps = new Vista(stage, stage.Site.At(0, 7.4f), yaw: -8);
         Film(pumps.Point(-1, .3f, 1.7f), pumps.Shot(17, 18, -66), seconds: 0);
@@ -46,7 +46,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         june.Act(Stress);
         await Say(june, "CL_HeroBubbleText7", token);
 
-        // Two red caps turn round.
+        // Two workers in red caps come with fire extinguishers.
         await Task.WhenAll(crew.Select((worker, side) => worker.RunFromTo(pumps.Mark(side == 0 ? -7 : 7, 4), pumps.Mark(side == 0 ? -2.2f : 1.6f, 4, side == 0 ? 24 : -24), token)));
         foreach (var worker in crew)
             worker.Act("Extinguish");
@@ -68,7 +68,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
 
         foreach (var worker in crew)
             GoIn(worker).Detach();
-        // Past the foam, where one sees what she has there.
+        // The camera looks past the foam at what June holds.
         Film(pumps.Point(1.3f, 2.9f, 1.8f), pumps.Shot(13.5f, 11, 30), seconds: 1);
         await june.WalkTo(pumps.Mark(2, 3.9f, 285), token);
         june.ActivateShotGun(true);
@@ -104,7 +104,7 @@ public sealed class CaliforniaLevel5MainTutorial(Studio studio)
         }
     }
 
-    /// <summary>From both sides, until the result is disposed.</summary>
+    /// <summary>Sprays foam from both sides, until the result is disposed.</summary>
     static IDisposable Spray(Stage stage, Vista pumps)
     {
         var clouds = new[] { -1, 1 }.Select(side => stage.Add(Fx.Bustle(new(1.4f, 1, 1.2f)), pumps.At(side * 1.1f, 2, 1.2f))).ToArray();

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Stories;
 
-/// <summary>What a fire crew leaves of a torchlight procession. White, loud and good-humored.</summary>
+/// <summary>What a fire crew leaves of a torchlight procession. White, loud and good-humoured.</summary>
 static class FoamHill
 {
     static readonly Finish White = new(Color.White, (Surface)76);

@@ -42,7 +42,7 @@ public sealed class CaliforniaLevel6PreTutorial(Studio studio)
             new(June, "CL_HeroText26", Mood.Cool, CoolPose),
             new(June, "CL_HeroText27", Mood.Smirk, Thinking)) with { Blur = .2f }, token);
 
-        // Barrel after barrel goes by, behind them, and one is put down for all to read.
+        // Barrel after barrel goes by behind the two. One is put down in front, for all to read.
         async Task Load(CancellationToken phase)
         {
             Stow(carriers[1]).Detach();

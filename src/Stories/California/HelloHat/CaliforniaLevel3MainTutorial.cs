@@ -3,7 +3,7 @@ using static Stories.Voices;
 
 namespace Stories;
 
-/// <summary>By night, to a village that isn't there. Everybody is terribly polite to June's hat, so that one runs.</summary>
+/// <summary>June and Lily come to a village by night that is on no map. Everybody is terribly polite to June's hat, so that the two run.</summary>
 public sealed class CaliforniaLevel3MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.CaliforniaLevel3MainTutorialEnded, new(StateName.California, Level: 2, Business: 3, BusinessLevel: 50))
 {
@@ -29,7 +29,8 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
             ClearRoad();
             Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
             Clear(thing => thing.Get<BuildingView>()?.Site.Number is 1 or 3);
-            foreach (var (number, (x, z, turn)) in new[] { (-2.3f, -1.2f, 164f), (.05f, -1.5f, 180), (2.6f, -1.7f, 198), (-3.5f, -4.6f, 160), (1.35f, -4.3f, 186), (3.7f, -5.4f, 200), (-1.3f, -4.9f, 170), (5, -8.4f, 200), (-5, -7.6f, 160) }.Index())
+            foreach (var (number, (x, z, turn)) in new[] { (-2.3f, -1.2f, 164f), (.05f, -1.5f, 180), (2.6f, -1.7f, 198), (-3.5f, -4.6f, 160),
+                (1.35f, -4.3f, 186), (3.7f, -5.4f, 200), (-1.3f, -4.9f, 170), (5, -8.4f, 200), (-5, -7.6f, 160) }.Index())
             {
                 friends[number].TeleportTo(clearing.Mark(x, z, turn));
                 friends[number].Act("HoldTorch");
@@ -40,7 +41,7 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
             june.TeleportTo(clearing.Mark(.9f, .6f, 180));
             lily.TeleportTo(clearing.Mark(-1, .4f, 180));
         }, token);
-        // They run, and hardly get anywhere: there's so much to look at.
+        // June and Lily run, and hardly get anywhere: there's so much to look at.
         await Task.WhenAll(june.RunTo(clearing.Mark(1.1f, 3.6f, 236), token), lily.RunTo(clearing.Mark(-1.2f, 4, 176), token));
         june.Act(Waving);
         june.Feel(Mood.Happy);
@@ -72,6 +73,6 @@ public sealed class CaliforniaLevel3MainTutorial(Studio studio)
             new(June, "CL_HeroText10", Mood.Sad, HandsUp));
     }
 
-    /// <summary>The same card, and now it is about the way home.</summary>
+    /// <summary>Ends with the title card of the beginning, which is now about the way home.</summary>
     protected override Task Curtain(CancellationToken token) => Show(Later, () => Studio.Camera.SetMainCamera(), token);
 }

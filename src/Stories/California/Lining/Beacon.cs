@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>Says that something isn't as it was, to those who haven't heard the siren.</summary>
+/// <summary>A warning light for those who haven't heard the siren.</summary>
 static class Beacon
 {
     static readonly Prop Post = new("beacon", mesh => mesh.Cylinder(default, .09f, 2.9f, Satin(0x5A6684), sides: 10).Cylinder(new(0, 2.9f, 0), .24f, .14f, Satin(0x3A4258), sides: 16)),

@@ -54,7 +54,7 @@ public sealed class CaliforniaLevel6MainTutorial(Studio studio)
             Gather(field.View, conrad, friends);
             Film(field.View.Point(-3.85f, -13.5f, 1.9f), field.View.Shot(12.5f, 6), seconds: 0);
         }, token);
-        // First, what the sign says.
+        // Leaves time to read the sign.
         await Wait.Seconds(2.2, token);
         Film(field.View.Point(0, 0, 4.1f), field.View.Shot(23, 9));
         await Wait.Seconds(1.4, token);

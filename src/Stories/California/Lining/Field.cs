@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>The oil field, where the great pump has waited forty years for its hat. It is there until it is disposed.</summary>
+/// <summary>The oil field, where the great pump has waited forty years for its hat. Disposing it clears the field.</summary>
 sealed class Field : IDisposable
 {
     readonly Stage _stage;
@@ -18,10 +18,10 @@ sealed class Field : IDisposable
 
     public Vista View { get; }
 
-    /// <summary>The lots and the pump that stand there otherwise.</summary>
+    /// <summary>The lots and the pump that otherwise stand in the field.</summary>
     public static bool IsInTheWay(Node thing) => thing.Name is "closed place" || thing.Name == BringTheHatSights.GreatPump.Name || thing.Get<BuildingView>()?.Site.Plot.Side == RoadSide.East;
 
-    /// <summary>Its cheeks grow, its eyes meet, and then there is one long second without a sound.</summary>
+    /// <summary>The pump swallows: its cheeks grow, its eyes meet, and there is one long second without a sound.</summary>
     public async Task Swallow(CancellationToken token)
     {
         var face = GreatMeal.Swallowed.Moving();
@@ -31,7 +31,7 @@ sealed class Field : IDisposable
         await _pump.PunchPosition(new Vector3(0, .7f, 0), .7f, 6).Link(_pump).Wait(token);
     }
 
-    /// <summary>It pulses with the siren, and doesn't stop any more.</summary>
+    /// <summary>Switches on the siren, and lights that pulse with it.</summary>
     public void Alarm()
     {
         _stage.Sounds.Play(Effects.Siren, View.At(0, 0));
@@ -39,7 +39,7 @@ sealed class Field : IDisposable
             Put(View.Put(Beacon.Make(), x, z));
     }
 
-    /// <summary>By way of the ears, and over everybody.</summary>
+    /// <summary>The pump spouts oil and syrup out of its ears, over everybody.</summary>
     public void Spout()
     {
         _pump.Add(GreatMeal.Spout.Moving().At(0, .2f, .6f));
@@ -54,7 +54,7 @@ sealed class Field : IDisposable
         _stage.Sounds.Play(Effects.Water, View.At(0, 0));
     }
 
-    /// <summary>The head that June came in is the first to leave.</summary>
+    /// <summary>June's foam head flies off, and she is seen.</summary>
     public void Behead(Hero june)
     {
         var head = Put(View.Put(Foam.Loose(), -.6f, 3.2f, 180, Physique.Scale, 2.2f));

@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>June's, in both hands of somebody who can add up.</summary>
+/// <summary>June's hat in both of Lily's hands.</summary>
 static class LooseHat
 {
     public static Mesh Mesh => field ??= Build();

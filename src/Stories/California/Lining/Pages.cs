@@ -5,12 +5,12 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>What was in the lining. The three say it without a word: the hat IS the road.</summary>
+/// <summary>The three pages from the lining. They say without a word: the hat IS the road.</summary>
 static class Pages
 {
     const uint Ink = 0x2A3A8A;
 
-    /// <summary>From left to right. Their upper edges are at 0, under two pegs.</summary>
+    /// <summary>From left to right. The upper edges hang under two pegs, at 0.</summary>
     public static readonly IReadOnlyList<(Trinket Page, float X, float Y, float Roll)> All =
     [
         (Hang(Label, 1, .86f, 0), -1.2f, 4.02f, 3), (Hang(Equals, 1, 1.1f, 1), -.1f, 3.97f, -2), (Hang(Road, 1.2f, 1.11f, 2), 1.08f, 4.01f, 2),
@@ -22,7 +22,7 @@ static class Pages
     {
         var print = decals.Board(wide, high, canvas =>
         {
-            // They were drawn on whatever was at hand.
+            // Each page was drawn on paper of another size.
             var (width, height) = number switch { 0 => (86f, 74f), 1 => (92, 102), _ => (110, 102) };
             canvas.Scale(wide * 100 / width, high * 100 / height);
             paint(canvas);
@@ -38,11 +38,11 @@ static class Pages
         foreach (var side in (int[])[-1, 1])
             mesh.Box(new(side * wide * .36f, -.06f, .03f), new(.05f, .16f, .06f), Satin(number == 0 ? 0xE8392F : number == 1 ? 0xFFC62E : 0x2FA8C8), .015f);
 
-        // Two folds, and a little wind.
+        // A page has two folds, and moves a little in the wind.
         Vector3 At(float u, float v) => new((u - .5f) * wide, -v * high, .035f * Abs((v * 3 + 1) % 2 - 1) + .05f * v * Sin(u * 3 + number));
     }
 
-    /// <summary>Page 1, which June took for the size.</summary>
+    /// <summary>Page 1: a label that June took for the size of the hat.</summary>
     static void Label(SKCanvas canvas)
     {
         canvas.Fill(Shape.Box(0, 0, 86, 74), 0xFFF2D0, 0xF4DCA4);
@@ -59,13 +59,13 @@ static class Pages
         Paper(canvas, 92, 102);
         foreach (var y in new[] { 36f, 57 })
             canvas.Line(Shape.Path($"M22 {y} Q46 {y - 3} 71 {y + 1}"), 10, Ink);
-        // Both have signed.
+        // The drawings by which both have signed.
         canvas.Fill(Shape.Path("M27 80 C22 74 14 78 12 92 C18 90 24 90 27 85 C30 90 36 90 42 92 C40 78 32 74 27 80 Z", 1), 0x4A3A34);
         canvas.Line(Shape.Oval(66, 81, 11, 4.5f), 4.6f, 0xF0A010);
         canvas.Line(Shape.Path("M70 85 L72 97 M75 84 L80 93"), 4.6f, 0xF0A010);
     }
 
-    /// <summary>From the cactus to the palm.</summary>
+    /// <summary>Page 3: the road from the cactus to the palm.</summary>
     static void Road(SKCanvas canvas)
     {
         Paper(canvas, 110, 102);
@@ -77,7 +77,7 @@ static class Pages
         canvas.Line(Shape.Path("M92 56 Q88 46 92 36"), 4, 0x9A6A3C);
         canvas.Line(Shape.Path("M92 36 Q82 30 76 38 M92 36 Q86 26 80 27 M92 36 Q102 28 107 36 M92 36 Q97 26 104 26"), 4, 0x4CA84C);
         canvas.Fill(Shape.Circle(55, 17, 8), 0xFFB41E);
-        // The other half is on a letter.
+        // Half a coffee ring. The other half is on a letter.
         canvas.Line(Shape.Circle(112, 88, 15), 3.4f, 0xC89058);
     }
 

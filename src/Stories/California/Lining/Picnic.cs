@@ -19,7 +19,7 @@ static class Picnic
         }
     });
 
-    /// <summary>Under a cloth from somebody's picnic.</summary>
+    /// <summary>The picnic table, with a cloth over it.</summary>
     public static readonly Trinket Table = new("picnic table", (mesh, decals) =>
     {
         var cloth = decals.Board(2.4f, 1.2f, canvas =>
@@ -37,12 +37,12 @@ static class Picnic
         }
     });
 
-    /// <summary>June's, with the lining pulled out and the stitches cut.</summary>
+    /// <summary>June's hat with the lining pulled out and the stitches cut.</summary>
     public static readonly Prop OpenHat = new("open hat", mesh =>
     {
         using (mesh.At(0, -.2f, 0, pitch: 7))
             Art.Hat.Cowboy(new(mesh, new HeadShape(1, .1f), new TorsoShape(1, 1), true), Cast.June with { HatColor = Felt });
-        // The lining has come out on Lily's side.
+        // The lining hangs out on Lily's side.
         Finish silk = Satin(0x3C8CF0);
         using (mesh.Soft(70))
             for (var i = 0; i < 10; i++)
@@ -76,7 +76,9 @@ static class Picnic
         mesh.Ball(new(0, .06f, .02f), new(.025f), Satin(0xFFC62E), 1);
     });
 
-    public static readonly Prop Lantern = new("lantern", mesh => mesh.Cylinder(default, .13f, .1f, Satin(0x2A5C8C), .11f, 14).Lathe(new(0, .1f, 0), [(.08f, 0), (.12f, .1f), (.1f, .22f), (.06f, .28f)], [Neon(0xFFD880)], 14).Cylinder(new(0, .38f, 0), .08f, .07f, Satin(0x2A5C8C), .04f, 12)
+    public static readonly Prop Lantern = new("lantern", mesh => mesh.Cylinder(default, .13f, .1f, Satin(0x2A5C8C), .11f, 14)
+        .Lathe(new(0, .1f, 0), [(.08f, 0), (.12f, .1f), (.1f, .22f), (.06f, .28f)], [Neon(0xFFD880)], 14)
+        .Cylinder(new(0, .38f, 0), .08f, .07f, Satin(0x2A5C8C), .04f, 12)
         .Tube([.. Enumerable.Range(0, 11).Select(i => i * PI / 10).Select(a => new Vector3(Cos(a) * .16f, .28f + Sin(a) * .3f, 0))], .012f, Satin(0x2A5C8C)));
 
     static Vector3 OnLine(float t) => new((t - .5f) * 4.6f, 3.12f - .5f * t * (1 - t), 0);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>The last picture of the story. It has stopped raining, and nobody hurries.</summary>
+/// <summary>Sets the last picture of the story: it has stopped raining, and nobody hurries.</summary>
 static class PicnicTable
 {
-    /// <returns>From where it is seen.</returns>
+    /// <returns>The part of the level that the camera sees.</returns>
     public static Vista Set(Stage stage)
     {
         var view = stage.Vista(12.5f, 22, yaw: 4);
@@ -24,7 +24,7 @@ static class PicnicTable
         stage.Girl.Act("CoolPose");
         stage.Hero.TeleportTo(view.Mark(.98f, 0, 190));
         stage.Hero.Act("EatPie");
-        // As on the photo.
+        // They stand as on the old photo: one digs, one points.
         var (rusty, conrad) = (stage.Add(Cast.Rusty), stage.Add(Cast.Conrad));
         rusty.TeleportTo(view.Mark(-.5f, -11, 110));
         rusty.Act("Dig");

@@ -10,7 +10,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
 {
     protected override SoundRecipe Theme => Songs.Cult;
 
-    /// <summary>So long does the player look at the <see cref="SignOfNothing"/>.</summary>
+    /// <summary>Seconds for which the player looks at the <see cref="SignOfNothing"/>.</summary>
     protected override int Calm => 4;
 
     protected override async Task Act(CancellationToken token)
@@ -19,7 +19,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         var (june, lily, camper, woods) = (stage.Hero, stage.Girl, stage.AddJunesCamper(), stage.Vista(6.2f, -30, yaw: 28));
         ClearRoad();
         Run.Hold(new SceneLight(Studio, SceneLight.ByTorches));
-        // There are only trees yet.
+        // No business stands in these woods yet.
         Clear(thing => thing.Get<BuildingView>() is { } lot && Vector3.Distance(lot.Site.Center, woods.At(0, 0)) < 18);
         foreach (var (x, z, period) in new[] { (-.4f, -10.5f, 1.5f), (1.9f, -11.5f, 1.7f) })
             woods.Put(Shadow.Waving(period), x, z);
@@ -31,7 +31,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
         camper.Park(stage.Road.Kerb(here - 7, flow: -1));
         FilmBoth();
         await Wait.Seconds(1, token);
-        // What they see, over their heads: they step behind the camera.
+        // The two see shadows, which are shown over their heads. They themselves step behind the camera.
         june.TeleportTo(woods.Mark(0, 16));
         lily.TeleportTo(woods.Mark(-1.5f, 16));
         Film(woods.Point(.95f, -10.5f, 1.5f), woods.Shot(17, 8).AboveTalk, seconds: 0);
@@ -41,7 +41,7 @@ public sealed class CaliforniaLevel3PreTutorial(Studio studio)
             new(Lily, "CL_GirlText8", Mood.Grumpy, PointigUp)) with { Blur = .15f }, token);
 
         FilmBoth();
-        // It takes its time, as everything does that comes from Larry.
+        // The letter takes its time, as everything does that comes from Larry.
         var letter = woods.Put(new("letter") { Clues.LarrysLetter.ToModel().Swaying(Vector3.UnitZ, 11, 2.4f) }, 1.35f, 2, 4, .75f, 8);
         june.RotateToPoint(letter.Transform.Position);
         lily.RotateToPoint(letter.Transform.Position);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>Whoever comes to the woods sees the sign first, until June and Lily have come, too.</summary>
+/// <summary>Until the scene in the woods has been seen, the camera first shows the sign "nothing" there when the player arrives.</summary>
 sealed class SignOfNothing(ICurrentLevel current) : IFirstSight
 {
-    /// <summary>The sign stands before what it is about.</summary>
+    /// <summary>How far before the trees the camera looks, as the sign stands there.</summary>
     static readonly Vector3 Before = new(2.7f, 0, 5.9f);
 
     public Vector3? Place => PrefsManager.GetInt(PrefKeys.CaliforniaLevel3PreTutorialEnded) == 0

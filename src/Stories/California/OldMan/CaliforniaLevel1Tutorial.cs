@@ -16,7 +16,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         ClearRoad();
         HideCrew();
 
-        // Full service, before the ocean that he asks about.
+        // June serves him at the pump, with the ocean behind it that he asks about.
         guest.Park(stage.Site.PlaceOf(0));
         var pumps = new Vista(stage, guest.Transform.Position, yaw: 245);
         june.TeleportTo(pumps.Mark(-1.4f, -1.9f, 165));
@@ -62,7 +62,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
             await conrad.WalkTo(kerb.Mark(-1, .3f, 140), token);
         }
 
-        // Full service, also for villains.
+        // June wipes his windows: full service, also for villains.
         async Task Wipe()
         {
             await june.WalkTo(Pose.Facing(pickup.Transform.ToWorld(new(1.5f, 0, -1.1f)), pickup.Transform.ToWorld(new(0, 0, -.9f))), token);
@@ -72,7 +72,7 @@ public sealed class CaliforniaLevel1Tutorial(Studio studio)
         }
     }
 
-    /// <summary>Four notes, over and over. The player is ahead of June now.</summary>
+    /// <summary>The old man whistles four notes, over and over. The player has heard them before; June hasn't noticed.</summary>
     IDisposable Whistle(SceneCar car)
     {
         Studio.Sounds.Play(Effects.NobodyCalls, car.Transform.Position);

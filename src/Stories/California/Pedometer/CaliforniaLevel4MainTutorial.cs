@@ -14,7 +14,7 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
         var stage = Enter();
         var (june, lily, dusty, truck) = (stage.Hero, stage.Girl, stage.Add(CleanDusty), stage.AddDustysTruck(isWashed: true));
         ClearRoad();
-        // From behind, as Lily sees it.
+        // The truck is seen from behind, as Lily sees it.
         var rear = stage.Vista(-1.4f, 22, yaw: -14);
         truck.Body.Add(Fx.Glitter(new(2.4f, 2, 4)).Always().At(0, 1.4f));
         june.TeleportTo(rear.Mark(-1.75f, .1f, 120));
@@ -28,7 +28,7 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
             new(CleanDusty, "CL_TruckerText4", Mood.Happy, HandsUp),
             new(June, "CL_HeroText15", Mood.Starry, Surprising1) { Emoji = Emoji.InLove }) with { Blur = .2f }, token);
 
-        // They go and see how short it is.
+        // June and Dusty go to its front, and see how short it is.
         june.WalkTo(rear.Mark(-2, -2.2f, 120), token).Detach();
         await dusty.WalkTo(rear.Mark(-1.15f, -2.8f, 200), token);
         Say(dusty, "CL_TruckerBubble2", token).Detach();
@@ -52,7 +52,7 @@ public sealed class CaliforniaLevel4MainTutorial(Studio studio)
             new(Lily, "CL_GirlText12", Mood.Calm, PointigUp) { ApplyToScene = false },
             new(June, "CL_HeroText17", Mood.Surprised, Surprising1),
             new(Lily, "CL_GirlText13", Mood.Smile) { ApplyToScene = false }) with { Blur = .15f }, token);
-        // She is counting on it.
+        // Her pedometer blinks on the truck's wheel.
         Film(rear.Point(.9f, .4f, 1.3f), rear.Shot(12, 13), seconds: 1);
         await Wait.Seconds(2.4, token);
         await Talk(Model("california_4_main_3", new DialogueLine(June, "CL_HeroText18", Mood.Worried, HandsUp)) with { Blur = 0 }, token);

@@ -24,7 +24,7 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
         june.Act(Surprising1);
         await Talk("california_2_main_1", token, new DialogueLine(Lily, "CL_GirlText3", Mood.Surprised, Stress) { Emoji = Emoji.Wow });
 
-        // Along the pipe, which goes where the road goes.
+        // The camera looks along the pipe, which runs under the road.
         Clear(CliffTop.IsInTheWay);
         var cliff = stage.Cliff();
         foreach (var part in new[] { RoadCompany.Patch, RoadCompany.Pipe })
@@ -44,7 +44,7 @@ public sealed class CaliforniaLevel2MainTutorial(Studio studio)
             new(Lily, "CL_GirlText6", Mood.Smirk, PointigUp),
             new(June, "CL_HeroText5", Mood.Worried, Thinking) { ApplyToScene = false }) with { Blur = .2f }, token);
 
-        // It knows the answer.
+        // June's hat crackles and glitters: it knows the answer.
         whistling.Dispose();
         june.TeleportTo(hole.Mark(-1, .2f));
         june.Feel(Mood.Worried);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>The man on the phone has the same tune.</summary>
+/// <summary>The whistling pipe. The man on the phone has the same tune.</summary>
 static class Whistling
 {
     /// <summary>Four notes that come out of the ground, until the result is disposed.</summary>

@@ -46,7 +46,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         june.Feel(Mood.Surprised);
         await Say(lily, "CL_GirlBubbleText0", token);
 
-        // From where the road is, over the grass.
+        // June's truck comes from the road, over the grass.
         truck.Park(cliff.Mark(17, -3, -90));
         var arrival = truck.Drive(new PathPen(cliff.At(17, -3), Ahead()).To(cliff.At(6.6f, -2.8f), Ahead()).Done(), 15, Ease.InQuad, token);
         lily.Carry(Pillow.Mesh);
@@ -61,7 +61,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         june.TeleportTo(cliff.Mark(1.7f, -.2f, 200));
         var falling = june.HeroDiveFall(cliff.At(1.85f, 1.3f), token);
         await Wait.Seconds(1.6, token);
-        // It falls softly. June doesn't.
+        // The pillow that Lily holds falls softly. June doesn't.
         lily.Act(Idle);
         cliff.Put(new("pillow") { new MeshRenderer { Mesh = Pillow.Mesh } }, .5f, 2, size: 1.5f, height: .12f);
         await falling;
@@ -75,7 +75,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         Vector3 Ahead() => cliff.At(-1, 0) - cliff.At(0, 0);
     }
 
-    /// <summary>For as long as June is in there.</summary>
+    /// <summary>Rocks the trailer as long as June is in there.</summary>
     static IDisposable Rock(Stage stage, Node trailer)
     {
         var rocking = new Sequence().Link(trailer).Forever()
@@ -84,7 +84,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         return R3.Disposable.Create(() => rocking.Kill());
     }
 
-    /// <summary>It has never been anywhere before.</summary>
+    /// <summary>The trailer breaks loose, rolls off, and falls over the cliff.</summary>
     static void Crash(Stage stage, Vista cliff, Node trailer)
     {
         stage.Sounds.Play(Effects.Boom, trailer.Transform.Position);
@@ -95,7 +95,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         _ = papers.MoveTo(cliff.At(.4f, .6f, -1.1f), 4).Ease(Ease.OutQuad).Link(papers);
         var wheel = cliff.Put(RoadCompany.Wheel.Moving(), .8f, -1, 60, height: .5f);
         _ = wheel.MoveTo(cliff.At(-4.6f, 5.4f, .5f), 1.9f).Ease(Ease.OutQuad).Link(wheel);
-        // Over the edge, where there is more of a view.
+        // The trailer rolls over the edge.
         _ = new Sequence(trailer).Link(trailer)
             .Append(trailer.MoveTo(cliff.At(-5.5f, -2.6f, .35f), .9f).Ease(Ease.OutQuad))
             .Append(trailer.MoveTo(cliff.At(-9, -2.6f, -12), 1.3f).Ease(Ease.InQuad))
@@ -103,7 +103,7 @@ public sealed class CaliforniaLevel2PreTutorial(Studio studio)
         _ = new Sequence(trailer).Link(trailer).Interval(.8f).Append(trailer.RotateTo(trailer.Transform.Rotation * Rotations.Euler(0, 0, 50), 1.4f).Ease(Ease.InSine));
     }
 
-    /// <summary>It is unhurt.</summary>
+    /// <summary>The camera looks at the photograph that has come out of the trailer, unhurt.</summary>
     async Task Look(Vista cliff, CancellationToken token)
     {
         Film(cliff.Point(.75f, 1.9f, 1.5f), cliff.Shot(13, 15), seconds: .8f);

@@ -5,10 +5,10 @@ static class CliffTop
 {
     public static Vista Cliff(this Stage stage) => stage.Vista(11, -15.5f, yaw: -102);
 
-    /// <summary>The level's own trailer, seen from the road, and whatever June has built beside it.</summary>
+    /// <summary>What the scene hides: the level's own trailer, and the lot beside it.</summary>
     public static bool IsInTheWay(Node thing) => thing.Name is "trailer" || thing.Get<BuildingView>()?.Site.Number == 3;
 
-    /// <summary>The door, its sign, and a mug that is still warm.</summary>
+    /// <summary>Puts down what is left of the trailer: its door, its sign, and a mug that is still warm.</summary>
     public static void PutWhatStays(this Vista cliff)
     {
         cliff.Put(RoadCompany.Patch.Standing(), .7f, -1.4f, 4, height: .03f);

@@ -2,10 +2,10 @@ using static System.MathF;
 
 namespace Stories;
 
-/// <summary>In the size of what matters.</summary>
+/// <summary>A pillow that is large enough for June.</summary>
 static class Pillow
 {
-    /// <summary>As Lily holds it.</summary>
+    /// <summary>Placed for Lily, who holds it in both hands.</summary>
     public static Mesh Mesh => field ??= Build();
 
     static Mesh Build()

@@ -7,11 +7,11 @@ sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, Ge
 {
     public Button Button { get; init; }
 
-    /// <summary>From its pin to whom it is about.</summary>
+    /// <summary>The rope from the note's pin to the person whom the clue is about.</summary>
     public Image Rope => rope;
 
-    /// <summary>Shows it as it is.</summary>
-    /// <param name="gemsLeft">What it pays now.</param>
+    /// <summary>Shows the note as it is now, without any movement.</summary>
+    /// <param name="gemsLeft">Gems that the player can take for the clue.</param>
     public void Show(bool isFound, int gemsLeft)
     {
         (gap.ActiveSelf, print.ActiveSelf, rope.Fill) = (!isFound, isFound, isFound ? 1 : 0);
@@ -19,7 +19,7 @@ sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, Ge
         ShowPay(isFound, gemsLeft);
     }
 
-    /// <summary>Drops onto the board. Its pin turns green, and its rope shoots over to whom it is about.</summary>
+    /// <summary>The photograph drops onto the board, its pin turns green, and its rope shoots over to the person whom it is about.</summary>
     public async Task Reveal(int gemsLeft, MAudio audio, CancellationToken token)
     {
         print.ActiveSelf = true;
@@ -34,7 +34,7 @@ sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, Ge
         ShowPay(isFound: true, gemsLeft);
     }
 
-    /// <summary>It was touched.</summary>
+    /// <summary>The note trembles, as it was touched.</summary>
     public void Stir()
     {
         print.Transform.KillTweens();
@@ -48,7 +48,7 @@ sealed class ClueNote(Node gap, Node print, Image pin, Image rope, Node done, Ge
     }
 }
 
-/// <summary>Gems that wait for the player.</summary>
+/// <summary>Shows how many gems wait for the player.</summary>
 sealed class GemTag(Label label) : Component
 {
     public int Amount
@@ -63,13 +63,13 @@ sealed class GemTag(Label label) : Component
 
 static partial class BoardParts
 {
-    /// <summary>Which side the rope leaves to, how far it goes, and how much lower it ends.</summary>
+    /// <summary>The course of a rope: how far it goes, to the left if negative, and how much lower it ends.</summary>
     public readonly record struct RopeWay(float Width, float Drop)
     {
         public Sprite Draw(float width) => Papers.Rope(width, Width > 0 ? Drop : -Drop, endsLeft: Width < 0);
     }
 
-    /// <summary>Is drawn anew before it looks stretched.</summary>
+    /// <summary>Draws the rope anew when it gets longer, so that it never looks stretched.</summary>
     sealed class LongRope(Image rope, RopeWay way) : Component
     {
         float _drawn = Math.Abs(way.Width);
@@ -81,7 +81,7 @@ static partial class BoardParts
         }
     }
 
-    /// <param name="turn">How crooked it hangs, in degrees.</param>
+    /// <param name="turn">How crooked the note hangs, in degrees.</param>
     public static ClueNote ClueNote(this Kit kit, Clue clue, int number, float turn, RopeWay way)
     {
         const float width = Papers.NoteWidth, height = Papers.NoteHeight, pinSize = 82;
@@ -96,7 +96,7 @@ static partial class BoardParts
         rope.At(Corner.Top, way.Width > 0 ? Corner.TopLeft : Corner.TopRight, 0, Math.Max(0, -way.Drop) - 8);
         var pin = kit.NumberPin(number, pinSize).At(Corner.Top, Corner.Center, 0, -8);
         var done = kit.Icon(Icon.Done, 80).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 4 : -4, -40);
-        // Where neither its rope nor its words are.
+        // The gems cover neither the rope nor the caption.
         var gems = kit.GemTag().At(Corner.Center);
         var pay = Node.Ui("pay").Sized(0, 0).At(way.Width > 0 ? Corner.TopLeft : Corner.TopRight, Corner.Center, way.Width > 0 ? 17 : -17, -4).With(gems);
         pay.Transform.LocalScale = new(.8f);

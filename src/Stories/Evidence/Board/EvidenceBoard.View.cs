@@ -6,10 +6,10 @@ partial class EvidenceBoard
 {
     const float SpeakerWidth = 900;
 
-    /// <summary>How much larger all hangs there in a window that lies, and how far the outer of its four columns of notes are from Victor.</summary>
+    /// <summary>In a window that lies: how much larger everything hangs there, and how far the outer columns of notes are from Victor.</summary>
     const float Near = 1.4f, Outer = 1160;
 
-    /// <summary>Units of the room for one of those that the player's hands are measured in, in a window that lies.</summary>
+    /// <summary>In a window that lies: units of the room for one unit of the buttons and signs in front of it.</summary>
     const float Fine = BackRoom.Height / Lying.Height;
 
     ClueNote[] _notes;
@@ -18,7 +18,7 @@ partial class EvidenceBoard
     Button _victorTap, _planTap;
     Speaker _speaker;
 
-    /// <summary>How much farther apart it hangs there than in the narrowest of them.</summary>
+    /// <summary>How much farther apart the notes hang in wide windows than in the narrowest one that lies.</summary>
     static float Spread => Math.Clamp(Lying.Width * Fine / 3130, 1, 1.34f);
 
     protected override Node Build(Kit kit)
@@ -31,10 +31,11 @@ partial class EvidenceBoard
             Note(kit, clues[2], 3, -3, new(250, -62), new(227, 1107), new(-600, lower)), Note(kit, clues[3], 4, 3, new(-232, -70), new(1093, 1118), new(600, lower)),
             Note(kit, clues[4], 5, 2, new(248, -238), new(233, 1536), new(-Outer, lower)),
         ];
-        _badges = [kit.PlanBadge(6, 8, aside: -36).Pinned(974, 1430).Lies(badge => Hang(badge, Outer, upper, 1.8f)), kit.PlanBadge(7, -8).Pinned(1170, 1562).Lies(badge => Hang(badge, Outer, lower, 1.8f))];
+        _badges = [kit.PlanBadge(6, 8, aside: -36).Pinned(974, 1430).Lies(badge => Hang(badge, Outer, upper, 1.8f)),
+            kit.PlanBadge(7, -8).Pinned(1170, 1562).Lies(badge => Hang(badge, Outer, lower, 1.8f))];
         _speaker = kit.Speaker(SpeakerWidth).At(Corner.BottomLeft, 18, 22);
         var (rewards, execute) = BuildButtons(kit);
-        // Between the speaker and the rewards.
+        // The button stands between the speaker and the rewards.
         const float middle = (SpeakerWidth - 346) / 2;
         return BackRoom.Make(kit,
             [
@@ -54,29 +55,29 @@ partial class EvidenceBoard
             ], spreads: true);
     }
 
-    /// <summary>One for each kind of window.</summary>
+    /// <summary>The cork board: one for windows that stand, and a wide one for those that lie.</summary>
     static Node[] Board() =>
     [
         Picture(Papers.Board, Papers.BoardWidth, Papers.BoardHeight).Pinned(660, 1034).Lies(board => board.Sized(0, 0)).Node,
         Picture(Papers.WideBoard, 0, 0).Pinned(660, 1034).Lies(board => board.Sized(2900 * Spread, Papers.BoardHeight)).Node,
     ];
 
-    /// <summary>To both sides of Victor, in a window that lies.</summary>
+    /// <summary>Places a part beside Victor, in a window that lies.</summary>
     static void Hang<T>(T part, float fromVictor, float y, float near = Near) where T : IPlaced =>
         part.At(Corner.Top, Corner.Center, fromVictor * Spread, -y).Transform.LocalScale = new(near);
 
-    /// <param name="place">Of its middle, in a window that stands.</param>
-    /// <param name="aside">In one that lies: from Victor, and from above.</param>
+    /// <param name="place">The middle of the note, in a window that stands.</param>
+    /// <param name="aside">The same in a window that lies: from Victor, and from the upper edge.</param>
     static ClueNote Note(Kit kit, Clue clue, int number, float turn, BoardParts.RopeWay way, Vector2 place, Vector2 aside)
     {
         var note = kit.ClueNote(clue, number, turn, way);
-        // The rope ends at the same place of Victor's photograph as ever.
+        // The rope always ends at the same place of Victor's photograph.
         var end = place.X + way.Width - BackRoom.Width / 2;
         note.Rope.Lies(rope => rope.Rect.Width = Math.Abs(end - aside.X * Spread / Near));
         return note.Pinned(place.X, place.Y).Lies(note => Hang(note, aside.X, aside.Y));
     }
 
-    /// <summary>Our best customer. He asks for a rating after every crime.</summary>
+    /// <summary>Victor's photograph. He is June's best customer, and gets one star of five.</summary>
     Node VictorsPhoto(Kit kit)
     {
         const float width = 433, height = 557;

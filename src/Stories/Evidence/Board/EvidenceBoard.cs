@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>Nevada's clues, on the board where customers used to complain. What was found since the last time drops onto it now.</summary>
+/// <summary>Nevada's clues, on the board where customers used to complain. Clues that are new since the last visit drop onto it.</summary>
 public sealed partial class EvidenceBoard : ClueBoard
 {
     const int Phrases = 4;
@@ -11,14 +11,14 @@ public sealed partial class EvidenceBoard : ClueBoard
 
     public override Node? FirstPaying => Enumerable.Range(0, Shown).Where(step => step < _notes.Length && Evidence.GetGemsLeft(step) > 0).Select(step => _notes[step].Button.Node).FirstOrDefault();
 
-    /// <summary>Things on the board whose coming has been seen.</summary>
+    /// <summary>How many things have already dropped onto the board before the player's eyes.</summary>
     static int Revealed
     {
         get => PrefsManager.GetInt(PrefKeys.EvidenceCollectedRewards);
         set => PrefsManager.SetInt(PrefKeys.EvidenceCollectedRewards, value);
     }
 
-    /// <summary>A plan that was broken off counts no longer.</summary>
+    /// <summary>Things that hang on the board. A plan that was broken off is taken down again.</summary>
     int Shown => Math.Min(Revealed, Evidence.Found);
 
     void Construct(MAudio audio) => _audio = audio;
@@ -73,7 +73,10 @@ public sealed partial class EvidenceBoard : ClueBoard
             _speaker.Say(Cast.June, step < _notes.Length ? "evidence_missing" : "Prepare the plan");
     });
 
-    /// <summary>Each is noted as soon as it falls: a board that is closed meanwhile goes on with the next one.</summary>
+    /// <summary>
+    /// Lets new things drop onto the board, one after the other. Each is saved as it falls, so that the next visit goes on with the following
+    /// one.
+    /// </summary>
     async Task Reveal(CancellationToken token)
     {
         await Wait.UnscaledSeconds(.7, token);

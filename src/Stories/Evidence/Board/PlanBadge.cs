@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>A tin star for what comes after the clues: the plan, and its end.</summary>
+/// <summary>A tin star on the board for each of the two scenes after the clues: the plan, and its end.</summary>
 sealed class PlanBadge(Image star, Node done, GemTag gems) : Component
 {
     public Button Button { get; init; }
@@ -29,7 +29,7 @@ sealed class PlanBadge(Image star, Node done, GemTag gems) : Component
 
 partial class BoardParts
 {
-    /// <param name="aside">Of its gems: the next badge may be close.</param>
+    /// <param name="aside">How far its gems are moved aside, to make room for the next badge.</param>
     public static PlanBadge PlanBadge(this Kit kit, int number, float turn, float aside = 0)
     {
         const float size = 220;

@@ -5,7 +5,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Black and full, and June has put a price on it.</summary>
+    /// <summary>Dusty's oil in a bucket, on which June has put a price.</summary>
     public static readonly Trinket Bucket = new("bucket", (mesh, decals) =>
     {
         Finish oil = Satin(0x1E1826), zinc = Satin(0xB4C0D4);
@@ -13,11 +13,12 @@ partial class Clues
         foreach (var y in new[] { -.66f, .2f })
             mesh.Tube([.. Circle(0, 0, 0, .71f + (y + .94f) * .175f, .71f + (y + .94f) * .175f).Select(point => new System.Numerics.Vector3(point.X, y, point.Y))], .035f, zinc);
         mesh.Lathe(new(0, .44f, 0), [(.92f, 0), (.7f, .07f), (.1f, .1f)], [oil], 36, cap: oil).Ball(new(-.3f, .55f, .3f), new(.2f, .02f, .07f), Satin(0x7A6A9A), 3);
-        // Some of it is on its way out.
+        // Some of the oil runs over.
         foreach (var (x, length) in new[] { (-.62f, .66f), (-.36f, .36f), (.7f, .48f) })
         {
             var z = Sqrt(1.02f - x * x);
-            mesh.Tube([new(x * .9f, .55f, z * .9f), new(x, .54f, z + .03f), new(x * .97f, .5f - length, z - .04f)], .09f, oil, .07f, 12).Ball(new(x * .97f, .48f - length, z - .03f), new(.1f, .13f, .08f), oil, 3);
+            mesh.Tube([new(x * .9f, .55f, z * .9f), new(x, .54f, z + .03f), new(x * .97f, .5f - length, z - .04f)], .09f, oil, .07f, 12)
+                .Ball(new(x * .97f, .48f - length, z - .03f), new(.1f, .13f, .08f), oil, 3);
         }
         mesh.Tube([.. Enumerable.Range(0, 17).Select(i => i * PI / 16).Select(t => new System.Numerics.Vector3(Cos(t) * 1.02f, .5f + Sin(t) * .74f, -.1f - Sin(t) * .3f))], .045f, Steel, sides: 10);
         using (mesh.At(.16f, -.38f, .95f, pitch: -9, roll: -8))

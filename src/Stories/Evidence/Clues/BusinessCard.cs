@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Arrives in a small cloud of scent.</summary>
+    /// <summary>Sabrina's card, in a small cloud of scent.</summary>
     public static readonly Trinket BusinessCard = new("business card", (mesh, decals) =>
     {
         foreach (var (x, y, size) in new[] { (-.95f, .5f, .5f), (-.4f, .8f, .62f), (.3f, .86f, .56f), (.95f, .56f, .46f), (-1.2f, 0, .36f), (1.2f, .06f, .34f) })

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>What was found. Each thing is a model with a face or a twist of its own, some two metres large, and looks to the front.</summary>
+/// <summary>The models of all clues. Each is some two metres large, looks to the front, and has a face or a twist of its own.</summary>
 static partial class Clues
 {
     const int Ink = 0x1B2545;
@@ -13,7 +13,7 @@ static partial class Clues
     static ReadOnlySpan<int> Sides => [-1, 1];
 
     /// <summary>Printed paper that may be bent.</summary>
-    /// <param name="at">The place for a share of the width, and of the height from the top.</param>
+    /// <param name="at">Gives the place of each point, from its share of the width, and of the height from the top.</param>
     static MeshBuilder Sheet(this MeshBuilder mesh, Decal print, Func<float, float, Vector3> at, int across, int down, int back = 0xE8DCC8)
     {
         const float thickness = .02f;

@@ -6,7 +6,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Nobody rings and rings.</summary>
+    /// <summary>The phone that the false workers have lost. Somebody called "Nobody" rings and rings.</summary>
     public static readonly Trinket DroppedPhone = Telephone("dropped phone", 0xFFC62E, 0xE89A12, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 280, 500), 0x3A2C9A, 0x8A4AD0);
@@ -17,13 +17,13 @@ partial class Clues
         canvas.Text("9", 214, 164, 66, 0xFFFFFF);
         canvas.Text("MISSED", 140, 374, 50, 0xFFFFFF);
         canvas.Text("CALLS", 140, 426, 50, 0xFFFFFF);
-        // It landed on this corner.
+        // The cracks start at the corner on which it landed.
         foreach (var way in new[] { "M0 330 L70 300 L96 240 L150 226 L190 160", "M70 300 L130 330 L166 420 L230 450", "M0 400 L60 380 L96 420 L110 500", "M96 240 L60 180 L70 110",
             "M130 330 L200 310 L280 330", "M0 330 L60 380" })
             canvas.Line(Shape.Path(way), 4.5f, 0xE8F2FF);
     });
 
-    /// <param name="screen">On a canvas of 280 x 500.</param>
+    /// <param name="screen">Draws the screen, on a canvas of 280 x 500.</param>
     static Trinket Telephone(string name, int color, int button, Action<SKCanvas> screen) => new(name, (mesh, decals) =>
     {
         const float wide = 1.36f, high = 2.36f;

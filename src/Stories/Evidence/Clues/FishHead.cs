@@ -7,13 +7,13 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>With a fuel receipt between its teeth.</summary>
+    /// <summary>A fish head with a fuel receipt between its teeth.</summary>
     public static readonly Trinket FishHead = new("fish head", (mesh, decals) =>
     {
         const float high = 1.22f;
         Finish lip = Satin(0xFF8A6E), blue = Satin(0x1C5E9C);
         var skin = decals.Board(4, 4.2f, PaintSkin);
-        // Long way from the neck to the mouth.
+        // From the neck to the mouth.
         (float, float)[] profile = [(.5f, -1.02f), (.66f, -.98f), (.76f, -.7f), (.82f, -.3f), (.8f, .1f), (.7f, .48f), (.55f, .78f), (.42f, .95f)];
         using (mesh.Project(point => skin.At(Math.Clamp((point.Y + 1.1f) / 2.2f, .02f, .98f), Math.Clamp((point.Z + 1) / 2, .02f, .98f))))
         using (mesh.At(pitch: -90))
@@ -26,7 +26,7 @@ partial class Clues
         {
             mesh.Ball(new(side * .53f, .6f, .34f), new(.33f, .4f, .36f), White, 3).Ball(new(side * .63f, .62f + side * .07f, .6f), new(.17f, .2f, .12f), Glass(Ink), 3)
                 .Ball(new(side * .64f, .72f + side * .07f, .7f), new(.05f, .06f, .03f), Lamp(0xFFFFFF));
-            // A brow that has seen better days.
+            // The brow.
             Vector3[] brow = [.. Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => new Vector3(side * (.24f + .56f * t), .98f + .44f * t * (1 - t) - .08f * t, .54f - .26f * t))];
             mesh.Tube(brow, .075f, blue, .05f, 12).Ball(brow[0], new(.075f), blue).Ball(brow[^1], new(.05f), blue);
         }
@@ -37,7 +37,7 @@ partial class Clues
             foreach (var (x, top, up) in new[] { (-.06f, -.06f, .98f), (-.3f, -.3f, 1.12f), (-.6f, -.62f, 1.18f) })
                 mesh.Tube([new(x, .86f, 0), new(top, up, 0)], .085f, Satin(0x2F88C8), .045f, 8);
         }
-        // Out of the mouth, then down, with a curl at the end.
+        // The receipt comes out of the mouth and hangs down, with a curl at its end.
         mesh.Sheet(decals.Board(2, 4.8f, PaintFuelReceipt), (x, y) =>
         {
             float length = y * 2.15f, rest = Max(0, length - .62f), bend = Min(rest / .35f, 1);

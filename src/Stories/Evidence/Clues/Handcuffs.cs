@@ -5,7 +5,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>He asked for a receipt.</summary>
+    /// <summary>Victor's handcuffs, with the receipt that he asked for.</summary>
     public static readonly Trinket Handcuffs = new("handcuffs", (mesh, decals) =>
     {
         foreach (var side in Sides)

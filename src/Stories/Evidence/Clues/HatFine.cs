@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>$45 for wearing a hat.</summary>
+    /// <summary>A fine of $45 for wearing a hat.</summary>
     public static readonly Trinket HatFine = new("hat fine", (mesh, decals) =>
     {
         var print = decals.Board(3.6f, 4.4f, canvas =>
@@ -20,7 +20,7 @@ partial class Clues
             canvas.Text("$45", 180, 392, 84, Ink);
         });
         mesh.Sheet(print, (x, y) => new((x - .5f) * 1.76f, (.5f - y) * 2.15f, .1f * Pow(Abs(x - .5f) * 2, 2) + .14f * Pow(Max(0, y - .6f) / .4f, 2)), 10, 12, 0xE8C040);
-        // The teeth of the pad that it was torn from.
+        // The edge where it was torn from its pad.
         for (var i = 0; i < 9; i++)
             mesh.Ball(new(-.8f + i * .2f, 1.08f, .05f), new(.07f, .05f, .02f), 0xD8343E);
     }, 0, 4);

@@ -6,7 +6,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>On a tiny parachute.</summary>
+    /// <summary>A letter on a tiny parachute.</summary>
     public static readonly Trinket LarrysLetter = new("larry's letter", (mesh, decals) =>
     {
         const int panels = 12;
@@ -14,7 +14,8 @@ partial class Clues
         for (var i = 0; i < panels; i++)
             using (mesh.Soft(30))
                 for (var ring = 0; ring < 6; ring++)
-                    mesh.Quad(At(i, ring), At(i + 1, ring), At(i + 1, ring + 1), At(i, ring + 1), Satin(tones[i % 4])).Quad(At(i, ring + 1), At(i + 1, ring + 1), At(i + 1, ring), At(i, ring), Satin(0x8A4A5A));
+                    mesh.Quad(At(i, ring), At(i + 1, ring), At(i + 1, ring + 1), At(i, ring + 1), Satin(tones[i % 4]))
+                        .Quad(At(i, ring + 1), At(i + 1, ring + 1), At(i + 1, ring), At(i, ring), Satin(0x8A4A5A));
         foreach (var i in new[] { 0, 2, 4, 6, 8, 10 })
             mesh.Tube([At(i, 0), new(i is 2 or 4 ? .62f : i is 8 or 10 ? -.62f : 0, -.5f, .04f)], .014f, 0xFFF6E6, sides: 5);
         using (mesh.At(0, -.92f, .06f, roll: -5))

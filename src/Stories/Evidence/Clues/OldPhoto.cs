@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>One man digs, one man points. There is a hat, and a yellow scarf.</summary>
+    /// <summary>An old photo of two men: one digs, one points. There is a hat, and a yellow scarf.</summary>
     public static readonly Trinket OldPhoto = new("old photo", (mesh, decals) =>
     {
         var print = decals.Board(3, 2.4f, canvas =>
@@ -17,7 +17,7 @@ partial class Clues
             canvas.Fill(Shape.Circle(226, 62, 22), 0xFFF0D0);
             canvas.Fill(Shape.Path("M0 136 L60 96 L104 130 L160 88 L214 132 L300 104 V240 H0 Z"), 0xC09060);
             canvas.Fill(Shape.Path("M0 162 Q150 146 300 166 V240 H0 Z"), 0x9A6C46);
-            // He digs...
+            // The man who digs.
             canvas.Fill(Shape.Path("M66 196 L78 150 L72 112 Q84 96 104 104 L122 142 L106 152 L104 196 H90 L92 160 L82 196 Z", 5), 0x4A3020);
             canvas.Line(Shape.Path("M84 122 L120 146 M112 120 L142 190"), 9, 0x4A3020);
             canvas.Fill(Shape.Path("M130 180 L152 186 L148 214 L132 210 Z", 3), 0x6A5A50);
@@ -25,7 +25,7 @@ partial class Clues
             canvas.Fill(Shape.Oval(98, 74, 34, 7), 0xFFF3D4);
             canvas.Fill(Shape.Path("M80 74 Q80 48 92 50 Q99 56 106 50 Q117 48 117 74 Z"), 0xFFF3D4);
             canvas.Fill(Shape.Path("M94 94 q10 -8 20 0 q-10 8 -20 0 Z"), 0xFFFFFF);
-            // ...and he points.
+            // The man who points.
             canvas.Fill(Shape.Path("M202 198 V118 Q214 100 232 118 V198 H220 V160 H214 V198 Z", 5), 0x5A3A26);
             canvas.Line(Shape.Path("M208 122 L164 108"), 10, 0x5A3A26);
             canvas.Fill(Shape.Circle(216, 92, 16), 0xD8A478);

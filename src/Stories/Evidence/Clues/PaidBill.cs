@@ -33,14 +33,15 @@ partial class Clues
         Finish fur = Satin(0xD8703A), light = Satin(0xFFE6C4);
         mesh.Ball(new(0, .42f, 0), new(.32f, .42f, .3f), fur, 3).Ball(new(0, .4f, .16f), new(.2f, .3f, .18f), light, 3).Ball(new(0, .98f, .08f), new(.29f, .27f, .28f), fur, 3)
             .Ball(new(0, .9f, .3f), new(.13f, .1f, .1f), light, 3).Ball(new(0, .95f, .4f), new(.04f), Dark);
-        mesh.Tube([new(.1f, .1f, -.2f), new(.42f, .24f, -.4f), new(.58f, .7f, -.42f), new(.46f, 1.16f, -.36f), new(.66f, 1.36f, -.3f)], .17f, fur, .22f, 14).Ball(new(.66f, 1.36f, -.3f), new(.23f), fur, 3);
+        mesh.Tube([new(.1f, .1f, -.2f), new(.42f, .24f, -.4f), new(.58f, .7f, -.42f), new(.46f, 1.16f, -.36f), new(.66f, 1.36f, -.3f)], .17f, fur, .22f, 14)
+            .Ball(new(.66f, 1.36f, -.3f), new(.23f), fur, 3);
         foreach (var side in Sides)
         {
             mesh.Ball(new(side * .18f, 1.25f, .02f), new(.07f, .14f, .05f), fur).Ball(new(side * .14f, 1.02f, .3f), new(.065f, .085f, .05f), Glass(Ink), 3)
                 .Ball(new(side * .13f, 1.05f, .345f), new(.02f), Lamp(0xFFFFFF)).Ball(new(side * .15f, .06f, .24f), new(.12f, .07f, .18f), fur);
             mesh.Tube([new(side * .26f, .6f, .12f), new(side * .1f, .52f, .36f)], .06f, fur);
         }
-        // His share.
+        // The squirrel's acorn.
         mesh.Ball(new(0, .5f, .42f), new(.1f, .13f, .1f), Satin(0xC88A3A)).Ball(new(0, .6f, .42f), new(.12f, .06f, .12f), Satin(0x7A4A22));
     }
 }

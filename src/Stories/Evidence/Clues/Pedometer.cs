@@ -5,7 +5,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Lily's, on a very big wheel.</summary>
+    /// <summary>Lily's pedometer, on a very big wheel.</summary>
     public static readonly Trinket Pedometer = new("pedometer", (mesh, decals) =>
     {
         Finish rubber = 0x3A3E50, tread = 0x2A2E3E;

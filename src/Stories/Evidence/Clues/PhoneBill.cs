@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>A long strip with one name on it.</summary>
+    /// <summary>A phone bill as long as a strip, with one name on it.</summary>
     public static readonly Trinket PhoneBill = new("phone bill", (mesh, decals) =>
     {
         var print = decals.Board(1.6f, 6.4f, canvas =>
@@ -20,7 +20,7 @@ partial class Clues
             }
             canvas.Line(Shape.Path("M8 268 Q12 240 80 242 Q154 244 152 266 Q150 290 78 288 Q10 288 10 262"), 6, 0xD8343E);
         }, 1.4f);
-        // From a roll on top down to the floor, where it goes on.
+        // The paper hangs from a roll, and goes on along the floor.
         mesh.Sheet(print, (x, y) =>
         {
             var (length, wide) = (y * 4.9f, (x - .5f) * 1.3f);

@@ -4,13 +4,13 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Brought along to be cut down. They got as far as one notch.</summary>
+    /// <summary>A tree that the lumberjacks brought along to cut down. They got as far as one notch.</summary>
     public static readonly Trinket PottedTree = new("potted tree", (mesh, decals) =>
     {
         Finish clay = Satin(0xD8703E), bark = Satin(0x9A6040), green = Satin(0x2FA868), light = Satin(0x4CC47E);
         mesh.Lathe(new(0, -1.3f, 0), [(.42f, 0), (.62f, .62f), (.74f, .64f), (.76f, .84f), (.62f, .85f)], [clay], 32, cap: 0x5A3A2A);
         mesh.Cylinder(new(0, -.5f, 0), .17f, .8f, bark, .14f, 16);
-        // Fresh wood, in the shape of a slice of pie.
+        // The notch: fresh wood, in the shape of a slice of pie.
         using (mesh.At(.09f, -.12f, .1f, turn: 38))
             mesh.Extrude([new(-.16f, 0), new(.2f, .13f), new(.2f, -.13f)], -.14f, .14f, 0xFFE0A8, .01f);
         foreach (var (y, radius, height) in new[] { (.14f, .92f, .8f), (.56f, .74f, .74f), (.98f, .52f, .72f) })

@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Of the gas station.</summary>
+    /// <summary>The price tag of June's gas station.</summary>
     public static readonly Trinket PriceTag = new("price tag", (mesh, decals) =>
     {
         mesh.Extrude([new(-1.35f, 0), new(-1, .72f), new(1.2f, .72f), new(1.2f, -.72f), new(-1, -.72f)], -.06f, .03f, 0xFFF6E0, .03f);

@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Fits the head from Nevada.</summary>
+    /// <summary>The fish whose head was found in Nevada.</summary>
     public static readonly Trinket RestOfTheFish = new("rest of the fish", (mesh, decals) =>
     {
         Finish dark = Satin(0x1F6FB4);

@@ -5,10 +5,11 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>The map's corner, under a lens.</summary>
+    /// <summary>The corner of the map, under a lens that shows who has signed it.</summary>
     public static readonly Trinket Signature = new("signature", (mesh, decals) =>
     {
-        mesh.Extrude([new(-1.3f, -1), new(1.35f, -1), new(1.35f, .95f), new(1, 1.02f), new(.5f, .8f), new(.1f, .98f), new(-.4f, .72f), new(-.8f, .86f), new(-1.3f, .6f)], -.04f, 0, 0xF6D49C, .01f, 0xD8A868);
+        mesh.Extrude([new(-1.3f, -1), new(1.35f, -1), new(1.35f, .95f), new(1, 1.02f), new(.5f, .8f),
+            new(.1f, .98f), new(-.4f, .72f), new(-.8f, .86f), new(-1.3f, .6f)], -.04f, 0, 0xF6D49C, .01f, 0xD8A868);
         decals.Paint(mesh, Side.Upright(new(.02f, -.9f, .01f), 2.5f, 1.4f), canvas =>
         {
             canvas.Fill(Shape.Box(0, 0, 250, 140), 0xF6D49C);
@@ -18,7 +19,7 @@ partial class Clues
         const float x = .06f, y = -.12f, radius = .82f;
         using (mesh.At(x, y, .34f))
         {
-            // What one sees through the glass is large, and lovely.
+            // The signature as it is seen through the glass.
             decals.Dial(mesh, default, radius - .02f, canvas =>
             {
                 canvas.Fill(Shape.Circle(80, 80, 82), 0xFFF6DC, 0xFFE6B4);
@@ -31,7 +32,9 @@ partial class Clues
         }
     }, 0, 4);
 
-    /// <summary>It says who he is, so it has to be read. His hand is known only in English.</summary>
+    /// <summary>
+    /// The name says who he is, so everybody has to be able to read it: it is written by hand in English, and printed in other languages.
+    /// </summary>
     static void Sign(SKCanvas canvas)
     {
         if (Texts.Language == "en")

@@ -2,7 +2,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>One of the 900: the same hat, and no itch.</summary>
+    /// <summary>One of the 900 copies of June's hat.</summary>
     public static readonly Trinket SpareHat = new("spare hat", (mesh, decals) =>
     {
         using (mesh.At(0, -.55f, 0, scale: 1.5f))

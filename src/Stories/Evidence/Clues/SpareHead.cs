@@ -5,7 +5,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Foam: two eyes for the road, one for the mirror, and a smile for everybody.</summary>
+    /// <summary>A foam head of the Friends: two eyes for the road, one for the mirror, and a smile for everybody.</summary>
     public static readonly Trinket SpareHead = new("spare head", (mesh, decals) =>
     {
         Finish foam = 0xFFC81E, shade = 0xF0A40E;
@@ -16,10 +16,11 @@ partial class Clues
             mesh.Ball(new(x, y, z), new(size, size * 1.1f, .16f), White, 3).Ball(new(x * .9f, y - .02f, z + .12f), new(size * .46f, size * .52f, .07f), Glass(Ink), 3)
                 .Ball(new(x * .9f - .05f, y + .06f, z + .18f), new(.045f), Lamp(0xFFFFFF));
         }
-        mesh.Tube([.. Enumerable.Range(0, 15).Select(i => (i / 14f - .5f) * 1.9f).Select(t => new System.Numerics.Vector3(Sin(t) * .74f, -.22f - Cos(t) * .26f, .18f + Cos(t) * .82f))], .065f, Satin(0xC8402E), sides: 12);
+        mesh.Tube([.. Enumerable.Range(0, 15).Select(i => (i / 14f - .5f) * 1.9f)
+            .Select(t => new System.Numerics.Vector3(Sin(t) * .74f, -.22f - Cos(t) * .26f, .18f + Cos(t) * .82f))], .065f, Satin(0xC8402E), sides: 12);
         foreach (var side in Sides)
             mesh.Ball(new(side * .76f, -.16f, .62f), new(.17f, .12f, .08f), 0xFF9A5A, 3);
-        // One size fits all.
+        // The label: one size fits all.
         mesh.Tube([new(.62f, -.96f, .34f), new(.86f, -.98f, .56f)], .02f, White);
         using (mesh.At(.98f, -1.16f, .58f, roll: -10))
         {

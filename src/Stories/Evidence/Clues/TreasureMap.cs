@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Three states, and the X is on a small June.</summary>
+    /// <summary>A map of three states. Its X marks a small June.</summary>
     public static readonly Trinket TreasureMap = new("treasure map", (mesh, decals) =>
     {
         var print = decals.Board(3, 2.7f, canvas =>
@@ -16,7 +16,7 @@ partial class Clues
             canvas.Line(Shape.Path("M128 116 Q120 84 134 58"), 9, 0x8A5A2E);
             foreach (var leaf in new[] { "M134 58 Q116 40 98 56", "M134 58 Q122 30 108 30", "M134 58 Q146 30 160 36", "M134 58 Q154 46 166 66" })
                 canvas.Line(Shape.Path(leaf), 9, 0x2E9A4A);
-            // June, and the place that is marked.
+            // June, with the X on her.
             canvas.Fill(Shape.Path("M152 226 Q156 188 202 186 Q250 188 254 226 Z"), 0x1FA098);
             canvas.Fill(Shape.Path("M244 110 Q282 130 264 190 Q252 214 240 192 Q256 160 236 126 Z"), 0x6E4632);
             canvas.Fill(Shape.Oval(202, 144, 44, 46), 0xF2B98A);

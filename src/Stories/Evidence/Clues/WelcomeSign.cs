@@ -4,7 +4,7 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>It greets the hat. June was only holding it up.</summary>
+    /// <summary>A sign that welcomes June's hat.</summary>
     public static readonly Trinket WelcomeSign = new("welcome sign", (mesh, decals) =>
     {
         Finish wood = Satin(0xB8743E), dark = Satin(0x8A5428);
@@ -18,7 +18,7 @@ partial class Clues
             canvas.Text("HELLO,", 117, 51, 38, 0x8A3E04);
             canvas.Text("HAT!", 117, 103, 53, 0xD8343E);
         }, fine: 2.4f);
-        // They hung up a garland, to be nice.
+        // The garland around it.
         mesh.Tube([.. Enumerable.Range(0, 13).Select(i => i / 12f).Select(t => new System.Numerics.Vector3((t - .5f) * 2.5f, 1.06f - .16f * 4 * t * (1 - t), .12f))], .035f, Satin(0x2FA868));
         for (var i = 0; i < 7; i++)
         {

@@ -5,11 +5,12 @@ namespace Stories;
 
 partial class Clues
 {
-    /// <summary>Yellow and warm, and in tune.</summary>
+    /// <summary>A piece of the yellow pipe that whistles.</summary>
     public static readonly Trinket WhistlingPipe = new("whistling pipe", mesh =>
     {
         Finish pipe = Satin(0xFFC01E), rim = Satin(0xE8920E);
-        Vector3[] way = [new(-1.5f, -.8f, 0), new(-.3f, -.8f, 0), .. Enumerable.Range(1, 9).Select(i => i * MathF.PI / 18).Select(t => new Vector3(-.3f + .55f * MathF.Sin(t), -.25f - .55f * MathF.Cos(t), 0)),
+        Vector3[] way = [new(-1.5f, -.8f, 0), new(-.3f, -.8f, 0), .. Enumerable.Range(1, 9).Select(i => i * MathF.PI / 18)
+            .Select(t => new Vector3(-.3f + .55f * MathF.Sin(t), -.25f - .55f * MathF.Cos(t), 0)),
             new(.25f, .1f, 0)];
         mesh.Tube(way, .34f, pipe, sides: 24);
         using (mesh.At(-.72f, -.8f, 0, roll: 90))

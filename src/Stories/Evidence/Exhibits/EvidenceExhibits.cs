@@ -23,8 +23,8 @@ sealed class EvidenceExhibits : IExhibits
     }
 
     /// <param name="found">Clues that the player has.</param>
-    /// <param name="revealed">Those that hang already.</param>
-    /// <param name="paid">Those whose gems he has taken.</param>
+    /// <param name="revealed">Clues that have already dropped onto the board.</param>
+    /// <param name="paid">Clues whose gems the player has taken.</param>
     static void With(Scope level, int found, int revealed, Action open, int paid = 2)
     {
         foreach (var clue in Case.All[0].Clues.Take(found))
@@ -34,7 +34,7 @@ sealed class EvidenceExhibits : IExhibits
         open();
     }
 
-    /// <summary>As if the level belonged to another state.</summary>
+    /// <summary>Shows the evidence of another state than the level's own.</summary>
     static void On(Scope level, StateName state, int found)
     {
         var evidence = level.Get<Evidence>();
@@ -45,7 +45,7 @@ sealed class EvidenceExhibits : IExhibits
         level.Get<MUI>().ShowWindowByFade<EvidenceMap>();
     }
 
-    /// <summary>All that can be found in a state.</summary>
+    /// <summary>All clues of a state on one sheet.</summary>
     static Node Sheet(Case file)
     {
         var kit = new Kit();

@@ -4,7 +4,7 @@ partial class EvidenceFound
 {
     const float TableHeight = 1560;
 
-    /// <summary>Shadows are made for things of this size.</summary>
+    /// <summary>The table is enlarged, as shadows are made for things of that size.</summary>
     const float Enlarged = 3.5f;
 
     readonly Node _scene = new("served") { CakeStand.Make() };
@@ -52,7 +52,7 @@ partial class EvidenceFound
         _name.Text = clue.Name.Localized().InCapitals();
         _line.SetText(clue.Line);
         _number.Text = $"{Model.Step + 1}";
-        // The plan and what follows from it come after a full board.
+        // The plan and its end only count once all five clues are found.
         var count = Model.Case.State == StateName.Nevada && Model.Step < 5 ? 5 : Model.Case.Clues.Count;
         var size = Math.Min(84, 1150f / count - 12);
         _pins.Add(kit.Row(size * .3f, [.. Enumerable.Range(0, count).Select(i => kit.NumberPin(i + 1, size).Found(i <= Model.Step).Node)]).Fill());
@@ -60,7 +60,7 @@ partial class EvidenceFound
 }
 
 /// <summary>Shows more of a scene in wider windows, and everything in the same size.</summary>
-/// <param name="width">Metres in a window that is as wide as the game was drawn.</param>
+/// <param name="width">Metres that are seen in a window of the game's usual width.</param>
 sealed class WideView(ModelView view, float width) : Component
 {
     protected override void OnEnable() => OnRectSizeChanged();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <param name="Step">Of the clue in its case, counted from 0.</param>
+/// <param name="Step">The clue's number in its case, from 0.</param>
 public sealed record FoundClue(Case Case, int Step)
 {
     public Clue Clue => Case.Clues[Step];
@@ -40,7 +40,7 @@ public sealed partial class EvidenceFound : ModeledWindow<FoundClue>
 
     protected override Tween FadeOut() => _whole.FadeTo(0, .2f).Unscaled();
 
-    /// <summary>It drops onto the stand and trembles. Only then its label comes up, and the player can go on.</summary>
+    /// <summary>The clue drops onto the stand and trembles. Only then its label comes up, and the player can go on.</summary>
     async Task Enter(CancellationToken token)
     {
         _tap.Interactable = false;

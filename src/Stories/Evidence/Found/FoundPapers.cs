@@ -9,9 +9,11 @@ static class FoundPapers
     public static readonly Sprite Spotlight = new("spotlight", new Drawing(660, 1174, canvas =>
     {
         using var paint = new SKPaint { IsDither = true };
-        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1174), [Inking.Tone(0x1A1650), Inking.Tone(0x2A1E6A), Inking.Tone(0x1C1450), Inking.Tone(0x0E0A2C)], [0, .35f, .7f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1174),
+            [Inking.Tone(0x1A1650), Inking.Tone(0x2A1E6A), Inking.Tone(0x1C1450), Inking.Tone(0x0E0A2C)], [0, .35f, .7f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(330, 410), 490, [Inking.Tone(0xFFD27A), Inking.Tone(0xFF9E4C, .92f), Inking.Tone(0xC8407A, .62f), Inking.Tone(0x5A2A9A, 0)], [0, .3f, .62f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(330, 410), 490,
+            [Inking.Tone(0xFFD27A), Inking.Tone(0xFF9E4C, .92f), Inking.Tone(0xC8407A, .62f), Inking.Tone(0x5A2A9A, 0)], [0, .3f, .62f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
         using var light = SKShader.CreateRadialGradient(new(330, 50), 850, [Inking.Tone(0xFFF3C0, .55f), Inking.Tone(0xFFE9A0, .22f), Inking.Tone(0xFFE9A0, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var beams = new SKPaint { IsAntialias = true, Shader = light };
@@ -37,7 +39,7 @@ static class FoundPapers
         canvas.Fill(Shape.Circle(92, 220, 24), 0x2A1838);
     }) { Bleed = new(60), Detail = 1.5f });
 
-    /// <summary>From the stand to the tag.</summary>
+    /// <summary>The string from the stand to the tag.</summary>
     public static readonly Sprite String = new("evidence string", new Drawing(420, 620, canvas =>
     {
         using var way = Shape.Path("M50 566 C-30 470 -10 330 120 250 S330 130 350 40");
@@ -45,7 +47,7 @@ static class FoundPapers
         canvas.Line(way, 7, 0xF04A50);
     }) { Bleed = new(20) });
 
-    /// <summary>As the police put them beside things.</summary>
+    /// <summary>A numbered marker, as the police put them beside things.</summary>
     public static readonly Sprite Marker = new("evidence marker", new Drawing(210, 260, canvas =>
     {
         using var card = Shape.Path("M8 6 H202 L210 254 H0 Z", 12);

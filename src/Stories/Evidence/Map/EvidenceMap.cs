@@ -1,14 +1,14 @@
 namespace Stories;
 
 /// <summary>
-/// A state as a model, with a photograph wherever something was found and June on her way to the next. Whose state it is hangs beside it,
-/// and has an answer to every tap.
+/// A state as a model, with a photograph wherever a clue was found, and June on her way to the next. Beside it hangs a portrait of the state's
+/// owner, who has an answer to every tap.
 /// </summary>
 public sealed partial class EvidenceMap : ClueBoard
 {
     const int Phrases = 5;
 
-    /// <summary>Never Conrad's face, but his scarf.</summary>
+    /// <summary>One of the Friends, with Conrad's scarf: his face isn't known yet.</summary>
     static readonly PersonLook Friend = Friends.Member(0) with { Name = "friend-of-the-road", Neckwear = Neckwear.Scarf };
 
     Portraits _portraits;
@@ -83,7 +83,7 @@ public sealed partial class EvidenceMap : ClueBoard
         _car.Transform.LocalRotation = Rotations.Yaw(float.RadiansToDegrees(MathF.Atan2(ahead.X - here.X, here.Z - ahead.Z)));
     }
 
-    /// <summary>The more often one looks, the dearer it gets. The Friends ask for nothing, which is worse.</summary>
+    /// <summary>The owner says something. Each look at Sabrina costs more than the last; the Friends ask for nothing.</summary>
     void Look()
     {
         _price.Text = IsForSale ? $"${2 + _looks * (_looks + 3) / 2}" : "$0";

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Stories;
 
-/// <summary>What is drawn for the showrooms alone.</summary>
+/// <summary>The drawings for the showrooms of the states' models.</summary>
 static class MapPapers
 {
-    /// <summary>Fans, row above row: somebody is doing well.</summary>
+    /// <summary>Wallpapers with rows of fans.</summary>
     public static readonly Texture Marble = Fans("marble", 0x127A60, 0x348C66), Sunny = Fans("sunny", 0xC86A34, 0xD8844A);
 
-    /// <summary>Hangs from its post on two chains.</summary>
+    /// <summary>A sign that hangs from its post on two chains.</summary>
     public static readonly Sprite YardSign = new("yard sign", new Drawing(760, 240, canvas =>
     {
         foreach (var x in new[] { 110f, 650 })
@@ -47,7 +47,7 @@ static class MapPapers
         canvas.Fill(Shape.Circle(36, 60, 11), Inking.Ink);
     }) { Bleed = new(50) });
 
-    /// <summary>Keeps a photograph where its clue was found.</summary>
+    /// <summary>A photograph's frame with a point below, which marks where its clue was found.</summary>
     public static readonly Sprite PhotoPin = new("photo pin", new Drawing(160, 224, canvas =>
     {
         using var card = Shape.Box(0, 0, 160, 173, 12).Op(Shape.Path("M62 166 H98 L80 224 Z"), SKPathOp.Union);

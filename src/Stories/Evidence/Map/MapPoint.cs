@@ -22,7 +22,7 @@ sealed class MapPoint(Node photo, Image disc, Label number, Node glow, Node done
         photo.Transform.LocalScale = new(step == found - 1 ? Latest : 1);
     }
 
-    /// <summary>Pops up where it was found.</summary>
+    /// <summary>The photograph pops up.</summary>
     public Tween Enter() => photo.ScaleTo(photo.Transform.LocalScale, .32f).From(Vector3.Zero).Ease(Ease.OutBack).Unscaled();
 
     public void Stir() => _ = this.PunchRotation(new(0, 0, 8), .5f, 4).Unscaled().Link(Node);
@@ -30,16 +30,19 @@ sealed class MapPoint(Node photo, Image disc, Label number, Node glow, Node done
 
 static class MapParts
 {
-    /// <summary>The tip of its pin is its pivot.</summary>
+    /// <summary>The tip of the pin is at the point's own position.</summary>
     public static MapPoint MapPoint(this Kit kit, Clue clue)
     {
         const float width = 142, height = 199;
         var (done, gems) = (kit.Icon(Icon.Done, 52).At(Corner.TopRight, Corner.Center, -4, -4), kit.GemTag().At(Corner.Center, Corner.Left, 62, 150));
-        var photo = Picture(MapPapers.PhotoPin, width, height).With(kit.Surface(Surfaces.Card(clue.Ground, 0xD8CCB8, 7)).Sized(122, 122).At(Corner.Top, 0, -10).With(kit.Photo(clue.Thing, 116).At(Corner.Center)), done);
+        var photo = Picture(MapPapers.PhotoPin, width, height)
+            .With(kit.Surface(Surfaces.Card(clue.Ground, 0xD8CCB8, 7)).Sized(122, 122).At(Corner.Top, 0, -10)
+                .With(kit.Photo(clue.Thing, 116).At(Corner.Center)), done);
         photo.At(Corner.Center, Corner.Bottom);
         gems.Rect.LocalScale = new(.86f);
         var number = kit.Value("", Letters.Outlined(50, 0x33406A)).Fill(new(4, 0, 4, 2));
-        var (disc, glow, tap) = (kit.Surface().Sized(92, 92).At(Corner.Center).With(number), kit.Surface(Surfaces.Aura(0xFFF3A0, 50)).Sized(100, 100).At(Corner.Center), kit.TapArea().Sized(150, 230).At(Corner.Center, new Vector2(.5f, .2f)));
+        var (disc, glow, tap) = (kit.Surface().Sized(92, 92).At(Corner.Center).With(number),
+            kit.Surface(Surfaces.Aura(0xFFF3A0, 50)).Sized(100, 100).At(Corner.Center), kit.TapArea().Sized(150, 230).At(Corner.Center, new Vector2(.5f, .2f)));
         return Make(clue.Name, new MapPoint(photo.Node, disc, number, glow.Node, done.Node, gems) { Button = tap }, 10, 10).With(glow, disc, photo, tap, gems);
     }
 }

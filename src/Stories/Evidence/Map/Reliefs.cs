@@ -3,12 +3,12 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>The states that come after Nevada.</summary>
+/// <summary>The models of the states that come after Nevada.</summary>
 static class Reliefs
 {
     static readonly Land Snow = Land.Oregon with { RockTop = Color.Hex(0xFFFFFF) };
 
-    /// <summary>Sabrina's. Behind June there are stumps.</summary>
+    /// <summary>Sabrina's state. Where the story has been, there are stumps in place of trees.</summary>
     public static readonly StateRelief Oregon = new("oregon",
         [new(10, 22), new(20, 14), new(25, 21), new(42, 20), new(66, 16), new(91, 15), new(95, 20), new(88, 34), new(89, 42), new(89, 82), new(6, 82), new(5, 70), new(11, 48)], 3,
         new(80, 83.5f), new(20, 83.5f), Case.All[1].Clues, Snow, 0x5C8E54)
@@ -22,7 +22,7 @@ static class Reliefs
         },
     };
 
-    /// <summary>The Friends'. Behind June they have put up little flags.</summary>
+    /// <summary>The Friends' state. Where the story has been, they have put up little flags.</summary>
     public static readonly StateRelief California = new("california",
         [new(13, 15), new(66, 15), new(66, 42), new(93, 68), new(93, 81), new(56, 82), new(44, 78), new(34, 70), new(24, 58), new(17, 44), new(10, 30)], 6,
         new(25, 14.6f), new(52, 14.6f), Case.All[2].Clues, Snow, 0xD8B45A)

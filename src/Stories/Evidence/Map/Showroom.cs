@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>Where a state stands as a model.</summary>
+/// <summary>The room in which a state stands as a model.</summary>
 sealed class Showroom : Place
 {
     public static Place Make(Kit kit, Texture wall, params ReadOnlySpan<Node> parts)

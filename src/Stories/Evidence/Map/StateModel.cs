@@ -13,11 +13,11 @@ static class StateModel
         ToSun = new(-.6f, 1, .35f), Sun = new Vector3(1, .93f, .84f) * 2.5f, Sky = new Vector3(.62f, .74f, 1) * .8f, Bounce = new Vector3(.8f, .8f, .6f) * .5f, ContactShadows = true,
     };
 
-    /// <param name="found">Up to which clue the story has come.</param>
+    /// <param name="found">How many clues the story has brought so far.</param>
     public static Node Make(StateRelief state, int found)
     {
         var (mesh, decals) = (new MeshBuilder(), new Decals());
-        // What is painted goes with its texture; the rest is the same each time.
+        // Painted parts bring their own textures; all others are built once and shared.
         mesh.Write(state, decals);
         return new(state.Name)
         {
@@ -35,7 +35,8 @@ static class StateModel
         Layer(-.8f, -.34f, 1.012f, 0xB98458, 0xB07A50, .02f);
         Layer(-.34f, 0, 1.02f, state.Ground, state.Ground.Shade(.74f), .12f);
         using (mesh.At(pitch: 90))
-            mesh.Extrude([new(-7.9f, 8.4f), new(-7.9f, -8.5f), .. state.Border.TakeLast(state.Coast).Append(state.Border[0]).Select(StateRelief.OnModel).Select(point => new Vector2(point.X + .1f, -point.Z))],
+            mesh.Extrude([new(-7.9f, 8.4f), new(-7.9f, -8.5f),
+                .. state.Border.TakeLast(state.Coast).Append(state.Border[0]).Select(StateRelief.OnModel).Select(point => new Vector2(point.X + .1f, -point.Z))],
                 -1.6f, -.5f, Paint(0x35B4DC), .1f, 0x1C86C8);
         mesh.Highway(state);
         foreach (var (x, y, size) in state.Peaks)
@@ -73,7 +74,7 @@ static class StateModel
         }
     }
 
-    /// <summary>All over the land, but for the road, the clues and what else stands there.</summary>
+    /// <summary>Puts plants all over the land, except on the road, the clues, mountains and lakes.</summary>
     static void Grow(this MeshBuilder mesh, StateRelief state, int found)
     {
         const int tries = 5200, most = 330;
@@ -96,7 +97,7 @@ static class StateModel
 
     static void Write(this MeshBuilder mesh, StateRelief state, Decals decals)
     {
-        // On the sea, as far from the coast as the land lets it.
+        // The text stands on the sea, halfway between the model's edge and the coast.
         var coast = state.Border.TakeLast(state.Coast).Select(StateRelief.OnModel).OrderBy(point => point.Z).ToArray();
         var z = coast.Length > 3 ? 3.9f : -2.4f;
         var x = (-7.9f + coast.MinBy(point => Math.Abs(point.Z - z)).X) / 2;

@@ -5,8 +5,8 @@ namespace Stories;
 /// <summary>What a state looks like as a model. Places are given on a map of 100 by 100, with the north at 0.</summary>
 /// <param name="Border">Clockwise from the northwest. Where it ends, the coast runs back to its beginning.</param>
 /// <param name="Coast">How many of the border's last points lie on the sea.</param>
-/// <param name="Peaks">Mountains, with their size.</param>
-/// <param name="Lakes">With half their width.</param>
+/// <param name="Peaks">Mountains, with their sizes.</param>
+/// <param name="Lakes">Lakes, with half their width.</param>
 sealed record StateRelief(string Name, Vector2[] Border, int Coast, Vector2 Entry, Vector2 Exit, IReadOnlyList<Clue> Clues, Land Land, Finish Ground)
 {
     const float Wide = 14.6f, Deep = 17.2f;
@@ -14,18 +14,18 @@ sealed record StateRelief(string Name, Vector2[] Border, int Coast, Vector2 Entr
     public (float X, float Y, float Size)[] Peaks { get; init; } = [];
     public (float X, float Y, float Wide)[] Lakes { get; init; } = [];
 
-    /// <summary>Grows where the story hasn't been, and what stands in its place afterwards.</summary>
+    /// <summary>Builds a plant where the story hasn't been yet, and <see cref="Tame"/> what stands in its place afterwards.</summary>
     public required Action<MeshBuilder, Vector3, int> Wild { get; init; }
     public required Action<MeshBuilder, Vector3, int> Tame { get; init; }
 
-    /// <summary>Painted on the sea and on the model's plate.</summary>
+    /// <summary>The texts on the sea and on the model's plate.</summary>
     public required string Sea { get; init; }
     public required string Plate { get; init; }
 
-    /// <summary>From the map to the model.</summary>
+    /// <summary>Turns a place on the map into one on the model.</summary>
     public static Vector3 OnModel(Vector2 place) => new((place.X - 50) / 90 * Wide, 0, (place.Y - 48.5f) / 68 * Deep);
 
-    /// <summary>The highway runs through all clues in their order.</summary>
+    /// <summary>A point of the highway, which runs through all clues in their order.</summary>
     /// <param name="t">The number of a clue, or something between two.</param>
     public Vector3 Road(float t, float aside = 0, float y = 0)
     {
@@ -33,7 +33,7 @@ sealed record StateRelief(string Name, Vector2[] Border, int Coast, Vector2 Entr
         return OnModel(Along(t)) + new Vector3(-way.Z, 0, way.X) * aside + new Vector3(0, y, 0);
     }
 
-    /// <summary>The clue that a place is nearest to.</summary>
+    /// <summary>The number of the clue to which a place is nearest.</summary>
     public int NearestTo(Vector2 place) => Clues.Index().MinBy(clue => Vector2.Distance(clue.Item.Place, place)).Index;
 
     public bool IsInside(Vector2 point, float margin)

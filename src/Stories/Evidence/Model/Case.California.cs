@@ -5,7 +5,7 @@ namespace Stories;
 
 partial record Case
 {
-    /// <summary>Along the coast, and then up the hill.</summary>
+    /// <summary>Places on the model lead along the coast, and then up the hill.</summary>
     static Clue[] CaliforniaClues =>
     [
         new(CaliforniaLevel1TutorialEnded, "clue_tune", Tune, new(0xFFE2A8, 0xF0A04C), new(25, 21)),

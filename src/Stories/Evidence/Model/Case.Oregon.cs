@@ -5,7 +5,7 @@ namespace Stories;
 
 partial record Case
 {
-    /// <summary>In from Nevada, out to California.</summary>
+    /// <summary>Places on the model lead from Nevada's border to that of California.</summary>
     static Clue[] OregonClues =>
     [
         new(OregonLevel1TutorialEnded, "clue_business_card", BusinessCard, new(0xFFE2F0, 0xF08AC0), new(80, 75)),

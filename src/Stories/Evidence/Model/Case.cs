@@ -2,9 +2,9 @@ using static Game.PrefKeys;
 
 namespace Stories;
 
-/// <summary>What can be found in a state, in the order of its scenes, and where the save keeps what has become of it.</summary>
-/// <param name="OpensAt">So many clues are worth a board.</param>
-/// <param name="ProductId">Of its top secret drawers.</param>
+/// <summary>The clues of a state, in the order of its scenes, and where their progress is saved.</summary>
+/// <param name="OpensAt">How many clues it takes to open the board.</param>
+/// <param name="ProductId">The store's product that opens the top secret drawers.</param>
 public sealed partial record Case(StateName State, int OpensAt, string ProductId, IReadOnlyList<Clue> Clues)
 {
     public static readonly IReadOnlyList<Case> All =
@@ -24,20 +24,20 @@ public sealed partial record Case(StateName State, int OpensAt, string ProductId
         },
     ];
 
-    /// <summary>Which drawers were emptied: those of everybody, and those that are bought.</summary>
+    /// <summary>Where the emptied drawers are saved: the free ones, and those that are bought.</summary>
     public required string FreeRow { get; init; }
     public required string EliteRow { get; init; }
 
-    /// <summary>The last level on which what was bought stays open.</summary>
+    /// <summary>Where the last level is saved on which bought drawers stay open.</summary>
     public required string PassEnd { get; init; }
 
-    /// <summary>How many clues the player has been shown.</summary>
+    /// <summary>Where is saved how many clues the player has been shown.</summary>
     public required string Told { get; init; }
 
-    /// <summary>Of a level, counted through all rounds.</summary>
+    /// <summary>The case of a level, counted through all rounds.</summary>
     public static Case On(int level) => All[(int)Campaign.State(level)];
 
-    /// <summary>For as long as a state lasts at most. After that they are closed again, for the next round.</summary>
-    /// <param name="level">On which the top secret drawers were bought.</param>
+    /// <summary>Opens the top secret drawers until the end of the state. In the next round of the campaign they are closed again.</summary>
+    /// <param name="level">The level on which they were bought.</param>
     public static void OpenSecrets(int level) => PrefsManager.SetInt(On(level).PassEnd, level + Campaign.LevelsInState - 1);
 }

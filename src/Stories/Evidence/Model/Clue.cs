@@ -1,15 +1,15 @@
 namespace Stories;
 
-/// <summary>Something that a scene of the story has proved.</summary>
-/// <param name="Scene">Where the save says that it is over.</param>
-/// <param name="Name">The key of what it is called.</param>
-/// <param name="Ground">Behind it on photographs.</param>
-/// <param name="Place">Where it was found, on the model of its state.</param>
+/// <summary>Something that a scene of the story has brought to light.</summary>
+/// <param name="Scene">Where is saved that the scene is over.</param>
+/// <param name="Name">The key of the clue's name.</param>
+/// <param name="Ground">The colours behind it on photographs.</param>
+/// <param name="Place">Where it was found, on the map of its state's model.</param>
 public sealed record Clue(string Scene, string Name, Trinket Thing, Tones Ground, System.Numerics.Vector2 Place = default)
 {
-    /// <summary>What June has to say about it.</summary>
+    /// <summary>The key of what June says about the clue.</summary>
     public string Line => Name + "_line";
 
-    /// <summary>The share of its height that hangs down from whatever it stands on.</summary>
+    /// <summary>The share of the clue's height that hangs down below the plate on which it stands.</summary>
     public float Overhang { get; init; }
 }

@@ -1,15 +1,15 @@
 namespace Stories;
 
-/// <summary>What a clue pays: gems for everybody, and many more from the top secret drawer beside them.</summary>
-/// <param name="Step">Of the clue, counted from 0.</param>
+/// <summary>A drawer with gems for a clue. Each clue has a free one, and a top secret one with many more.</summary>
+/// <param name="Step">The number of the clue, from 0.</param>
 public readonly record struct Drawer(int Step, bool IsSecret);
 
 public enum DrawerState
 {
-    /// <summary>Its clue hasn't been found.</summary>
+    /// <summary>The clue hasn't been found.</summary>
     Closed,
 
-    /// <summary>Its clue was found. It has to be bought.</summary>
+    /// <summary>The clue was found, but the drawer has to be bought.</summary>
     Locked,
     Ready,
     Empty,

@@ -2,7 +2,7 @@ using R3;
 
 namespace Stories;
 
-/// <summary>What June has against somebody in the present state: the clues that were found, and what they still pay.</summary>
+/// <summary>The clues that were found in the present state, and the gems that the player still gets for them.</summary>
 public sealed class Evidence(GameStats stats, GameBalanceService balance, RewardService rewards, QuestEvents quests) : IEvidenceCount
 {
     readonly Subject<Unit> _changed = new();
@@ -11,26 +11,26 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
 
     public Case Case { get; internal set; } = Case.On(stats.LevelNumber);
 
-    /// <summary>Something was found, paid or bought.</summary>
+    /// <summary>Fires when a clue was found, and when drawers were emptied or bought.</summary>
     public Observable<Unit> Changed => _changed.Merge(Observable.FromEvent<Reward>(on => rewards.Applied += on, off => rewards.Applied -= off)
         .Where(reward => reward.ID == RewardId.ProgressEvidenceBattlePass).AsUnitObservable());
 
-    /// <summary>Clues that the player has. While a plan waits to be carried out, it counts too.</summary>
+    /// <summary>Clues that were found. A plan that waits to be carried out counts as one.</summary>
     public int Found => Math.Min(Case.Clues.Count(clue => PrefsManager.GetInt(clue.Scene) != 0) + (IsPlanDue ? 1 : 0), Case.Clues.Count);
 
-    /// <summary>Of the states behind him, all.</summary>
+    /// <summary>All clues of earlier states count, and of this one those whose gems were taken.</summary>
     int IEvidenceCount.Collected => Case.All.TakeWhile(past => past.State != Case.State).Sum(past => past.Clues.Count) + Paid;
 
-    /// <summary>There is enough of it for a board.</summary>
+    /// <summary>There are enough clues for a board.</summary>
     public bool IsOpen => Found >= Case.OpensAt;
 
-    /// <summary>Clues that the player has been shown.</summary>
+    /// <summary>How many clues the player has been shown.</summary>
     public int Told { get => PrefsManager.GetInt(Case.Told); set => PrefsManager.SetInt(Case.Told, value); }
 
-    /// <summary>The player has claimed something in this state.</summary>
+    /// <summary>The player has taken gems for a clue of this state.</summary>
     public bool HasPaid => Row(isSecret: false).Paid + Row(isSecret: true).Paid > 0;
 
-    /// <summary>The last scene of the state waits until the player says so.</summary>
+    /// <summary>The state's last scene waits until the player carries out the plan.</summary>
     public bool IsPlanDue
     {
         get => _isPlanDue;
@@ -41,10 +41,10 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
         }
     }
 
-    /// <summary>The top secret drawers are the player's, as far as their clues were found.</summary>
+    /// <summary>The player has bought the top secret drawers. Each opens when its clue is found.</summary>
     public bool HasPass => PrefsManager.GetInt(Case.PassEnd) is not 0 and var end && end >= _level;
 
-    /// <summary>The levels of the state as the player counts them, through all rounds.</summary>
+    /// <summary>The first and the last level of the state, numbered as the player sees them.</summary>
     public (int First, int Last) Levels => (_level - _level % Campaign.LevelsInState + 1, _level - _level % Campaign.LevelsInState + Campaign.LevelsInState);
 
     public IEnumerable<Drawer> Drawers => Enumerable.Range(0, Case.Clues.Count).SelectMany(step => new Drawer[] { new(step, IsSecret: false), new(step, IsSecret: true) });
@@ -61,11 +61,11 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
 
     public int GetGems(IEnumerable<Drawer> drawers) => drawers.Sum(drawer => GetReward(drawer).GetIntAmount());
 
-    /// <summary>What the clue still has for the player, now or once he has bought its secret drawer.</summary>
+    /// <summary>Gems that the player can take for a clue now.</summary>
     public int GetGemsLeft(int step) => GetGems(Ready.Where(drawer => drawer.Step == step));
 
     /// <summary>Empties drawers, if they are open and full.</summary>
-    /// <param name="from">From where the gems of each fly.</param>
+    /// <param name="from">Where the gems of each drawer fly from.</param>
     public Task Claim(IEnumerable<Drawer> drawers, Func<Drawer, Node?> from)
     {
         Drawer[] full = [.. drawers.Where(drawer => this[drawer] == DrawerState.Ready)];
@@ -79,7 +79,7 @@ public sealed class Evidence(GameStats stats, GameBalanceService balance, Reward
         return giving;
     }
 
-    /// <summary>These were paid in another way.</summary>
+    /// <summary>Marks drawers as empty whose gems the player got in another way.</summary>
     internal void Note(IReadOnlyCollection<Drawer> paid)
     {
         if (paid.Count == 0)

@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>What the player leaves in its drawers at the end of a state comes with the rewards of its last level.</summary>
+/// <summary>Gems that the player leaves in the drawers of a state come with the rewards of its last level.</summary>
 sealed class EvidenceLeftovers(Evidence evidence, GameStats stats) : IExtraRewards
 {
     readonly int _level = stats.LevelNumber;
@@ -11,7 +11,7 @@ sealed class EvidenceLeftovers(Evidence evidence, GameStats stats) : IExtraRewar
         return left > 0 ? [new(RewardId.CurrencyGem, RewardType.Currency, left, RewardSource.EvidenceBattlePass)] : [];
     }
 
-    /// <summary>The player has moved on, and has been paid.</summary>
+    /// <summary>Once the player is in the next state, those gems are paid, so the drawers are empty.</summary>
     public void OnLevelUpped()
     {
         if (Campaign.State(stats.LevelNumber) != evidence.Case.State)

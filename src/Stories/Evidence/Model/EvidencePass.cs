@@ -4,17 +4,17 @@ using R3;
 namespace Stories;
 
 /// <summary>
-/// Sells the top secret drawers of a state. Those whose clues were found are paid with the purchase; the others open one by one, with
-/// their clues.
+/// Sells the top secret drawers of a state. Gems for clues that were found come with the purchase; the other drawers open one by one, with their
+/// clues.
 /// </summary>
 public sealed class EvidencePass(Evidence evidence, GameStats stats, RewardService rewards) : ISeller
 {
-    /// <summary>For the event log, and on record for payments that come late.</summary>
+    /// <summary>Names the purchase in the event log, and for payments that come late.</summary>
     const string Name = "evidence_battle_pass";
 
     string ISeller.Name => Name;
 
-    /// <summary>The drawers that are open and can't be reached yet.</summary>
+    /// <summary>Drawers whose clues were found, so that their gems come with the purchase.</summary>
     public IReadOnlyList<Drawer> Now => [.. evidence.Drawers.Where(drawer => evidence[drawer] == DrawerState.Locked)];
 
     public Deal Deal => new(evidence.Case.ProductId, "evidence")
@@ -24,7 +24,7 @@ public sealed class EvidencePass(Evidence evidence, GameStats stats, RewardServi
         Details = string.Create(CultureInfo.InvariantCulture, $"{stats.LevelNumber}/{string.Join(',', Now.Select(drawer => drawer.Step))}"),
     };
 
-    /// <summary>Where a payment comes after the end of the state, there are no drawers any more: all that was in them is the player's.</summary>
+    /// <summary>If the payment comes after the end of the state, its drawers are gone. Then the player gets all gems that were in them.</summary>
     bool ISeller.OnSold(Purchase purchase)
     {
         var (level, paid) = Read(purchase.Deal.Details);

@@ -3,10 +3,10 @@ namespace Stories;
 /// <summary>Tells the player where the next scene of the story waits for him.</summary>
 sealed class NextClue(Evidence evidence, CoreTutorialService scenes, GameStats stats, ICurrentLevel current)
 {
-    /// <summary>So many clues are found before there is a plan, in the state that has one.</summary>
+    /// <summary>In Nevada, a plan follows after so many clues.</summary>
     const int BeforePlan = 5;
 
-    /// <summary>In the player's language. Empty: there is none.</summary>
+    /// <summary>The text in the player's language. Empty: no scene is left.</summary>
     public string Text
     {
         get

@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>The top secret drawers of the present state, as a present.</summary>
+/// <summary>Gives the player the present state's top secret drawers as a reward.</summary>
 sealed class PresentedPass(GameStats stats) : IRewardProvider
 {
     public bool Gives(Reward reward) => reward.ID == RewardId.ProgressEvidenceBattlePass;

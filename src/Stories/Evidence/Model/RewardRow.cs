@@ -1,7 +1,7 @@
 namespace Stories;
 
-/// <summary>Which steps of a row were paid, as the save writes it: 0,1,0. What it doesn't mention wasn't.</summary>
-/// <param name="key">Where it is saved.</param>
+/// <summary>Which drawers of a row were emptied, saved as "0,1,0". Numbers that are missing at the end count as 0.</summary>
+/// <param name="key">Where the row is saved.</param>
 public sealed class RewardRow(string key, int steps)
 {
     public bool this[int step] => Read()[step];

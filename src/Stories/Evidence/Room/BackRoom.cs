@@ -8,9 +8,9 @@ sealed class BackRoom : Place
 {
     public const float Width = 1320, Height = 2347;
 
-    /// <param name="things">Stand in the room.</param>
-    /// <param name="front">What the player works with. It isn't touched by the dark.</param>
-    /// <param name="spreads">It uses the whole width of a window that lies.</param>
+    /// <param name="things">What stands in the room.</param>
+    /// <param name="front">Buttons and signs, which stay bright when the room is dark.</param>
+    /// <param name="spreads">The room uses the whole width of a window that lies.</param>
     public static Place Make(Kit kit, ReadOnlySpan<Node> things, ReadOnlySpan<Node> front, bool spreads = false)
     {
         var lamp = Node.Ui("lamp").Sized(520, 420).With(Picture(Papers.LampLight, 1320, 1600).At(Corner.Top, 0, -180),

@@ -2,8 +2,8 @@ namespace Stories;
 
 static class CluePhotos
 {
-    /// <summary>The one photograph of a clue, wherever it is shown.</summary>
-    /// <param name="caption">Leaves room for its name.</param>
+    /// <summary>The photograph of a clue, the same wherever it is shown.</summary>
+    /// <param name="caption">The height that is left below for the clue's name. None: there is no name.</param>
     public static Image Photograph(this Kit kit, Clue clue, float width, float height, float caption = 0)
     {
         var rim = width * .055f;

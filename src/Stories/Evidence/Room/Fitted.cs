@@ -1,9 +1,9 @@
 namespace Stories;
 
-/// <summary>Makes what was drawn for a tall screen smaller where there is less height.</summary>
+/// <summary>Scales parts that were drawn for a tall screen to fit into a lower one.</summary>
 sealed class Fitted(params Node[] parts) : Component
 {
-    /// <summary>In a window that lies, they have its whole width, and its height is that of <see cref="Lying"/>.</summary>
+    /// <summary>In a window that lies, the parts get its whole width, and the height of <see cref="Lying"/>.</summary>
     public bool Spreads { get; init; }
 
     protected override void OnEnable() => OnRectSizeChanged();

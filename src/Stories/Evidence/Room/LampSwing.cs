@@ -1,8 +1,8 @@
 namespace Stories;
 
-/// <summary>Lets the lamp swing until it has settled. The shadows of all that hangs below move the other way.</summary>
-/// <param name="lamp">Turns about its upper edge.</param>
-/// <param name="below">Holds every <see cref="LampShade"/>.</param>
+/// <summary>Lets the lamp swing until it has settled. The shadows of all that hangs below it move the other way.</summary>
+/// <param name="lamp">The lamp, which turns about its upper edge.</param>
+/// <param name="below">The part of the room that holds every <see cref="LampShade"/>.</param>
 sealed class LampSwing(Rect lamp, Node below) : Component
 {
     const float Push = 9, Rest = 2.4f, Period = 6, Reach = 4.5f, Drop = 16;

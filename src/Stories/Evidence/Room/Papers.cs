@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Stories;
 
-/// <summary>What is drawn for the back room alone: wood, cork, and all that hangs on it.</summary>
+/// <summary>The drawings for the back room: wood, cork, and all that hangs on it.</summary>
 static class Papers
 {
     public const float NoteWidth = 308, NoteHeight = 367, BoardWidth = 1250, BoardHeight = 1440;
@@ -27,7 +27,7 @@ static class Papers
         var random = new Random(5);
         for (var (board, top) = (0, 0f); board < 4; board++)
         {
-            // The nearer, the broader.
+            // The nearer a board is, the broader it looks.
             var height = 92 + board * 24f;
             canvas.Fill(Shape.Box(0, top, 512, height), board % 2 == 0 ? 0x8A5A44u : 0x94644C, board % 2 == 0 ? 0x7A4C3Au : 0x845642);
             canvas.Fill(Shape.Box(0, top, 512, 5), 0x4A2A24);
@@ -38,7 +38,7 @@ static class Papers
         }
     }, mipmaps: true, repeats: true);
 
-    /// <summary>Lies over the room: what the lamp doesn't reach sleeps.</summary>
+    /// <summary>Darkness over the parts of the room that the lamp doesn't reach.</summary>
     public static readonly Sprite Night = new("night", new Drawing(400, 640, canvas =>
     {
         using var shade = SKShader.CreateRadialGradient(new(0, 0), 1, [Inking.Tone(0x0C0830, 0), Inking.Tone(0x0C0830, 0), Inking.Tone(0x1A0A30, .3f), Inking.Tone(0x0A0628, .86f)],
@@ -47,17 +47,18 @@ static class Papers
         canvas.DrawRect(-2, -2, 404, 644, paint);
     }) { Detail = 1 });
 
-    /// <summary>Falls from the lamp.</summary>
+    /// <summary>The light that falls from the lamp.</summary>
     public static readonly Sprite LampLight = new("lamplight", new Drawing(660, 800, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20);
-        using var fade = SKShader.CreateLinearGradient(new(0, 20), new(0, 780), [Inking.Tone(0xFFDC90, .4f), Inking.Tone(0xFFC060, .16f), Inking.Tone(0xFFC060, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var fade = SKShader.CreateLinearGradient(new(0, 20), new(0, 780),
+            [Inking.Tone(0xFFDC90, .4f), Inking.Tone(0xFFC060, .16f), Inking.Tone(0xFFC060, 0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = fade, MaskFilter = soft };
         using var cone = Shape.Path("M230 10 L-40 800 H700 L430 10 Z");
         canvas.DrawPath(cone, paint);
     }) { Detail = 1, Bleed = new(40) });
 
-    /// <summary>Where customers used to complain.</summary>
+    /// <summary>The cork board, where customers used to complain.</summary>
     public static readonly Sprite Board = Cork(BoardWidth), WideBoard = Cork(3300);
 
     /// <summary>White paper, a little warm, as photographs are printed on.</summary>
@@ -67,7 +68,7 @@ static class Papers
         canvas.Fill(paper, 0xFFFFFF, 0xFFF0DA, bevel: 2.5f);
     }) { Border = new(12), Bleed = new(4) });
 
-    /// <summary>What is missing leaves an empty place.</summary>
+    /// <summary>An empty place for a missing clue.</summary>
     public static readonly Sprite Gap = new("missing clue", new Drawing(NoteWidth, NoteHeight, canvas =>
     {
         using var place = Shape.Box(6, 6, NoteWidth - 12, NoteHeight - 12, 14);
@@ -76,7 +77,7 @@ static class Papers
         canvas.Text("?", NoteWidth / 2, NoteHeight / 2 + 82, 226, 0xFFE9C4);
     }) { Bleed = new(8) });
 
-    /// <summary>Under whatever hangs on the board. It follows the lamp.</summary>
+    /// <summary>The shadow of whatever hangs on the board. It moves with the lamp.</summary>
     public static readonly Sprite Shade = new("note shade", new Drawing(160, 160, (canvas, size) =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
@@ -89,7 +90,7 @@ static class Papers
 
     public static readonly Sprite MissingBadge = Badge(0xC6D0E8, 0x7A88AC, 0x5C688C), EarnedBadge = Badge(0xFFE27A, 0xF0930F, 0xB85E08);
 
-    /// <summary>The plan, before anybody has made it.</summary>
+    /// <summary>An empty place for the plan.</summary>
     public static readonly Sprite Outline = new("empty plan", new Drawing(348, 323, canvas =>
     {
         Napkin(canvas);
@@ -101,7 +102,7 @@ static class Papers
             canvas.Line(Shape.Path($"M110 {y} H292"), 5, 0xA8C0F0);
     }) { Bleed = new(6) });
 
-    /// <summary>The plan. The rest is pie.</summary>
+    /// <summary>The plan: a truck, hats, and pie.</summary>
     public static readonly Sprite Plan = new("plan", new Drawing(348, 323, canvas =>
     {
         canvas.Scale(348 / 460f, 323 / 430f);
@@ -113,7 +114,8 @@ static class Papers
         foreach (var (x, from, alpha) in new[] { (40f, 200f, .5f), (72, 180, .62f), (98, 204, .42f) })
         {
             using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
-            using var fade = SKShader.CreateLinearGradient(new(0, 10), new(0, 210), [Inking.Tone(0xFFF6E6, 0), Inking.Tone(0xFFF6E6, alpha), Inking.Tone(0xFFF6E6, 0)], [0, .7f, 1], SKShaderTileMode.Clamp);
+            using var fade = SKShader.CreateLinearGradient(new(0, 10), new(0, 210),
+                [Inking.Tone(0xFFF6E6, 0), Inking.Tone(0xFFF6E6, alpha), Inking.Tone(0xFFF6E6, 0)], [0, .7f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = fade, MaskFilter = soft, Style = SKPaintStyle.Stroke, StrokeWidth = 15, StrokeCap = SKStrokeCap.Round };
             using var wisp = Shape.Path($"M{x} {from} C{x - 26} {from - 50} {x + 26} {from - 84} {x} {from - 126} S{x + 12} {from - 170} {x + 4} {from - 186}");
             canvas.DrawPath(wisp, paint);
@@ -122,7 +124,7 @@ static class Papers
 
     /// <summary>A red rope that hangs a little, from one upper corner of its box to the other.</summary>
     /// <param name="drop">How much lower its right end is.</param>
-    /// <param name="endsLeft">Where it is knotted.</param>
+    /// <param name="endsLeft">Whether the knot is at the left end, and not at the right one.</param>
     public static Sprite Rope(float width, float drop, bool endsLeft) => new("rope", new Drawing(width, Math.Abs(drop) + 90, canvas =>
     {
         var (from, to) = (Math.Max(0, -drop), Math.Max(0, drop));
@@ -158,10 +160,11 @@ static class Papers
             canvas.Fill(Shape.Oval(random.NextSingle() * width, random.NextSingle() * BoardHeight, size * 1.5f, size),
                 random.Next(3) switch { 0 => 0xA8703Eu, 1 => 0xF0C494, _ => 0x9A6234 }, .4f);
         }
-        using (var light = SKShader.CreateRadialGradient(new(width / 2, 420), width * .72f, [Inking.Tone(0xFFD68A, .6f), Inking.Tone(0xFFB45A, .28f), Inking.Tone(0xFFB45A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
+        using (var light = SKShader.CreateRadialGradient(new(width / 2, 420), width * .72f,
+            [Inking.Tone(0xFFD68A, .6f), Inking.Tone(0xFFB45A, .28f), Inking.Tone(0xFFB45A, 0)], [0, .5f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = light, IsDither = true })
             canvas.DrawRect(0, 0, width, BoardHeight, paint);
-        // The frame throws a shadow too.
+        // The frame's own shadow on the cork.
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16);
         using var edge = new SKPaint { IsAntialias = true, Color = Inking.Tone(0x2A0E1C, .6f), MaskFilter = soft, Style = SKPaintStyle.Stroke, StrokeWidth = 34 };
         canvas.DrawPath(cork, edge);

@@ -1,12 +1,12 @@
 namespace Stories;
 
-/// <summary>A window that is a place: somebody finds the switch, and the light comes on.</summary>
+/// <summary>A window that shows a room. It opens in the dark, and then the light comes on.</summary>
 class Place : WindowFrame
 {
     readonly Group _whole = new();
     readonly Image _dark = new() { Color = Color.Hex(0x060418), TakesTaps = false };
 
-    /// <param name="parts">From the wall to what the player holds in his hands.</param>
+    /// <param name="parts">What is in the room, from the back to the front.</param>
     protected Place Furnish(params ReadOnlySpan<Node> parts)
     {
         Node.Add(_whole);

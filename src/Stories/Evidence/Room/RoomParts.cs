@@ -5,7 +5,7 @@ static class RoomParts
 {
     static readonly uint[] Bulbs = [0xFFD25A, 0xFF7A8A, 0x6FE0FF, 0xFFD25A, 0x9CF07A, 0xFFA05A];
 
-    /// <summary>From one end of the wall to the other, however wide it is. Now and then one of them blinks.</summary>
+    /// <summary>A string of lights from one end of the wall to the other. Now and then one of them blinks.</summary>
     public static Node FairyLights(this Kit kit)
     {
         const int strings = 6, bulbs = 6;
@@ -31,7 +31,7 @@ static class RoomParts
         return light;
     }
 
-    /// <summary>As large as the screen that all is drawn for, and in the middle of any other.</summary>
+    /// <summary>A part in the size of the upright screen, in the middle of any other one.</summary>
     public static Node Upright(this Kit kit, string name) => Node.Ui(name).Sized(BackRoom.Width, BackRoom.Height).At(Corner.Center);
 
     /// <summary>Covers the whole screen with a pattern.</summary>
@@ -40,7 +40,7 @@ static class RoomParts
     /// <summary>Puts the middle of a part on a point of the room, from its upper left corner.</summary>
     public static T Pinned<T>(this T part, float x, float y) where T : IPlaced => part.At(Corner.TopLeft, Corner.Center, x, -y);
 
-    /// <summary>From one wall to the other, and down to the lower edge of every screen.</summary>
+    /// <summary>The desk, from one wall to the other, and down to the lower edge of every screen.</summary>
     public static Node Desk(this Kit kit)
     {
         const float width = 7000, height = 1400, top = 1762, tile = 760;
@@ -49,14 +49,15 @@ static class RoomParts
         return desk.With(kit.Surface(Surfaces.Fade(0x12081E)).Sized(width, 90).At(Corner.Top).Shining(.7f));
     }
 
-    /// <summary>White letters on red enamel.</summary>
-    /// <param name="joke">Smaller, below them.</param>
+    /// <summary>A sign of red enamel with white letters.</summary>
+    /// <param name="joke">A second line in smaller letters.</param>
     public static Image EnamelSign(this Kit kit, string text, float width, float height, string joke = "")
     {
         var sign = Picture(Surfaces.Panel(new(0xFFF6E6, 0xE8D2AC), 22, width: 6), width, height).With(kit.Surface(Surfaces.Card(new(0xF04A40, 0xC8242E), 0xFFE9C4, 14)).Fill(new(12)));
         return joke == ""
             ? sign.With(kit.Text(text, Letters.Outlined(height * .42f, 0x7A1218)).Fill(new(40, 10, 40, 14)))
-            : sign.With(kit.Text(text, Letters.Outlined(height * .42f, 0x7A1218)).Fill(new(40, 10, 40, 56)), kit.Text(joke, Letters.Outlined(38, 0x7A1218)).Sized(width - 80, 48).At(Corner.Bottom, 0, 20));
+            : sign.With(kit.Text(text, Letters.Outlined(height * .42f, 0x7A1218)).Fill(new(40, 10, 40, 56)),
+                kit.Text(joke, Letters.Outlined(38, 0x7A1218)).Sized(width - 80, 48).At(Corner.Bottom, 0, 20));
     }
 
     /// <summary>A thing on the desk, in its own shadow.</summary>

@@ -27,7 +27,7 @@ static class RoomThings
         }, fine: 3);
     }, -14, 24) { Stands = true, Lighting = Lamplight };
 
-    /// <summary>It hangs from its cord, and is lit inside.</summary>
+    /// <summary>A lit lamp that hangs from its cord.</summary>
     public static readonly Trinket Lamp = new("back room lamp", mesh =>
     {
         Finish enamel = Satin(0x1E9A6A);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>Somebody comments on what hangs there: June at first, then whoever was tapped.</summary>
+/// <summary>The face and the words of somebody who comments on the board: June at first, then whoever was tapped.</summary>
 sealed class Speaker(Image face, Label words, Label next, Node lens) : Component
 {
     internal const float Inside = 52;
@@ -11,7 +11,7 @@ sealed class Speaker(Image face, Label words, Label next, Node lens) : Component
 
     void Construct(Portraits portraits) => _portraits = portraits;
 
-    /// <summary>Where the next clue will come from. Empty: nothing is left to find.</summary>
+    /// <summary>Says where the next clue will be found. Empty: there is none left.</summary>
     public string Next
     {
         set
@@ -22,7 +22,7 @@ sealed class Speaker(Image face, Label words, Label next, Node lens) : Component
         }
     }
 
-    /// <param name="line">A key.</param>
+    /// <param name="line">The key of the line.</param>
     public void Say(PersonLook who, string line)
     {
         face.Sprite = _portraits.Of(who);

@@ -28,23 +28,30 @@ partial class ClueCabinet
         _list = kit.List(0, cabinet).Sized(Inside, ListHeight).At(Corner.Top, 0, -Top).Lies(list => list.Sized(Inside, Lying.Height - LyingTop).At(Corner.BottomRight, -35, 0));
         _price = kit.PurchaseButton(Look.Green);
         _worth = kit.Text("", Letters.Outlined(42, 0x8A3E04) with { Align = TextAlign.Left }).Sized(600, 60).At(Corner.BottomLeft, 284, 44);
-        _offer = kit.Surface(Surfaces.Block(new(0xFFD84A, 0xFF9416), 50)).Sized(1240, 226).At(Corner.Bottom, 0, 44).Lies(offer => Beside(offer, 44, 1240)).With(kit.Icon(Icon.Key, 150).At(Corner.Left, 40, 8),
+        _offer = kit.Surface(Surfaces.Block(new(0xFFD84A, 0xFF9416), 50)).Sized(1240, 226).At(Corner.Bottom, 0, 44)
+            .Lies(offer => Beside(offer, 44, 1240)).With(kit.Icon(Icon.Key, 150).At(Corner.Left, 40, 8),
             kit.Text("evidence_open_secret", Letters.Outlined(68, 0x8A3E04) with { Align = TextAlign.Left }).Sized(660, 90).At(Corner.TopLeft, 206, -30),
             kit.Icon(Icon.Gem, 70).At(Corner.BottomLeft, 204, 40), _worth, _price.Button.Sized(310, 150).At(Corner.Right, -30, 4)).Node;
         _claimAll = kit.Button(Look.Green, "evidence_claim_all").Sized(1000, 200).At(Corner.Bottom, 0, 50).Lies(claim => Beside(claim, 50, 1000));
         var (first, last) = _evidence.Levels;
         return BackRoom.Make(kit, [],
             [
-                Lying.Place(() => Node.Ui("june").With(kit.Person(Cast.June, "Explain").Sized(1000, 1044).At(Corner.Bottom, 0, 215))), _list, Head(kit, "evidence_free", new(0x6FB4FF, 0x2E6FE0), 0x123C8A, 520), Head(kit, "evidence_secret", new(0xFFD84A, 0xFF9416), 0x8A3E04, 1030).With(kit.Icon(Icon.Crown, 84).At(Corner.Left, Corner.Center, 30, 12)),
-                kit.EnamelSign("evidence_track", 700, 164, "evidence_track_joke").Pinned(660, 322).Lies(sign => sign.At(Corner.TopLeft, Corner.Center, PlaceWidth / 2, -236)), kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29),
-                kit.Text("evidence_levels".Localized($"state_{_evidence.Case.State}".Localized(), first, last), Letters.Outlined(36, 0x0E1230)).Sized(1100, 48).At(Corner.Bottom, 0, 282).Lies(levels => levels.At(Corner.TopLeft, Corner.Center, PlaceWidth / 2, -360)), _offer, _claimAll,
+                Lying.Place(() => Node.Ui("june").With(kit.Person(Cast.June, "Explain").Sized(1000, 1044).At(Corner.Bottom, 0, 215))), _list,
+                Head(kit, "evidence_free", new(0x6FB4FF, 0x2E6FE0), 0x123C8A, 520),
+                Head(kit, "evidence_secret", new(0xFFD84A, 0xFF9416), 0x8A3E04, 1030).With(kit.Icon(Icon.Crown, 84).At(Corner.Left, Corner.Center, 30, 12)),
+                kit.EnamelSign("evidence_track", 700, 164, "evidence_track_joke").Pinned(660, 322)
+                    .Lies(sign => sign.At(Corner.TopLeft, Corner.Center, PlaceWidth / 2, -236)),
+                kit.Balance(RewardId.CurrencyGem, width: 340).At(Corner.TopLeft, 56, -29),
+                kit.Text("evidence_levels".Localized($"state_{_evidence.Case.State}".Localized(), first, last), Letters.Outlined(36, 0x0E1230))
+                    .Sized(1100, 48).At(Corner.Bottom, 0, 282).Lies(levels => levels.At(Corner.TopLeft, Corner.Center, PlaceWidth / 2, -360)),
+                _offer, _claimAll,
             ], spreads: true);
     }
 
-    /// <summary>Left of the cabinet, in a window that lies.</summary>
+    /// <summary>The width left of the cabinet, in a window that lies.</summary>
     static float PlaceWidth => Lying.Width - Kit.PageWidth;
 
-    /// <param name="width">It is made smaller where there is less room.</param>
+    /// <param name="width">The part's width. The part is scaled down where there is less room.</param>
     static void Beside<T>(T part, float y, float width) where T : IPlaced
     {
         var scale = Math.Min(1, (PlaceWidth - 60) / width);
@@ -52,7 +59,8 @@ partial class ClueCabinet
     }
 
     static Image Head(Kit kit, string text, Tones tones, uint outline, float x) =>
-        Picture(Surfaces.Block(tones, 20), 470, 84).With(kit.Text(text, Letters.Outlined(50, outline)).Fill(new(84, 2, 16, 2))).Pinned(x, 458).Lies(head => head.At(Corner.TopRight, Corner.Center, x - Kit.PageWidth, 42 - LyingTop));
+        Picture(Surfaces.Block(tones, 20), 470, 84).With(kit.Text(text, Letters.Outlined(50, outline)).Fill(new(84, 2, 16, 2)))
+            .Pinned(x, 458).Lies(head => head.At(Corner.TopRight, Corner.Center, x - Kit.PageWidth, 42 - LyingTop));
 
     /// <summary>A clue and its two drawers.</summary>
     Node Row(Kit kit, Clue clue, int step)
@@ -68,7 +76,7 @@ partial class ClueCabinet
         return Node.Ui("row").Sized(Inside, TrackParts.RowHeight).With(photo.With(found, missing), _pins[^1], drawers[0].At(Corner.TopLeft, 282, 0), drawers[1].At(Corner.TopLeft, 768, 0));
     }
 
-    /// <summary>The first that can be emptied, or else the next to come.</summary>
+    /// <summary>Scrolls to the first drawer that can be emptied, or else to the next clue.</summary>
     void ScrollToFirst()
     {
         var step = _evidence.Ready.Select(drawer => drawer.Step).DefaultIfEmpty(_evidence.Found).First();

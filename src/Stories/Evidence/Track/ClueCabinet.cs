@@ -2,7 +2,7 @@ using R3;
 
 namespace Stories;
 
-/// <summary>What the clues pay: a cabinet with a free drawer for each, and a top secret one that is bought.</summary>
+/// <summary>A cabinet with gems for clues: a free drawer for each, and a top secret one that is bought.</summary>
 public sealed partial class ClueCabinet : Window
 {
     Evidence _evidence;
@@ -15,7 +15,7 @@ public sealed partial class ClueCabinet : Window
 
     public PurchaseButton Price => _price;
 
-    /// <summary>Of the first drawer that is full.</summary>
+    /// <summary>The button of the first drawer that can be emptied.</summary>
     public Node? FirstClaim => _evidence.Ready.Select(drawer => Find(drawer).Claim.Node).FirstOrDefault();
 
     void Construct(Evidence evidence, EvidencePass pass, TipController tips, MAudio audio) => (_evidence, _pass, _tips, _audio) = (evidence, pass, tips, audio);
@@ -66,7 +66,8 @@ public sealed partial class ClueCabinet : Window
     void Refresh()
     {
         foreach (var view in _drawers)
-            view.Show(_evidence[view.Drawer], view.Drawer.Step == 0 ? DrawerState.Closed : _evidence[view.Drawer with { Step = view.Drawer.Step - 1 }], _evidence.GetReward(view.Drawer).GetIntAmount(), view.Drawer.IsSecret && !_evidence.HasPass);
+            view.Show(_evidence[view.Drawer], view.Drawer.Step == 0 ? DrawerState.Closed : _evidence[view.Drawer with { Step = view.Drawer.Step - 1 }],
+                _evidence.GetReward(view.Drawer).GetIntAmount(), view.Drawer.IsSecret && !_evidence.HasPass);
         foreach (var (i, pin) in _pins.Index())
             pin.Found(i < _evidence.Found);
         foreach (var (i, photo) in _photos.Index())

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Stories;
 
-/// <summary>A drawer of the cabinet. One that can be emptied stands open, and of a top secret one that was earned one sees what is in it.</summary>
+/// <summary>
+/// A drawer of the cabinet. It stands open if its clue was found and it isn't empty yet, so that the gems in it are seen, bought or not.
+/// </summary>
 sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Group writing, Node done, Node padlock, Node shade, KitButton claim) : Component
 {
     const float Ajar = 44;
@@ -12,11 +14,11 @@ sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Gro
     public Drawer Drawer => drawer;
     public KitButton Claim => claim;
 
-    /// <summary>For whoever wants to know more.</summary>
+    /// <summary>The drawer's front, tapped by players who want to know more.</summary>
     public Button Front { get; init; }
 
-    /// <param name="above">The drawer above it, which throws its shadow when it stands open.</param>
-    /// <param name="isLocked">It has to be bought, full or not.</param>
+    /// <param name="above">The state of the drawer above. If that one stands open, its shadow falls on this one.</param>
+    /// <param name="isLocked">The drawer has to be bought first.</param>
     public void Show(DrawerState state, DrawerState above, int worth, bool isLocked)
     {
         var isFull = StandsOpen(state);
@@ -34,7 +36,7 @@ sealed class DrawerView(Drawer drawer, Image front, Node gems, Label amount, Gro
             _ => drawer.IsSecret ? Shut : Blue,
         }, 12);
         front.Rect.AnchoredPosition = new(0, isFull ? -Ajar : 0);
-        // The next one would cover its handle.
+        // An open drawer is less high, as the next one would cover its handle.
         front.Rect.Height = TrackParts.DrawerHeight - (isFull ? Ajar / 2 : 0);
     }
 
@@ -49,7 +51,8 @@ static class TrackParts
     {
         var outline = drawer.IsSecret ? 0x7A3A04u : 0x123C8A;
         var amount = kit.Value("", Letters.Outlined(72, outline) with { Align = TextAlign.Left });
-        var writing = Make("amount", new Group { BlocksTaps = false }, 300, 110).At(Corner.Center, 0, 14).With(kit.Icon(Icon.Gem, 92).At(Corner.Left, 16, 0), amount.Sized(180, 100).At(Corner.Left, 124, 0));
+        var writing = Make("amount", new Group { BlocksTaps = false }, 300, 110).At(Corner.Center, 0, 14)
+            .With(kit.Icon(Icon.Gem, 92).At(Corner.Left, 16, 0), amount.Sized(180, 100).At(Corner.Left, 124, 0));
         var claim = kit.Button(Look.Green, "claim").Sized(206, 106).At(Corner.Right, -14, 6);
         var (done, padlock) = (kit.Icon(Icon.Done, 74).At(Corner.TopRight, -14, 8), kit.Icon(Icon.Lock, 74).At(Corner.TopRight, -12, -2));
         var front = kit.Surface().Sized(DrawerWidth, DrawerHeight).At(Corner.Top);
@@ -61,7 +64,7 @@ static class TrackParts
             .With(kit.Surface(Surfaces.Plate(new(0x0A1236, 0x1A2656), 8)).Fill(), gems, front);
     }
 
-    /// <summary>Pressed into the sheet metal.</summary>
+    /// <summary>The panel pressed into a drawer's sheet metal.</summary>
     static readonly Sprite Panel = new("drawer panel", new Drawing(60, 60, (canvas, size) =>
     {
         using var panel = Shape.Box(3, 3, size.Width - 6, size.Height - 6, 9);

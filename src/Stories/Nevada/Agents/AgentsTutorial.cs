@@ -18,7 +18,7 @@ public sealed class AgentsTutorial(Studio studio)
 
     protected override SoundRecipe Theme => Songs.BadGuy;
 
-    /// <summary>They fill up first. It's on the state.</summary>
+    /// <summary>The two fill up first, and don't pay.</summary>
     protected override async Task Prepare(CancellationToken token) => _car = await Receive(Sedan, token);
 
     protected override async Task Act(CancellationToken token)
@@ -35,7 +35,7 @@ public sealed class AgentsTutorial(Studio studio)
             new(BadGuy, "BadGuyText0", Mood.Grin, UsePhone),
             new(BadGuy, "BadGuyText1", Mood.Smirk, UsePhone)) with { Blur = .2f }, token);
 
-        // They are there already.
+        // The agents have reached June by now.
         await inspection;
         june.Feel(Mood.Worried);
         june.Act(Surprising1);
@@ -78,12 +78,15 @@ public sealed class AgentsTutorial(Studio studio)
         }
     }
 
-    /// <summary>It has crashed behind those who talk about hats, and belongs to the level, like the sign that denies it. The cow is new.</summary>
+    /// <summary>
+    /// Shows the balloon that has crashed behind them. It belongs to the level, as does the sign that denies it. Only the cow is put there for
+    /// this scene.
+    /// </summary>
     Transform Balloon(Stage stage)
     {
         var balloon = Studio.Current.Level.Plan.Attractions[0].Before.PlaceOn(Studio.Current.Level.Map);
         stage.Node.Add(Animals.Cow.Standing().At(balloon.X + .2f, balloon.Y, balloon.Z + 3.8f).Turned(-60).Scaled(1.2f));
-        // A wide window shows less of what is above their heads.
+        // Wide windows show less above people's heads, so that the camera looks higher there.
         return stage.Point(balloon + new Vector3(-1.7f, Lying.IsNow ? -1.5f : -4.5f, -1.4f));
     }
 }

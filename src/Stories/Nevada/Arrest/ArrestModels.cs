@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>The delivery, and what becomes of it.</summary>
+/// <summary>The delivery of 900 hats, and what becomes of them.</summary>
 static class ArrestModels
 {
     const float Size = .68f;
@@ -18,10 +18,10 @@ static class ArrestModels
 
     static readonly Sign Shut = SignPainter.Word("CLOSED", 3.2f, 1.3f, SignColors.Red);
 
-    /// <summary>One of 900 copies.</summary>
+    /// <summary>One of the 900 copies of June's hat.</summary>
     public static Mesh Hat => field ??= Build("hat", mesh => Whole(mesh));
 
-    /// <summary>It didn't crackle.</summary>
+    /// <summary>A hat that was squeezed to hear whether it crackles.</summary>
     public static Mesh Squeezed => field ??= Build("squeezed hat", mesh =>
     {
         using (mesh.At(0, -.05f, scale: Size))
@@ -29,7 +29,7 @@ static class ArrestModels
                 [0xD8C29C, 0xF0DDB8, 0xF0DDB8, 0x1E7F8C, 0xF0DDB8, 0xDCC8A4], 20, cap: 0xCDB890);
     });
 
-    /// <summary>As they lie in the truck.</summary>
+    /// <summary>The hats as they lie in the truck.</summary>
     public static Mesh Load => field ??= Build("load of hats", mesh =>
     {
         var random = new Random(5);

@@ -76,7 +76,7 @@ public sealed class ArrestTutorial(Studio studio)
             new(Lily, "GirlArrestBubbleText3", Mood.Worried, Thinking));
     }
 
-    /// <summary>Behind it, the street is swept and the traffic comes back.</summary>
+    /// <summary>Behind the title card, the street is swept and the traffic comes back.</summary>
     protected override Task Curtain(CancellationToken token) => Show(Closed, () =>
     {
         _closedRoad.Dispose();

@@ -8,7 +8,7 @@ namespace Stories;
 /// </summary>
 sealed class ArrestTutorialContainer : Stage
 {
-    /// <summary>The nearer to Victor, the flatter: within so many metres.</summary>
+    /// <summary>Hats within so many metres of Victor are squeezed flat.</summary>
     const float Squeezing = 3.1f;
 
     static readonly CarPaint Teal = new(Color.Hex(0x2FA89C), Color.White), White = new(Color.Hex(0xF4F6FC), Color.White);
@@ -18,7 +18,7 @@ sealed class ArrestTutorialContainer : Stage
     static readonly (float East, float South, float Heading, float From, float Lane)[] Patrol =
         [(-3.1f, -6.1f, 138, -70, -1.8f), (3.5f, -5.2f, 318, 62, 2), (-2.6f, -15, 160, -84, -2.4f), (2.4f, -15.5f, 205, -84, 1.6f)];
 
-    /// <summary>Turner comes first.</summary>
+    /// <summary>Where the officers stand. Turner comes first.</summary>
     static readonly (float East, float South)[] Officers =
         [(1.5f, 1), (-1.2f, -5.4f), (1.4f, -5.6f), (-4.3f, -3), (4.5f, -2.2f), (-5, -.4f), (5.2f, .3f), (-.1f, -7.6f)];
 
@@ -48,11 +48,11 @@ sealed class ArrestTutorialContainer : Stage
     public SceneCharacter Driver { get; }
     public SceneCharacter Turner => _officers[0];
 
-    /// <summary>The whole street, and those who matter on it.</summary>
+    /// <summary>What the camera looks at: the whole street, or only the people in its middle.</summary>
     public Transform CameraPoint { get; }
     public Transform ClosePoint { get; }
 
-    /// <summary>What the sign says, before anybody else reads it.</summary>
+    /// <summary>The sign on the truck, which the camera shows before anybody reads it.</summary>
     public Transform PleaseDont { get; }
 
     static Vector2 VictorsPlace => new(0, 1.2f);
@@ -64,7 +64,7 @@ sealed class ArrestTutorialContainer : Stage
         Girl.Act(Thinking);
     }
 
-    /// <summary>To the diner, without looking back.</summary>
+    /// <summary>June and Lily walk to the diner, without looking back.</summary>
     public async Task HeroesLeave(CancellationToken token)
     {
         Hero.RotateToPoint(Girl.Transform.Position);
@@ -82,7 +82,7 @@ sealed class ArrestTutorialContainer : Stage
         Driver.TeleportTo(Place(2.7f, -.4f, 0, 3));
     }
 
-    /// <summary>They look into every single one. What doesn't crackle flies.</summary>
+    /// <summary>Victor and Alvin search every hat. Those that don't crackle fly away.</summary>
     public async Task Rummage(CancellationToken token)
     {
         await Task.WhenAll(Victor.RunTo(Place(.2f, -8.6f, 1.2f, -11), token), Alvin.RunTo(Place(-1, -10, 1, -11.6f), token));
@@ -91,7 +91,7 @@ sealed class ArrestTutorialContainer : Stage
         await Scatter(token);
     }
 
-    /// <summary>All at once, and with their hands on their hips.</summary>
+    /// <summary>All police cars arrive at once, and the officers put their hands on their hips.</summary>
     public async Task MoveInCops(CancellationToken token)
     {
         Sounds.Play(Effects.Siren, ClosePoint.Position);
@@ -110,7 +110,7 @@ sealed class ArrestTutorialContainer : Stage
         await Task.WhenAll(Victor.WalkTo(Place(VictorsPlace.X, VictorsPlace.Y, .2f, 4), token), Turner.WalkTo(Place(1.5f, 1, .4f, 3.4f), token));
     }
 
-    /// <summary>He can't stop. The handcuffs are in his way.</summary>
+    /// <summary>Victor is arrested, and goes on wringing his hands.</summary>
     public void ArrestAll()
     {
         Node.Add(Searchlight.Make(Road.At(VictorsPlace.X, VictorsPlace.Y)));
@@ -123,7 +123,7 @@ sealed class ArrestTutorialContainer : Stage
         Driver.Act("Scared");
     }
 
-    /// <summary>With what is left of the pie.</summary>
+    /// <summary>June and Lily come back with the rest of their pie.</summary>
     public async Task MoveInHeroes(CancellationToken token)
     {
         await Task.WhenAll(Hero.RunFromTo(Place(-6.5f, 3.6f, 0, 3), Place(-2.1f, 1.8f, -.6f, 4), token),
@@ -132,7 +132,7 @@ sealed class ArrestTutorialContainer : Stage
         Girl.Act(EatPie);
     }
 
-    /// <summary>One after the other into the cars, and they signal.</summary>
+    /// <summary>The prisoners are led into the cars, which drive off one after the other, and signal.</summary>
     public async Task Escort(CancellationToken token)
     {
         await Task.WhenAll(
@@ -140,7 +140,7 @@ sealed class ArrestTutorialContainer : Stage
         foreach (var officer in _officers)
             officer.Hide();
         Sounds.Play(Effects.Siren, ClosePoint.Position);
-        // Around those who are left in the middle.
+        // The cars drive around those who are left in the middle.
         _patrol[1].DriveOff(70, token, speed: 13, (4.6f, 4)).Detach();
         _patrol[0].DriveOff(70, token, speed: 13, (-4.6f, 4)).Detach();
 

@@ -1,4 +1,4 @@
 namespace Stories;
 
-/// <summary>For 900 hats.</summary>
+/// <summary>The truck for 900 hats.</summary>
 sealed class HatTruckModel() : OpenTruck("hat truck", boards: 2);

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>Black and white, with a star on each door, and lamps that nobody can say he hasn't seen.</summary>
+/// <summary>A black and white car with a star on each door, and lamps that nobody can overlook.</summary>
 sealed class PoliceCarModel() : StockCarModel("police car")
 {
     /// <summary>From the middle of the car to its lamps.</summary>

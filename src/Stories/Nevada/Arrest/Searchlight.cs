@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>It wanders over the street, passes the one it looks for, and comes back.</summary>
+/// <summary>A searchlight that wanders over the street, passes the person whom it looks for, and comes back.</summary>
 sealed class Searchlight(Vector3 target) : Component
 {
     const float Above = .1f, Size = 6.4f, Astray = 5, Calm = 2.6f;

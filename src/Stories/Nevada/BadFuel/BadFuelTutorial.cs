@@ -60,7 +60,7 @@ public sealed class BadFuelTutorial(Studio studio)
         await Task.WhenAll(Say(stage.Visitor, "VisitorBubbleText", token), help);
     }
 
-    /// <param name="bill">It is only shown: the player pays nothing.</param>
+    /// <param name="bill">What the repair costs. It is only shown: the player pays nothing.</param>
     async Task Repair(BadFuelTutorialContainer stage, SafeDouble bill, CancellationToken token)
     {
         await stage.RepairCar(token);
@@ -69,7 +69,7 @@ public sealed class BadFuelTutorial(Studio studio)
             await stage.SeeVisitorToCar(token);
     }
 
-    /// <summary>A worker has had his nose in the tank, and Lily hers in the books.</summary>
+    /// <summary>A worker has looked into the tank, and Lily into the books.</summary>
     async Task Investigate(BadFuelTutorialContainer stage, IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
         await Wait.Seconds(1, token);

@@ -21,10 +21,10 @@ sealed class BadFuelTutorialCar : IDisposable
 
     public TrafficCar Car { get; }
 
-    /// <summary>It has just about turned into its lane, where it still keeps the others waiting.</summary>
+    /// <summary>The car has just turned into its lane, where the others still wait behind it.</summary>
     public bool IsOnTheRoad => Car.CurrentRoad[Car.ParameterIndex].Joins is not null && Car.PathEnd - Car.CurrentTravelledRoadDistance < .7f;
 
-    /// <summary>It won't get far, nor fast.</summary>
+    /// <summary>Lets the car go on slowly, for it won't get far.</summary>
     public TrafficCar Sputter()
     {
         Car.LocalMaxSpeedCoefficient = .4f;

@@ -7,10 +7,10 @@ sealed class BadFuelTutorialContainer : Stage
 {
     const float RepairingTime = 1.8f;
 
-    /// <summary>South of the lot, where no car comes.</summary>
+    /// <summary>How far south of the lot people talk, where no car comes.</summary>
     const float Ground = Lot.Front + 2.6f;
 
-    /// <summary>Beside the bonnet, as the car sees it.</summary>
+    /// <summary>Where the mechanics stand, measured from the car.</summary>
     static readonly Vector3[] RepairPoints = [new(-1.9f, 0, -.2f), new(1.9f, 0, -1)];
 
     readonly BadFuelTutorialCar _wreck;
@@ -32,12 +32,12 @@ sealed class BadFuelTutorialContainer : Stage
 
     Transform Car => _wreck.Car.MovableTransform;
     Pose CarDoor => Pose.Facing(MVisitorPool.Door(_wreck.Car, Site), Car.Position);
-    /// <summary>He can't look.</summary>
+    /// <summary>The owner of the car turns away from it.</summary>
     Pose VisitorsPlace => Pose.Facing(Out(9.6f, -.5f), Out(9.8f, -4));
     public Pose HerosPlace => Pose.Facing(Out(7, -.1f), Out(10, -3));
     public Pose GirlsPlace => Mark(2, Ground - .5f, .2f, Ground + 3);
 
-    /// <summary>From across the road, with the business behind it all.</summary>
+    /// <summary>Seen from across the road, with the business behind.</summary>
     public SceneShot Shot(float distance, float pitch) => new(distance, pitch, -22 * Site.ToRoad);
 
     public void Explode()
@@ -61,7 +61,7 @@ sealed class BadFuelTutorialContainer : Stage
         Hero.TeleportTo(HerosPlace);
     }
 
-    /// <summary>First the fire, then the dents.</summary>
+    /// <summary>The mechanics put out the fire first, then they mend the dents.</summary>
     public async Task RepairCar(CancellationToken token)
     {
         await Task.WhenAll(_mechanics.Select(async (mechanic, number) =>
@@ -108,7 +108,7 @@ sealed class BadFuelTutorialContainer : Stage
         _wreck.Dispose();
     }
 
-    /// <summary>June and Lily in front of the pumps that it is all about.</summary>
+    /// <summary>Puts June and Lily in front of the pumps that they talk about.</summary>
     public void MeetImmediate()
     {
         Hero.TeleportTo(Mark(-1.1f, Ground, .6f, Ground + 2));
@@ -138,6 +138,6 @@ sealed class BadFuelTutorialContainer : Stage
 
     Pose Workshop(int number) => Mark(2.2f + number * 1.2f, -2.6f, 8, -2.6f);
 
-    /// <summary>Measured from the middle of the lot towards the road, and from the way out in the direction of the traffic.</summary>
+    /// <summary>A place measured from the middle of the lot towards the road, and from the way out in the direction of the traffic.</summary>
     Vector3 Out(float x, float ahead) => Site.At(x, Site.WayOut + ahead * Site.Flow, x > Lot.Width / 2 + 1.3f ? .06f : Lot.Floor);
 }

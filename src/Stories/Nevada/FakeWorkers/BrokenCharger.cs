@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>What is left of a charger after its service. It covers the whole one, which is better than new once this is gone.</summary>
+/// <summary>What is left of a charger after its service. It hides the charger of the level, which is whole again once this is gone.</summary>
 sealed class BrokenCharger(Node wreck, ParticleSystem smoke, ParticleSystem sparks) : Component
 {
     /// <summary>Where the chargers stand on their lot.</summary>

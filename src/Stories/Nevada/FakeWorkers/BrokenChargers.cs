@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>Two chargers with room for June between them, and what becomes of them. All who have to do with them show their faces to the camera.</summary>
+/// <summary>The two chargers that the false workers smash, with room for June between them. Everybody beside them is turned to the camera.</summary>
 sealed class BrokenChargers
 {
     const float Swing = 1.15f;
 
-    /// <summary>Of the chargers towards the road; and on which side of them somebody swings his bat.</summary>
+    /// <summary>How far each charger is towards the road, and on which side of it a worker swings his bat.</summary>
     static readonly (float X, int Side)[] Places = [(Parking.Line(1), 1), (Parking.Line(0), -1)];
 
     readonly Stage _stage;
@@ -25,7 +25,7 @@ sealed class BrokenChargers
 
     public Transform Middle { get; }
 
-    /// <summary>Where the phone is found.</summary>
+    /// <summary>The point where the phone is found.</summary>
     public Transform Lost { get; }
 
     public Node Phone { get; } = Clues.DroppedPhone.ToModel();
@@ -33,10 +33,10 @@ sealed class BrokenChargers
     static float Gap => (Places[0].X + Places[1].X) / 2;
 
     /// <summary>In front of the row, with a face for the camera.</summary>
-    /// <param name="side">0 in the middle, 1 before the charger at the road, -1 before the other one.</param>
+    /// <param name="side">0 is in the middle, 1 before the charger at the road, and -1 before the other one.</param>
     public Pose Before(float side) => _stage.Mark(Gap + side * 1.9f, 6.9f, Gap + side * .9f + 1.2f, 12);
 
-    /// <summary>With great care, and in turns.</summary>
+    /// <summary>The workers hit the chargers with their bats, in turns.</summary>
     public async Task Service(SceneCharacter owner, CancellationToken token, params SceneCharacter[] workers)
     {
         owner.TeleportTo(_stage.Mark(Gap, BrokenCharger.Z + .4f, Gap, 12));
@@ -60,7 +60,7 @@ sealed class BrokenChargers
             worker.SetIdle();
     }
 
-    /// <summary>Out of a pocket, to June's feet.</summary>
+    /// <summary>A phone falls out of a pocket, to June's feet.</summary>
     public void DropPhone()
     {
         _stage.Put(Phone, new(_stage.Site.At(Gap + .1f, 7.7f, Lot.Floor + .1f), Rotations.Euler(70, 24)));
@@ -80,6 +80,6 @@ sealed class BrokenChargers
         await mechanic.Vanish(token);
     }));
 
-    /// <summary>In the passage between two places.</summary>
+    /// <summary>Where a worker stands, between two parking places.</summary>
     Pose PlaceAt(int number) => _stage.Mark(Places[number].X - .15f, BrokenCharger.Z + 1.22f, Places[number].X, BrokenCharger.Z);
 }

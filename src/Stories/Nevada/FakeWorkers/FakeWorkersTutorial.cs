@@ -12,7 +12,7 @@ public sealed class FakeWorkersTutorial(Studio studio)
     public override int Place => 2;
     protected override SoundRecipe Theme => Songs.BadGuy;
 
-    /// <summary>They don't like it when somebody has to wait.</summary>
+    /// <summary>Waits until the last customers have left.</summary>
     protected override Task Prepare(CancellationToken token)
     {
         Run.Hold(Forecourt.Close(Business));
@@ -26,7 +26,7 @@ public sealed class FakeWorkersTutorial(Studio studio)
         var (june, lily, worker, colleague) = (stage.Hero, stage.Girl, stage.Add(RealWorker), stage.Add(Players.RealColleague));
         ClearRoad();
         HideCrew();
-        // June's pumps are next door, where the camera stands.
+        // June's pumps stand next door, in the way of the camera.
         Clear(thing => thing.Get<BuildingView>()?.Site.Number == 0);
         var van = stage.Add(new(Cars.Van), CarPaint.All[3]).Park(stage.Mark(.9f, .1f, 9, .1f));
         june.TeleportTo(chargers.Before(0));
@@ -46,7 +46,7 @@ public sealed class FakeWorkersTutorial(Studio studio)
             new(RealWorker, "FakeWorkerText1", Mood.Grin),
             new(June, "HeroFakeText2", Mood.Angry, FistShake)) with { Blur = .2f }, token);
 
-        // It's such a nice day.
+        // They all stand in the street again, as if nothing had happened.
         Film(chargers.Middle, Street, seconds: 0);
         june.TeleportTo(chargers.Before(0));
         june.Feel(Mood.Angry);

@@ -11,7 +11,7 @@ static class GarbageModels
     static readonly Sign Owner = SignPainter.Word("CRANE", 2.1f, .75f, SignColors.Purple);
     static readonly Finish[] Bags = [Satin(0x33384A), Satin(0x3F7A4A), Satin(0x4A5266), Satin(0xDDE2EA), Satin(0x2F5F8C)];
 
-    /// <summary>Around its hinge.</summary>
+    /// <summary>The bin, built around its hinge.</summary>
     public static Mesh Bin => field ??= Build("bin", mesh =>
     {
         Finish purple = Paint(0x6A3CC0), gold = Satin(0xF5B62A);
@@ -25,7 +25,7 @@ static class GarbageModels
         }
     });
 
-    /// <summary>As it lies in the bin.</summary>
+    /// <summary>The garbage as it lies in the bin.</summary>
     public static Mesh Load => field ??= Build("load", mesh =>
     {
         for (var i = 0; i < 12; i++)

@@ -11,7 +11,7 @@ sealed class GarbageTrafficCar(TrafficCar car, Node bin, Node load) : Component
 
     public TrafficCar TrafficCar => car;
 
-    /// <summary>Loads a car of the truck's <see cref="Kind"/>.</summary>
+    /// <summary>Makes a garbage truck of a car of its <see cref="Kind"/>.</summary>
     public static GarbageTrafficCar On(TrafficCar car)
     {
         car.Recolorer.SetColor(CarSubtype.White);
@@ -25,7 +25,7 @@ sealed class GarbageTrafficCar(TrafficCar car, Node bin, Node load) : Component
         return truck;
     }
 
-    /// <summary>Ends at the moment in which the load slides out.</summary>
+    /// <summary>Tips the bin. Ends when the load slides out.</summary>
     public async Task DumpGarbage(CancellationToken token)
     {
         _ = bin.RotateLocalTo(Rotations.Euler(-Tipped, 0), 1.3f).Delay(.4).Ease(Ease.InOutSine).Link(bin);
@@ -33,7 +33,7 @@ sealed class GarbageTrafficCar(TrafficCar car, Node bin, Node load) : Component
         await Wait.Seconds(1.65, token);
     }
 
-    /// <summary>Empty, wherever the dumping had got to.</summary>
+    /// <summary>Takes the load away, however far the dumping has got.</summary>
     public void DriveOff()
     {
         if (!car.ForceStopped)

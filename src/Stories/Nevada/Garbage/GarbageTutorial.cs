@@ -7,14 +7,14 @@ namespace Stories;
 public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
     : StoryScene(studio, PrefKeys.VaultTutorial0Ended, new(StateName.Nevada, Level: 0, Business: 0, StartStationLevel), Urgency.Introduction)
 {
-    /// <summary>Of the first business. Whatever the scene brings into the game opens with it.</summary>
+    /// <summary>The level of the first business at which the scene comes. What the scene introduces opens with it.</summary>
     public const int StartStationLevel = 30;
 
     static readonly SceneShot Delivery = new(27, 16, -2), Face = new(15, 10, -2), Sweeping = new(19, 13, -2);
 
     GarbageTrafficCar _truck;
 
-    /// <summary>What it brings into the game takes another half a minute, after a morning full of news.</summary>
+    /// <summary>More than usual, as a lesson of half a minute follows this scene.</summary>
     protected override int Calm => 60;
 
     protected override SoundRecipe Theme => Songs.BadGuy;
@@ -67,7 +67,7 @@ public sealed class GarbageTutorial(Studio studio, MEmojiShower feelings)
         await Wait.Seconds(.4, token);
     }
 
-    /// <summary>Customer care calls.</summary>
+    /// <summary>June's phone rings: the villain calls.</summary>
     async Task PickUp(VaultTutorialContainer stage, CancellationToken token)
     {
         Film(stage.Sweepers, Sweeping, seconds: 0);

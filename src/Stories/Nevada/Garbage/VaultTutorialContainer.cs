@@ -7,13 +7,13 @@ sealed class VaultTutorialContainer : Stage
 {
     const float PileX = 1.2f, PileZ = 7.5f, SweepingTime = 2.4f;
 
-    /// <summary>Metres from the middle of the pile for those who stare, and for those who sweep.</summary>
+    /// <summary>Metres from the middle of the pile: first for people who stare at it, then for those who sweep.</summary>
     const float Staring = 3.5f, Sweeping = 2.6f;
 
-    /// <summary>Degrees from the south, the hero's first. To the north the cars stand.</summary>
+    /// <summary>Where people stand around the pile, in degrees from the south. The first place is June's. The cars wait to the north.</summary>
     static readonly float[] Places = [-38, 82, 112, 52, 140];
 
-    /// <summary>Crowned by a fish head, which looks at everybody who fills up.</summary>
+    /// <summary>The pile, with a fish head on top that looks at all customers.</summary>
     readonly Node _pile = new("pile")
     {
         new MeshRenderer { Mesh = GarbageModels.Pile, Material = SignPainter.Material, Moves = true }, Clues.FishHead.ToModel().At(0, 1.9f, .2f).Turned(24, -8).Scaled(.62f),
@@ -32,15 +32,15 @@ sealed class VaultTutorialContainer : Stage
 
     public Transform GarbageCameraPoint { get; }
 
-    /// <summary>It looks over the heads of those who talk about it.</summary>
+    /// <summary>The fish head, for the camera. It is seen over the heads of those who talk.</summary>
     public Transform Fish { get; }
 
-    /// <summary>Where June and the pile are seen.</summary>
+    /// <summary>June and the pile, for the camera.</summary>
     public Transform Sweepers { get; }
 
     Vector3 Middle => Site.At(PileX, PileZ);
 
-    /// <summary>The hero's place, turned to the camera.</summary>
+    /// <summary>June's place when she talks, turned to the camera.</summary>
     Pose Aside => Pose.Facing(PlaceOf(0, Staring).Position, Middle + new Vector3(0, 0, 6));
 
     /// <summary>Whether a car on its way out has its tail where the pile is to lie.</summary>
@@ -56,14 +56,14 @@ sealed class VaultTutorialContainer : Stage
 
     public void ShowHerFace() => Hero.RotateToPoint(Hero.Transform.Position + Vector3.UnitZ);
 
-    /// <summary>June comes out for her paper towels.</summary>
+    /// <summary>June comes out of the shop for her paper towels.</summary>
     public void Expect(CancellationToken token)
     {
         Hero.TeleportTo(Door);
         Send(Hero.CharacterInfo, 0, Staring, token).Detach();
     }
 
-    /// <summary>Everybody comes running, and can't believe it.</summary>
+    /// <summary>Everybody runs to the pile and stares at it.</summary>
     public void Gather(IReadOnlyList<CharacterInfo> crew, CancellationToken token)
     {
         Hero.Feel(Mood.Surprised);
@@ -138,7 +138,7 @@ sealed class VaultTutorialContainer : Stage
         return person.GoTo(PlaceOf(number, distance).Position, Middle + new Vector3(0, 0, 1), token);
     }
 
-    /// <summary>Who finds all places taken stands in a second row.</summary>
+    /// <summary>When all places are taken, others stand in a second row.</summary>
     Pose PlaceOf(int number, float distance)
     {
         var (aside, south) = MathF.SinCos(float.DegreesToRadians(Places[number % Places.Length]));

@@ -8,12 +8,12 @@ namespace Stories;
 public sealed class GirlTutorial(Studio studio, MLevelStats level)
     : StoryScene(studio, PrefKeys.GirlTutorialEnded, new(StateName.Nevada, Level: 1, Business: 0, BusinessLevel: 10), Urgency.Scene)
 {
-    /// <summary>South of the lot, where no car comes.</summary>
+    /// <summary>How far south of the lot they talk, where no car comes.</summary>
     const float Sand = Lot.Front + 2.6f;
 
     protected override SoundRecipe Theme => Songs.Girl;
 
-    /// <summary>With the screen of the level's first star. The game may have ended while that was open: then she comes at the next start.</summary>
+    /// <summary>She comes when the screen of the level's first star closes. If the game was closed before that, she comes at the next start.</summary>
     protected override Observable<Unit> Due => level.Stats.StarsLevelIndex.CurrentValue > 0 ? Observable.Return(Unit.Default) : Observable
         .FromEvent<Window>(listen => Studio.Ui.WindowClosing += listen, listen => Studio.Ui.WindowClosing -= listen)
         .Where(window => window is ZoneUnlockedScreen).AsUnitObservable();
@@ -22,7 +22,7 @@ public sealed class GirlTutorial(Studio studio, MLevelStats level)
     {
         var stage = Enter();
         Film(stage.Point(0, Sand - .4f, 2.7f), new(18, 12, -6));
-        // Who skips her arrival has skipped her story too.
+        // A player who skips her arrival skips her story, too.
         if (await Run.Phase(phase => Arrive(stage, phase), skip: stage.Dispose))
             return;
         await Talk("girl_l2_1",

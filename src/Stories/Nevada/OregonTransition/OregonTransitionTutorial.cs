@@ -12,7 +12,7 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
     public override bool IsEvidence => false;
     protected override SoundRecipe Theme => Songs.Sabrina;
 
-    /// <summary>Nothing is left to do on the level.</summary>
+    /// <summary>Comes when nothing is left to do on the level.</summary>
     protected override Observable<Unit> Due => Studio.Exit.IsDone.Where(done => done).AsUnitObservable();
 
     protected override async Task Act(CancellationToken token)
@@ -42,7 +42,7 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
             new(June, "HeroOregonTransitionText3", Mood.Starry, SurprisingIdle) { ApplyToScene = false, Emoji = Emoji.InLove });
         stage.Leave(june, lily);
 
-        // Whatever fits into a suitcase, and a nozzle.
+        // June packs a suitcase, and a nozzle.
         async Task Pack(CancellationToken phase)
         {
             june.Act("Hold");
@@ -53,7 +53,7 @@ public sealed class OregonTransitionTutorial(Studio studio, LevelUpPresenter lev
         }
     }
 
-    /// <summary>The way to Oregon, whenever the player is on the road.</summary>
+    /// <summary>From then on, a sign points to the button that leads to Oregon.</summary>
     protected override Task Close(CancellationToken token)
     {
         level.Own(signpost.PointAt(() => Studio.Ui.OpenedWindows is [GameScreen] ? levelUp.Button.Node : null));

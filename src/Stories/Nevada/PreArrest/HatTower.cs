@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Stories;
 
-/// <summary>What copies of June's hat look like before there is a truck for them.</summary>
+/// <summary>A swaying tower of copies of June's hat.</summary>
 static class HatTower
 {
-    /// <summary>From one hat to the next, and how much each of them leans on the one below.</summary>
+    /// <summary>The height from one hat to the next, and by how many degrees each sways on the one below.</summary>
     const float Step = .41f, Lean = .8f;
 
     public static Node Of(int hats)
@@ -15,7 +15,7 @@ static class HatTower
         var top = tower;
         for (var hat = 1; hat < hats; hat++)
         {
-            // The next one follows its sway, but not the way it looks.
+            // Each hat sways with the ones below, but is turned its own way.
             var next = new Node("lean").At(random.Next(-5, 6) * .012f, Step, random.Next(-5, 6) * .012f).Swaying(Vector3.UnitZ, Lean, 3 + hats * .1f);
             next.Add(ArrestModels.Show(ArrestModels.Hat).Turned(random.Next(360), random.Next(-7, 8)));
             top.Add(next);

@@ -26,7 +26,7 @@ public sealed class PreArrestTutorial(Studio studio)
         stage.Leave(stage.Hero, stage.Girl);
     }
 
-    /// <summary>It suits her, and she doesn't say so.</summary>
+    /// <summary>Lily tries on a copy of June's hat.</summary>
     static async Task TryOn(Stage stage, CancellationToken token)
     {
         stage.Hero.RotateToPoint(stage.Girl.Transform.Position);

@@ -5,7 +5,7 @@ namespace Stories;
 /// <summary>The villain's chopper. It follows the roads without being part of the traffic, and leans into their bends.</summary>
 sealed class Bike(IReadOnlyList<TravelPathParameter> road, Node frame, ParticleSystem exhaust) : Component
 {
-    /// <summary>Degrees that it leans for each degree that the road turns on two metres, and at most.</summary>
+    /// <summary>Degrees that the bike leans for each degree that the road turns within two metres, and its limit.</summary>
     const float Lean = .5f, MostLean = 20;
 
     public static Bike Make(IReadOnlyList<TravelPathParameter> road)
@@ -26,7 +26,7 @@ sealed class Bike(IReadOnlyList<TravelPathParameter> road, Node frame, ParticleS
         rider.Act("Ride");
     }
 
-    /// <summary>With whoever sits on it.</summary>
+    /// <summary>Hides the bike, with its rider.</summary>
     public void Hide() => Node.ActiveSelf = false;
 
     /// <param name="distance">Metres from the start of its road.</param>
@@ -44,7 +44,7 @@ sealed class Bike(IReadOnlyList<TravelPathParameter> road, Node frame, ParticleS
         {
             PlaceAt(distance);
             var turn = float.RadiansToDegrees(Vector3.Cross(PoseAt(distance - 1).Forward, PoseAt(distance + 1).Forward).Y);
-            // It stands upright at both ends.
+            // The bike stands upright where it starts, and where it stops.
             var underway = Math.Min(1, Math.Min(distance - from, to - distance) / 2);
             frame.Transform.LocalRotation =
                 Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(Math.Clamp(turn * Lean, -MostLean, MostLean) * underway));

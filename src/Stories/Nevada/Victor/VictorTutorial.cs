@@ -12,12 +12,12 @@ public sealed class VictorTutorial(Studio studio)
 
     public override bool IsEvidence => false;
 
-    /// <summary>He belongs to the first minutes, which are short.</summary>
+    /// <summary>He comes in the game's first minutes, which leave no time for quiet.</summary>
     protected override int Calm => 0;
 
     protected override SoundRecipe Theme => Songs.BadGuy;
 
-    /// <summary>He wants the lot to himself.</summary>
+    /// <summary>Waits until the lot is empty.</summary>
     protected override Task Prepare(CancellationToken token)
     {
         var business = Business;

@@ -7,7 +7,7 @@ sealed class VictorTutorialContainer : Stage
 {
     public const float RideTime = 3.8f;
 
-    /// <summary>Metres that he is seen riding, and that he rolls past the pump: until he stands in Betsy's light.</summary>
+    /// <summary>Metres that the villain is seen riding when he comes and when he leaves, and how far past the pump he stops.</summary>
     const float Approach = 34, Departure = 60, PastThePump = 6.2f;
 
     readonly float _stop;
@@ -27,7 +27,7 @@ sealed class VictorTutorialContainer : Stage
     public Victor Victor { get; }
     public Transform CameraTarget { get; }
 
-    /// <summary>She looks over the heads of those who talk about her.</summary>
+    /// <summary>Betsy the pump, for the camera. She is seen over the heads of those who talk.</summary>
     public Transform Betsy { get; }
 
     public Pose HerosPlace => Mark(2, 8, 2.9f, 12);
@@ -50,7 +50,7 @@ sealed class VictorTutorialContainer : Stage
         Hero.TeleportTo(HerosPlace);
     }
 
-    /// <summary>He gives June a good lungful first.</summary>
+    /// <summary>The villain gets onto his bike, leaves June in the exhaust, and rides off.</summary>
     public async Task HideBadGuy(CancellationToken token)
     {
         Hop(() => Bike.Seat(Victor));
@@ -73,7 +73,7 @@ sealed class VictorTutorialContainer : Stage
         Bike.Hide();
     }
 
-    /// <summary>Lets him jump to where he is put.</summary>
+    /// <summary>Puts somebody in a new place, to which he is seen jumping.</summary>
     void Hop(Action put)
     {
         var from = Victor.Transform.Position;

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Stories;
 
-/// <summary>They lived in Oregon before it was for sale, and know a good hat when they see one.</summary>
+/// <summary>The deer of Oregon, who know a good hat when they see one.</summary>
 static class Deer
 {
     public static Node Make() => new("deer") { Timber.Deer.Moving().Turned(90) };
 
-    /// <summary>At whatever is before its nose, again and again.</summary>
+    /// <summary>Lets a deer sniff at what is before its nose, again and again.</summary>
     public static void Sniff(this Node deer)
     {
         var resting = deer.Transform.LocalRotation;

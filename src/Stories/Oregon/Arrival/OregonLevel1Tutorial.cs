@@ -16,7 +16,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
     {
         var stage = Enter();
         ClearRoad();
-        // Nothing is built yet, and nobody is to see yet what will be.
+        // None of the businesses is built yet, so their lots aren't shown either.
         Clear(thing => thing.Get<BuildingView>() is not null || thing.Name is "route" || thing.Name == SunnySideSights.SunSpot.Name);
         await SellSunshine(stage, token);
         await Arrive(stage, token);
@@ -46,7 +46,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         sabrina.Hide();
     }
 
-    /// <summary>Somebody here knows a good hat when he smells one.</summary>
+    /// <summary>June and Lily get out, and a deer is interested in the hat.</summary>
     async Task Arrive(Stage stage, CancellationToken token)
     {
         var (june, lily, camper) = (stage.Hero, stage.Girl, stage.AddJunesCamper());
@@ -55,7 +55,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         var deer = clearing.Put(Deer.Make(), -1, -1.5f, size: .95f);
         deer.Transform.Rotation = clearing.Mark(0, 0, 100).Rotation;
         clearing.Put(Deer.Make(), -2.6f, -6, size: 1.05f).Transform.Rotation = clearing.Mark(0, 0, 130).Rotation;
-        // Light on their faces, also between the trees.
+        // Brings light to faces between the trees.
         Run.Hold(new SceneLight(Studio, rain => rain with { ToSun = new(-.4f, .8f, 1), Sun = rain.Sun * 1.5f }));
         Film(clearing.Point(-.1f, 0, 2.2f), clearing.Shot(16, 9), seconds: 0);
         stage.Sounds.Play(Effects.Door, camper.Transform.Position);
@@ -64,7 +64,7 @@ public sealed class OregonLevel1Tutorial(Studio studio)
         june.Act("ExitingCar");
         lily.Act("ExitingCar");
         deer.Sniff();
-        // Somebody has come along without a ticket.
+        // June's coyote has come along from Nevada.
         var coyote = AnimalAI.Make(Coyote.Make());
         clearing.Put(coyote.Node, 3.2f, 1.7f, turn: 90);
         coyote.Move(clearing.At(-5, 2.4f)).Detach();

@@ -1,6 +1,6 @@
 namespace Stories;
 
-/// <summary>In Oregon the sunshine is free. The rest of the weather has a price tag.</summary>
+/// <summary>An umbrella with a price tag. In Oregon, only the sunshine is free.</summary>
 static class RentedUmbrella
 {
     public static readonly Prop Open = new("rented umbrella", mesh =>

@@ -12,7 +12,7 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
 
     protected override async Task Act(CancellationToken token)
     {
-        // It is for sale from the same moment on from which the scene counts as seen. Here plays another one, which June may take with her.
+        // The level's own banner can be bought as soon as the scene counts as seen. It is hidden meanwhile, and the scene plays with another one.
         var offered = SabrinasBanner.On(Studio.Current.Level)!;
         offered.Activate();
         Run.Take(() => offered.Look.ActiveSelf = false, () => offered.Look.ActiveSelf = true);
@@ -41,13 +41,13 @@ public sealed class OregonLevel2BannerTutorial(Studio studio)
         june.Feel(Mood.Surprised);
         june.Act(Surprising1);
         await lily.RunFromTo(front.Mark(7, .9f), front.Mark(2.7f, .3f, 196), token);
-        // Over the heads of those who talk about it.
+        // Shows the banner over the heads of those who talk about it.
         Film(front.Point(.1f, -2.6f, 2.9f), front.Shot(22.5f, 19).AboveTalk, seconds: .6f);
         await Talk(Model("oregon_2_banner_2",
             new(Lily, "OL2_GirlText1", Mood.Surprised, TakeNotes),
             new(June, "OL2_HeroText2", Mood.Smirk, CoolPose) { Object = Icon.Money }) with { Blur = 0 }, token);
 
-        // It is a little larger than she is.
+        // The banner hops before June, and is a little larger than she is.
         second.Hide();
         jack.TeleportTo(front.Mark(-2.2f, -.6f, 165));
         lily.TeleportTo(front.Mark(2.1f, -.6f, 195));

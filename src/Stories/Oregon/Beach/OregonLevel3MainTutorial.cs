@@ -15,10 +15,10 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
 
     protected override SoundRecipe Theme => Songs.Girl;
 
-    /// <summary>From her day off on.</summary>
+    /// <summary>Lily waits for this scene from her day off on.</summary>
     protected override int? SeenFrom => PrefsManager.GetInt(PrefKeys.OregonLevel3PreTutorialEnded) == 0 ? null : 0;
 
-    /// <summary>Lily lies down, to wait for this.</summary>
+    /// <summary>Lets Lily lie down on the beach, where she waits for this scene.</summary>
     internal void Settle()
     {
         if (IsNotEnded)
@@ -33,7 +33,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
         var (june, lily, beach, truck) = (stage.Hero, stage.Girl, stage.Beach(), stage.AddJacksTruck());
         var (jack, second) = (stage.Add(Jack), stage.Add(SecondJack));
         ClearRoad();
-        // Between the other cabins, one sees who comes.
+        // Takes away a cabin, so that one sees who comes.
         Clear(thing => Sunbather.IsInTheWay(thing) || thing.Name == "cabin" && Vector3.Distance(thing.Transform.Position, beach.At(.9f, -3)) < 2);
         Film(beach.Point(.2f, 1.6f, 1), beach.Shot(15.5f, 17), seconds: 0);
         var arrival = Arrive();
@@ -70,7 +70,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
             new(Jack, "OL3_LumberjackText3", Mood.Surprised, Surprising1) { Emoji = Emoji.Wow },
             new(SecondJack, "OL3_LumberjackText4", Mood.Worried, HandsUp)) with { Blur = .2f }, token);
 
-        // The only shot that she fires.
+        // June shoots soap at the lumberjacks.
         Film(beach.Point(.15f, 0, 2.3f), beach.Shot(14, 4), seconds: .5f);
         var soap = beach.Put(Fx.Bubbles(new(2.4f, 1.4f, 1), large: 1.7f).Always(), .8f, .9f, height: 1);
         stage.Sounds.Play(Effects.Water, soap.Transform.Position);
@@ -85,7 +85,7 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
             new(June, "OL3_HeroText5", Mood.Smirk, ShotGunOut) { ApplyToScene = false },
             new(Jack with { Look = jack.Look }, "OL3_LumberjackText5", Mood.Worried, HandsUp) { ApplyToScene = false }) with { Blur = .2f }, token);
 
-        // It falls from their hands.
+        // The map falls from their hands.
         var map = beach.Put(Clues.TreasureMap.ToModel(), .5f, 1.1f, size: .6f, height: 1.6f);
         _ = map.MoveTo(beach.At(.45f, 1, .45f), .9f).Ease(Ease.OutBounce).Link(map);
         _ = map.RotateTo(map.Transform.Rotation * Rotations.Euler(38, 14, 12), .9f).Ease(Ease.InOutSine).Link(map);
@@ -119,14 +119,14 @@ public sealed class OregonLevel3MainTutorial(Studio studio)
             await truck.DriveOff(to: 40, token);
         }
 
-        // To us, too: a dotted line, a palm tree, and a small June.
+        // Shows the map to the player, too: a dotted line, a palm tree, and a small June.
         async Task ShowMap()
         {
             june.Act("Hold");
             var shown = beach.Put(Clues.TreasureMap.ToModel(), -.3f, 1.15f, size: .5f, height: .95f);
             Film(beach.Point(-.3f, .4f, 1.35f), beach.Shot(7, 8), seconds: .7f);
             await Wait.Seconds(2.6, token);
-            // Up to the hat, which is still seen over those who talk.
+            // The map moves up, so that it is seen over the heads of those who talk.
             _ = shown.MoveTo(beach.At(-.3f, 1.15f, 1.4f), .6f).Ease(Ease.InOutSine).Link(shown);
             Film(beach.Point(-.3f, .4f, 1.8f), beach.Shot(8.8f, 6).AboveTalk, seconds: .6f);
         }

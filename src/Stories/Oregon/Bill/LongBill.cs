@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Stories;
 
-/// <summary>40,000 pines, itemized.</summary>
+/// <summary>A bill for 40,000 pines, each of them on a line of its own.</summary>
 static class LongBill
 {
     const float BillWide = 2, BillLong = 22;
 
-    /// <summary>All of it, down to the squirrels.</summary>
+    /// <summary>The text of the whole bill, down to the squirrels.</summary>
     static readonly Sign Invoice = SignPainter.Paint(BillWide, BillLong, canvas =>
     {
         canvas.Clear(new SKColor(0xFF, 0xFD, 0xF4));
@@ -29,7 +29,7 @@ static class LongBill
         SignPainter.Text(canvas, "IT ADDS UP", 200, 4340, 350, 80, new(default, default, Color.Hex(0x18845A), Color.Hex(0xFFFDF4)));
     }, fillsScreen: true);
 
-    /// <summary>From the hands of whoever sits on the throne, down the stairs and over the lawn.</summary>
+    /// <summary>The paper runs from the hands of somebody on the throne down the stairs, and over the lawn.</summary>
     public static readonly Prop Paper = Along(.92f, new(0, 2.22f, -1.96f), new(0, 1.9f, -1.84f), new(0, 1.3f, -1.64f), new(0, .84f, -1.5f), new(0, .3f, -1.1f),
         new(-.04f, .05f, -.7f), new(-.25f, .05f, -.1f), new(-.5f, .2f, .5f), new(-.36f, .05f, 1.1f), new(.14f, .05f, 1.6f), new(.34f, .16f, 2.2f),
         new(.14f, .05f, 2.8f), new(-.06f, .05f, 3.4f), new(-.08f, .05f, 4.3f));
@@ -45,7 +45,7 @@ static class LongBill
         var across = new Vector3[points.Length];
         for (var i = 0; i < across.Length; i++)
         {
-            // Carried on from the last line, so that the paper doesn't twist.
+            // Each line's direction follows from the one before, so that the paper doesn't twist.
             var along = Vector3.Normalize(points[Math.Min(i + 1, points.Length - 1)] - points[Math.Max(i - 1, 0)]);
             var last = i == 0 ? Vector3.UnitX : across[i - 1];
             across[i] = Vector3.Normalize(last - along * Vector3.Dot(last, along));
@@ -53,10 +53,11 @@ static class LongBill
         for (var i = 1; i < points.Length; i++)
         {
             var (one, two) = (across[i - 1] * width / 2, across[i] * width / 2);
-            // The last line of the text is the last of the paper.
+            // The text's last line is at the end of the paper.
             var (from, step) = (1 - (at[^1] - at[i - 1]) * scale, (at[i] - at[i - 1]) * scale);
             float Row(float share) => float.Lerp(Invoice.UpperLeft.Y, Invoice.LowerRight.Y, share);
-            mesh.Picture(new(points[i] - two, points[i] + two, points[i - 1] + one, points[i - 1] - one), Invoice.UpperLeft with { Y = Row(from) }, Invoice.LowerRight with { Y = Row(from + step) }, 0xFFFFFF);
+            mesh.Picture(new(points[i] - two, points[i] + two, points[i - 1] + one, points[i - 1] - one),
+                Invoice.UpperLeft with { Y = Row(from) }, Invoice.LowerRight with { Y = Row(from + step) }, 0xFFFFFF);
             mesh.Quad(points[i - 1] - one, points[i - 1] + one, points[i] + two, points[i] - two, 0xE8E0D0);
         }
     });

@@ -25,7 +25,7 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         await Show(Later, () =>
         {
             ClearRoad();
-            // She receives with the sun in her back, and would have no face.
+            // Sabrina sits with her back to the sun, so the light is turned to her face.
             _light = Run.Hold(new SceneLight(Studio, noon => noon with { ToSun = new(.8f, .9f, .35f) }));
             Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name);
             Set(terrace);
@@ -38,7 +38,7 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
             Film(terrace.Point(0, 3.6f, .2f), terrace.Shot(14, 42), seconds: 0);
         }, token);
 
-        // From the last line back to the hands that hold the first.
+        // The camera moves from the last line to the hands that hold the first.
         await Wait.Seconds(.8, token);
         Film(terrace.Point(0, .2f, 1.1f), terrace.Shot(17, 24), seconds: 3);
         await Wait.Seconds(2.8, token);
@@ -53,7 +53,7 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         await Wait.Seconds(1, token);
         june.ChangeInto(Cast.June);
 
-        // The last word comes over her shoulder.
+        // Sabrina walks off, and says her last words over her shoulder.
         async Task Leave(CancellationToken phase)
         {
             sabrina.TeleportTo(terrace.Mark(.3f, 1.2f));
@@ -68,7 +68,7 @@ public sealed class OregonLevel6MainTutorial(Studio studio)
         Studio.Camera.SetMainCamera();
     }, token);
 
-    /// <summary>The bill runs down the stairs and over the lawn. Whoever lived in the forest has come to see it paid.</summary>
+    /// <summary>The bill runs down the stairs and over the lawn. The animals of the forest have come to see it paid.</summary>
     static void Set(Vista terrace)
     {
         terrace.Put(PriceOnRequestSights.Throne.Standing(), 0, -3.6f, size: .5f);

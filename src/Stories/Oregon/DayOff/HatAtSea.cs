@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>Same hat, no itch.</summary>
+/// <summary>A copy of June's hat that swims in the sea.</summary>
 static class HatAtSea
 {
     public static readonly Prop Floating = new("spare hat", mesh =>
@@ -13,7 +13,7 @@ static class HatAtSea
             Timber.Hang(mesh, "$9.99", .105f);
     });
 
-    /// <summary>A ring on the water, around whoever is in it.</summary>
+    /// <summary>A ring on the water, around somebody who is in it.</summary>
     public static readonly Prop Ripple = new("ripple", mesh => mesh
         .Loft([Ring.Circle(0, 1, 32), Ring.Circle(0, .94f, 32)], [0xFFFFFF], Caps.None).Loft([Ring.Circle(0, .7f, 32), Ring.Circle(0, .66f, 32)], [Satin(0xF4FEFF)], Caps.None));
 }

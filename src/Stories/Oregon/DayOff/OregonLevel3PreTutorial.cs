@@ -38,7 +38,7 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
             new(June, "OL3_HeroText2", Mood.Starry, SurprisingIdle),
             new(Lily, "OL3_GirlText3", Mood.Smirk, CoolPose) { Emoji = Emoji.Satisfied });
 
-        // One of them rests. The other sees no cars.
+        // Lily rests, while June looks for cars.
         june.TeleportTo(beach.Mark(-4, -1.4f, 172));
         june.Act("LookAround");
         Film(beach.Point(-4, -1.4f, 1.6f), beach.Shot(11, 8), seconds: 0);
@@ -52,7 +52,7 @@ public sealed class OregonLevel3PreTutorial(Studio studio)
         await Wait.Seconds(3.8, token);
     }
 
-    /// <summary>Lily goes on resting, until somebody takes pictures.</summary>
+    /// <summary>Lily goes on resting until the next scene on this beach.</summary>
     protected override Task Curtain(CancellationToken token)
     {
         Enter().Dispose();

@@ -6,10 +6,10 @@ static class Sunbather
     /// <summary>Seen from the sea, with the cabins behind it.</summary>
     public static Vista Beach(this Stage stage) => stage.Vista(-10.4f, -26, yaw: 76);
 
-    /// <summary>The camera would look through them.</summary>
+    /// <summary>Things of the level that stand between the camera and Lily.</summary>
     public static bool IsInTheWay(Node thing) => thing.Name is "private" or "bather" or "ice floe" or "sea stack";
 
-    /// <summary>The only light patch of it, and a path that June has worn into it since Tuesday.</summary>
+    /// <summary>A light patch of sand, with a path that June has worn into it since Tuesday.</summary>
     public static readonly Prop Sand = new("trodden sand", mesh =>
     {
         mesh.Loft([Ring.Shape(.02f, 36, i => 2.9f + .16f * MathF.Sin(i * 1.1f)), Ring.Shape(.05f, 36, i => 2.7f + .14f * MathF.Sin(i * 1.1f))], [0xDCC08C], Caps.Top, 0xF6E6C4);

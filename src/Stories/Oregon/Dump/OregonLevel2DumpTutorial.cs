@@ -15,10 +15,10 @@ public sealed class OregonLevel2DumpTutorial(Studio studio)
         var (june, lily, sabrina, jack, second) = (stage.Hero, stage.Girl, stage.Add(Sabrina), stage.Add(Jack), stage.Add(SecondJack));
         var (camper, truck) = (stage.AddJunesCamper(), stage.AddSabrinasTruck());
         ClearRoad();
-        // The lot behind the fish has signs, and its first customers. The banner comes later.
+        // Hides what would distract from the fish: the lot behind it, and the banner that comes later.
         Clear(thing => thing.Name is "junk" or "cubes" or "route" || thing.All<UnlockableObjectComponent>().Any() || thing.Get<BuildingView>()?.Site.Number == 1);
 
-        // As the prospectus has it: a painted sea, and nothing else in the picture. Then comes the fish.
+        // First the picture shows only a painted sea, as in the brochure. Then the fish is seen.
         var view = stage.Vista(-8.4f, 15.2f, yaw: 6);
         var fish = view.Put(Wildlife.HeadlessFish.Standing(), 2.3f, -.9f, 10, 1.15f);
         fish.Add(Timber.Tag("$850", .16f).Standing().At(.1f, .95f, .42f));
@@ -37,7 +37,7 @@ public sealed class OregonLevel2DumpTutorial(Studio studio)
             new(Sabrina, "OL2_SabrinaText0", Mood.Smirk, PointigUp),
             new(Sabrina, "OL2_SabrinaText1", Mood.Grin));
 
-        // They make room for whoever is just driving up.
+        // The lumberjacks make room for June and Lily, who are driving up.
         GoHome(jack, 1).Detach();
         GoHome(second, 0).Detach();
         await camper.ArriveAt(stage.Road.Kerb(4.5f, flow: 1), from: -22, token);

@@ -12,11 +12,11 @@ sealed class Convoy
 
     public Convoy(Stage stage) => (_stage, _trucks) = (stage, [.. Enumerable.Range(1, ForestLoad.Pieces.Count).Select(place => Load(stage, ForestLoad.Pieces.Count - place))]);
 
-    /// <summary>From the south, and nobody gets past.</summary>
+    /// <summary>The trucks come from the south, and keep everybody behind them.</summary>
     public Task Arrive(CancellationToken token) => Task.WhenAll(_trucks.Select((truck, place) =>
         truck.ArriveAt(_stage.Road.Parked(Lane, First + place * Length, 0), First + place * Length + 42, token, Speed, Lane)));
 
-    /// <summary>One after the other, and all tops nod.</summary>
+    /// <summary>The trucks drive off one after the other.</summary>
     public Task Leave(CancellationToken token) => Task.WhenAll(_trucks.Select(async (truck, place) =>
     {
         await Wait.Seconds(.5 * place, token);

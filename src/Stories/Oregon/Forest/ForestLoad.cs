@@ -2,12 +2,12 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>A forest on its way out. All who lived there come along.</summary>
+/// <summary>The forest that is driven away, with the animals that lived there.</summary>
 static class ForestLoad
 {
     static readonly Finish Snow = 0xF8FAFF;
 
-    /// <summary>For each truck. Who stands on the last one looks back.</summary>
+    /// <summary>The load of each truck, from the last to the first. The deer on the last one looks back.</summary>
     public static readonly IReadOnlyList<Prop> Pieces = [.. Enumerable.Range(0, 8).Select(Piece)];
 
     static Prop Piece(int truck) => new("piece of forest", mesh =>
@@ -25,7 +25,7 @@ static class ForestLoad
         }
     });
 
-    /// <summary>A pine that has been told to hold on.</summary>
+    /// <summary>A pine in its ball of earth.</summary>
     static void Passenger(MeshBuilder mesh, float x, float z, float size, int variant)
     {
         using (mesh.At(x, 1.2f, z, variant * 50, size, roll: variant % 3 * 3 - 3))
@@ -44,7 +44,7 @@ static class ForestLoad
         }
     }
 
-    /// <summary>She has packed.</summary>
+    /// <summary>A deer with luggage.</summary>
     static void Deer(MeshBuilder mesh, float x, float z, float turn, float size)
     {
         Finish coat = 0xC8824A, pale = 0xFFF0D8, dark = 0x2E2220;
@@ -55,7 +55,8 @@ static class ForestLoad
             foreach (var side in new[] { -1, 1 })
             {
                 mesh.Ball(new(side * .115f, 1.57f, .67f), new(.05f, .07f, .04f), dark, 2).Ball(new(side * .1f, 1.595f, .705f), new(.018f, .022f, .012f), 0xFFFFFF, 1)
-                    .Tube([new(side * .1f, 1.7f, .42f), new(side * .2f, 1.98f, .4f), new(side * .16f, 2.2f, .42f)], .03f, 0xF0D8A8, .02f, 7).Tube([new(side * .19f, 1.92f, .4f), new(side * .34f, 2.08f, .42f)], .025f, 0xF0D8A8, sides: 6);
+                    .Tube([new(side * .1f, 1.7f, .42f), new(side * .2f, 1.98f, .4f), new(side * .16f, 2.2f, .42f)], .03f, 0xF0D8A8, .02f, 7)
+                    .Tube([new(side * .19f, 1.92f, .4f), new(side * .34f, 2.08f, .42f)], .025f, 0xF0D8A8, sides: 6);
                 using (mesh.At(side * .24f, 1.64f, .42f, roll: side * -28))
                     mesh.Ball(default, new(.15f, .065f, .05f), coat, 2);
                 foreach (var leg in new[] { -.42f, .2f })
@@ -67,7 +68,8 @@ static class ForestLoad
     static void Suitcase(MeshBuilder mesh, float x, float y, float z, float turn, int paint)
     {
         using (mesh.At(x, y, z, turn))
-            mesh.Box(default, new(.62f, .42f, .22f), Satin(paint), .05f).Box(new(-.16f, -.005f, 0), new(.05f, .43f, .235f), 0xF4D8A0, .01f).Box(new(.16f, -.005f, 0), new(.05f, .43f, .235f), 0xF4D8A0, .01f)
+            mesh.Box(default, new(.62f, .42f, .22f), Satin(paint), .05f).Box(new(-.16f, -.005f, 0), new(.05f, .43f, .235f), 0xF4D8A0, .01f)
+                .Box(new(.16f, -.005f, 0), new(.05f, .43f, .235f), 0xF4D8A0, .01f)
                 .Tube([new(-.1f, .42f, 0), new(-.08f, .5f, 0), new(.08f, .5f, 0), new(.1f, .42f, 0)], .022f, 0x5A3426, sides: 7);
     }
 }

@@ -1,4 +1,4 @@
 namespace Stories;
 
-/// <summary>For a piece of forest. All that lives there comes along.</summary>
+/// <summary>The truck for a piece of forest.</summary>
 sealed class ForestTruck() : OpenTruck("forest truck", boards: 1);

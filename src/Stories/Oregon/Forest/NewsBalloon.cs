@@ -5,7 +5,7 @@ namespace Stories;
 
 static class NewsBalloon
 {
-    /// <summary>With Larry in it. He has been up here since spring.</summary>
+    /// <summary>Lets Larry's balloon float over a place.</summary>
     public static Node Fly(Stage stage, Vector3 place)
     {
         var balloon = stage.Put(Model.Standing(), new(place, Rotations.Yaw(-10)), 1.25f);
@@ -13,7 +13,7 @@ static class NewsBalloon
         return balloon;
     }
 
-    /// <summary>Larry's, with the names of those who pay for it. The basket's floor is at 0.</summary>
+    /// <summary>Larry's balloon, with the names of his sponsors. The basket's floor is at 0.</summary>
     public static readonly Prop Model = new("news balloon", mesh =>
     {
         const int gores = 32;
@@ -32,14 +32,16 @@ static class NewsBalloon
         mesh.Loft([Ring.Rectangle(0, -.62f, .62f, -.5f, .5f, .16f), Ring.Rectangle(.85f, -.72f, .72f, -.6f, .6f, .18f)], [wicker], Caps.Bottom)
             .Loft([Ring.Rectangle(.85f, -.62f, .62f, -.5f, .5f, .15f), Ring.Rectangle(.1f, -.55f, .55f, -.43f, .43f, .13f)], [dark], Caps.None);
         for (var row = 0; row < 4; row++)
-            mesh.Loft([Ring.Rectangle(.1f + row * .19f, -.645f - row * .02f, .645f + row * .02f, -.525f - row * .02f, .525f + row * .02f, .17f), Ring.Rectangle(.17f + row * .19f, -.65f - row * .02f, .65f + row * .02f, -.53f - row * .02f, .53f + row * .02f, .17f)], [dark], Caps.None);
+            mesh.Loft([Ring.Rectangle(.1f + row * .19f, -.645f - row * .02f, .645f + row * .02f, -.525f - row * .02f, .525f + row * .02f, .17f),
+                Ring.Rectangle(.17f + row * .19f, -.65f - row * .02f, .65f + row * .02f, -.53f - row * .02f, .53f + row * .02f, .17f)], [dark], Caps.None);
         var rim = Ring.Rectangle(.88f, -.72f, .72f, -.6f, .6f, .18f);
         mesh.Tube([.. rim, rim[0]], .07f, Satin(0x8A4E2C), sides: 10);
         foreach (var x in new[] { -1, 1 })
             foreach (var z in new[] { -1, 1 })
                 mesh.Tube([new(x * .66f, .9f, z * .54f), new(x * .5f, middle - 2.3f, z * .4f)], .028f, rope, sides: 6);
-        mesh.Cylinder(new(0, 2.42f, 0), .12f, .16f, Paint(0x9AA4B8), sides: 14).Ball(new(0, 2.82f, 0), new(.13f, .3f, .13f), Neon(0xFFB62E), 2).Ball(new(0, 2.76f, 0), new(.07f, .18f, .07f), Neon(0xFFF6C0), 2);
-        // It ends a little early.
+        mesh.Cylinder(new(0, 2.42f, 0), .12f, .16f, Paint(0x9AA4B8), sides: 14)
+            .Ball(new(0, 2.82f, 0), new(.13f, .3f, .13f), Neon(0xFFB62E), 2).Ball(new(0, 2.76f, 0), new(.07f, .18f, .07f), Neon(0xFFF6C0), 2);
+        // A rope ladder that ends a little early.
         foreach (var side in new[] { -1, 1 })
             mesh.Tube([new(.34f + side * .14f, .9f, .66f), new(.34f + side * .14f, -.72f, .7f)], .022f, rope, sides: 6);
         for (var i = 0; i < 4; i++)

@@ -7,7 +7,7 @@ namespace Stories;
 public sealed class OregonLevel5MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.OregonLevel5MainTutorialEnded, new(StateName.Oregon, Level: 4, Business: 5, BusinessLevel: 100))
 {
-    /// <summary>What can still be seen behind a talk.</summary>
+    /// <summary>How much is blurred behind a dialogue: little, so that the trucks are still seen.</summary>
     const float Blur = .2f;
 
     static readonly PlayerDialogueConfig OnThePhone = PlayerDialogueConfig.HeroRight, OnTheAir = Larry with { Align = DialogueAlign.Left };
@@ -51,7 +51,7 @@ public sealed class OregonLevel5MainTutorial(Studio studio)
         convoy.Leave(token).Detach();
         await Talk(Model("oregon_5_main_2", new DialogueLine(June, "OL5_HeroText6", Mood.Worried, Thinking) { Object = Icon.Music }) with { Blur = Blur }, token);
 
-        // Somebody has seen it all.
+        // Larry has seen it all from his balloon, and calls.
         june.PickUpPhone(true);
         var balloon = NewsBalloon.Fly(stage, roadside.At(-1.5f, -9, 9));
         Film(stage.Point(balloon.Transform.Position + System.Numerics.Vector3.UnitY * 1.2f), roadside.Shot(24, 22));

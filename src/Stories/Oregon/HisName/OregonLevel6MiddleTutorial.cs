@@ -45,7 +45,10 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         stage.Leave(june, lily);
     }
 
-    /// <summary>From a balloon: a booth, a hat, and on the other side of the hedge somebody who jumps. All of it is seen over the heads of those who talk.</summary>
+    /// <summary>
+    /// What Larry sees from his balloon: a phone booth, a hat, and on the other side of the hedge Sabrina, who jumps. All of it is shown over
+    /// the heads of those who talk.
+    /// </summary>
     async Task Spy(Stage stage, CancellationToken token)
     {
         var (nobody, sabrina) = (stage.Add(Nobody with { Look = Players.NobodyFromAbove }), stage.Add(Sabrina));
@@ -80,7 +83,7 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         }
     }
 
-    /// <summary>Two states' worth of answers pass before their eyes.</summary>
+    /// <summary>June and Lily remember the answers of two states.</summary>
     async Task Sink(Stage stage, CancellationToken token)
     {
         var ground = stage.Foreground();
@@ -106,7 +109,7 @@ public sealed class OregonLevel6MiddleTutorial(Studio studio)
         await Task.WhenAll(witnesses.Select(witness => witness.Vanish(token)));
     }
 
-    /// <summary>Whenever he speaks.</summary>
+    /// <summary>Sabrina jumps whenever the man on the phone speaks, until the result is disposed.</summary>
     static IDisposable Startle(SceneCharacter sabrina)
     {
         var jumps = new Sequence().Link(sabrina.Node).Forever().Interval(1.7f).Call(() => sabrina.Act(Surprising1));

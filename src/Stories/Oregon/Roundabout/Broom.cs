@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>June feels one coming on.</summary>
+/// <summary>The broom that June dreams of while others talk.</summary>
 static class Broom
 {
     public static readonly Trinket Ready = new("broom", mesh => mesh

@@ -7,7 +7,7 @@ namespace Stories;
 public sealed class OregonLevel4MainTutorial(Studio studio)
     : Episode(studio, PrefKeys.OregonLevel4MainTutorialEnded, new(StateName.Oregon, Level: 3, Business: 4, BusinessLevel: 80))
 {
-    /// <summary>On which the joke can be seen behind those who talk about it.</summary>
+    /// <summary>How much is blurred behind a dialogue: little, so that the tree is still seen.</summary>
     const float Blur = .25f;
 
     static readonly PlayerDialogueConfig Officer = Turner;
@@ -43,7 +43,7 @@ public sealed class OregonLevel4MainTutorial(Studio studio)
             new(Jack, "OL4_LumberjackText2", Mood.Sad, HandsUp),
             new(June, "OL4_HeroText5", Mood.Angry, FistShake) { Emoji = Emoji.AngryLow });
 
-        // Two cars, one tree in the middle: there's a word for that.
+        // Two cars drive around one tree: a roundabout.
         Roundabout.Circle(first, driveway.At(0, 0), 0, token).Detach();
         Roundabout.Circle(next, driveway.At(0, 0), 180, token).Detach();
         var (patrol, colleague) = (stage.AddPatrol(Studio.Camera.WorldCamera), stage.Add(Players.Officer(2)));

@@ -9,7 +9,7 @@ static class Roundabout
 {
     const float Radius = 3.1f, Speed = 4.2f;
 
-    /// <summary>Three arrows that never get anywhere.</summary>
+    /// <summary>The sign of a roundabout: three arrows in a circle.</summary>
     public static readonly Prop Sign = new("roundabout sign", mesh =>
     {
         var face = SignPainter.Paint(2.4f, 2.4f, canvas =>
@@ -44,7 +44,7 @@ static class Roundabout
             }
     });
 
-    /// <summary>Around and around, until somebody lets it go.</summary>
+    /// <summary>Lets a car drive around the tree again and again, until the token is cancelled.</summary>
     /// <param name="from">Degrees on the circle at which the car starts.</param>
     public static async Task Circle(SceneCar car, Vector3 middle, float from, CancellationToken token)
     {

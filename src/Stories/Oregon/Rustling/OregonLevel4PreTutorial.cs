@@ -32,7 +32,7 @@ public sealed class OregonLevel4PreTutorial(Studio studio)
         await Rustle(crackles: 2, token);
         stage.Leave(june, lily);
 
-        // Lily has put the map away, and sees where it comes from. June looks everywhere else.
+        // The hat crackles. Lily sees where the sound comes from; June looks everywhere else.
         async Task Rustle(int crackles, CancellationToken phase)
         {
             Film(ground.Point(-.05f, 0, 1.6f), ground.Shot(10.2f, 6), seconds: .7f);

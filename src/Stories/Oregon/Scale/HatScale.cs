@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>June's hat and its copy, on the arms of a kitchen scale. They look the same until somebody lets it go.</summary>
+/// <summary>June's hat and its copy, on the arms of a kitchen scale. They are level until it starts to weigh.</summary>
 sealed class HatScale : Component
 {
     const float Height = .5f, Reach = .56f, Tilt = 17, HatSize = .58f;
@@ -14,7 +14,7 @@ sealed class HatScale : Component
 
     static readonly Prop Beam = new("scale beam", mesh => mesh.Box(new(0, -.035f, 0), new(2 * Reach, .07f, .08f), Gold, .02f));
 
-    /// <summary>The copy has its price, the real one a label that nobody has read yet.</summary>
+    /// <summary>The side with June's hat and its label, "1 of 3". On the other side, the copy has a price.</summary>
     static readonly Prop Real = Pan(mesh =>
     {
         JunesHat.Build(mesh);
@@ -39,7 +39,7 @@ sealed class HatScale : Component
         return scale;
     }
 
-    /// <summary>June's sinks, and keeps sinking. Then the scale says by how much.</summary>
+    /// <summary>June's hat sinks. Then the scale shows by how much it is heavier.</summary>
     public async Task Weigh(CancellationToken token)
     {
         await Tween.Between(0, Tilt, 1.9f, Lean, this).Ease(Ease.OutElastic).Link(Node).Wait(token);

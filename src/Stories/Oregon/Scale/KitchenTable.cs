@@ -2,10 +2,10 @@ using static Engine.Finish;
 
 namespace Stories;
 
-/// <summary>Small enough for two hats.</summary>
+/// <summary>A table with room for two hats.</summary>
 static class KitchenTable
 {
-    /// <summary>On which things are put.</summary>
+    /// <summary>The height of its top, on which things are put.</summary>
     public const float Height = 1.02f;
 
     public static readonly Prop Model = new("kitchen table", mesh =>

@@ -7,7 +7,7 @@ namespace Stories;
 public sealed class OregonLevel5PreTutorial(Studio studio)
     : Episode(studio, PrefKeys.OregonLevel5PreTutorialEnded, new(StateName.Oregon, Level: 4, Business: 0, BusinessLevel: 35))
 {
-    /// <summary>The hat is on the scale.</summary>
+    /// <summary>June without her hat, as it is on the scale.</summary>
     static readonly PlayerDialogueConfig Weighed = June with { Look = JunesHat.BareHeaded };
 
     protected override SoundRecipe Theme => Songs.Sabrina;
@@ -68,7 +68,7 @@ public sealed class OregonLevel5PreTutorial(Studio studio)
             stage.Sounds.Play(Effects.Switch, scale.Transform.Position);
             await scale.Weigh(phase);
             await Wait.Seconds(.7, phase);
-            // They step behind the camera, or they would stand there twice.
+            // They step behind the camera, as the dialogue shows them in front of it.
             june.TeleportTo(lane.Mark(-1, 16));
             lily.TeleportTo(lane.Mark(1, 16));
             Film(lane.Point(0, 0, 1.85f), lane.Shot(8.8f, 5).AboveTalk, seconds: 0);

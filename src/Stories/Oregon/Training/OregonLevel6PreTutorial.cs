@@ -55,7 +55,7 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         }
     }
 
-    /// <summary>What only a man in a balloon can read, and not all of it at once.</summary>
+    /// <summary>Shows the words that only a man in a balloon can read, one after the other.</summary>
     async Task Look(Stage stage, CancellationToken token)
     {
         Clear(thing => thing.Name == PriceOnRequestSights.Chair.Name || thing.Name.EndsWith("fountain") || thing.Get<BuildingView>() is not null);
@@ -83,6 +83,6 @@ public sealed class OregonLevel6PreTutorial(Studio studio)
         }
     }
 
-    /// <summary>For the occasion.</summary>
+    /// <summary>A lumberjack with combed hair and a bow tie.</summary>
     static PersonLook Combed(int number) => Cast.Jack(number) with { Name = $"Jack-combed-{number}", Hat = null, Hair = Hair.Slick, Neckwear = Neckwear.BowTie };
 }

@@ -1,9 +1,9 @@
 namespace Stories;
 
-/// <summary>What Sabrina's lumberjacks have left of a forest, as it reads from a balloon.</summary>
+/// <summary>Stumps that make up words when they are seen from a balloon.</summary>
 static class StumpWord
 {
-    /// <summary>In capitals of stumps.</summary>
+    /// <summary>The large word.</summary>
     public static readonly Prop Sold = new("sold forest", mesh =>
     {
         string[] rows =
@@ -28,7 +28,7 @@ static class StumpWord
                         Timber.Cut(mesh, .33f, .4f);
     });
 
-    /// <summary>Smaller trees, for longer words.</summary>
+    /// <summary>Writes a translated word in smaller stumps, so that there is room for longer ones.</summary>
     static void Spell(MeshBuilder mesh, string word)
     {
         const float width = 16.6f, height = 5.6f, step = width / 58;
@@ -42,7 +42,7 @@ static class StumpWord
                         Timber.Cut(mesh, step * .46f, .3f);
     }
 
-    /// <summary>The small print below.</summary>
+    /// <summary>The smaller words below.</summary>
     public static readonly Prop Thanks = new("small print", mesh =>
     {
         var thanks = SignPainter.Paint(15, 1.25f, canvas =>

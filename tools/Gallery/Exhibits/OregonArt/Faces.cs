@@ -65,22 +65,25 @@ partial class OregonArt
             var tag = Film.Kit.NamePlate(.62f);
             tag.Show(name, Look.Blue);
             parts.Add(tag.At(Corner.TopLeft, Corner.Center, 122, y - 26).Node);
-            // As small as a thumb.
+            // A face as small as a thumb.
             var thumb = Film.Kit.Surface(Surfaces.Plate(new(0xFFFFFF, 0xFFFFFF), 52)).Sized(104, 104);
-            thumb.With(Film.Kit.Surface(Surfaces.Plate(new(top, bottom), 46)).Sized(92, 92).At(Corner.Center), Portrait(look, moods[0].Mood, moods[0].Stance, moods[0].More, 1.02f, 1.32f).Sized(88, 88).At(Corner.Center));
+            thumb.With(Film.Kit.Surface(Surfaces.Plate(new(top, bottom), 46)).Sized(92, 92).At(Corner.Center),
+                Portrait(look, moods[0].Mood, moods[0].Stance, moods[0].More, 1.02f, 1.32f).Sized(88, 88).At(Corner.Center));
             parts.Add(thumb.At(Corner.TopRight, Corner.Center, -66, y - 48).Node);
         }
         Interface.Show(game, [.. parts]);
     }
 
-    /// <summary>From top to toe, and all six Jacks. Each of them has his name on a plate.</summary>
+    /// <summary>Everybody from top to toe, with all six Jacks, each with his name on a plate.</summary>
     static void Company(Runtime game)
     {
         var parts = new List<Node> { Film.Kit.Surface(Surfaces.Plate(new(0x8FE0FF, 0x5CB86A), 1)).Fill().Node };
         Stance stand = Film.Stand, hips = stand with { LeftHand = new(0, .1f, .05f), RightHand = new(0, .1f, .05f), Elbows = (1.2f, 1.2f) };
         (string Name, PersonLook Look, Emotion Mood, Stance Stance)[] all =
         [
-            ("SABRINA", Cast.Sabrina, Mood.Smirk, stand with { Head = new(0, 8, 6), LeftHand = new(.12f, .4f, .24f), LeftWrist = new(0, 40, 0), LeftFist = (0, 0), RightHand = new(0, .1f, .05f), Elbows = (.2f, 1.2f) }),
+            ("SABRINA", Cast.Sabrina, Mood.Smirk,
+                stand with { Head = new(0, 8, 6), LeftHand = new(.12f, .4f, .24f), LeftWrist = new(0, 40, 0),
+                    LeftFist = (0, 0), RightHand = new(0, .1f, .05f), Elbows = (.2f, 1.2f) }),
             ("LARRY", Cast.Larry, Mood.Grin, stand with { Head = new(-3, 0, 5), RightHand = new(.19f, .7f, .05f), RightFist = (0, 0), Elbows = (0, .7f) }),
             ("TURNER", Cast.Turner, Mood.Grumpy, hips),
             ("JACK", Cast.Jack(), Mood.Happy, hips with { Head = new(0, 8, 5) }),

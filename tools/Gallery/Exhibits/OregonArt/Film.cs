@@ -10,7 +10,7 @@ static class Film
 
     public static readonly Stance Stand = new() { Body = new(0, -.01f, 0), LeftHand = new(.03f, 0, .02f), RightHand = new(.03f, 0, .02f) };
 
-    /// <summary>In close-up. He looks to -Z.</summary>
+    /// <summary>Somebody in close-up, who looks to -Z.</summary>
     public static Node Posed(PersonLook look, Emotion mood, Stance stance, params (string Name, float Weight)[] more)
     {
         var emotions = new FaceEmotionController();

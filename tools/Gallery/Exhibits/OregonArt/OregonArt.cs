@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>Who plays in Oregon, in all moods.</summary>
+/// <summary>The people of Oregon, in all their moods.</summary>
 sealed partial class OregonArt : IExhibits
 {
     public IEnumerable<Exhibit> List()

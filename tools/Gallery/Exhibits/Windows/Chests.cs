@@ -54,7 +54,7 @@ sealed class Chests : IExhibits
     static Exhibit Opening(string name, LootBoxType type, int taps, params Loot[] loot) =>
         new LevelExhibit("chests", name, level => Open(level.Get<MUI>().GetWindow<LootBoxScreen>(), level, type, taps, loot));
 
-    /// <summary>Somebody taps as soon as there is nothing left to watch.</summary>
+    /// <summary>Taps as soon as there is nothing left to watch.</summary>
     static void Open(LootBoxScreen screen, Scope level, LootBoxType type, int taps, params Loot[] loot)
     {
         if (loot.Length == 0)

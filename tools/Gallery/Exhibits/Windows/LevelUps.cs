@@ -17,7 +17,7 @@ sealed class LevelUps : IExhibits
         {
             foreach (var station in level.Get<MLevelStats>().Stats.Stations.Values)
                 station.UpgradedLevelNumber.Value = 100;
-            // With chests that he has left over his businesses.
+            // Including chests that the player has left over his businesses.
             Reward[] rewards =
             [
                 LootBoxType.rare.AsReward(RewardSource.LevelUp), new(RewardId.CurrencyHammer, RewardType.Currency, 5, RewardSource.LevelUp),

@@ -36,7 +36,7 @@ sealed class MainScreen : IExhibits
 
     static void ShowStop(Scope level, int stop, int at = 2, bool isNew = false)
     {
-        // Once the level has begun: otherwise it would bring the news of the third.
+        // The level has to begin first: otherwise the news of the third one would come.
         level.Get<Runtime>().Play(1);
         level.Get<GameStats>().SetLevelNumber(at);
         PrefsManager.SetInt(PrefKeys.OverallLevelNumber, at);

@@ -21,7 +21,7 @@ sealed class Money : IExhibits
         });
     }
 
-    /// <summary>Whoever has brought something stands before the door.</summary>
+    /// <summary>Friends stand before the door with prizes, one for each.</summary>
     static void Bring(Scope level, int prizes)
     {
         level.Get<RewardService>().GivenAtStart = new Reward[]

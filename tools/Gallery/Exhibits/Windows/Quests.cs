@@ -51,7 +51,7 @@ sealed class Quests : IExhibits
         }
     }
 
-    /// <summary>Leaves the next one done, and waiting.</summary>
+    /// <summary>Collects a number of quests, and leaves the next one done.</summary>
     static Quest Collect(Scope level, int amount)
     {
         var presenter = level.Get<LevelQuestPresenter>();

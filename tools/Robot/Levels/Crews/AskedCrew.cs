@@ -6,10 +6,10 @@ namespace Robot;
 /// <summary>Gives every station just the manager that its prices count on, whatever the chests hold.</summary>
 public sealed class AskedCrew : ICrew
 {
-    /// <summary>As his card shows it.</summary>
+    /// <summary>The legend's level, as his card shows it.</summary>
     const int LegendLevel = 3;
 
-    /// <summary>A legend runs the first station instead.</summary>
+    /// <summary>Whether a legend runs the first station.</summary>
     public bool HasLegend { get; init; }
 
     public void Tend(Scope level)

@@ -7,12 +7,12 @@ namespace Robot;
 /// Makes the best of what he finds: opens the chests of stations and the free one of each day, and raises and sends out
 /// whoever can get furthest. He spends no gems and watches no commercials for it.
 /// </summary>
-/// <param name="rarest">Rarer cards stay in his pocket.</param>
+/// <param name="rarest">Rarer cards aren't used.</param>
 public sealed class FoundCrew(ManagerRarity rarest = ManagerRarity.Mythic) : ICrew
 {
     public void Tend(Scope level)
     {
-        // Until he has been taught, he does only what he is told.
+        // Until the lesson on chests, the player only does what he is told.
         if (!level.Get<ManagerFreeChestController>().IsUnlocked || OpenChest(level))
             return;
         var (managers, curve) = (level.Get<MManagers>(), level.Get<IManagerLevelCurve>());
@@ -47,7 +47,7 @@ public sealed class FoundCrew(ManagerRarity rarest = ManagerRarity.Mythic) : ICr
         return true;
     }
 
-    /// <summary>What he multiplies once his duplicates are used.</summary>
+    /// <summary>How much the manager will earn once his duplicates are used.</summary>
     static float Promise(ManagerCard card, IManagerLevelCurve curve)
     {
         var (level, left) = (card.Level, card.Duplicates);

@@ -5,6 +5,6 @@ namespace Robot;
 /// <summary>A way of looking after managers.</summary>
 public interface ICrew
 {
-    /// <summary>Does what there is to do about them just now.</summary>
+    /// <summary>Does all that there is to do about managers just now.</summary>
     void Tend(Scope level);
 }

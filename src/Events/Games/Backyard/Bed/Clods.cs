@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What a spade throws into the air.</summary>
+/// <summary>The earth and stones that a spade throws into the air.</summary>
 static class Clods
 {
     static readonly Mesh Clod = new MeshBuilder().Rock(default, new(.5f), new Finish(Color.White) { Tinted = true }, 3, .3f).Build("clod");
@@ -9,7 +9,7 @@ static class Clods
     public static readonly IReadOnlyList<Color> Earth = [Color.Hex(0x7E4A2E), Color.Hex(0x5E3422), Color.Hex(0x70A252), Color.Hex(0x88B866), Color.Hex(0x8A5434)];
     public static readonly IReadOnlyList<Color> Pebbles = [Color.Hex(0xC9CCDA), Color.Hex(0x9AA0B8), Color.Hex(0xE4E6F0)];
 
-    /// <param name="width">Of the ground that is hit, in metres.</param>
+    /// <param name="width">The width of the ground that is hit, in metres.</param>
     public static ParticleSystem Burst(IReadOnlyList<Color> colors, float width, int count = 22) => new()
     {
         Mesh = Clod, Duration = .1f, Bursts = [new(0, count)], Palette = colors, Lifetime = (.55f, .95f), StartSpeed = (1.8f, 4.8f), StartSize = (.06f, .2f),

@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The bed that is dug up. Things are larger than a cell and lie in it whole, so that what is seen of them tells where to go on.</summary>
+/// <summary>The bed that is dug up. Most things in it are larger than a cell, so that the visible part of a thing tells where to go on.</summary>
 sealed class FlowerBed : Component
 {
-    /// <summary>Metres along each edge, however many cells there are.</summary>
+    /// <summary>The bed's width in metres, however many cells there are.</summary>
     public const float Size = 4.3f;
 
     readonly Dictionary<Cell, TurfPatch> _patches = [];
     readonly Dictionary<BuriedRelic, Node> _relics = [];
     readonly Node _ground = new("ground");
 
-    /// <summary>The spade has hit, and this is what it leaves.</summary>
+    /// <summary>The spade has hit a cell. Tells what covers that cell afterwards.</summary>
     public event Action<Turf>? Struck;
 
     public BackyardField Field { get; private set; } = new(5, [], new Dictionary<Cell, Turf>());
 
     float CellSize => Size / Field.Side;
 
-    /// <summary>Builds what covers such a field, and what lies in it.</summary>
+    /// <summary>Builds what covers a field, and what lies in it.</summary>
     public static object Rehearse(BackyardField field) => (
         field.Cells.Select(cell => (TurfModels.MeshOf(field[cell], KindOf(cell), Size / field.Side), TurfModels.MeshOf(Turf.Dug, KindOf(cell), Size / field.Side))).ToArray(),
         field.Buried.Select(buried => RelicModels.Make(buried.Relic, Size / field.Side)).ToArray());
@@ -45,10 +45,10 @@ sealed class FlowerBed : Component
             Bury(buried);
     }
 
-    /// <summary>The middle of a cell, on the lawn's height.</summary>
+    /// <summary>The middle of a cell, at the height of the lawn.</summary>
     public Vector3 PlaceOf(Cell cell) => new((cell.X - (Field.Side - 1) / 2f) * CellSize, 0, ((Field.Side - 1) / 2f - cell.Y) * CellSize);
 
-    /// <summary>One hit of the spade. The cell is what the field says from the first moment on, and looks so at the end.</summary>
+    /// <summary>Plays one hit of the spade. <see cref="Field"/> changes at once, and the picture during the hit.</summary>
     public async Task Hit(Cell cell, Turf after, CancellationToken token)
     {
         var (patch, before, place) = (_patches[cell], Field[cell], PlaceOf(cell));
@@ -76,7 +76,7 @@ sealed class FlowerBed : Component
         {
             if (hand.Exists())
                 hand.Destroy();
-            // Somebody may have hit the same cell again.
+            // The same cell may have been hit again meanwhile.
             if (patch.Exists())
                 patch.Show(Field[cell]);
             if (patch.Exists() && after == Turf.Dug)
@@ -84,7 +84,7 @@ sealed class FlowerBed : Component
         }
     }
 
-    /// <summary>All that still covers it flies off, from the left to the right.</summary>
+    /// <summary>Lets all that still covers the bed fly off, from left to right.</summary>
     public async Task Clear(CancellationToken token)
     {
         var covered = Field.Cells.Where(cell => Field[cell] != Turf.Dug).ToList();
@@ -108,14 +108,14 @@ sealed class FlowerBed : Component
         }
     }
 
-    /// <summary>Takes a thing out of the ground. It keeps its place until somebody moves it.</summary>
+    /// <summary>Takes a thing out of the ground. It stays where it is until the caller moves it.</summary>
     public Node? Free(BuriedRelic buried) => _relics.Remove(buried, out var relic) ? relic : null;
 
-    /// <summary>Everything grows again from left to right, over whatever lies there now.</summary>
+    /// <summary>Lets grass and stones grow again from left to right, over the things of a new field.</summary>
     public async Task Regrow(BackyardField field, CancellationToken token)
     {
         Show(field);
-        // Nobody may see what comes to lie where.
+        // Hides the things until they are covered, since the player mustn't see where they lie.
         foreach (var relic in _relics.Values)
             relic.ActiveSelf = false;
         await Task.WhenAll(_patches.Select(patch => Sow(patch.Key, patch.Value)));
@@ -133,7 +133,7 @@ sealed class FlowerBed : Component
     void Throw(Cell cell, IReadOnlyList<Color> what, int count) =>
         Fx.Play(_ground, Clods.Burst(what, CellSize, count), _ground.Transform.ToWorld(PlaceOf(cell) + new Vector3(0, .12f, 0)));
 
-    /// <summary>No two neighbours look the same.</summary>
+    /// <summary>A number for the look of a cell, which is different for neighbours.</summary>
     static int KindOf(Cell cell) => cell.X + cell.Y * 3;
 
     void Shake(Cell hit)
@@ -150,7 +150,7 @@ sealed class FlowerBed : Component
         _ground.Add(relic);
         var (isLarge, isPicture) = (buried.Relic.Size.Y > 1, buried.Relic.Picture is not null);
         relic.Transform.LocalPosition = (first + last) / 2 + new Vector3(0, isLarge && !isPicture ? .01f - TurfModels.Depth : -.19f, 0);
-        // A picture looks up to the player.
+        // Pictures are tilted towards the player.
         relic.Transform.LocalRotation = isPicture ? Rotations.Euler(isLarge ? -7 : -40, 0) : Rotations.Yaw(buried.Place.IsTurned ? 90 : 0);
         relic.Transform.LocalScale = new(CellSize);
         _relics[buried] = relic;
@@ -158,7 +158,7 @@ sealed class FlowerBed : Component
             Glitter(cell);
     }
 
-    /// <summary>Gold that can be seen wants to be.</summary>
+    /// <summary>Lets things glitter where they can be seen.</summary>
     void Glitter(Cell cell)
     {
         if (Field[cell] != Turf.Dug || _relics.Keys.FirstOrDefault(buried => buried.Place.Cells.Contains(cell)) is not { } buried)

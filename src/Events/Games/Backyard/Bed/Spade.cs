@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The player's hand in the garden. It comes down on a cell, levers, and is gone.</summary>
+/// <summary>The player's spade. It comes down on a cell, levers, and vanishes.</summary>
 sealed class Spade : Component
 {
     static readonly MeshShelf<string> Shelf = new();
@@ -19,7 +19,7 @@ sealed class Spade : Component
         await _tool.MoveLocalTo(default, .2f).From(Away).Ease(Ease.InBackBy(1.2)).Unscaled().Link(Node).Wait(token);
     }
 
-    /// <summary>Over the shoulder with it.</summary>
+    /// <summary>Throws the earth over the shoulder.</summary>
     public async Task Lift(CancellationToken token)
     {
         _ = _tool.TurnTo(new(-18, 0, 26), .22f).Ease(Ease.OutQuad).Unscaled().Link(Node);
@@ -27,7 +27,7 @@ sealed class Spade : Component
         await _tool.ScaleTo(0, .16f).Ease(Ease.InBack).Unscaled().Link(Node).Wait(token);
     }
 
-    /// <summary>Its edge is in the ground, and it leans to the right.</summary>
+    /// <summary>The spade as it stands in the ground, leaning to the right.</summary>
     static Mesh Build()
     {
         var mesh = new MeshBuilder { CloseUp = true };

@@ -22,8 +22,8 @@ static class TurfModels
 
     static readonly MeshShelf<(Turf, int, float)> Shelf = new();
 
-    /// <param name="kind">Any number; no two sods that lie side by side should share it.</param>
-    /// <param name="size">Of a cell, in metres.</param>
+    /// <param name="kind">Chooses the look of the sod. Neighbours should have different numbers.</param>
+    /// <param name="size">The width of a cell, in metres.</param>
     public static Mesh MeshOf(Turf cover, int kind, float size) => Shelf.Get((cover, kind %= 6, size), () =>
     {
         var mesh = new MeshBuilder { CloseUp = true };
@@ -66,7 +66,7 @@ static class TurfModels
                 mesh.Tube([.. crack.Select(point => new Vector3(point.X * size, .149f, point.Z * size))], .013f, 0x6A7088, .006f, 5);
             return;
         }
-        // Four pieces that no longer fit together.
+        // Cracked stone: four pieces that no longer fit together.
         foreach (var (x, z, width, depth, turn, tilt) in Pieces)
             using (mesh.At(x * half, .05f, z * half, turn, pitch: tilt, roll: -tilt))
                 mesh.Slab(-width * half / 2, width * half / 2, -depth * half / 2, depth * half / 2, 0, .1f, .05f, gray, .025f, dark);

@@ -22,14 +22,14 @@ sealed class TurfPatch(int kind, float size) : Component
             _sod.Require<MeshRenderer>().Mesh = TurfModels.MeshOf(cover, kind, size);
     }
 
-    /// <summary>The spade has hit beside it, or not deep enough.</summary>
+    /// <summary>Shakes the sod, because the spade has hit beside it, or only cracked the stone.</summary>
     public void Wobble(float strength)
     {
         if (Cover != Turf.Dug)
             _sod.PunchScale(new Vector3(.4f, -1.6f, .4f) * strength, .45f, 8).Unscaled().Link(Node);
     }
 
-    /// <summary>Torn out and thrown over the shoulder.</summary>
+    /// <summary>Tears the sod out, and throws it away.</summary>
     public async Task FlyOff(CancellationToken token)
     {
         _ = _sod.TurnTo(new(50, 20, -60), .3f).Ease(Ease.OutQuad).Unscaled().Link(Node);
@@ -37,7 +37,7 @@ sealed class TurfPatch(int kind, float size) : Component
         await _sod.ScaleTo(.05f, .3f).Ease(Ease.InCubic).Unscaled().Link(Node).Wait(token);
     }
 
-    /// <summary>Grown over again, as if nothing had ever been there.</summary>
+    /// <summary>Lets the sod grow again.</summary>
     public async Task Grow(double delay, CancellationToken token)
     {
         _sod.Transform.LocalPosition = new(0, -.45f, 0);

@@ -3,14 +3,14 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Brings the next chest, in the colours of a circus tent.</summary>
+/// <summary>The parachute on which the next chest comes, in the colours of a circus tent.</summary>
 static class Parachute
 {
     const float Radius = 1.5f, Height = 2.5f;
 
     static readonly MeshShelf<string> Shelf = new();
 
-    /// <summary>Its lines end at the node.</summary>
+    /// <summary>The node is where the lines meet.</summary>
     public static Node Make() => new("parachute") { new MeshRenderer { Mesh = Shelf.Get("parachute", Build), Material = SignPainter.Material, Moves = true } };
 
     static Mesh Build()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The chest between its owners. It comes by parachute, and goes when the next one does.</summary>
+/// <summary>The chest between its owners. It comes by parachute, and leaves when the next one comes.</summary>
 sealed class SavingsChest(ChestModel model) : Component
 {
     public static readonly Vector3 Place = new(0, .3f, -3.25f);
@@ -14,7 +14,7 @@ sealed class SavingsChest(ChestModel model) : Component
     readonly Node _body = new("body") { new MeshRenderer { Mesh = model.Open, Material = SignPainter.Material, Settles = true } };
     readonly Node _lid = new("lid") { new MeshRenderer { Mesh = model.Lid, Material = SignPainter.Material, Settles = true } };
 
-    /// <summary>It has touched the ground.</summary>
+    /// <summary>The chest has touched the ground.</summary>
     public event Action? Landed;
 
     public static SavingsChest On(Node stage, ChestModel model)
@@ -41,7 +41,7 @@ sealed class SavingsChest(ChestModel model) : Component
         Lift(isOpen ? LidAngle : 0);
     }
 
-    /// <summary>Down from the sky, swaying, and with a thud.</summary>
+    /// <summary>Brings the chest down from the sky.</summary>
     public async Task Land(float seconds, CancellationToken token)
     {
         var silk = Parachute.Make();
@@ -61,7 +61,7 @@ sealed class SavingsChest(ChestModel model) : Component
 
         void Sink(float share)
         {
-            // The wind takes it to the left, and thinks better of it.
+            // The wind carries it to the left and back again.
             var (drift, sway) = (MathF.Sin(share * MathF.PI), MathF.Cos(share * MathF.PI) * (1 - share));
             Transform.LocalPosition = Place + new Vector3(drift * -1.25f, (1 - share) * Height, 0);
             Transform.LocalRotation = Rotations.Euler(0, 0, sway * 12);
@@ -69,7 +69,7 @@ sealed class SavingsChest(ChestModel model) : Component
         }
     }
 
-    /// <summary>It crouches, jumps, and the lid flies up.</summary>
+    /// <summary>Opens the chest, with a fountain of coins.</summary>
     public async Task Open(CancellationToken token)
     {
         await _body.ScaleTo(new Vector3(1.1f, .82f, 1.05f), .2f).Ease(Ease.OutQuad).Unscaled().Link(Node).Wait(token);
@@ -78,7 +78,7 @@ sealed class SavingsChest(ChestModel model) : Component
         await Tween.Between(0, LidAngle, .55f, Lift, this).Ease(Ease.OutBackBy(1.4)).Unscaled().Link(Node).Wait(token);
     }
 
-    /// <summary>Makes room for the next.</summary>
+    /// <summary>Lets the chest vanish, to make room for the next.</summary>
     public async Task Leave(CancellationToken token)
     {
         await this.ScaleTo(Scale * .2f, .4f).Ease(Ease.InBack).Unscaled().Link(Node).Wait(token);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The two of them in front of their house, with the last of his chests between them.</summary>
+/// <summary>Invites the player to the garden: Victor and Vivian in front of their house, with the last chest between them.</summary>
 public sealed class BackyardActiveAnnouncePopup : ActiveAnnouncePopup
 {
     protected override Node Build(Kit kit) => Poster(kit, new(Owners, new(0x58B8F4, 0xC4ECFF), new(0xB8643A, 0x6E3420), 0x5A2408, "backyard_title", "backyard_invitation", "announce_enter")

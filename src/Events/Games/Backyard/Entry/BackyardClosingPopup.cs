@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Victor by night, alone with what is left of his lawn.</summary>
+/// <summary>Says that the garden is closed: Victor by night, alone with what is left of his lawn.</summary>
 public sealed class BackyardClosingPopup : ClosingPopup
 {
     protected override EventDefinition Event => BackyardGame.Definition;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Goes on in Victor's garden without a shovel.</summary>
+/// <summary>Digs in Victor's garden without shovels.</summary>
 sealed class BackyardDebugPage(Excavation digs, BackyardGame game) : IDebugPage
 {
     public string Name => "Victor's backyard";

@@ -1,6 +1,9 @@
 namespace Events;
 
-/// <summary>The first time in the garden, an arrow stands where a key lies, and after the first chest at the exchange, until its present is taken.</summary>
+/// <summary>
+/// On the first visit, an arrow points to a cell where a key lies. After the first chest, it points to the exchange, until the present there is
+/// taken.
+/// </summary>
 sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Excavation digs, MUI ui, Signpost signpost) : ArrowLesson(BackyardKeys.LessonEnded, tutorials, ui, signpost)
 {
     protected override Node? Next
@@ -8,7 +11,7 @@ sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Ex
         get
         {
             var top = Ui.OpenedWindows.LastOrDefault();
-            // There may be none: a salesman takes vacations.
+            // In some runs the salesman is away, and there is no present.
             if (digs.Chests.CurrentValue > 0 && game.Exchange.Present is null)
             {
                 End();
@@ -25,7 +28,7 @@ sealed class BackyardLesson(BaseTutorialService tutorials, BackyardGame game, Ex
     }
 }
 
-/// <summary>What takes the player's time in the garden, for games that have it.</summary>
+/// <summary>The welcome talks and the lesson in a module of their own, since some games run without them.</summary>
 sealed class BackyardLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Single<BackyardTalks>().Tutorial<BackyardLesson>(TutorialOrder.Backyard);

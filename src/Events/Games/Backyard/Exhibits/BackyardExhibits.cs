@@ -3,7 +3,7 @@ using Gallery;
 
 namespace Events;
 
-/// <summary>Victor's garden at rest, and everything that can be seen there, one after the other.</summary>
+/// <summary>Victor's garden in all its states, and a show of all that can happen there.</summary>
 sealed class BackyardExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
@@ -31,7 +31,7 @@ sealed class BackyardExhibits : IExhibits
         WindowExhibit.Of<ShovelsPopup>(),
         WindowExhibit.Of<EventQuestsPopup>((popup, level) =>
         {
-            // The garden's own one would invite the player over it.
+            // The garden's own event would invite the player, and cover the window.
             var live = new LiveEvent(BackyardGame.Definition, level.Get<FeatureGates>().Of("sample-jobs"), level.Get<LiveOpsService>(), level.Get<MAnalytics>());
             var jobs = new EventQuests(live, level.Get<EventQuestDesk>());
             jobs.OnAwake();

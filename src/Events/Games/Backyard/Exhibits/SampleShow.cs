@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A whole visit in a minute, with results that were decided here.</summary>
+/// <summary>A whole visit to the garden in a minute, with made-up results.</summary>
 static class SampleShow
 {
     public static async Task Play(BackyardScreen window)

@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>What lies in Victor's garden. A chest opens for whoever has found all that it asks for.</summary>
-/// <param name="Reward">What is given to who finds it.</param>
-/// <param name="Size">In cells, as it lies when it isn't turned.</param>
-/// <param name="Picture">For small finds of any kind. The golden ones have a model.</param>
+/// <summary>A kind of thing that lies in Victor's garden. A chest opens when the player has found all things that it asks for.</summary>
+/// <param name="Reward">What the player gets for it.</param>
+/// <param name="Size">Its width and depth in cells, before it is turned.</param>
+/// <param name="Picture">The picture for small finds. Golden things have a model instead.</param>
 public sealed record Relic(RewardId Reward, Cell Size, Sprite? Picture = null)
 {
     public static readonly Relic SmallKey = new(RewardId.DiggingDetailSmallKey, new(1, 1));

@@ -3,13 +3,13 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The golden things in the ground. They lie flat, and fill cells that are a metre wide.</summary>
+/// <summary>The models of the golden things in the ground. They lie flat, on cells that are a metre wide.</summary>
 static class RelicModels
 {
     static readonly Finish Gold = Paint(0xFFBE26), Bright = Paint(0xFFD65A), Deep = Paint(0xE88E14);
     static readonly MeshShelf<Relic> Shelf = new();
 
-    /// <param name="cell">Metres of a cell, on which the node is to be scaled.</param>
+    /// <param name="cell">The width of a cell in metres. The caller scales the node with it.</param>
     public static Node Make(Relic relic, float cell)
     {
         if (relic.Picture is not { } picture)

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Victor's garden on a Sunday: mown in stripes, fenced in, and with a hole where his best bed is.</summary>
+/// <summary>Victor's garden on a Sunday: a mown lawn within its hedge, and a hole where his best bed is.</summary>
 static class Garden
 {
     /// <summary>From the middle of the bed to its frame.</summary>
     const float Edge = FlowerBed.Size / 2 + .16f;
 
-    /// <summary>The strip in front of which the player stands, and how far the lawn goes on to the sides.</summary>
+    /// <summary>Where the lawn ends in front of the player, and how far it goes on to the sides.</summary>
     const float Front = 12, Wide = 40;
 
     static readonly MeshShelf<string> Shelf = new();
@@ -17,7 +17,7 @@ static class Garden
     {
         ToSun = new(-.6f, 1, .62f), Sun = new Vector3(1, .88f, .68f) * 2.45f, Sky = new Vector3(.55f, .72f, 1) * .72f, Bounce = new Vector3(.6f, .62f, .36f) * .45f,
         Surfaces = new(.92f), Rim = .35f, HazeFits = null, HazeStart = 20, HazeEnd = 70, HazeAmount = .4f, Haze = new(.62f, .9f, 1.15f),
-        // People stir in every frame, and the ground would be measured anew in each.
+        // The owners move in every frame, and each time the shadows would be worked out anew.
         ContactShadows = false,
     };
 
@@ -34,11 +34,11 @@ static class Garden
         foreach (var side in new[] { -1, 1 })
             for (var part = 0; part < 3; part++)
                 Hedges.Add(mesh, side * (4.4f + part * 6.5f), -5.2f, 6.3f, 1.05f, part * 2 + side);
-        // The player comes over this one.
+        // The hedge over which the player looks on his arrival.
         Hedges.Add(mesh, 0, 7.2f, 15, 1.3f, 8, detail: 2);
         Hedges.Add(mesh, .17f, 7.24f, 15, 1.2f, 3, detail: 2);
         Hedges.Grove(mesh);
-        // A path from the house to the crime scene.
+        // The path from the house to the bed.
         for (var i = 0; i < 11; i++)
             mesh.Slab(-.8f, .8f, -5.2f - i * .9f, -4.42f - i * .9f, 0, .04f, .12f, i % 2 == 0 ? 0xF6E2C4 : 0xEAD2AE, .02f);
         using (mesh.At(0, 0, -16.5f, scale: .74f))
@@ -47,7 +47,7 @@ static class Garden
             Hedges.Topiary(mesh, x, z);
         foreach (var (x, z, turn) in new[] { (-3.9f, -7.4f, 160f), (4.1f, -7.2f, 20), (-6.2f, -2.2f, 30), (6.6f, -1.2f, 200), (7.5f, -2.4f, 150) })
             Animals.Flamingo.AddTo(mesh, x, z, turn, .62f);
-        // Where the chest stands.
+        // The base of the chest.
         mesh.Cylinder(new(0, 0, SavingsChest.Place.Z), .86f, SavingsChest.Place.Y, 0xFFE2B4, .8f, 40, .05f);
         return mesh.Build("garden");
     }
@@ -60,7 +60,7 @@ static class Garden
                 mesh.Quad(new(left, 0, near), new(right, 0, near), new(right, 0, far), new(left, 0, far), (int)MathF.Round(z / stripe) % 2 == 0 ? 0x578548 : 0x629050);
     }
 
-    /// <summary>Sandstone around a pit.</summary>
+    /// <summary>The sandstone frame around the bed.</summary>
     static void Frame(MeshBuilder mesh)
     {
         const float block = Edge / 3;

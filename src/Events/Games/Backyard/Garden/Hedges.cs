@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Vivian's roses, and all that is cut into shape around them.</summary>
+/// <summary>The rose hedge, and the plants that are cut into shape around it.</summary>
 static class Hedges
 {
-    /// <param name="x">The middle of it.</param>
-    /// <param name="detail">Of its roses.</param>
+    /// <param name="x">The middle of the hedge.</param>
+    /// <param name="detail">The detail of its roses.</param>
     public static void Add(MeshBuilder mesh, float x, float z, float length, float height, int seed, int detail = 1)
     {
         var random = new Random(seed + 9);
@@ -26,7 +26,7 @@ static class Hedges
         }
     }
 
-    /// <summary>The neighbors, as Victor likes them: far away.</summary>
+    /// <summary>The trees behind the garden.</summary>
     public static void Grove(MeshBuilder mesh)
     {
         var random = new Random(5);
@@ -37,7 +37,7 @@ static class Hedges
         }
     }
 
-    /// <summary>Two balls of box in a pot.</summary>
+    /// <summary>Two balls of box in a pot, one on top of the other.</summary>
     public static void Topiary(MeshBuilder mesh, float x, float z) => mesh
         .Cylinder(new(x, 0, z), .3f, .34f, 0xC9744A, .36f, 14)
         .Rock(new(x, .78f, z), new(.5f, .52f, .5f), 0x4C8450, 3, .1f, 2).Rock(new(x, 1.45f, z), new(.34f), 0x5C945A, 4, .1f, 2);

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Modest, by Victor's own standards.</summary>
+/// <summary>Victor's house.</summary>
 static class Mansion
 {
     static readonly Finish Wall = 0xFFF0DC, Trim = 0xFFFFFF, Roof = Satin(0x6A3FB0), Golden = Paint(0xFFBE26);

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Somebody who has to watch how a garden is dug up.</summary>
+/// <summary>One of the garden's owners, who watches how it is dug up.</summary>
 sealed class Neighbour(PersonLook look, int idle) : Component
 {
-    /// <summary>Leans back a little, since the player looks down at everybody.</summary>
+    /// <summary>Leans people back a little, since the camera looks down at them.</summary>
     static readonly Quaternion Lean = Rotations.Euler(10, 0);
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>In metres a second.</summary>
     const float RunningSpeed = 2.9f;
 
     const float Forever = float.PositiveInfinity;
@@ -19,7 +19,7 @@ sealed class Neighbour(PersonLook look, int idle) : Component
     ParticleSystem? _tears;
     (Vector3 Place, float Turn, float Scale) _home;
 
-    /// <summary>Over the head, where a bubble begins.</summary>
+    /// <summary>The point above the head, where a speech bubble begins.</summary>
     public Vector3 Crown => _home.Place + new Vector3(0, 1.8f * _home.Scale, 0);
 
     public static Neighbour On(Node stage, PersonLook look, Vector3 place, float turn, float scale, int idle)
@@ -34,7 +34,7 @@ sealed class Neighbour(PersonLook look, int idle) : Component
         return neighbour;
     }
 
-    /// <summary>Stands there as ever, with the usual face.</summary>
+    /// <summary>Puts the person at the usual place, with the usual face.</summary>
     public void GoHome()
     {
         Transform.KillTweens();
@@ -42,7 +42,7 @@ sealed class Neighbour(PersonLook look, int idle) : Component
         Calm();
     }
 
-    /// <summary>At home at once, if he isn't yet.</summary>
+    /// <summary>Ends a walk at the usual place at once.</summary>
     public void Stay()
     {
         if (_body.StateOf() is "walk" or "WalkWithRun" || Transform.LocalPosition != _home.Place)
@@ -50,7 +50,7 @@ sealed class Neighbour(PersonLook look, int idle) : Component
     }
 
     /// <param name="movement">Any trigger of a person's animator.</param>
-    /// <param name="seconds">After which all is as before.</param>
+    /// <param name="seconds">How long it takes until the person calms down.</param>
     public void Act(string movement, Emotion mood, float seconds)
     {
         _body.ResetAllTriggers();
@@ -60,7 +60,7 @@ sealed class Neighbour(PersonLook look, int idle) : Component
         _calming = seconds < Forever ? Tween.After(seconds, Calm).For(this).Unscaled().Link(Node) : null;
     }
 
-    /// <summary>For as long as somebody may be looking.</summary>
+    /// <summary>Cries until another act begins.</summary>
     public void Weep()
     {
         Act("MakeCry", Mood.Sad, Forever);
@@ -69,7 +69,7 @@ sealed class Neighbour(PersonLook look, int idle) : Component
         _tears.Play();
     }
 
-    /// <summary>Walks away, without looking back.</summary>
+    /// <summary>Walks away, and vanishes.</summary>
     public async Task Leave(Vector3 to, CancellationToken token)
     {
         _calming?.Kill();
@@ -81,7 +81,7 @@ sealed class Neighbour(PersonLook look, int idle) : Component
         await this.ScaleTo(0, .25f).Ease(Ease.InBack).Unscaled().Link(Node).Wait(token);
     }
 
-    /// <summary>To where something seems to come down, and back to where it does: with open arms, and too late.</summary>
+    /// <summary>Runs to where the chest seems to come down, and back to where it does, with open arms and too late.</summary>
     public async Task Chase(Vector3 wrong, CancellationToken token)
     {
         _calming?.Kill();

@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>What there is to be upset about in a garden.</summary>
+/// <summary>The events in the garden to which its owners react.</summary>
 public enum BackyardNews { Missed, Near, Found, OutOfShovels, ChestOpened }
 
-/// <summary>How the owners take it: he the digging, she him.</summary>
+/// <summary>How the owners react: Victor to the digging, and Vivian to Victor.</summary>
 static class Reactions
 {
     public static ((string Movement, Emotion Mood) His, (string Movement, Emotion Mood) Hers) To(BackyardNews news) => news switch

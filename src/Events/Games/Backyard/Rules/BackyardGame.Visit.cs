@@ -5,10 +5,10 @@ namespace Events;
 // What the player sees and does there.
 partial class BackyardGame
 {
-    /// <summary>After each chest. Some things can't be said too often.</summary>
+    /// <summary>What Victor says after each chest.</summary>
     static readonly string[] Thanks = ["backyard_thanks_0", "backyard_thanks_1", "backyard_thanks_2", "backyard_thanks_3", "backyard_thanks_3"];
 
-    /// <summary>The visit in which one bed is done, and the next isn't there yet.</summary>
+    /// <summary>The number of the visit in which the next bed is being laid; 0 when none is.</summary>
     int _movingIn;
 
     /// <summary>The page waits for the player.</summary>
@@ -30,7 +30,7 @@ partial class BackyardGame
         ExplainStone();
     }
 
-    /// <summary>The bed is there.</summary>
+    /// <summary>The next bed is laid, and can be dug.</summary>
     void StayIn(int visit)
     {
         if (_movingIn == visit)
@@ -43,7 +43,7 @@ partial class BackyardGame
             _reports.SendBonus("started");
     }
 
-    /// <summary>Nobody waits for a hit: several can be on their way.</summary>
+    /// <summary>Hits don't wait for each other: several can be playing at once.</summary>
     protected override IDisposable Listen(BackyardScreen page, CancellationToken token) => new CompositeDisposable(
         Observable.FromEvent<Cell>(on => page.Garden.Tapped += on, off => page.Garden.Tapped -= off).Subscribe(cell => Tap(cell, token)),
         Observable.FromEvent<int>(on => page.SavingsTapped += on, off => page.SavingsTapped -= off).Subscribe(ShowChest),
@@ -69,11 +69,12 @@ partial class BackyardGame
             Desk.Ui.ShowWindowByFade<ShovelsPopup>();
     }
 
-    /// <summary>Everything as it is.</summary>
+    /// <summary>Shows the garden as it is saved.</summary>
     void Lay()
     {
         var (field, level) = (_digs.Field, _digs.Level);
-        Garden.Show(field, ChestOf(level), WantedIn(level), [.. _digs.Treasures.Where(treasure => level.IsWanted(treasure.What) && field.IsFree(treasure.Lying)).Select(treasure => treasure.What.Relic)]);
+        Garden.Show(field, ChestOf(level), WantedIn(level),
+            [.. _digs.Treasures.Where(treasure => level.IsWanted(treasure.What) && field.IsFree(treasure.Lying)).Select(treasure => treasure.What.Relic)]);
         if (_digs.IsOver)
             Garden.ShowEnd();
         Refresh();
@@ -88,7 +89,7 @@ partial class BackyardGame
         Page.Offer = (_terms.PictureOf(ShovelStall.Placement), $"+{ShovelStall.Video.Amount}");
     }
 
-    /// <summary>The owners say hello once, and each chest comes once from the sky.</summary>
+    /// <summary>Plays the owners' welcome on the first visit, and the landing of each new chest.</summary>
     async Task WelcomeAsync(BackyardScreen page, CancellationToken token)
     {
         if (_digs.IsOver || _digs.IsSeen)
@@ -121,7 +122,7 @@ partial class BackyardGame
         await Task.WhenAll(hit.Found.Select(treasure => Garden.FindAsync(treasure.Lying, token)));
         if (hit.Done is null)
             return;
-        // Whatever else he has hit comes first.
+        // The shows of earlier hits are played to their end first.
         await Wait.Until(() => Turns == 1, token);
         await Garden.UncoverAsync(token);
         foreach (var treasure in hit.Rest)
@@ -129,7 +130,7 @@ partial class BackyardGame
         await Garden.UnlockAsync(token);
     }
 
-    /// <summary>The chest has been emptied, and Victor thanks for it. Then he makes the next bed.</summary>
+    /// <summary>After a bed: the chest opens, Victor says something, and the next bed is laid.</summary>
     async Task GoOnAsync(DiggingLevelConfig last, CancellationToken token)
     {
         Refresh();
@@ -142,7 +143,9 @@ partial class BackyardGame
             return;
         }
         if (last.HasChest)
-            await Task.WhenAll(last.MainReward is null ? Task.CompletedTask : Garden.OpenChestAsync(token), Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
+            await Task.WhenAll(
+                last.MainReward is null ? Task.CompletedTask : Garden.OpenChestAsync(token),
+                Garden.ReactAsync(BackyardNews.ChestOpened, Thanks[(_digs.Chests.CurrentValue - 1) % Thanks.Length], token));
         await LayNextAsync(token);
     }
 
@@ -155,7 +158,7 @@ partial class BackyardGame
         ExplainStone();
     }
 
-    /// <summary>A bed of presents can be left at any time.</summary>
+    /// <summary>Leaves a bed of presents for the next bed.</summary>
     async Task SkipAsync(CancellationToken token)
     {
         if (IsMovingOn || Turns > 0 || _digs.IsOver || _digs.Level.HasChest)
@@ -173,7 +176,7 @@ partial class BackyardGame
         }
     }
 
-    /// <summary>He is delighted, and the player hears where more of them are.</summary>
+    /// <summary>The player has no shovels left: Victor is delighted, and a popup offers more.</summary>
     async Task RunOutAsync(CancellationToken token)
     {
         Garden.ReactAsync(BackyardNews.OutOfShovels, null, token).Detach();
@@ -182,7 +185,7 @@ partial class BackyardGame
             Desk.Ui.ShowWindowByFade<ShovelsPopup>();
     }
 
-    /// <summary>The first one that the player meets says how strong it is.</summary>
+    /// <summary>Explains stone with a tip, at the first one that the player meets.</summary>
     void ExplainStone()
     {
         var field = _digs.Field;

@@ -1,12 +1,15 @@
 namespace Events;
 
 /// <summary>
-/// Victor's garden, dug up in front of him. A tap is a hit, and costs a shovel. What is found is the player's at once, and so is the chest, before
-/// anybody opens it.
+/// Victor's garden, which the player digs up in front of him. A tap is a hit, and costs a shovel. Finds and chests are saved as the player's before
+/// they are shown.
 /// </summary>
 sealed partial class BackyardGame : MiniGame<BackyardScreen>
 {
-    /// <summary>With which a run begins: the first visit lasts, and brings the golden chest. The days after it are for the second one. Victor counts them aloud.</summary>
+    /// <summary>
+    /// How many shovels a run begins with. They are enough for the whole first shelf, down to the golden chest. If you change this, change what
+    /// Victor says about them.
+    /// </summary>
     internal const int FirstShovels = 74;
 
     readonly Excavation _digs;
@@ -34,7 +37,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
     /// <summary>Where shovels buy goods.</summary>
     public Exchange Exchange { get; }
 
-    /// <summary>Work on the highway that pays in shovels.</summary>
+    /// <summary>The quests on the highway that pay in shovels.</summary>
     public EventQuests Jobs { get; }
 
     public override bool HasNews => _shovels.HasBalance && !_digs.IsOver || Jobs.Ready.CurrentValue > 0 || Exchange.HasNews;
@@ -57,7 +60,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
         Jobs.OnAwake();
     }
 
-    /// <summary>Work that was done and not claimed pays all the same, before shovels are traded.</summary>
+    /// <summary>Finished quests pay their shovels even if they weren't claimed, before the shovels are traded.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
         Jobs.Collect();
@@ -74,7 +77,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
 
     protected override object Rehearse() => BackyardScreen.Rehearse(_rehearsed);
 
-    /// <summary>Several hits can be on their way. The one that ends a bed is the last.</summary>
+    /// <summary>Plays one hit. Several can be playing at once; the one that ends a bed is the last.</summary>
     async Task<bool> DigAsync(Cell cell, CancellationToken token)
     {
         var (visit, hit, remark) = (Visit, (Hit?)null, (string?)null);
@@ -88,7 +91,7 @@ sealed partial class BackyardGame : MiniGame<BackyardScreen>
                 return new(show => ShowAsync(hit, remark, show), hit.Prizes) { From = _ => Page.Garden.Found };
             }, token))
                 return false;
-            // He has left while the chest was being opened: nobody is there to be thanked.
+            // The player has left while the chest was being opened, so there is nothing more to show.
             if (token.IsCancellationRequested)
                 return true;
             if (hit!.Done is not null)

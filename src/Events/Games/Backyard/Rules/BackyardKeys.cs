@@ -6,10 +6,10 @@ static class BackyardKeys
     [IntPrefKey("VBTIK")] public const string Run = "VictorBackyardTimerIndexKey";
     [IntPrefKey("VctBckrdEvNum")] public const string Number = "m_victor_backyard_event_number";
 
-    /// <summary>The owners have said hello.</summary>
+    /// <summary>The owners have welcomed the player.</summary>
     [IntPrefKey("TtrVctBckyrd")] public const string Opened = "VictorBackyardTutorialEnded";
 
-    /// <summary>How many of his phrases Victor has used up.</summary>
+    /// <summary>How many of his phrases Victor has said.</summary>
     [IntPrefKey("VctBckrdMss"), VictorBackyardPrefKey] public const string Missed = "OnVictorBackyardPlayerMissedPhraseCurrentIndex";
     [IntPrefKey("VctBckrdFnd"), VictorBackyardPrefKey] public const string Found = "OnVictorBackyardPlayerFoundPhraseCurrentIndex";
 

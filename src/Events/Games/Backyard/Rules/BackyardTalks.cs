@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What is said in the garden when there is time for it.</summary>
+/// <summary>The longer talks in the garden. Games without lessons leave them out.</summary>
 sealed class BackyardTalks(DialogueService talks)
 {
     static readonly PlayerDialogueConfig June = PlayerDialogueConfig.HeroLeft, Victor = PlayerDialogueConfig.BadGuy, Vivian = PlayerDialogueConfig.VictorsWife;
@@ -17,12 +17,12 @@ sealed class BackyardTalks(DialogueService talks)
         new(Vivian, "backyard_end_3", Mood.Grumpy), new(Vivian, "backyard_end_4", Mood.Grumpy), new(Vivian, "backyard_end_5", Mood.Angry),
         new(Vivian, "backyard_end_6", Mood.Angry), new(Vivian, "backyard_end_7", Mood.Cool));
 
-    /// <summary>He shows a garden with nothing in it, and she hands out shovels.</summary>
+    /// <summary>Victor says that there is nothing in his garden, and Vivian hands out shovels.</summary>
     public Task WelcomeAsync(CancellationToken token) => talks.PlayAsync(Welcome, token);
 
-    /// <summary>June has listened.</summary>
+    /// <summary>June's comment on the welcome.</summary>
     public Task AddAsync(CancellationToken token) => talks.PlayAsync(Asides, token);
 
-    /// <summary>The last chest held her wedding ring, once.</summary>
+    /// <summary>The talk after the last chest.</summary>
     public Task EndAsync(CancellationToken token) => talks.PlayAsync(Receipts, token);
 }

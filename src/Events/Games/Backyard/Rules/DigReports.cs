@@ -1,13 +1,13 @@
 namespace Events;
 
-/// <summary>Notes each hit in the log of events, and each bed that is done. Beds of presents have a record of their own.</summary>
+/// <summary>Writes each hit to the event log, and each bed that is done. Beds of presents have an entry of their own.</summary>
 sealed class DigReports(MAnalytics analytics, Excavation digs, BalanceProvider shovels, LiveEvent live)
 {
     /// <param name="level">The bed that was hit.</param>
     public void Send(Hit hit, DiggingLevelConfig level)
     {
         var item = NameOf(hit);
-        // The next bed is there already.
+        // If the hit has ended the bed, the number of chests has already grown.
         var chests = digs.Chests.CurrentValue - (hit.Done is { HasChest: true } ? 1 : 0);
         if (!level.HasChest)
         {
@@ -24,7 +24,7 @@ sealed class DigReports(MAnalytics analytics, Excavation digs, BalanceProvider s
             [.. more, ("cell_to_finish", hit.Field.Cells.Count(cell => hit.Field[cell] == Turf.Dug))]);
     }
 
-    /// <summary>He digs for presents, or has had enough of them.</summary>
+    /// <summary>The player has begun a bed of presents, or left it.</summary>
     /// <param name="action">"started" or "skip".</param>
     public void SendBonus(string action) => SendBonus(action, digs.Hits, digs.Chests.CurrentValue);
 

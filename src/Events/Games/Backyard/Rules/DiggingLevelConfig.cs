@@ -2,7 +2,7 @@ using static Events.DiggingModeType;
 
 namespace Events;
 
-/// <summary>A bed before anybody has dug in it.</summary>
+/// <summary>A bed of the garden, as the document describes it.</summary>
 public sealed class DiggingLevelConfig
 {
     readonly int _mode = 0, _fieldSize = 0, _strongCellAmount = 0;
@@ -12,26 +12,26 @@ public sealed class DiggingLevelConfig
 
     public DiggingModeType Mode => (DiggingModeType)_mode;
 
-    /// <summary>Cells along each edge.</summary>
+    /// <summary>The number of cells along each edge.</summary>
     public int FieldSize => _fieldSize;
 
-    /// <summary>Cells that take two hits.</summary>
+    /// <summary>The number of cells that take two hits.</summary>
     public int StrongCellAmount => _strongCellAmount;
 
-    /// <summary>All that lies in it. Fields are saved in this order.</summary>
+    /// <summary>All that lies in the bed, the largest first. Fields are saved in this order.</summary>
     public IReadOnlyList<Treasure> Items => _items ??= [.. _rewards.Select(item => item.ToItem()).OrderByDescending(item => item.Relic.Size.Area)];
 
-    /// <summary>What stands beside the bed.</summary>
+    /// <summary>The chest beside the bed.</summary>
     public Reward? MainReward => HasMainReward ? _mainReward.ToReward(RewardSource.VictorBackyardDigging) : null;
 
-    /// <summary>Whoever is done here has one more of Victor's chests.</summary>
+    /// <summary>Whether the bed brings one of Victor's chests. Beds of presents don't.</summary>
     public bool HasChest => Mode != Bonus;
 
     internal IEnumerable<RewardData> AllRewards => _rewards.Select(item => item.Reward).Concat(HasMainReward ? [_mainReward] : []);
 
     bool HasMainReward => _mainReward.Par0.Length > 0;
 
-    /// <summary>The player is done when he has all of these, whatever else is still covered.</summary>
+    /// <summary>Whether the thing is needed to finish the bed.</summary>
     public bool IsWanted(Treasure item) => Mode switch
     {
         SingleReward => item.Reward.Type == RewardType.Chest,
@@ -55,10 +55,10 @@ public sealed class DiggingLevelConfig
     }
 }
 
-/// <summary>Something in the ground, and what is given to who finds it.</summary>
+/// <summary>Something in the ground, and its reward.</summary>
 public sealed record Treasure(Relic Relic, Reward Reward);
 
-/// <summary>Something in the ground as the document has it.</summary>
+/// <summary>Something in the ground, as the document describes it.</summary>
 public sealed class DigUpRewardConfig
 {
     readonly RewardData _reward = new();

@@ -1,16 +1,16 @@
 namespace Events;
 
-/// <summary>What ends a bed of the garden. The numbers are stored.</summary>
+/// <summary>What has to be found to finish a bed of the garden. The numbers are saved.</summary>
 public enum DiggingModeType
 {
     None = 0,
 
-    /// <summary>A chest lies in the ground itself. Whoever has it is done.</summary>
+    /// <summary>A chest that lies in the ground.</summary>
     SingleReward = 1,
 
-    /// <summary>A chest stands beside the bed, and its keys lie in the ground.</summary>
+    /// <summary>All keys to a chest that stands beside the bed.</summary>
     DetailedReward = 2,
 
-    /// <summary>Nothing is asked for: the player digs until he has everything, or enough.</summary>
+    /// <summary>Everything; but the player can leave the bed at any time.</summary>
     Bonus = 3,
 }

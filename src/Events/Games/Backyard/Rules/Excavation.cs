@@ -2,9 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>
-/// The garden as the player has it: which bed he digs, what lies in it, and what covers it. Whoever changes it saves that together with the price.
-/// </summary>
+/// <summary>The state of the garden: which bed the player digs, what lies in it, and what covers it. Callers save each change together with its price.</summary>
 public sealed class Excavation
 {
     const int Version = 1;
@@ -14,72 +12,73 @@ public sealed class Excavation
     DigLevelSavedData _saved = PrefsManager.GetRecord<DigLevelSavedData>(PrefKeys.DigLevelDataKey);
     VictorBalanceConfig? _numbers;
 
-    /// <param name="load">Gets the numbers of the last run that has begun.</param>
+    /// <param name="load">Loads the numbers of the last run that has begun.</param>
     public Excavation(Func<VictorBalanceConfig> load)
     {
         _load = load;
-        // Who has never been there doesn't need its numbers.
+        // Players who have never been there don't need the numbers.
         if (_saved._allSavedData is not [])
             Count();
     }
 
     public VictorBalanceConfig Numbers => _numbers ??= _load();
 
-    /// <summary>Of Victor's, that the player has opened in this run.</summary>
+    /// <summary>How many of Victor's chests the player has opened in this run.</summary>
     public ReadOnlyReactiveProperty<int> Chests => _chests;
 
-    /// <summary>How often he has emptied the shelf with all of them.</summary>
+    /// <summary>How often the player has emptied the shelf with all chests.</summary>
     public int Stage => Math.Min(Chests.CurrentValue / VictorBalanceConfig.OnShelf, Numbers.Stages - 1);
 
-    /// <summary>There is nothing left to dig.</summary>
+    /// <summary>All beds are done.</summary>
     public bool IsOver => _saved._orderCompleted;
 
-    /// <summary>The player has seen how the chest of this bed came.</summary>
+    /// <summary>The player has seen the landing of this bed's chest.</summary>
     public bool IsSeen => _saved._animatedStart;
 
-    /// <summary>Of his spade, in this bed.</summary>
+    /// <summary>How many hits the player has made in this bed.</summary>
     public int Hits => _saved._allSavedData.Sum(entry => entry._cellMaxHp.Sum() - entry._cellStatuses.Sum(GetHitsLeft));
 
     /// <summary>Nobody has dug in this bed yet.</summary>
     public bool IsNew => Hits == 0;
 
-    /// <summary>The bed, or the last one once all are done.</summary>
+    /// <summary>The player's bed, or the last one when all are done.</summary>
     public DiggingLevelConfig Level => Numbers.Levels[Math.Min(Number, Numbers.Levels.Count - 1)];
 
     public BackyardField Field => new(Level.FieldSize, [.. Treasures.Select(treasure => treasure.Lying)],
-        _saved._allSavedData.SelectMany(entry => entry._cells.Select((cell, index) => (cell, Cover: GetCover(entry, index)))).ToDictionary(cell => new Cell(cell.cell.x, cell.cell.y), cell => cell.Cover));
+        _saved._allSavedData.SelectMany(entry => entry._cells.Select((cell, index) => (cell, Cover: GetCover(entry, index))))
+            .ToDictionary(cell => new Cell(cell.cell.x, cell.cell.y), cell => cell.Cover));
 
-    /// <summary>All that lies in the bed, or lay there.</summary>
+    /// <summary>All things of the bed, including those that were found.</summary>
     public IEnumerable<(BuriedRelic Lying, Treasure What)> Treasures => IsOver ? [] :
         from pair in Level.Items.Zip(_saved._allSavedData)
         where pair.Second._cells.Count > 0
         select (new BuriedRelic(pair.First.Relic, GetPlace(pair.Second)), pair.First);
 
-    /// <summary>Among all beds, from 0; past the last one when all are done.</summary>
+    /// <summary>The bed's number among all beds, from 0; past the last one when all are done.</summary>
     int Number => IsOver ? Numbers.Levels.Count : Numbers.Find((DiggingModeType)_saved._mode, _saved._levelIndex);
 
-    /// <summary>A new run begins with the first bed.</summary>
+    /// <summary>Lays the first bed of a new run.</summary>
     public void Begin()
     {
         _numbers = null;
         Lay(0);
     }
 
-    /// <summary>The run that was on before is on again.</summary>
+    /// <summary>Reads the save anew, since a run is on again that was on before.</summary>
     public void Return()
     {
         (_saved, _numbers) = (PrefsManager.GetRecord<DigLevelSavedData>(PrefKeys.DigLevelDataKey), null);
         Count();
     }
 
-    /// <summary>Makes the bed anew that the save doesn't know, or no longer fits.</summary>
+    /// <summary>Lays the bed anew if the save doesn't describe it, or doesn't fit the numbers any more.</summary>
     public void Check()
     {
         if (!IsOver && !IsWhole())
             Lay(Number < Numbers.Levels.Count ? Number : Math.Clamp(_saved._levelIndex, 0, Numbers.Levels.Count - 1));
     }
 
-    /// <summary>One hit. Whoever has found all that was asked for gets the rest of it, too, and the next bed is there.</summary>
+    /// <summary>Makes one hit. If that finishes the bed, the player also gets what is left in it, and the next bed is laid.</summary>
     /// <returns>Null where there is nothing left to hit.</returns>
     public Hit? Strike(Cell cell)
     {
@@ -93,7 +92,8 @@ public sealed class Excavation
         var rest = covered.Except(found).ToList();
         var hit = new Hit(cell, after, found, [])
         {
-            Before = before[cell], Stage = stage, Number = Hits, Below = covered.Where(treasure => treasure.Lying.Place.Cells.Contains(cell)).Select(treasure => treasure as (BuriedRelic, Treasure)?).FirstOrDefault(),
+            Before = before[cell], Stage = stage, Number = Hits,
+            Below = covered.Where(treasure => treasure.Lying.Place.Cells.Contains(cell)).Select(treasure => treasure as (BuriedRelic, Treasure)?).FirstOrDefault(),
         };
         if (rest.Exists(treasure => level.IsWanted(treasure.What)))
             return hit;
@@ -101,7 +101,7 @@ public sealed class Excavation
         return hit with { Rest = rest, Done = level };
     }
 
-    /// <summary>Where a sensible player goes on: at what shows itself, else in the middle of what is still covered.</summary>
+    /// <summary>Where a sensible player digs next: at a thing that can be seen, or else in the middle of what is covered.</summary>
     public Cell? Guess()
     {
         var field = Field;
@@ -109,7 +109,7 @@ public sealed class Excavation
         return shown.Concat(field.FromMiddle).Where(cell => field[cell] != Turf.Dug).Cast<Cell?>().FirstOrDefault();
     }
 
-    /// <summary>Where the first hit in this bed shows something that is asked for: all of the smallest one, if no stone lies on it.</summary>
+    /// <summary>Where a first hit shows a needed thing: a grass cell over the smallest one.</summary>
     public Cell FindFirst()
     {
         var field = Field;
@@ -117,7 +117,7 @@ public sealed class Excavation
             .SelectMany(treasure => treasure.Lying.Place.Cells).Where(cell => field[cell] == Turf.Grass).Concat(field.FromMiddle).First();
     }
 
-    /// <summary>He is done here.</summary>
+    /// <summary>The bed is done: lays the next one.</summary>
     public void GoOn()
     {
         if (Number + 1 < Numbers.Levels.Count)
@@ -137,7 +137,7 @@ public sealed class Excavation
         Save();
     }
 
-    /// <returns>False when it was noted before that he digs here.</returns>
+    /// <returns>False when this bed's start was noted before.</returns>
     public bool TryMarkStart()
     {
         if (_saved._pingedStart)
@@ -162,7 +162,7 @@ public sealed class Excavation
         Save();
     }
 
-    /// <summary>Each cell is there once, and each thing has its place.</summary>
+    /// <summary>Whether the save has each cell once, and a place for each thing.</summary>
     bool IsWhole() => _saved._version == Version && Number < Numbers.Levels.Count && _saved._allSavedData is { } entries
         && entries.Count - Level.Items.Count is 0 or 1
         && entries.TrueForAll(entry => entry._cells.Count == entry._cellStatuses.Count && entry._cells.Count == entry._cellMaxHp.Count)
@@ -191,24 +191,24 @@ public sealed class Excavation
         entry._rotated ? new(entry._sizeY, entry._sizeX) : new(entry._sizeX, entry._sizeY), entry._rotated);
 }
 
-/// <summary>What a hit has brought.</summary>
-/// <param name="Field">As it leaves the bed.</param>
-/// <param name="Found">Nothing covers it any more.</param>
-/// <param name="Rest">What is given to who has found all that was asked for.</param>
+/// <summary>The result of a hit.</summary>
+/// <param name="Field">The bed after the hit.</param>
+/// <param name="Found">The things that the hit has freed.</param>
+/// <param name="Rest">If the bed is finished, what was left in it.</param>
 public sealed record Hit(Cell Cell, BackyardField Field, IReadOnlyList<(BuriedRelic Lying, Treasure What)> Found, IReadOnlyList<(BuriedRelic Lying, Treasure What)> Rest)
 {
-    /// <summary>What covered the cell.</summary>
+    /// <summary>What covered the cell before the hit.</summary>
     public Turf Before { get; init; }
 
-    /// <summary>How many there were in this bed, with this one.</summary>
+    /// <summary>The number of the hit in this bed, from 1.</summary>
     public int Number { get; init; }
 
     public int Stage { get; init; }
 
-    /// <summary>What lies there, or lay there.</summary>
+    /// <summary>The thing below the cell, if there is one.</summary>
     public (BuriedRelic Lying, Treasure What)? Below { get; init; }
 
-    /// <summary>The bed that is done now, if it is.</summary>
+    /// <summary>The bed, if the hit has finished it.</summary>
     public DiggingLevelConfig? Done { get; init; }
 
     public IReadOnlyList<Reward> Prizes =>

@@ -1,17 +1,17 @@
 namespace Events;
 
-/// <summary>Buries things where nobody expects them, and lays stones over some cells.</summary>
+/// <summary>Lays a bed: puts its things at random places, and stones over some cells.</summary>
 static class FieldMaker
 {
     const int Plain = 1, Strong = 2;
 
-    /// <returns>An entry for each thing, in the order of the level's, and one for the cells with nothing below.</returns>
+    /// <returns>An entry for each thing in the level's order, and one for all cells with nothing below.</returns>
     public static List<DiggingRewardSavedData> Make(DiggingLevelConfig level)
     {
         var field = new Cell(level.FieldSize, level.FieldSize);
         var hits = new Queue<int>(Shuffled([.. Enumerable.Range(0, field.Area).Select(cell => cell < level.StrongCellAmount ? Strong : Plain)]));
         var places = GridPacker.Pack(field, [.. level.Items.Select(item => item.Relic.Size)]);
-        // What doesn't fit keeps its place in the list: the others would pay its reward.
+        // A thing that doesn't fit keeps an empty entry, since entries are matched with rewards by their order.
         var entries = level.Items.Zip(places, (item, place) => Cover(place?.Cells ?? [], item.Relic.Size, place?.IsTurned ?? false, hits)).ToList();
         var rest = new Placement(default, field, IsTurned: false).Cells.Except(places.SelectMany(place => place?.Cells ?? [])).ToList();
         if (rest is not [])

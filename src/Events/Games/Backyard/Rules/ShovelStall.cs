@@ -5,7 +5,7 @@ sealed class ShovelStall(FairClock clock, MAds ads)
 {
     public static readonly RewardedPlacement Placement = new("shovels", AdViewType.Shovels);
 
-    /// <summary>For a commercial.</summary>
+    /// <summary>What a commercial pays.</summary>
     public static readonly Reward Video = new(RewardId.CurrencyShovel, RewardType.Currency, 3, new("ad_reward"));
 
     public static readonly Deal Pack = EventPack.Of("offer_299", "victors_backyard", "shovels",
@@ -15,7 +15,7 @@ sealed class ShovelStall(FairClock clock, MAds ads)
 
     public int MostVideos => Attempts.Total;
 
-    /// <summary>Commercials that are there now, and the time until the next one.</summary>
+    /// <summary>How many commercials are left now, and the time until the next one.</summary>
     public (int Left, TimeSpan UntilNext) Videos => Attempts.At(clock);
 
     AdAttempts Attempts => All.For(Placement, ads);

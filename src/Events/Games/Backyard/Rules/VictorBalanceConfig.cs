@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The document of the garden: its beds, one after the other, and what Victor's chests hold.</summary>
+/// <summary>The numbers of the garden: its beds in their order, and what Victor's chests hold.</summary>
 public sealed class VictorBalanceConfig
 {
     const int ProjectCodeVersion = 0, LeastSide = 3, MostSide = 6;
@@ -12,18 +12,18 @@ public sealed class VictorBalanceConfig
     readonly List<RewardWrapper> _chests = [], _simpleChests = [];
     [NotSaved] bool _isSimple;
 
-    /// <summary>In simple beds lies the chest itself, in the others are the keys to one that stands beside them.</summary>
+    /// <summary>The beds. In simple ones lies the chest itself; in the others lie the keys to a chest beside them.</summary>
     public IReadOnlyList<DiggingLevelConfig> Levels => _isSimple ? _simpleLevels : _levels;
 
-    /// <summary>What is in those of simple beds need not be said: then it is the same.</summary>
+    /// <summary>What the chests hold. The document needs no list for simple beds: then both kinds hold the same.</summary>
     List<RewardWrapper> Chests => _isSimple && _simpleChests.Count > 0 ? _simpleChests : _chests;
 
-    /// <summary>Chests on his shelf, and how often it is emptied.</summary>
+    /// <summary>How many chests are on Victor's shelf; below, how often it is emptied.</summary>
     public static int OnShelf => VictorsChests.Length;
 
     public int Stages => CountChests(Levels.Count) / OnShelf;
 
-    /// <summary>The document of a run's exchange says which beds it has.</summary>
+    /// <summary>The numbers of the last run that has begun. The run's exchange document says which kind of beds it has.</summary>
     internal static VictorBalanceConfig OfLastRun(MRemoteConfig remote) =>
         Load(isSimple: !BackyardGame.Definition.Exchange!.ReadTerms(remote, RunningEvents.DocumentsOf(BackyardGame.Definition)).CustomBool);
 
@@ -34,19 +34,19 @@ public sealed class VictorBalanceConfig
         return numbers;
     }
 
-    /// <param name="stage">From 0. In the later ones there may be more.</param>
-    /// <returns>Null for a chest that isn't his.</returns>
+    /// <param name="stage">How often the shelf was emptied before, from 0. Later chests may hold more.</param>
+    /// <returns>Null for chests that aren't Victor's.</returns>
     public IReadOnlyList<Reward>? GetChest(LootBoxType chest, int stage) => Array.IndexOf(VictorsChests, chest) is var number and >= 0
         ? Chests[Math.Min(stage, Chests.Count / VictorsChests.Length - 1) * VictorsChests.Length + number].Rewards.ToRewards(RewardSource.LootBox) : null;
 
     /// <summary>How many beds with a chest come before this one.</summary>
     public int CountChests(int level) => Levels.Take(level).Count(earlier => earlier.HasChest);
 
-    /// <summary>Where the bed with this number among those of its mode comes; past the last one, if there is no such bed any more.</summary>
+    /// <summary>The place of a bed among all beds, by its number among those of its mode; past the last one if there is no such bed any more.</summary>
     public int Find(DiggingModeType mode, int number) =>
         Levels.Index().Where(level => level.Item.Mode == mode).Select(level => level.Index).Skip(number).FirstOrDefault(Levels.Count);
 
-    /// <summary>Its number among the beds of its mode.</summary>
+    /// <summary>The number of a bed among those of its mode.</summary>
     public int GetNumber(int level) => Levels.Take(level).Count(earlier => earlier.Mode == Levels[level].Mode);
 
     public void Check(BalanceReport report)

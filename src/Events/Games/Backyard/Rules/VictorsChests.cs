@@ -1,16 +1,16 @@
 namespace Events;
 
-/// <summary>Fills the chests that Victor has buried.</summary>
+/// <summary>Fills Victor's chests.</summary>
 sealed class VictorsChests(Excavation digs) : IChestContents
 {
-    /// <summary>As he would find it next.</summary>
+    /// <summary>What a chest would hold if the player found it now.</summary>
     public IReadOnlyList<Reward>? GetRewards(LootBoxType type) => digs.Numbers.GetChest(type, digs.Stage);
 
-    /// <summary>A chest remembers on which stage it was found.</summary>
+    /// <summary>What a chest holds depends on the stage at which it was found, which is saved with it.</summary>
     public IReadOnlyList<Reward> Draw(LootBoxDataToOpen chest) => digs.Numbers.GetChest(chest.LootBoxData.LootBoxType, chest.ChestLevel)!;
 }
 
-/// <summary>A key belongs to the lock beside the bed, and the bed knows that it was found. There is nothing to carry home.</summary>
+/// <summary>Gives nothing for keys: the save of the bed remembers which were found.</summary>
 sealed class DiggingDetailProvider : IRewardProvider
 {
     public bool Gives(Reward reward) => reward.Type == RewardType.DiggingDetail;

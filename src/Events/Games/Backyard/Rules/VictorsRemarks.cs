@@ -1,20 +1,20 @@
 namespace Events;
 
-/// <summary>What Victor has to say about a hit. He always mourns what is found; about nothing, he is pleased now and then.</summary>
+/// <summary>Victor's remarks about hits. He always says something about a find, and now and then about an empty cell.</summary>
 sealed class VictorsRemarks
 {
-    /// <summary>Seconds between two remarks about nothing.</summary>
+    /// <summary>The least number of seconds between two remarks about empty cells.</summary>
     const double Silence = 8;
 
     const int MissedPhrases = 19, FoundPhrases = 20;
 
     double _last = double.NegativeInfinity;
 
-    /// <returns>None for a stone that only cracks.</returns>
+    /// <returns>Null for a stone that only cracks.</returns>
     public static BackyardNews? To(Hit hit) =>
         hit.Found is not [] ? BackyardNews.Found : hit.Field[hit.Cell] != Turf.Dug ? null : hit.Below is not null ? BackyardNews.Near : BackyardNews.Missed;
 
-    /// <summary>He repeats himself only when he has said it all.</summary>
+    /// <summary>What Victor says about a hit, or null. A phrase comes again only when he has said all of them.</summary>
     public string? Next(Hit hit)
     {
         var (now, news) = (Runtime.Current.Clock.UnscaledTime, To(hit));

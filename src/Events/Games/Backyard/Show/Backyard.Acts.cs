@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Events;
 
-// What can be seen here, act by act.
+// The acts of the garden's show.
 partial class Backyard
 {
     readonly Acts _acts = new();
 
-    /// <summary>Whatever is going on is over, as if it had been watched.</summary>
+    /// <summary>Ends all acts, as if they had been watched.</summary>
     public void Skip() => _acts.Skip();
 
-    /// <summary>The player looks over the hedge, and the chest comes down from the sky. Victor runs to catch it.</summary>
+    /// <summary>The player looks over the hedge. The chest comes down from the sky, and Victor runs to catch it.</summary>
     public Task ArriveAsync(CancellationToken token = default) => _acts.Play(async token =>
     {
         _wanted.Node.ActiveSelf = false;
@@ -24,7 +24,7 @@ partial class Backyard
         Settle();
     }, token);
 
-    /// <summary>One hit. Grass is gone after the first, stone after the second.</summary>
+    /// <summary>Plays one hit. Grass is gone after the first, stone after the second.</summary>
     public Task DigAsync(Cell cell, CancellationToken token = default)
     {
         var after = Field[cell] == Turf.Stone ? Turf.CrackedStone : Turf.Dug;
@@ -32,7 +32,7 @@ partial class Backyard
         return _acts.Play(token => _bed.Hit(cell, after, token), () => { }, token);
     }
 
-    /// <summary>A thing that is free rises, turns once in the sun, and flies to where the chest asks for it.</summary>
+    /// <summary>A thing that was freed rises, turns once in the sun, and flies to its place above the chest.</summary>
     public Task FindAsync(BuriedRelic buried, CancellationToken token = default)
     {
         if (_bed.Free(buried) is not { } find)
@@ -50,11 +50,11 @@ partial class Backyard
         }, token);
     }
 
-    /// <summary>The player has all that was asked for. What still covers the bed flies off by itself.</summary>
+    /// <summary>The bed is finished: what still covers it flies off.</summary>
     public Task UncoverAsync(CancellationToken token = default) => _acts.Play(_bed.Clear, () => { }, token);
 
-    /// <summary>Both have their feelings about it, and Victor says so.</summary>
-    /// <param name="phrase">A key, or the words themselves. None: his face says it all.</param>
+    /// <summary>Both owners react to something, and Victor may say a phrase.</summary>
+    /// <param name="phrase">A text key, or the words themselves. Null: Victor says nothing.</param>
     public Task ReactAsync(BackyardNews news, string? phrase, CancellationToken token = default)
     {
         const float seconds = 3;
@@ -71,18 +71,18 @@ partial class Backyard
         return _acts.Play(token => _remark.Say(phrase, (room + crown.X / Frame.Near - 27, room - crown.X / Frame.Near - 27), seconds, token), _remark.Hush, token);
     }
 
-    /// <summary>The keys are in the lock.</summary>
+    /// <summary>The chest has all its keys, and the list above it vanishes.</summary>
     public Task UnlockAsync(CancellationToken token = default) => _acts.Play(_wanted.Unlock, () => _wanted.Node.ActiveSelf = false, token);
 
-    /// <summary>All his savings, in the sun.</summary>
+    /// <summary>The chest opens.</summary>
     public Task OpenChestAsync(CancellationToken token = default) => _acts.Play(async token =>
     {
         await _chest.Open(token);
         await Wait.UnscaledSeconds(.5, token);
     }, () => _chest.Rest(isOpen: true), token);
 
-    /// <summary>Victor closes the bed as if nothing had happened, and the next chest gives him away.</summary>
-    /// <param name="chest">None: this bed asks for nothing.</param>
+    /// <summary>Victor fills the bed in again, and the next chest lands.</summary>
+    /// <param name="chest">Null for a bed without a chest.</param>
     public async Task NextFieldAsync(BackyardField field, ChestModel? chest, IReadOnlyList<Relic> wanted, CancellationToken token = default)
     {
         var last = _chest;
@@ -106,7 +106,7 @@ partial class Backyard
         }, token);
     }
 
-    /// <summary>The last chest is gone. Vivian has seen enough, and he weeps, professionally.</summary>
+    /// <summary>After the last chest, Vivian walks away, and Victor cries.</summary>
     public Task EndAsync(CancellationToken token = default) => _acts.Play(async token =>
     {
         _chest.Rest(isOpen: true);
@@ -116,7 +116,7 @@ partial class Backyard
         await _vivian.Leave(new(0, 0, -13.6f), token);
     }, ShowEnd, token);
 
-    /// <summary>He is still there, and still weeping.</summary>
+    /// <summary>Shows the garden after the last chest.</summary>
     public void ShowEnd()
     {
         _vivian.Node.ActiveSelf = _wanted.Node.ActiveSelf = false;

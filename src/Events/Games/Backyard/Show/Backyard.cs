@@ -1,8 +1,8 @@
 namespace Events;
 
 /// <summary>
-/// Victor's garden, with all that happens there. It acts out what has been decided elsewhere, and knows no rules: who digs says so, and what
-/// comes of it. Each act can be awaited, called off with its token, or skipped.
+/// The picture of Victor's garden, and the show that plays there. It knows no rules: the caller decides what happens, and says what to show. Each act
+/// can be awaited, cancelled with its token, or skipped.
 /// </summary>
 public sealed partial class Backyard : Component
 {
@@ -31,20 +31,21 @@ public sealed partial class Backyard : Component
         _bed.Struck += after => Sound(after == Turf.Dug ? AudioEvent.CellDestruction : AudioEvent.StrongCellCorruption);
     }
 
-    /// <summary>Builds the garden, its owners and all that they have buried.</summary>
+    /// <summary>Builds the garden, its owners, and what lies in a field.</summary>
     public static object Rehearse(BackyardField field) => new object[]
     {
-        Garden.Make(), FlowerBed.Rehearse(field), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian), Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
+        Garden.Make(), FlowerBed.Rehearse(field), People.MakeCloseUp(Cast.Crane), People.MakeCloseUp(Cast.Vivian),
+        Savings.All.Select(saved => (saved.Chest.Open, saved.Chest.Lid, saved.Chest.Closed)).ToArray(),
     };
 
-    /// <summary>The player wants to dig there.</summary>
+    /// <summary>The player has tapped a cell.</summary>
     public event Action<Cell>? Tapped
     {
         add => _cells.Tapped += value;
         remove => _cells.Tapped -= value;
     }
 
-    /// <summary>The player wants to know what is in the chest.</summary>
+    /// <summary>The player has tapped the chest.</summary>
     public event Action? ChestTapped
     {
         add => _chestTap.Clicked += value;
@@ -54,10 +55,10 @@ public sealed partial class Backyard : Component
     /// <summary>Where the last find hung in the air. Rewards can fly from there.</summary>
     public Node Found => _limelight.Spot;
 
-    /// <summary>As it will be when all acts are over.</summary>
+    /// <summary>The field as it is when all acts have ended.</summary>
     public BackyardField Field => _bed.Field;
 
-    /// <summary>Units at the lower edge that aren't the garden's, and how much larger all is than in a window that stands.</summary>
+    /// <summary>How much of the lower edge the page's foot covers, in canvas units, and how much larger things are than in a portrait window.</summary>
     public (float Foot, float Near) Frame
     {
         get;
@@ -69,15 +70,15 @@ public sealed partial class Backyard : Component
         }
     } = (596, 1);
 
-    /// <summary>For lessons, and for who plays without hands.</summary>
+    /// <summary>The button of a cell, for lessons and for the robot.</summary>
     public Button this[Cell cell] => _cells[cell];
 
     bool HasChest { get; set => field = _chestTap.Interactable = value; } = true;
 
     void Construct(MAudio audio) => _audio = audio;
 
-    /// <summary>Everything as it is, at once.</summary>
-    /// <param name="chest">None: this bed asks for nothing.</param>
+    /// <summary>Shows the garden at once, without an act.</summary>
+    /// <param name="chest">Null for a bed without a chest.</param>
     /// <param name="wanted">What the chest asks for, from left to right.</param>
     public void Show(BackyardField field, ChestModel? chest, IReadOnlyList<Relic> wanted, IReadOnlyList<Relic> found, bool isOpen = false)
     {
@@ -108,7 +109,7 @@ public sealed partial class Backyard : Component
         Arrange();
     }
 
-    /// <summary>Nobody is watching any more.</summary>
+    /// <summary>Nobody sees the acts of a closed page.</summary>
     protected override void OnDisable() => Skip();
 
     protected override void OnDestroy() => _acts.Dispose();
@@ -123,7 +124,7 @@ public sealed partial class Backyard : Component
         _chest.Node.ActiveSelf = HasChest = chest is not null;
     }
 
-    /// <summary>What belongs to a place in the garden stands over it.</summary>
+    /// <summary>Puts buttons and signs over the places to which they belong.</summary>
     void Arrange()
     {
         if (Rect.Width <= 0)

@@ -11,7 +11,7 @@ sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
 
     public Button this[Cell cell] => _cells[cell];
 
-    /// <summary>For the field that lies there now.</summary>
+    /// <summary>Makes the buttons for the field that is shown.</summary>
     public void Lay()
     {
         Node.DestroyChildren();
@@ -19,7 +19,7 @@ sealed class CellTaps(FlowerBed bed, GardenSight sight) : Component
         foreach (var cell in bed.Field.Cells)
         {
             var tap = _cells[cell] = new Kit().TapArea();
-            // The spade is loud enough.
+            // The spade has a sound of its own.
             tap.Node.Add(new ButtonSound(null));
             tap.Clicked += () => Tapped?.Invoke(cell);
             Node.Add(tap.Node);

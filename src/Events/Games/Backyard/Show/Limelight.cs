@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Where a find hangs in the air, before everything else in the garden: for a moment it is the only thing to look at.</summary>
+/// <summary>Shows a find in the air, in front of everything else in the garden.</summary>
 sealed class Limelight : Component
 {
     const float Height = 1.5f;
 
-    /// <summary>From the ground to the player's eyes.</summary>
+    /// <summary>Turns a find from the ground towards the player.</summary>
     static readonly Quaternion Facing = Rotations.Euler(-62, 0);
 
     readonly Node _air = new("air");
@@ -15,10 +15,10 @@ sealed class Limelight : Component
 
     public Limelight() => View = Make("air", new ModelView(_air) { Lighting = Garden.Sunday, Detail = 1, IsLively = true }).Fill();
 
-    /// <summary>Shows the find alone, from where the garden is seen. It belongs above whatever stands over the garden.</summary>
+    /// <summary>Shows the find alone, from the garden's camera. It lies above all that is drawn over the garden.</summary>
     public ModelView View { get; }
 
-    /// <summary>Where the last find is, in the middle of its light.</summary>
+    /// <summary>The place of the last find, in the middle of the light.</summary>
     public Node Spot => _sun.Node;
 
     protected override void OnCreate()
@@ -29,7 +29,7 @@ sealed class Limelight : Component
         View.Node.ActiveSelf = false;
     }
 
-    /// <summary>It rises, and turns once in the sun.</summary>
+    /// <summary>Lets the find rise, and turn once in the sun.</summary>
     public async Task Raise(Node find, GardenSight sight, float near, CancellationToken token)
     {
         var (size, from, lying) = (find.Transform.LocalScale.X, find.Transform.LocalPosition, find.Transform.LocalRotation);
@@ -50,14 +50,14 @@ sealed class Limelight : Component
         _ = _sun.FadeTo(0, .25f).Unscaled().Link(Node);
     }
 
-    /// <param name="size">Metres of a cell there.</param>
+    /// <param name="size">The width of a cell at the place to which it flies, in metres.</param>
     public async Task Send(Node find, Vector3 to, float size, CancellationToken token)
     {
         _ = find.ScaleTo(size, .55f).Ease(Ease.InQuad).Unscaled().Link(Node);
         await find.MoveLocalTo(to, .55f).Ease(Ease.InBackBy(.9)).Unscaled().Link(Node).Wait(token);
     }
 
-    /// <summary>The find is gone, wherever it was.</summary>
+    /// <summary>Removes the find, wherever it is.</summary>
     public void Drop(Node find)
     {
         find.ActiveSelf = false;

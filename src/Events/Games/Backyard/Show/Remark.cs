@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What somebody in the garden says, over his head.</summary>
+/// <summary>The speech bubble over somebody in the garden.</summary>
 sealed class Remark : Component
 {
     const float Width = 570, Height = 170, Tip = 42;
@@ -16,7 +16,7 @@ sealed class Remark : Component
         _bubble.Node.ActiveSelf = false;
     }
 
-    /// <param name="text">A key, or the words themselves.</param>
+    /// <param name="text">A text key, or the words themselves.</param>
     /// <param name="room">How far the bubble may reach to the left and to the right of the head.</param>
     public async Task Say(string text, (float Left, float Right) room, float seconds, CancellationToken token)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>What the chest still asks for, above its lid.</summary>
+/// <summary>The list of what the chest asks for, above its lid.</summary>
 sealed class WantedPanel : Component
 {
     const float Gap = 16, Widest = 540, High = 72;
@@ -12,7 +12,7 @@ sealed class WantedPanel : Component
 
     protected override void OnCreate() => Node.Add(_plate);
 
-    /// <param name="found">How many of them have been found, of each kind the first ones.</param>
+    /// <param name="found">What the player has found of it.</param>
     public void Show(IEnumerable<Relic> wanted, IEnumerable<Relic> found)
     {
         _plate.Node.DestroyChildren();
@@ -20,7 +20,7 @@ sealed class WantedPanel : Component
         var left = found.ToList();
         foreach (var relic in wanted)
         {
-            // All marks are as high as a key, so that they share a line.
+            // All marks are as high as a key, so that they fit into one line.
             var mark = Picture(RelicMarks.Of(relic, left.Remove(relic)), relic.Size.X * High / relic.Size.Y, High);
             _slots.Add((relic, mark));
         }
@@ -28,17 +28,17 @@ sealed class WantedPanel : Component
         Node.ActiveSelf = _slots.Count > 0;
     }
 
-    /// <summary>Where it belongs. None when the chest doesn't ask for it, or has it already.</summary>
+    /// <summary>The place of a thing in the list. Null when the chest doesn't ask for it, or has it already.</summary>
     public Image? SlotOf(Relic relic) => _slots.FirstOrDefault(slot => slot.Relic == relic && slot.Mark.Sprite == RelicMarks.Of(relic, isFound: false)).Mark;
 
-    /// <summary>The keys go into the lock.</summary>
+    /// <summary>Lets the list vanish into the lock.</summary>
     public async Task Unlock(CancellationToken token)
     {
         _ = _plate.SlideYTo(-190, .35f).Ease(Ease.InBack).Unscaled().Link(Node);
         await _plate.ScaleTo(0, .35f).Ease(Ease.InQuad).Unscaled().Link(Node).Wait(token);
     }
 
-    /// <summary>A long list takes two lines.</summary>
+    /// <summary>Lays the marks out, in two lines if there are many.</summary>
     void LayOut()
     {
         var kit = new Kit();

@@ -54,7 +54,9 @@ partial class BackyardScreen
         (shelf.AnchoredPosition, shelf.SizeDelta) = (new(0, 198), new(0, 330));
     }
 
-    /// <summary>Height is dear: the bar stands at the left edge, the savings at the right, and the garden takes all that is between them.</summary>
+    /// <summary>
+    /// In a landscape window, height is scarce: the bar stands at the left edge, the shelf at the right, and the garden has all that is between them.
+    /// </summary>
     void Lie(PageShape shape)
     {
         _purse.At(Corner.TopRight, -500, -29);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>All that Victor has put aside, in the order in which he will miss it.</summary>
+/// <summary>Victor's five chests, in the order in which they are won.</summary>
 public static class Savings
 {
     public static readonly IReadOnlyList<(string Name, ChestModel Chest)> All =

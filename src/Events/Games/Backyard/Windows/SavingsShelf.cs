@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>The shelf with his five chests. One is the next, those before it are gone.</summary>
+/// <summary>The shelf with Victor's five chests. Those that were won are gone, and the next one is marked.</summary>
 sealed class SavingsShelf : Component
 {
-    /// <summary>From one chest to the next.</summary>
+    /// <summary>The distance from one chest to the next.</summary>
     public const float Step = 252;
 
     const float UprightStep = 286;
@@ -17,7 +17,7 @@ sealed class SavingsShelf : Component
             canvas.Fill(Shape.Box(0, y, size.Width, 5), 0x8A4E26, .7f);
     }) { Detail = 1.5f, Bleed = new(0, 12, 0, 0) });
 
-    /// <summary>The same one, stood on its end.</summary>
+    /// <summary>The same shelf upright, for landscape windows.</summary>
     static readonly Sprite Cupboard = new("savings cupboard", new Drawing(Step + 40, 1480, (canvas, size) =>
     {
         using var board = Shape.Box(0, 0, size.Width + 60, size.Height + 60, 40);
@@ -33,10 +33,10 @@ sealed class SavingsShelf : Component
     readonly Label[] _names = new Label[Savings.All.Count];
     Image _next, _board;
 
-    /// <summary>A plate on it says how often it was emptied.</summary>
+    /// <summary>The sign that says how often the shelf was filled.</summary>
     public Pill Stage { get; } = new Kit().Tag("", TagLook.Brown, 40, 70, width: 330);
 
-    /// <summary>A chest was tapped, to see what is in it.</summary>
+    /// <summary>A chest was tapped.</summary>
     public event Action<int>? Tapped;
 
     protected override void OnCreate()
@@ -57,7 +57,7 @@ sealed class SavingsShelf : Component
         Show(Next);
     }
 
-    /// <param name="next">The chest that is dug for now; past the last, all are gone.</param>
+    /// <param name="next">The chest for which the player digs; past the last one, all are gone.</param>
     public void Show(int next)
     {
         Next = next;
@@ -74,7 +74,7 @@ sealed class SavingsShelf : Component
 
     public int Next { get; private set; }
 
-    /// <summary>Side by side, or one above the other where the shelf stands upright.</summary>
+    /// <summary>Puts the chests side by side, or one above the other where the shelf is upright.</summary>
     protected override void OnRectSizeChanged()
     {
         if (_next is null)

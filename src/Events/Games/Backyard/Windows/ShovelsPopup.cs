@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Ways to more shovels: watching, money, work, and somebody who has borrowed some.</summary>
+/// <summary>Offers ways to more shovels: commercials, money, quests, and the backend's offers.</summary>
 public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
 {
     static readonly Tones Ground = new(0xFFB0A0, 0xE8604E);
@@ -41,7 +41,8 @@ public sealed class ShovelsPopup : Window, IPartOf<BackyardScreen>
         };
         return kit.PicturePopup("backyard_more", HeaderLook.Red, kit.Person(Cast.Vivian, "Explain"), kit.Tag("backyard_more_tag".Localized(), TagLook.Navy),
             _watching = kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_watch", _video.Button, _store = kit.Text("", Letters.Caption(40, Letters.LightBrown))),
-            kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button, kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
+            kit.ListRow(BackyardIcons.Shovel, Ground, "backyard_pack".Localized(pack.Rewards[0].Amount), price.Button,
+                kit.Amount(Icon.Gem, $"+{pack.Rewards[1].Amount}"), kit.Amount(RewardLooks.Of(pack.Rewards[2]).Icon, "+1")),
             kit.ListRow(Icon.Quest, Ground, "backyard_more_jobs", work, kit.Hint("backyard_more_work")),
             _offered = kit.OfferRow(_offers, BackyardGame.Definition, RewardId.CurrencyShovel, this, BackyardIcons.Shovel, Ground, "backyard_borrowed"),
             kit.Hint("game_leftovers")).ClosedByBackdrop();

@@ -8,17 +8,17 @@ sealed class BoardCar(int stops) : Component
     const float HopSeconds = .22f, HopHeight = .75f, Size = .43f;
     const int Pink = 7;
 
-    /// <summary>The top of a stop.</summary>
+    /// <summary>The height of a stop's upper side.</summary>
     public const float Height = .75f;
 
     readonly Node _body = Make();
 
-    /// <summary>A hop has ended on this stop.</summary>
+    /// <summary>The car has landed on a stop.</summary>
     public event Action<int>? Landed;
 
     public int Stop { get; private set; }
 
-    /// <summary>0 is high above the board, 1 is on it.</summary>
+    /// <summary>The car's arrival by air: 0 is high above the board, 1 is on it.</summary>
     public float Arrival
     {
         set

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Three roads out of one crossing, each as far as it is built. The steam roller is on the one that the board pays for.</summary>
+/// <summary>Three roads from one crossing, each as far as it is built. The steam roller stands on the road that gets the player's miles.</summary>
 sealed class Crossroads : Component
 {
     const float Bed = 1.12f, Plaza = 1.5f, Island = .62f;
 
-    /// <summary>Of the roller, from the last asphalt to its middle; and how far behind it the player stands.</summary>
+    /// <summary>How far the roller's middle is ahead of the asphalt, and how far behind it the player stands.</summary>
     const float Ahead = .45f, Behind = 1.6f;
 
     static readonly MeshShelf<(Vector3 Middle, Vector3 End)> Meshes = new();
 
-    /// <summary>In a window that stands.</summary>
+    /// <summary>The roads in a portrait window.</summary>
     static readonly Trail[] Upright = From(new(0, 0, -7.95f),
         (new(-4.9f, 0, -8.2f), new(-4.6f, 0, -12.7f)), (new(1.7f, 0, -10.4f), new(0, 0, -13)), (new(4.9f, 0, -8.2f), new(4.6f, 0, -12.7f)));
 
@@ -37,7 +37,7 @@ sealed class Crossroads : Component
         Lay(lies: false, 0);
     }
 
-    /// <summary>On the first morning, for a picture: the roller is on the road in the middle, and nobody has come for the right one.</summary>
+    /// <summary>The roads at a run's beginning, for a poster: the roller is on the middle road, and the right one has no partner.</summary>
     public static Node Picture()
     {
         const float built = .3f;
@@ -56,7 +56,7 @@ sealed class Crossroads : Component
         return picture;
     }
 
-    /// <summary>All as it is when nothing moves.</summary>
+    /// <summary>Shows the roads without an act.</summary>
     public BoardRoads Roads
     {
         get => _roads;
@@ -72,44 +72,45 @@ sealed class Crossroads : Component
         }
     }
 
-    /// <summary>There is work to be done, or it is over.</summary>
+    /// <summary>Whether the roller is working.</summary>
     public bool IsWorking { set => _roller.IsWorking = value; }
 
-    /// <summary>No road needs a roller any more.</summary>
+    /// <summary>Removes the roller when all roads are built.</summary>
     public void SendHome() => _roller.Node.ActiveSelf = false;
 
-    /// <summary>Where a car that has built them all drives in.</summary>
+    /// <summary>The garage into which the car drives when all roads are built.</summary>
     public Node Garage { get; } = new("garage");
 
     public float GarageDoor { set => _garage.Open = value; }
 
-    /// <summary>Where the board's own road begins.</summary>
+    /// <summary>Where the road from the board meets the crossing.</summary>
     public Vector3 Exit => _middle with { X = Math.Min(_middle.X, 5.6f), Z = Math.Max(_middle.Z, -6.3f) };
 
     /// <summary>Where the partner of a road lives.</summary>
     public Vector3 EndOf(int road) => _trails[road].To;
 
-    /// <summary>Where the player stands: behind the roller.</summary>
+    /// <summary>The player's place, behind the roller.</summary>
     public Vector3 Front => _roller.Transform.LocalPosition - _roller.Heading * Behind;
 
     public Vector3 Roller => _roller.Transform.LocalPosition;
 
-    /// <summary>Somebody takes the job on a road.</summary>
+    /// <summary>A partner has come for a road, and the cactus that stood there leaves.</summary>
     public Sequence Greet(int road) => _standIns[road].Leave();
 
-    /// <summary>The roller drives back to the crossing, once around the cactus in its middle, and out on another road.</summary>
-    /// <param name="roads">As they are when he leaves.</param>
+    /// <summary>Moves the roller to another road: back to the crossing, around the cactus in its middle, and out again.</summary>
+    /// <param name="roads">The roads as they are when the roller leaves.</param>
     public Tween Change(BoardRoads roads, int road)
     {
         const int backwards = 10, around = 24, out_ = 10;
         var (here, there, share) = (_trails[roads.Played], _trails[road], ShareOf(roads.All[road]));
         var (left, came) = (AngleOf(here.At(0)), AngleOf(there.At(0)));
-        // Never only a few steps to the neighbour.
+        // The roller goes at least half around the crossing, even if the other road is close by.
         var turn = (came - left + 2 * MathF.Tau) % MathF.Tau is > MathF.PI and var far ? far : (came - left + 2 * MathF.Tau) % MathF.Tau + MathF.Tau;
         Vector3[] way =
         [
             .. Enumerable.Range(0, backwards).Select(i => here.At(float.Lerp(ShareOf(roads.All[roads.Played]), 0, i / (float)backwards))),
-            .. Enumerable.Range(0, around + 1).Select(i => float.Lerp(left, left + turn, i / (float)around)).Select(angle => _middle + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (Plaza - .3f)),
+            .. Enumerable.Range(0, around + 1).Select(i => float.Lerp(left, left + turn, i / (float)around))
+                .Select(angle => _middle + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (Plaza - .3f)),
             .. Enumerable.Range(0, out_ + 1).Select(i => there.At(float.Lerp(0, share, i / (float)out_))),
         ];
         return Tween.Between(0, way.Length - 1.001f, 1.9f, at =>
@@ -120,8 +121,8 @@ sealed class Crossroads : Component
         }, this).Ease(Ease.InOutSine);
     }
 
-    /// <summary>A window that lies has room at the sides, and one that stands above.</summary>
-    /// <param name="reach">How far to the right a partner can live there.</param>
+    /// <summary>Lays the roads where the window has room for them: at the right in a landscape window, above the board in a portrait one.</summary>
+    /// <param name="reach">How far to the right there is room for partners.</param>
     public void Lay(bool lies, float reach)
     {
         if (_laid == (lies, reach))
@@ -133,7 +134,8 @@ sealed class Crossroads : Component
             : Upright;
         _asphalt = [.. _trails.Select(trail => new RoadWorks(trail))];
         _ground.DestroyChildren();
-        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", mesh => Build(mesh, _trails))) } });
+        var crossing = Meshes.Get((_middle, _trails[0].To), () => Toys.Build("crossing", mesh => Build(mesh, _trails)));
+        _ground.Add(new Node("crossing") { new MeshRenderer { Material = SignPainter.Material, Mesh = crossing } });
         _ground.Add([.. _asphalt.Select(road => new Node("road") { road })]);
         foreach (var (road, standIn) in _standIns.Index())
             standIn.Node.Transform.LocalPosition = EndOf(road);
@@ -144,7 +146,7 @@ sealed class Crossroads : Component
 
     protected override void OnCreate() => Node.Add(_ground, _works);
 
-    /// <summary>How much of the way is asphalt. The last bit is behind the partner's sign: it comes at once when all else is done.</summary>
+    /// <summary>How much of a road is shown as asphalt. Its end is hidden by the partner's sign, so it is paved quickly with the last miles.</summary>
     static float ShareOf(BoardRoad road)
     {
         const float nearly = .9f, seen = .54f;
@@ -167,7 +169,7 @@ sealed class Crossroads : Component
         foreach (var trail in trails)
             trail.Strip(mesh, -.1f, 1, -Bed, Bed, .02f, 0xD08A54);
         mesh.Cylinder(middle, Plaza + .3f, .03f, 0xD08A54, sides: 40, bevel: .005f);
-        // To the board, whose car pays for it all.
+        // The short road to the board.
         var board = middle with { X = Math.Min(middle.X, 5), Z = Math.Max(middle.Z, -5) };
         for (var dash = 0; dash < 2; dash++)
             RoadWorks.Pave(mesh, new(middle, (middle + board) / 2, board, Plaza - .1f), dash / 2f, (dash + 1) / 2f);

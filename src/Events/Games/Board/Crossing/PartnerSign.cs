@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Who builds a road with the player, and how many pieces of it stand. A tap goes there.</summary>
+/// <summary>The sign of a road: who builds it with the player, and how many pieces are finished. A tap moves the player there.</summary>
 sealed class PartnerSign : Component
 {
     public const float Width = 284, Height = 350;
@@ -46,10 +46,11 @@ sealed class PartnerSign : Component
         if (partner is not null)
             _shown.Add(kit.Avatar(200).Show(partner.Profile).At(Corner.Bottom, 0, 106).Node);
         var dark = isPlayed ? 0x7A3204u : partner is null ? 0x6A4A1Eu : 0x141C40u;
-        // Full ones, the one that is being built, and those to come.
+        // The finished pieces, the one that is being built, and the others.
         _pieces = [.. Enumerable.Range(0, BoardRoad.Pieces).Select(_ => kit.Surface(Surfaces.Card(Mine, 0x10183A, 10)).Sized(Smallest, CellHeight).At(Corner.Left))];
         _shown.Add(kit.Surface(Surfaces.Panel(isPlayed ? Mine : partner is null ? Free : Other, 30)).Sized(Width, 126).At(Corner.Bottom).With(
             kit.Value(partner?.Name ?? "boardgame_partner_wanted".Localized(), Letters.Outlined(partner is null ? 42 : 46, dark)).Sized(Width - 24, 56).At(Corner.Top, 0, -8),
-            kit.Row(6, [.. _pieces.Select(piece => kit.Surface(Surfaces.Card(new(0x1B2545, 0x2A3560), 0x10183A, 10)).Sized(Cell, CellHeight).With(piece).Node)]).Sized(Width, CellHeight).At(Corner.Bottom, 0, 16)).Node);
+            kit.Row(6, [.. _pieces.Select(piece => kit.Surface(Surfaces.Card(new(0x1B2545, 0x2A3560), 0x10183A, 10)).Sized(Cell, CellHeight).With(piece).Node)])
+                .Sized(Width, CellHeight).At(Corner.Bottom, 0, 16)).Node);
     }
 }

@@ -3,13 +3,13 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>One road out of the crossing: asphalt as far as it stands, and pegged out from there.</summary>
+/// <summary>One road: asphalt as far as it is built, and pegs from there on.</summary>
 sealed class RoadWorks : Component
 {
-    /// <summary>The roller hides how long each is.</summary>
+    /// <summary>The road grows by whole pieces. The roller covers the end, so that this isn't seen.</summary>
     const int Pieces = 14;
 
-    /// <summary>Of a piece, the rest is the gap between two lines.</summary>
+    /// <summary>The share of a piece with a line in the middle. The rest is a gap.</summary>
     const float Dash = .66f;
 
     const float Half = .8f;
@@ -22,7 +22,7 @@ sealed class RoadWorks : Component
         Part((trail, piece, "asphalt"), mesh => Pave(mesh, trail, piece / (float)Pieces, (piece + 1f) / Pieces)),
         Part((trail, piece, "pegs"), mesh => PegOut(mesh, trail, (piece + 1f) / Pieces))))];
 
-    /// <summary>The share that stands, from 0 to 1.</summary>
+    /// <summary>How much of the road is built, from 0 to 1.</summary>
     public float Built
     {
         set
@@ -43,7 +43,7 @@ sealed class RoadWorks : Component
         trail.Strip(mesh, from, float.Lerp(from, to, Dash), -.05f, .05f, .08f, 0xFFD24A);
     }
 
-    /// <summary>All of it in one piece, for a picture.</summary>
+    /// <summary>Builds the whole road as one mesh, for a poster.</summary>
     public static void Lay(MeshBuilder mesh, Trail trail, float built)
     {
         for (var piece = 0; piece < Pieces; piece++)

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Nobody has come for the job yet. A cactus in a hard hat does what he can.</summary>
+/// <summary>The cactus in a hard hat that stands at a road without a partner.</summary>
 sealed class StandIn : Component
 {
     const float Height = 3.7f;
 
-    /// <summary>Whoever is seen from above leans back, so that one sees more than his hat.</summary>
+    /// <summary>Degrees by which it leans back, so that the camera above sees more than its hat.</summary>
     const float Lean = 24;
 
     static readonly MeshShelf<string> Meshes = new();
@@ -24,7 +24,7 @@ sealed class StandIn : Component
             Hat.HardHat(new(mesh, Cast.June.Head, new(1, 1), fine: true), Cast.June with { HatColor = 0xFF7A2E });
     }).At(0, Height - .5f);
 
-    /// <summary>Somebody takes the job. He tips his hat, and walks off behind the mesa.</summary>
+    /// <summary>The cactus tips its hat and walks off, because a partner has come.</summary>
     public Sequence Leave()
     {
         const int steps = 5;

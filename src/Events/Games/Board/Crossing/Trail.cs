@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The way of one road, from the crossing to where its partner lives.</summary>
-/// <param name="Plaza">So many metres of it are under the crossing.</param>
+/// <summary>The course of one road, from the crossing to its partner.</summary>
+/// <param name="Plaza">How many metres of it are covered by the crossing.</param>
 sealed record Trail(Vector3 From, Vector3 Bend, Vector3 To, float Plaza)
 {
     const int Steps = 40;
@@ -11,13 +11,13 @@ sealed record Trail(Vector3 From, Vector3 Bend, Vector3 To, float Plaza)
     /// <summary>In metres.</summary>
     public float Length { get; } = Enumerable.Range(0, Steps).Sum(i => Vector3.Distance(At(From, Bend, To, i / (float)Steps), At(From, Bend, To, (i + 1f) / Steps)));
 
-    /// <param name="share">0 is where it comes out of the crossing, 1 is its end.</param>
+    /// <param name="share">0 is the edge of the crossing, 1 is the road's end.</param>
     public Vector3 At(float share) => At(From, Bend, To, float.Lerp(Plaza / Length, 1, share));
 
-    /// <summary>Which way it goes there.</summary>
+    /// <summary>The road's direction at a point.</summary>
     public Vector3 Ahead(float share) => Vector3.Normalize(At(share + .01f) - At(share - .01f));
 
-    /// <summary>Lies between two distances from the middle of the road. To the right of whoever drives away from the crossing, they are positive.</summary>
+    /// <summary>Builds a strip along the road, between two distances from its middle. Seen from the crossing, positive distances are on the right.</summary>
     public void Strip(MeshBuilder mesh, float from, float to, float left, float right, float height, Finish finish)
     {
         var steps = Math.Max(1, (int)((to - from) * Steps));

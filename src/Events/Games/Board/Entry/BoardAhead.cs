@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The place of the invitation, once in each run.</summary>
+/// <summary>Builds the picture of the game's invitation before that opens, once in each run.</summary>
 sealed class BoardAhead(RoadTrip trip, BoardGameThemeService themes) : IPlaceAhead
 {
     public bool IsOpen => trip.Event is { State.CurrentValue: CalendarEventState.Active, IsAnnounced: false };

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The board from close by, and the chests beside its roads.</summary>
+/// <summary>Invites the player to the board game: the board from close by, and the chests beside its roads.</summary>
 public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
 {
     BoardGameSeasonTheme _theme;
@@ -14,7 +14,7 @@ public sealed class BoardGameActiveAnnouncePopup : ActiveAnnouncePopup
         Prizes = EventPoster.Chests(kit, BoardGameProgress.Chests),
     });
 
-    /// <summary>Lily has read the rules twice.</summary>
+    /// <summary>The picture of the board, with Lily beside it.</summary>
     internal static Node Place(BoardGameSeasonTheme theme) => BoardPicture.Make(theme, new Kit().Actor(Cast.Lily, new(-3.4f, 0, -7.4f), 170, 2.4f, "Explain", Mood.Happy));
 
     ModelView Board() => new(Place(_theme))

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The toy road by night. Nobody has put it away.</summary>
+/// <summary>Says that the board game is over: the toy road by night.</summary>
 public sealed class BoardGameClosingPopup : ClosingPopup
 {
     BoardGameSeasonTheme _theme;
@@ -20,7 +20,8 @@ public sealed class BoardGameClosingPopup : ClosingPopup
         {
             Pitch = 18, FieldOfView = 40, Width = 13, Middle = new(0, 3.4f, -1.2f), IsLively = true,
             // The desert ends in the colour of its sky.
-            Lighting = ClosingTime.Night(new NearLamp(new(-2, 1.7f, -6), 9, new(6, 3.9f, 1.7f)), new NearLamp(new(0, 3, 1.2f), 7, new(3.6f, 2.5f, 1.3f))) with { Haze = new(.012f, .012f, .086f), HazeStart = 26, HazeEnd = 62, HazeAmount = 1 },
+            Lighting = ClosingTime.Night(new NearLamp(new(-2, 1.7f, -6), 9, new(6, 3.9f, 1.7f)), new NearLamp(new(0, 3, 1.2f), 7, new(3.6f, 2.5f, 1.3f)))
+                with { Haze = new(.012f, .012f, .086f), HazeStart = 26, HazeEnd = 62, HazeAmount = 1 },
         };
     }
 }

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The board is still in its box.</summary>
+/// <summary>Announces the board game, which is still in its box.</summary>
 public sealed class BoardGameComingSoonPopup : ComingSoonPopup
 {
     BoardGameSeasonTheme _theme;

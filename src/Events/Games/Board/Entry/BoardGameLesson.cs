@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The player collects something, and cashes it in.</summary>
+/// <summary>Lets the player collect a multiplier, and then win miles with it.</summary>
 sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, BoardGameProgress trip, BoardGameThemeService themes, MUI ui)
     : GameLesson<BoardGameScreen>(tutorials, game, GameScreenScrollElementType.BoardGame, "boardgame_lesson_1", BoardGameKeys.LessonEnded, ui)
 {
@@ -8,7 +8,7 @@ sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, Board
 
     protected override async Task Teach(BoardGameScreen page, Guide guide, CancellationToken token)
     {
-        // Whoever has been there knows how to spin.
+        // Players who have spun the wheel before know how to play.
         if (!trip.IsNew)
             return;
         using var luck = Run.Take(() => game.Lucky.Enqueue(StopColor.Blue), game.Lucky.Clear);
@@ -24,7 +24,7 @@ sealed class BoardGameLesson(BaseTutorialService tutorials, RoadTrip game, Board
     }
 }
 
-/// <summary>Apart from the game itself, for games without lessons.</summary>
+/// <summary>The lesson in a module of its own, since some games run without lessons.</summary>
 sealed class BoardGameLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<BoardGameLesson>(TutorialOrder.BoardGame);

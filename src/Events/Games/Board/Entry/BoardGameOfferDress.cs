@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>The offers of the board game wear its season.</summary>
+/// <summary>Dresses the offers for the board game in its season.</summary>
 sealed class BoardGameOfferDress(BoardGameThemeService themes) : IOfferDress
 {
     public OfferCostume? Of(OfferState offer) => offer.Group.EventExternalId == RoadTrip.Definition.ExternalId && themes.CurrentTheme is { Passenger: { } passenger } theme

@@ -1,15 +1,16 @@
 namespace Events;
 
-/// <summary>Tells a player who has put the game away that a chest is near, or that the board is packed up soon. Nobody is woken for it.</summary>
-sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, BoardGameThemeService themes, MobileNotification notifications) : ICalendarListener, IDisposable
+/// <summary>Reminds players who have closed the game that a chest is near, or that the board game ends soon, but never at night.</summary>
+sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgress trip, GameStats stats, BoardGameThemeService themes, MobileNotification notifications)
+    : ICalendarListener, IDisposable
 {
-    /// <summary>Hours of the player's day between which he wants to sleep.</summary>
+    /// <summary>The hours between which no reminder is sent.</summary>
     const int Night = 22, Morning = 10;
 
-    /// <summary>With less, he couldn't do much about it.</summary>
+    /// <summary>The least fuel for a reminder of a chest: with less, the player couldn't reach it.</summary>
     const int EnoughFuel = 100;
 
-    /// <summary>So much of a piece of road may be missing, and the chest behind it is near.</summary>
+    /// <summary>A chest counts as near if at most this share of a piece of road is missing.</summary>
     const float NearShare = .3f;
 
     static readonly TimeSpan Near = TimeSpan.FromHours(4), Day = TimeSpan.FromHours(24), Last = TimeSpan.FromHours(3);
@@ -28,7 +29,7 @@ sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgres
         runtime.Application.Resumed -= Cancel;
     }
 
-    /// <summary>The morning after, for what would come at night.</summary>
+    /// <summary>The same time, or the next morning if it is at night.</summary>
     public static DateTimeOffset AfterSleep(DateTimeOffset time) =>
         time.Hour is >= Morning and < Night ? time : new DateTimeOffset(time.Date, time.Offset).AddHours(time.Hour < Morning ? Morning : 24 + Morning);
 
@@ -45,10 +46,10 @@ sealed class BoardGameReminders(Runtime runtime, RoadTrip game, BoardGameProgres
             Schedule(BoardGameProgress.IsGrandPrize(chest) ? Ids[4] : Ids[3], AfterSleep(now + Near), trip.Roads.Nearest);
     }
 
-    /// <summary>Only a piece of road is missing, and of that not much.</summary>
+    /// <summary>The next chest, if it is near.</summary>
     int? NearChest => trip.NextChest is { } next && trip.PiecesTo(next) == trip.Roads.Done + 1 && trip.Roads.Nearest <= MathF.Round(NearShare * trip.Numbers.SegmentCost) ? next : null;
 
-    /// <summary>All of them, one after the other, for whoever tries them out.</summary>
+    /// <summary>Sends all reminders one after the other, for the debug menu.</summary>
     internal void TryAll()
     {
         foreach (var (number, id) in Ids.Index())

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Knows what the board game wears: the season that is on, or else the one that its next run brings.</summary>
+/// <summary>Knows the board game's season: that of the run that is on, or else of the next one.</summary>
 sealed class BoardGameThemeService(SeasonService seasons, EventCalendar calendar)
 {
     readonly LiveEvent _event = calendar.Of(RoadTrip.Definition);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The toy in its desert, for a poster, and the roads that it pays for.</summary>
+/// <summary>The board in its desert with the roads, for posters.</summary>
 static class BoardPicture
 {
     public static Node Make(BoardGameSeasonTheme theme, Node host)

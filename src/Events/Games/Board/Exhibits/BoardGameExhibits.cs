@@ -4,7 +4,7 @@ using Offers;
 
 namespace Events;
 
-/// <summary>The page of the board game at rest, and a whole show with made-up results.</summary>
+/// <summary>The page of the board game, and a show with made-up results.</summary>
 sealed class BoardGameExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
@@ -62,10 +62,10 @@ sealed class BoardGameExhibits : IExhibits
         screen.ShowOffers([(Pack, new(Icon.Chest, new(0x8AD4FF, 0x2A7ADC))), (Truck, new(Icon.Pump, new(0xFF8A5A, 0xD23A2E)))]);
     }
 
-    /// <summary>What is there before the page opens.</summary>
+    /// <summary>Builds the models before the page opens.</summary>
     static object Prepare(BoardGameTable table) => (BoardGameScreen.Rehearse(table), Pack, Truck);
 
-    /// <summary>Something to collect, then miles: the roads reach a chest.</summary>
+    /// <summary>A multiplier and then miles, with which the roads reach a chest.</summary>
     static async Task Play(BoardGameScreen screen)
     {
         Lay(screen, Table);
@@ -83,7 +83,7 @@ sealed class BoardGameExhibits : IExhibits
         screen.IsIdle = true;
     }
 
-    /// <summary>Somebody takes the job on the last road, the others build, and the player goes there.</summary>
+    /// <summary>A partner comes for the last road, others build, and the player moves there.</summary>
     static async Task Change(BoardGameScreen screen)
     {
         Lay(screen, Table);
@@ -100,7 +100,7 @@ sealed class BoardGameExhibits : IExhibits
         await screen.Show.TakeChestAsync(5);
     }
 
-    /// <summary>The player's own for now, one that is nearly done, and one that nobody else builds yet.</summary>
+    /// <summary>A table with three roads: the player's own, one that is nearly finished, and one without a partner.</summary>
     static BoardGameTable Table => new(
         [
             Times(StopColor.Green, 2), Miles(10), Times(StopColor.Blue, 3), Times(StopColor.Lavender, 2), Miles(20), Times(StopColor.Green, 3), Times(StopColor.Lavender, 5),
@@ -112,7 +112,7 @@ sealed class BoardGameExhibits : IExhibits
             new(4, 10, ChestModel.Blue), new(5, 12, ChestModel.Red),
         ], Roads(0, 160, 250, 0)) { Car = 9, Multiplier = 6, Player = Cast.June };
 
-    /// <summary>A run begins.</summary>
+    /// <summary>The table at the beginning of a run.</summary>
     static BoardGameTable First => Table with { Roads = Roads(0, 0, 0, 0), Multiplier = 0, Chests = [.. Table.Chests.Select(chest => chest with { IsOpened = false })] };
 
     static BoardGameTable Reached => Table with { Roads = Roads(1, 230, 240, 170) };

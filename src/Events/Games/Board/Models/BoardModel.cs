@@ -6,7 +6,7 @@ namespace Events;
 /// <summary>The board, in two halves that fold onto each other like a box.</summary>
 static class BoardModel
 {
-    /// <summary>Of the plate; stops stand on it.</summary>
+    /// <summary>The height of the board's plate, on which the stops stand.</summary>
     public const float Height = .42f;
 
     const float Across = 5.1f, Deep = 5.8f;
@@ -14,7 +14,7 @@ static class BoardModel
     static readonly MeshShelf<string> Meshes = new();
     static readonly Finish Blue = Satin(0x2E5FD4), Cream = 0xFFF0CC;
 
-    /// <summary>The right one. Turned round, it is the left one.</summary>
+    /// <summary>The right half. Turned round, it is also the left one.</summary>
     public static MeshRenderer Half() => new()
     {
         Material = SignPainter.Material,
@@ -26,7 +26,7 @@ static class BoardModel
         })),
     };
 
-    /// <summary>What one sees on the folded box: a wheel, and a road that leads to it.</summary>
+    /// <summary>The lid of the folded box: a wheel, and a road that leads to it.</summary>
     public static MeshRenderer Lid() => new()
     {
         Material = SignPainter.Material,
@@ -70,7 +70,7 @@ static class BoardModel
         })),
     };
 
-    /// <summary>Half of the outline, from the fold at the back around the right side to the fold in front.</summary>
+    /// <summary>The outline of one half, from the fold at the back around the right side to the fold in front.</summary>
     static Vector3[] Half(float height, float inset, float corner)
     {
         const int steps = 8;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The desert in which the board stands. A wide window sees all of it.</summary>
+/// <summary>The desert around the board. Only wide windows see all of it.</summary>
 static class DesertModel
 {
     static readonly MeshShelf<string> Meshes = new();
@@ -19,7 +19,7 @@ static class DesertModel
             using (mesh.At(x, 0, z))
                 Rocks.Mesa(mesh, land, wide, deep, high, seed);
         var random = new Random(2);
-        // None where the roads lie.
+        // Keeps the place of the roads free.
         foreach (var (x, z) in new[] { (-5.9f, 7.2f), (5.9f, 7.4f), (-6.4f, 10), (3, 10.6f), (-1, 12), (-8.4f, 1.4f), (-11, 5), (-15, -2) })
             land.Bushes[random.Next(land.Bushes.Count)].AddTo(mesh, x, z, random.Next(360), .7f);
         // Only wide windows see these.

@@ -3,10 +3,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>The steam roller that makes the road. It looks to the right, where the road goes.</summary>
+/// <summary>The steam roller that builds the roads. It looks to the right.</summary>
 static class RollerModel
 {
-    /// <summary>The drum in front and the one behind: place along the road, and radius.</summary>
+    /// <summary>The front and the rear drum: their place along the roller, and their radius.</summary>
     public static readonly IReadOnlyList<(float Ahead, float Radius)> Drums = [(1.05f, .58f), (-.95f, .5f)];
 
     static readonly MeshShelf<string> Meshes = new();
@@ -21,7 +21,7 @@ static class RollerModel
             mesh.Lathe(default, [(.2f, -.03f), (.24f, 0), (.2f, .03f)], [Dark], 18, Caps.None);
     });
 
-    /// <summary>Around its own axle, with bolts that show how it turns.</summary>
+    /// <summary>A drum, with bolts that show how it turns.</summary>
     public static Node Drum(int number)
     {
         var radius = Drums[number].Radius;

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>What fills the corners around the wheel: a state in small.</summary>
+/// <summary>The toys in the corners around the wheel.</summary>
 static class Toys
 {
     static readonly MeshShelf<string> Meshes = new();
@@ -14,7 +14,7 @@ static class Toys
             new MeshRenderer { Material = SignPainter.Material, Mesh = Meshes.Get(toy.Item1, () => Build(toy.Item1, toy.Item2)) },
         });
 
-    /// <param name="isNear">Somebody looks closely at it.</param>
+    /// <param name="isNear">Whether it is seen from close by, and needs all its detail.</param>
     public static Mesh Build(string name, Action<MeshBuilder> build, bool isNear = true)
     {
         var mesh = new MeshBuilder { CloseUp = isNear, FromAfar = !isNear };

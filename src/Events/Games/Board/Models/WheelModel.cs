@@ -3,12 +3,12 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A wheel like that of a fair: a rim with lamps, sectors with pegs between them, and a flap that they push aside.</summary>
+/// <summary>A wheel of fortune: a rim with lamps, sectors with pegs between them, and a flap that the pegs push aside.</summary>
 static class WheelModel
 {
     public const float Radius = 2.55f;
 
-    /// <summary>From the middle of the wheel to its pegs, and to the pin on which the flap swings.</summary>
+    /// <summary>The distances from the wheel's middle to its pegs, and to the pin of the flap.</summary>
     public const float Pegs = Radius * .9f, Pin = 2.735f;
 
     public const int Sectors = 8;
@@ -24,7 +24,7 @@ static class WheelModel
         mesh.Cylinder(new(0, .45f, -Pin), .46f, .44f, Paint(0xF5AC2A), .4f, 24).Ball(new(0, .94f, -Pin), new(.2f), Paint(0xFFE9A8));
     });
 
-    /// <summary>Every second lamp, so that they can take turns.</summary>
+    /// <summary>Every second lamp, so that the two halves can blink in turn.</summary>
     public static Node HalfTheLamps(int first) => Part($"lamps {first}", mesh =>
     {
         for (var i = first; i < Lamps; i += 2)
@@ -34,7 +34,7 @@ static class WheelModel
         }
     });
 
-    /// <summary>All that turns. Its first sector begins at the far side, and the others follow clockwise.</summary>
+    /// <summary>The turning disc. Its first sector begins at the far side, and the others follow clockwise.</summary>
     public static Node Disc() => Part("disc", mesh =>
     {
         for (var i = 0; i < Sectors; i++)
@@ -43,7 +43,7 @@ static class WheelModel
             [Paint(0xF59A14), Paint(0xFFC93A), Paint(0xFFDC6A)], 40, Caps.Top);
     });
 
-    /// <summary>Hangs from its pin towards the middle of the wheel.</summary>
+    /// <summary>The flap, which points from its pin to the wheel's middle.</summary>
     public static Node Flap() => Part("flap", mesh =>
     {
         using (mesh.At(pitch: 90, scale: 1.3f))

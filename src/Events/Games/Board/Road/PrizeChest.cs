@@ -3,13 +3,13 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A chest where the roads begin. It is opened elsewhere: here it only leaps into the player's arms.</summary>
-/// <param name="size">Of a chest that is four metres wide.</param>
+/// <summary>A chest beside the roads. Here it is only taken; the game's chest window opens it.</summary>
+/// <param name="size">The scale of the model, which is four metres wide.</param>
 sealed class PrizeChest(float size) : Component
 {
     const float Foot = .3f;
 
-    /// <summary>How large it is when he has it, and how far from the middle at most.</summary>
+    /// <summary>The chest's scale while it is taken, and how far from the middle it may be then.</summary>
     const float Shown = .74f, Aside = 3.9f;
 
     static readonly MeshShelf<float> Plinths = new();
@@ -19,15 +19,15 @@ sealed class PrizeChest(float size) : Component
 
     public ChestModel Model { set => _chest.Mesh = value.Closed; }
 
-    /// <summary>It can be opened, or is the next: it can't stand still.</summary>
+    /// <summary>Whether the chest shakes now and then, because it is the next one or can be opened.</summary>
     public bool IsNext { get; set; }
 
     Node Body { get; } = new("chest");
 
-    /// <summary>Over the board, and whole in any window.</summary>
+    /// <summary>The way to where the chest is shown: over the board, and whole in any window.</summary>
     Vector3 Near => new(Math.Clamp(Transform.LocalPosition.X, -Aside, Aside) - Transform.LocalPosition.X, 1.8f, 4.8f);
 
-    /// <summary>Where it hangs for a moment.</summary>
+    /// <summary>Where the chest is shown for a moment while it is taken.</summary>
     public Vector3 Stage => Transform.LocalPosition + Rest + Near;
 
     public Sequence Take() => new Sequence(this)
@@ -36,7 +36,7 @@ sealed class PrizeChest(float size) : Component
         .Interval(.1)
         .Append(Body.ScaleTo(.001f, .22f).Ease(Ease.InBack));
 
-    /// <summary>It stands where it belongs.</summary>
+    /// <summary>Puts the chest back onto its plinth.</summary>
     public void Stand() => (Body.Transform.LocalPosition, Body.Transform.LocalScale) = (Rest, new(size));
 
     public void Hop() => Body.PunchPosition(new(0, .5f, 0), .5f, 5, .2f).Unscaled();

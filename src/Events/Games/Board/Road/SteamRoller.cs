@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Makes the road as it drives over it. Its engine never stops.</summary>
+/// <summary>The steam roller, which moves as the road grows. Its engine always runs.</summary>
 sealed class SteamRoller : Component
 {
     const float Size = .82f;
@@ -16,7 +16,7 @@ sealed class SteamRoller : Component
     readonly ParticleSystem _steam = Fx.Soot(.6f);
     readonly Node[] _drums = [.. RollerModel.Drums.Select((_, number) => RollerModel.Drum(number))];
 
-    /// <summary>It is under steam then.</summary>
+    /// <summary>Whether it works, with steam.</summary>
     public bool IsWorking
     {
         set
@@ -28,10 +28,10 @@ sealed class SteamRoller : Component
         }
     }
 
-    /// <summary>Which way its front looks.</summary>
+    /// <summary>The direction of its front.</summary>
     public Vector3 Heading { get; private set; } = -Vector3.UnitZ;
 
-    /// <summary>Puts it on a road. Its drums turn as far as it has come.</summary>
+    /// <summary>Puts the roller at a point of a road, and turns its drums by the distance.</summary>
     public void Drive(Vector3 here, Vector3 ahead)
     {
         (var before, Heading) = (Transform.LocalPosition, Vector3.Normalize(ahead));

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Fills the chests beside the road.</summary>
+/// <summary>Fills the chests of the board game.</summary>
 sealed class BoardGameChests(BoardGameProgress trip) : IChestContents
 {
     public IReadOnlyList<Reward>? GetRewards(LootBoxType type) => BoardGameProgress.Chests.Contains(type) ? trip.Look(type) : null;

@@ -2,14 +2,14 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>Finds those who build the roads with the player: others of the same run, as the backend's leaderboard has them.</summary>
+/// <summary>Finds partners for the player's roads: others in the same run, from the backend's leaderboard.</summary>
 sealed class BoardGameCompanions(LiveOpsService liveOps, BoardGameProgress trip)
 {
     const double Interval = 30, Retry = 5;
 
     static readonly Logger Log = Logger.For<BoardGameCompanions>();
 
-    /// <summary>Asks again and again how far they are. A backend that fails only leaves the player alone for a while.</summary>
+    /// <summary>Asks regularly how much the partners have built. If the backend fails, it asks again later.</summary>
     public async Task FollowAsync(LiveEvent live, CancellationToken token)
     {
         while (true)

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Where fuel comes from: each day's first quests bring some, and a little comes by itself.</summary>
+/// <summary>Gives fuel: for the first quests of each day, and a little every few hours.</summary>
 sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock clock, ClocksService clocks, QuestEvents quests, RewardService rewards, MUI ui, Linker level)
     : ICalendarListener
 {
@@ -14,10 +14,10 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
     readonly LiveEvent _event = calendar.Of(RoadTrip.Definition);
     Record _record = PrefsManager.GetRecord<Record>(BoardGameKeys.Fuel);
 
-    /// <summary>Until some comes by itself.</summary>
+    /// <summary>The time until the next fuel that comes by itself.</summary>
     public TimeSpan Left => Begin + Pause - clock.Now is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
-    /// <summary>Quests that still bring some today.</summary>
+    /// <summary>How many quests still pay fuel today.</summary>
     public int QuestsLeft => _record.Day == Today ? Math.Max(0, QuestsADay - _record.Quests) : QuestsADay;
 
     bool IsOn => _event.State.CurrentValue == CalendarEventState.Active;
@@ -36,12 +36,12 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
         level.Own(Observable.FromEvent<string>(on => quests.LevelQuestRewardGot += on, off => quests.LevelQuestRewardGot -= off).Subscribe(_ => Pay()));
     }
 
-    /// <summary>He has been away for longer than the can takes: it is filled again for each time.</summary>
+    /// <summary>Gives the fuel that comes by itself, also for all the hours in which the player was away.</summary>
     void FillUp()
     {
         if (!IsOn || Left > TimeSpan.Zero)
             return;
-        // Nobody has noted when it was put there: it fills from now on.
+        // An old save doesn't know since when the player waits, so he waits from now on.
         if (_record.Begun == 0)
         {
             _record.Begun = clock.Now.Ticks;
@@ -73,7 +73,7 @@ sealed class BoardGameFuel(EventCalendar calendar, GameStats stats, FairClock cl
 
     sealed class Record
     {
-        /// <summary>Since when it fills, and the player's day with the quests that have paid on it.</summary>
+        /// <summary>Since when the player waits for fuel; and the day on which the last quests have paid it.</summary>
         public long Begun, Day;
         public int Quests;
     }

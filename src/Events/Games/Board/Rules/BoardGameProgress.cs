@@ -4,69 +4,69 @@ using static Game.LootBoxType;
 namespace Events;
 
 /// <summary>
-/// The trip as the player has it: three roads out of one crossing, and on each somebody who pays for it with him. He chooses where the board's miles
-/// go. Whoever changes it saves that together with the price.
+/// The state of the board game: three roads from one crossing, each of which the player builds with a partner. He chooses which road gets his miles.
+/// Callers save each change together with its price.
 /// </summary>
 sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 {
     Record _record = PrefsManager.GetRecord<Record>(BoardGameKeys.Progress);
     BoardGameBalanceData? _numbers;
 
-    /// <summary>One after every second piece of road, wherever that is built. The last one is the grand prize.</summary>
+    /// <summary>The kinds of all chests. There is one for every second finished piece of road, on whatever road; the last one is the grand prize.</summary>
     public static IReadOnlyList<LootBoxType> Chests { get; } = [road_common, road_rare, road_common, road_epic, road_rare, road_grand];
 
     public static bool IsGrandPrize(int chest) => chest == Chests.Count - 1;
 
-    /// <summary>One more piece of a road is done.</summary>
+    /// <summary>Another piece of a road is finished.</summary>
     public event Action<BuiltPiece>? PieceBuilt;
 
-    /// <summary>Of the last run that has begun. A server may send better ones while it is on.</summary>
+    /// <summary>The numbers of the last run that has begun. They are read anew when a server sends others.</summary>
     public BoardGameBalanceData Numbers => _numbers ??= BoardGameBalanceData.Load(remote, RunningEvents.DocumentsOf(RoadTrip.Definition));
 
-    /// <summary>On which the player builds: the one that he has chosen, until it is done.</summary>
+    /// <summary>The road that gets the player's miles: the one that he has chosen, until it is finished.</summary>
     public int Road => Enumerable.Range(0, _record.Miles.Count).OrderBy(road => road != _record.Road).FirstOrDefault(road => MilesLeftOn(road) > 0, Math.Max(0, _record.Road));
 
     public BoardRoads Roads => new([.. _record.Miles.Select((_, road) => new BoardRoad(MilesOf(road), LengthOfRoad, PartnerOn(road) is { } partner ? Describe(partner) : null))], Road);
 
-    /// <summary>All chests are open, and so all roads are built.</summary>
+    /// <summary>All chests are open, so all roads are finished, too.</summary>
     public bool IsOver => _record.Opened.Count == Chests.Count;
 
-    /// <summary>Nobody has driven yet.</summary>
+    /// <summary>The player hasn't spun the wheel in this run.</summary>
     public bool IsNew => Score == 0 && Multiplier == 0;
 
-    /// <summary>Miles that his road still lacks. None: all are done.</summary>
+    /// <summary>How many miles the player's road lacks; 0: all roads are finished.</summary>
     public int MilesLeft => MilesLeftOn(Road);
 
-    /// <summary>All that he has ever driven in this run.</summary>
+    /// <summary>All miles that the player has won in this run.</summary>
     public int Score => _record.Miles.Sum();
 
-    /// <summary>The stop on which the car stands.</summary>
+    /// <summary>The number of the stop on which the car stands.</summary>
     public int Car => _record.Car % Numbers.Stops.Count;
 
-    /// <summary>What has been collected since the last miles. While there is any, spins are free, and the bet stands.</summary>
+    /// <summary>The multiplier that was collected since the last miles. Until the next miles, spins are free, and the bet can't be changed.</summary>
     public int Multiplier => _record.Multiplier;
 
     public int Bet => Numbers.BetMultipliers.Contains(_record.Bet) ? _record.Bet : Numbers.BetMultipliers[0];
     public int SpinCost => Multiplier > 0 ? 0 : Bet * Numbers.FuelPerSpin;
 
-    /// <summary>With the lowest bet.</summary>
+    /// <summary>What a spin costs with the lowest bet.</summary>
     public int LowestCost => Multiplier > 0 ? 0 : Numbers.BetMultipliers.Min() * Numbers.FuelPerSpin;
 
-    /// <summary>Chests that he has reached, and not opened yet.</summary>
+    /// <summary>Chests that the player has reached and not opened.</summary>
     public IEnumerable<int> Ready => Enumerable.Range(0, Chests.Count).Where(chest => !IsOpen(chest) && Roads.Done >= PiecesTo(chest));
 
-    /// <summary>The next one that he hasn't reached yet.</summary>
+    /// <summary>The next chest that the player hasn't reached.</summary>
     public int? NextChest => Enumerable.Range(0, Chests.Count).Where(chest => Roads.Done < PiecesTo(chest)).Cast<int?>().FirstOrDefault();
 
     public IReadOnlyList<RoadChest> AllChests =>
         [.. Chests.Select((kind, chest) => new RoadChest(chest, PiecesTo(chest), BaseLootBoxConfig.LootBoxData[kind].Look.Model, IsOpen(chest)))];
 
-    /// <summary>With the bet. What has been collected lies in the hub.</summary>
+    /// <summary>The stops with the miles that the player would get with his bet. The multiplier is shown in the wheel's hub instead.</summary>
     public IReadOnlyList<BoardStop> ShownStops => [.. Numbers.Stops.Select(stop => stop.HoldsMiles ? stop with { Value = stop.Value * Bet } : stop)];
 
     int LengthOfRoad => Numbers.SegmentCost * BoardRoad.Pieces;
 
-    /// <summary>So many pieces of road have to stand for it.</summary>
+    /// <summary>How many finished pieces it takes to open a chest.</summary>
     public int PiecesTo(int chest) => (chest + 1) * _record.Miles.Count * BoardRoad.Pieces / Chests.Count;
 
     public bool HasChestAfter(int pieces) => Enumerable.Range(0, Chests.Count).Any(chest => PiecesTo(chest) == pieces);
@@ -75,17 +75,17 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 
     public void OnAwake() => level.Own(remote.ConfigChanged.Subscribe(_ => _numbers = null));
 
-    /// <summary>The run that was on before is on again.</summary>
+    /// <summary>Reads the save anew, since a run is on again that was on before.</summary>
     public void Return() => (_record, _numbers) = (PrefsManager.GetRecord<Record>(BoardGameKeys.Progress), null);
 
-    /// <summary>A new run begins with nothing.</summary>
+    /// <summary>Begins a new run without miles and chests.</summary>
     public void Begin()
     {
         (_record, _numbers) = (new(), null);
         Save();
     }
 
-    /// <returns>False: there is nothing left to build.</returns>
+    /// <returns>False when the road is finished.</returns>
     public bool Choose(int road)
     {
         if (MilesLeftOn(road) == 0)
@@ -95,14 +95,14 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         return true;
     }
 
-    /// <summary>Drives on to the next stop of a color, and takes what it holds.</summary>
+    /// <summary>Drives on to the next stop of a colour, and takes what it gives.</summary>
     public BoardMove Drive(StopColor color)
     {
         var stops = Numbers.Stops;
         return Drive(Enumerable.Range(1, stops.Count).First(step => stops[(Car + step) % stops.Count].Color == color));
     }
 
-    /// <summary>Drives on by so many stops.</summary>
+    /// <summary>Drives on by a number of stops, and takes what the last one gives.</summary>
     public BoardMove Drive(int steps)
     {
         _record.Car = (Car + steps) % Numbers.Stops.Count;
@@ -118,7 +118,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         return new(stop.Color, steps, stop.HoldsMiles, road, miles, Multiplier);
     }
 
-    /// <returns>Those that the road still lacked. The others are lost.</returns>
+    /// <returns>How many of the miles the road has taken. The others are lost.</returns>
     public int Build(int miles)
     {
         miles = Math.Min(miles, MilesLeft);
@@ -134,8 +134,8 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         Save();
     }
 
-    /// <summary>To the highest one that so much fuel pays for.</summary>
-    /// <returns>False: there is none.</returns>
+    /// <summary>Lowers the bet to the highest that this much fuel pays for.</summary>
+    /// <returns>False when the fuel isn't enough for any.</returns>
     public bool LowerBet(int fuel)
     {
         if (Numbers.BetMultipliers.Where(bet => bet * Numbers.FuelPerSpin <= fuel).DefaultIfEmpty().Max() is not (> 0 and var affordable))
@@ -145,7 +145,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         return true;
     }
 
-    /// <summary>The chest is his. It is packed before he sees it.</summary>
+    /// <summary>Gives the player a chest that he has reached, still closed.</summary>
     public Reward Open(int chest)
     {
         _record.Opened.Add(chest);
@@ -154,7 +154,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         return Chests[chest].AsReward(RoadTrip.Source);
     }
 
-    /// <summary>What is in the chest of this kind that he has got first.</summary>
+    /// <summary>Takes the contents out of the oldest closed chest of a kind.</summary>
     public IReadOnlyList<Reward> Unpack(LootBoxType type)
     {
         if (!_record.Packed.Exists(chest => Chests[chest] == type))
@@ -165,12 +165,12 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         return RewardsIn(chest);
     }
 
-    /// <summary>What is in the next chest of this kind, or in the first one, when all are open.</summary>
+    /// <summary>What the next chest of a kind holds, or the first one when all are open.</summary>
     public IReadOnlyList<Reward> Look(LootBoxType type) => RewardsIn(Enumerable.Range(0, Chests.Count).OrderBy(IsOpen).First(chest => Chests[chest] == type));
 
     public IReadOnlyList<Reward> RewardsIn(int chest) => Numbers.ChestRewards[chest].ToRewards(RoadTrip.Source);
 
-    /// <summary>The event is over: what he has reached and left standing comes by letter.</summary>
+    /// <summary>The event is over: takes the rewards of all chests that were reached and not opened.</summary>
     public IReadOnlyList<Reward> TakeReady()
     {
         var ready = Ready.ToArray();
@@ -179,7 +179,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         return [.. ready.SelectMany(RewardsIn)];
     }
 
-    /// <summary>Others are on the road, too. Each road has one of them, and keeps him.</summary>
+    /// <summary>Makes other players partners. Each road has one, who stays until the run ends.</summary>
     public void Meet(IEnumerable<Companion> others)
     {
         foreach (var other in others.OrderBy(other => other.Id))
@@ -190,7 +190,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         Save();
     }
 
-    /// <summary>The partners show what they have built since the player last saw the roads.</summary>
+    /// <summary>Adds the miles that partners have won since the player last saw the roads.</summary>
     public void LetPartnersBuild()
     {
         var hasBuilt = false;
@@ -204,11 +204,11 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
             Save();
     }
 
-    /// <summary>Others score without playing.</summary>
+    /// <summary>Gives the partners miles, for the debug menu.</summary>
     internal void HurryPartners(int miles) => _record.Companions.ForEach(partner => partner.Score += miles);
 
-    /// <summary>Mile by mile, as far as a piece goes: each has its own two builders.</summary>
-    /// <param name="partner">None: the player builds.</param>
+    /// <summary>Adds miles to a road piece by piece, since the share of each builder is reported for each piece.</summary>
+    /// <param name="partner">Null: the player builds.</param>
     void Build(int road, int miles, Companion? partner)
     {
         while (miles > 0)
@@ -230,7 +230,7 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
         }
     }
 
-    /// <summary>A server may have made the roads shorter since they were built.</summary>
+    /// <summary>The miles of a road. If a server has shortened the roads, older saves may have more than fit.</summary>
     int MilesOf(int road) => Math.Min(_record.Miles[road] + (PartnerOn(road)?.Miles ?? 0), LengthOfRoad);
 
     int MilesLeftOn(int road) => LengthOfRoad - MilesOf(road);
@@ -242,26 +242,26 @@ sealed class BoardGameProgress(MRemoteConfig remote, Linker level)
 
     sealed class Record
     {
-        /// <summary>The player's on each road, and those of his partner in the piece that is being built there.</summary>
+        /// <summary>The player's miles on each road, and his partner's miles in its unfinished piece.</summary>
         public List<int> Miles = [0, 0, 0], Helped = [0, 0, 0];
         public List<Companion> Companions = [];
 
-        /// <summary>Chests that he has opened, and those of them that he hasn't looked into.</summary>
+        /// <summary>Chests that were reached and taken, and those of them that are still closed.</summary>
         public List<int> Opened = [], Packed = [];
 
-        /// <summary>The road that he has chosen. None: -1.</summary>
+        /// <summary>The road that the player has chosen; -1: none.</summary>
         public int Road = -1;
         public int Car, Multiplier, Bet;
     }
 }
 
-/// <summary>What has come of a spin.</summary>
-/// <param name="Road">The one that was built.</param>
-/// <param name="Miles">That the player has won. Where his road ends, the rest is lost.</param>
-/// <param name="Multiplier">What is collected now.</param>
+/// <summary>The result of a spin.</summary>
+/// <param name="Road">The road that got the miles.</param>
+/// <param name="Miles">The miles that the player has won, without those for which the road had no room.</param>
+/// <param name="Multiplier">The new multiplier.</param>
 readonly record struct BoardMove(StopColor Color, int Steps, bool HoldsMiles, int Road, int Miles, int Multiplier);
 
-/// <summary>A piece of road that is done.</summary>
-/// <param name="Number">So many stand now, on all roads together.</param>
-/// <param name="Player">The miles of each of its two builders.</param>
+/// <summary>A finished piece of road.</summary>
+/// <param name="Number">How many pieces are finished now, on all roads together.</param>
+/// <param name="Player">The player's miles in this piece.</param>
 readonly record struct BuiltPiece(int Number, int Player, int Partner);

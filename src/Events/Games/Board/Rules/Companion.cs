@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>Somebody who builds a road with the player.</summary>
+/// <summary>Another player, who builds a road together with the player.</summary>
 sealed class Companion
 {
     public int Id;
     public string Name = "", Face = "", Frame = "";
 
-    /// <summary>All his miles, and those that the player has seen him build.</summary>
+    /// <summary>All miles that he has won, and those of them that were added to the road.</summary>
     public int Score, Miles;
 }

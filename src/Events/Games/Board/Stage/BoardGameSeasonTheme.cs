@@ -3,10 +3,12 @@ using static Events.SeasonType;
 
 namespace Events;
 
-/// <summary>What the board game wears in a season, wherever it is seen, heard or spoken of. Wheel, stops and road stay as they are: their colors are the game.</summary>
-/// <param name="Name">At the end of the keys of all that is said otherwise then.</param>
-/// <param name="Ink">Around the title.</param>
-/// <param name="Sky">On its poster.</param>
+/// <summary>
+/// How the board game looks and sounds in a season. Wheel, stops and roads look the same in all of them, since their colours matter for the rules.
+/// </summary>
+/// <param name="Name">The season's name, which is the end of its own text keys.</param>
+/// <param name="Ink">The outline of the title.</param>
+/// <param name="Sky">The colours of the sky on its poster.</param>
 sealed record BoardGameSeasonTheme(string Name, SoundRecipe Song, HeaderLook Header, uint Ink, Tones Sky, Tones Sheet, Lighting Light)
 {
     static readonly Vector3[] Places = [new(-2.4f, 0, -2.9f), new(2.4f, 0, -2.8f), new(2.4f, 0, 3.1f), new(-2.4f, 0, 3.1f)];
@@ -32,7 +34,7 @@ sealed record BoardGameSeasonTheme(string Name, SoundRecipe Song, HeaderLook Hea
 
     public bool IsDressed => Look is not null;
 
-    /// <summary>Somebody who would like to be elsewhere by dinner.</summary>
+    /// <summary>Somebody who rides on the car's roof.</summary>
     public Prop? Passenger => Look?.Roofs[0];
 
     public string Title => Say("boardgame_title");
@@ -40,14 +42,14 @@ sealed record BoardGameSeasonTheme(string Name, SoundRecipe Song, HeaderLook Hea
     public static BoardGameSeasonTheme Of(SeasonType season) =>
         Seasons.TryGetValue(season, out var theme) ? theme with { Look = SeasonLook.All[season] } : Plain;
 
-    /// <summary>The key of what is said in this season, if that is something else than always.</summary>
+    /// <summary>The season's own version of a text, if there is one.</summary>
     public string Say(string key) => IsDressed && $"{key}_{Name}" is var own && own.Localized().Length > 0 ? own : key;
 
-    /// <summary>One for each corner around the wheel, from the far left one clockwise.</summary>
+    /// <summary>The things in the corners around the wheel, clockwise from the far left one.</summary>
     public IEnumerable<Node> Corners() => Look is null
         ? Toys.Corners()
         : Places.Select((place, corner) => new Node("toy") { Look.Roofs[corner % Look.Roofs.Count].Standing().At(place.X, place.Y, place.Z).Scaled(.42f) });
 
-    /// <summary>Who watches from between the roads.</summary>
+    /// <summary>Somebody who watches from between the roads.</summary>
     public Node Guest() => Look is null ? new("nobody") : Look.Centerpiece.Standing().Scaled(.34f);
 }

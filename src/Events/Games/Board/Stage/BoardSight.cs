@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>How the stage is seen in a window of any shape: the board is always whole, and the desert goes on around it.</summary>
-/// <param name="Middle">What the camera looks at.</param>
+/// <summary>The camera for a window of any shape: the whole board is always seen, and the desert goes on around it.</summary>
+/// <param name="Middle">The point that the camera looks at.</param>
 /// <param name="Metre">Canvas units of a metre there.</param>
 readonly record struct BoardSight(Vector3 Middle, float Metre)
 {
     public const float Pitch = 51, Distance = 38.4f;
 
-    /// <summary>What numbers and signs are drawn for.</summary>
+    /// <summary>The scale for which numbers and signs are drawn, in canvas units of a metre.</summary>
     public const float Drawn = 114;
 
     /// <param name="room">What the bars cover at each edge, in canvas units.</param>
@@ -19,7 +19,7 @@ readonly record struct BoardSight(Vector3 Middle, float Metre)
         const float upright = 104, aside = 5.1f;
         if (!lies)
             return new(new(0, 0, -2.5f), upright);
-        // From the lids of the chests to the front of the board.
+        // The height from the front of the board to the lids of the chests, and its middle.
         const float high = 14.9f, middle = -2.7f;
         var metre = (size.Y - room.Top - room.Bottom) / high;
         var (left, down) = ((room.Left - room.Right) / 2 / metre, (room.Top - room.Bottom) / 2 / metre);

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-// Acts out what has been decided. Each act can be skipped or called off, and then everything stands as if it had been played.
+// The acts of the board game's show. If one is skipped or cancelled, all looks as if it had been played.
 partial class BoardStage : IBoardShow
 {
     readonly Acts _acts = new();
 
-    /// <summary>Something makes a sound now.</summary>
+    /// <summary>A sound is to be played.</summary>
     public event Action<AudioEvent>? Heard;
 
     public void Skip() => _acts.Skip();
@@ -121,12 +121,12 @@ partial class BoardStage : IBoardShow
         return Act(motion, () => Settle(roads), token);
     }
 
-    /// <summary>All roads get as long as they are then. A piece that is done is heard, and so is a chest that has been reached.</summary>
+    /// <summary>Lets all roads grow to their new length, with sounds for finished pieces and reached chests.</summary>
     Sequence Grow(BoardRoads after)
     {
         var before = Roads;
         var most = before.All.Zip(after.All).Max(road => (road.Second.Miles - road.First.Miles) / (float)road.Second.Length);
-        // A long way takes longer, but never long.
+        // More miles take longer, but not much.
         return new Sequence()
             .Call(0, () =>
             {
@@ -142,7 +142,7 @@ partial class BoardStage : IBoardShow
             }).Ease(Ease.InOutQuad));
     }
 
-    /// <param name="before">Pieces that have stood already.</param>
+    /// <param name="before">How many pieces were finished before.</param>
     void Celebrate(int before)
     {
         Heard?.Invoke(AudioEvent.BoardGameSegmentComplete);
@@ -158,10 +158,10 @@ partial class BoardStage : IBoardShow
     public Task TakeChestAsync(int number, CancellationToken token = default)
     {
         Skip();
-        // Who has opened all before him finds it in the last place.
+        // The chest may not be shown any more: then the last one stands for it.
         var place = Array.Find(_chests, place => place.Shown.Number == number) ?? _chests[^1];
         var isGrandPrize = number == _table.Chests[^1].Number;
-        // The signs make room for it.
+        // The signs fade out, to make room for the chest.
         var motion = new Sequence()
             .Insert(0, _roadFade.FadeTo(0, .2f))
             .Append(place.Chest.Take())
@@ -184,7 +184,7 @@ partial class BoardStage : IBoardShow
         }, token);
     }
 
-    /// <summary>Confetti. The car revs, leaps off the board, drives into its garage, and is gone.</summary>
+    /// <summary>After the grand prize, the car leaps off the board, and drives into its garage.</summary>
     Sequence DriveHome()
     {
         var (rev, leap, drive) = (.5f, .55f, .8f);
@@ -209,7 +209,7 @@ partial class BoardStage : IBoardShow
             .Append(Tween.Between(1, 0, .25f, open => _crossroads.GarageDoor = open));
     }
 
-    /// <summary>The car is in its garage, and everybody has gone home.</summary>
+    /// <summary>Shows the stage after the grand prize: the car is in its garage, and everybody is gone.</summary>
     void Park()
     {
         (_crossroads.Garage.ActiveSelf, _crossroads.Garage.Transform.LocalScale, _crossroads.GarageDoor) = (true, new(1), 0);

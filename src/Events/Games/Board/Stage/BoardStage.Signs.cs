@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-// What is written over the stage. It keeps to the things that it is about, in a window of any shape.
+// The signs over the stage. Each stays at the thing to which it belongs, in a window of any shape.
 partial class BoardStage
 {
-    /// <summary>The first that are still closed, and always the grand prize.</summary>
+    /// <summary>How many chests are shown: the first that are still closed, and always the grand prize.</summary>
     const int ShownChests = 3;
 
     static readonly Vector3 HubPlace = new(0, 1.1f, 0);
@@ -29,20 +29,20 @@ partial class BoardStage
 
     bool IsOver => _open.Contains(_table.Chests[^1].Number);
 
-    /// <summary>What has been collected lies in the hub of the wheel.</summary>
+    /// <summary>Shows the multiplier in the hub of the wheel.</summary>
     int Multiplier { set => _hub.Text = value > 0 ? $"x{value}" : ""; }
 
-    /// <summary>The player asks about a stop or a chest, or wants to build a road. What he is told belongs beside it.</summary>
+    /// <summary>The player has tapped a stop, a chest or a road. A tip about it belongs beside the given place.</summary>
     public event Action<int, Rect>? StopClicked, ChestClicked, RoadClicked;
 
-    /// <summary>What the stops hold now, with this bet and all that has been collected.</summary>
+    /// <summary>Shows the values of all stops.</summary>
     public void ShowStops(IReadOnlyList<int> values)
     {
         foreach (var (stop, value) in _stops.Zip(values))
             stop.Stop = stop.Stop with { Value = value };
     }
 
-    /// <summary>What of the window the bars leave, and whether it lies.</summary>
+    /// <summary>Fits the stage into the room that the bars leave.</summary>
     public void Fit(Edges room, bool lies)
     {
         (_room, _lies) = (room, lies);
@@ -57,7 +57,7 @@ partial class BoardStage
         var sight = BoardSight.In(Rect.Size, _room, _lies);
         _crossroads.Lay(_lies, _lies ? sight.Middle.X + Rect.Width / 2 / sight.Metre - 2 : 0);
         _guest.Transform.LocalPosition = _lies ? new(12.3f, 0, 2.2f) : new(2.75f, 0, -10.6f);
-        // Over the mesas at its upper edge.
+        // Covers the mesas at the upper edge of the stage.
         _sky.Rect.Size = new(Rect.Width, 130);
         _sky.Rect.AnchoredPosition = new(0, Rect.Height / 2 - 90);
         _view.Open(Rect.Size / sight.Metre, BoardSight.Distance);
@@ -109,7 +109,7 @@ partial class BoardStage
         _signs.With(_number.Label);
     }
 
-    /// <summary>While something plays, a tap ends that.</summary>
+    /// <summary>While an act plays, a tap only ends that.</summary>
     void Tell(Action<int, Rect>? asked, int number, Rect place)
     {
         if (_acts.ArePlaying)
@@ -137,7 +137,7 @@ partial class BoardStage
         }
     }
 
-    /// <summary>How large a sign is at a point, against what it is drawn for. Near ones are a little larger.</summary>
+    /// <summary>The scale of a sign at a point: signs that are nearer are a little larger.</summary>
     float SizeAt(Vector3 place) => Vector2.Distance(_view.Seen(place), _view.Seen(place + Vector3.UnitX)) / BoardSight.Drawn;
 
     void ShowChests()

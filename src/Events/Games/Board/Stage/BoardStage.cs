@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The place of the board game: a toy board in the desert, and beside it three roads that it pays for.</summary>
+/// <summary>The place of the board game: a toy board in the desert, with three roads beside it.</summary>
 sealed partial class BoardStage : Component
 {
     readonly BoardGameTable _table;
@@ -42,14 +42,15 @@ sealed partial class BoardStage : Component
         _wheel.Ticked += () => Heard?.Invoke(AudioEvent.BoardGameWheelTick);
     }
 
-    /// <summary>Builds all that is large here.</summary>
+    /// <summary>Builds all models that take long to build.</summary>
     public static object Rehearse(BoardGameTable table) => new object[]
     {
-        DesertModel.Ground(), new Crossroads(table.Roads), new FortuneWheel(), BoardModel.Half(), BoardModel.Lid(), BoardModel.Lines(table.Stops.Count), BoardGameSeasonTheme.Of(table.Season).Corners().ToArray(),
+        DesertModel.Ground(), new Crossroads(table.Roads), new FortuneWheel(), BoardModel.Half(), BoardModel.Lid(), BoardModel.Lines(table.Stops.Count),
+        BoardGameSeasonTheme.Of(table.Season).Corners().ToArray(),
         table.Chests.Select(chest => chest.Model.Closed).ToArray(),
     };
 
-    /// <summary>The roads as they are seen.</summary>
+    /// <summary>The roads as they are shown.</summary>
     BoardRoads Roads
     {
         get => _crossroads.Roads;
@@ -62,7 +63,7 @@ sealed partial class BoardStage : Component
         }
     }
 
-    /// <summary>Everything is as the table says.</summary>
+    /// <summary>Shows everything as the table says, without an act.</summary>
     public void Rest()
     {
         _box.Unfolded = 1;
@@ -85,6 +86,6 @@ sealed partial class BoardStage : Component
         Rest();
     }
 
-    /// <summary>Where its miles are counted.</summary>
+    /// <summary>The place of a chest.</summary>
     Vector3 PlaceOf(int chest) => _lies ? new(-2.9f + 3.1f * chest, 0, -9.4f) : new(2.15f + (1.35f + .1f * chest) * chest, 0, -7.2f);
 }

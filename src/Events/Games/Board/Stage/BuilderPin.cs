@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The player, on the road that he builds.</summary>
+/// <summary>The player's figure, on the road that gets his miles.</summary>
 sealed class BuilderPin : Component
 {
     const float Face = 124;

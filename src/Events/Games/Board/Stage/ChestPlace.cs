@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>One of the places for chests, and what is written there: how many of its pieces of road stand.</summary>
-/// <param name="number">From the left. The last one is the largest.</param>
+/// <summary>A place for a chest, with a sign that says how many pieces of road are finished for it.</summary>
+/// <param name="number">The place's number from the left. The last one is the largest.</param>
 sealed class ChestPlace(int number, bool isLast)
 {
     readonly Pill _pieces = new Kit().Tag("", isLast ? TagLook.Red : TagLook.Purple, 40, 58);
@@ -14,16 +14,16 @@ sealed class ChestPlace(int number, bool isLast)
     public PrizeChest Chest { get; } = new(SizeOf(number));
     public Button Tap { get; } = new Kit().TapArea().Sized(210, 230);
 
-    /// <summary>Written before it.</summary>
+    /// <summary>The signs, which are drawn in front of the chest.</summary>
     public IEnumerable<Node> Signs => [_pieces.Node, _ready.Node, _done];
 
-    /// <summary>From the chest to its signs, in metres.</summary>
+    /// <summary>The way from the chest to its signs, in metres.</summary>
     public Vector3 Before => new(0, .1f, SizeOf(number) * 2.1f);
 
     public RoadChest Shown => _shown!;
 
-    /// <param name="done">Pieces that stand, on all roads together.</param>
-    /// <param name="isNext">The way leads to it now.</param>
+    /// <param name="done">How many pieces are finished, on all roads together.</param>
+    /// <param name="isNext">Whether it is the next chest that the player can reach.</param>
     public void Show(RoadChest chest, int done, bool isNext)
     {
         if (_shown?.Number != chest.Number)

@@ -9,13 +9,13 @@ sealed class ChestSign : Component
     readonly Node _chest = Node.Ui("next").Sized(124, 100);
     ChestModel? _shown;
 
-    /// <summary>Asks about the next chest.</summary>
+    /// <summary>Tells what the next chest holds.</summary>
     public Button Tap { get; } = new Kit().TapArea().Fill();
 
-    /// <summary>The number of that one.</summary>
+    /// <summary>The number of the next chest.</summary>
     public int Next { get; private set; }
 
-    /// <param name="next">None: all have been reached.</param>
+    /// <param name="next">Null when all chests have been reached.</param>
     public void Show(RoadChest? next, int miles)
     {
         _text.Text = next is null ? "boardgame_road_done".Localized() : "boardgame_miles_to_go".Localized(miles);

@@ -3,7 +3,7 @@ using static Art.Shape;
 
 namespace Events;
 
-/// <summary>A few clouds that cross the sky of a place. One that has left comes back in at the other side.</summary>
+/// <summary>Clouds that cross the sky. A cloud that has left comes in again at the other side.</summary>
 sealed class DriftingClouds : Component
 {
     const int Count = 4;
@@ -20,9 +20,10 @@ sealed class DriftingClouds : Component
     public DriftingClouds()
     {
         var random = new Random(3);
-        // One in each quarter of the way.
+        // At first, there is one cloud in each quarter of the way.
         _clouds = [.. Enumerable.Range(0, Count).Select(number => new Drift(
-            new Kit().Icon(Shapes[number % Shapes.Length], Width * Between(.6f, .78f)), (number + random.NextSingle()) / Count, random.NextSingle(), Between(18, 38), Between(20, 30), Between(4, 6), Between(1.5f, 3)))];
+            new Kit().Icon(Shapes[number % Shapes.Length], Width * Between(.6f, .78f)), (number + random.NextSingle()) / Count, random.NextSingle(),
+            Between(18, 38), Between(20, 30), Between(4, 6), Between(1.5f, 3)))];
 
         float Between(float least, float most) => float.Lerp(least, most, random.NextSingle());
     }
@@ -43,9 +44,9 @@ sealed class DriftingClouds : Component
 
     static void Draw(SkiaSharp.SKCanvas canvas, SkiaSharp.SKPath shape) => canvas.Fill(shape, 0xFFFFFF, 0xE4E2F6);
 
-    /// <param name="Start">How far it has come at first, as a share of the way.</param>
-    /// <param name="Speed">Canvas units a second.</param>
-    /// <param name="Bob">Up and down, in canvas units.</param>
-    /// <param name="Tilt">In degrees.</param>
+    /// <param name="Start">Where it is at first, as a share of the way.</param>
+    /// <param name="Speed">In canvas units a second.</param>
+    /// <param name="Bob">How far it moves up and down, in canvas units.</param>
+    /// <param name="Tilt">How far it tilts, in degrees.</param>
     sealed record Drift(Image Image, float Start, float Height, float Speed, float Bob, float Period, float Tilt);
 }

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>One stop of the board, and what it holds.</summary>
+/// <summary>One stop of the board, with its number.</summary>
 sealed class StopView
 {
-    /// <summary>So near to the car, in metres, its number is gone, and so far away it is seen fully.</summary>
+    /// <summary>The distances from the car, in metres, at which the number is hidden, and at which it is fully seen.</summary>
     const float Hidden = .75f, Seen = 1.6f;
 
     readonly Node _model;
@@ -20,7 +20,7 @@ sealed class StopView
         Tap = new Kit().TapArea().Sized(190, 180).With(Number);
     }
 
-    /// <summary>What it holds now.</summary>
+    /// <summary>The stop's colour and value.</summary>
     public BoardStop Stop
     {
         get => _stop;
@@ -39,7 +39,7 @@ sealed class StopView
     public Vector3 Place { get; }
     public Vector3 Top => Place + new Vector3(0, BoardCar.Height + .01f, 0);
 
-    /// <summary>From nothing to its full size.</summary>
+    /// <summary>The stop's scale, from 0 to 1.</summary>
     public float Size
     {
         get;
@@ -50,10 +50,10 @@ sealed class StopView
         }
     } = 1;
 
-    /// <summary>The car has landed on it.</summary>
+    /// <summary>The stop gives way under the car.</summary>
     public void Sink() => _model.PunchScale(new Vector3(.07f, -.4f, .07f), .35f, 8).Unscaled();
 
-    /// <summary>A number makes way for the car.</summary>
+    /// <summary>Hides the number while the car is near.</summary>
     public void MakeWay(Vector3 car)
     {
         var distance = new Vector2(car.X - Place.X, car.Z - Place.Z).Length();

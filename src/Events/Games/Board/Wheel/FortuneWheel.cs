@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>The wheel in the middle of the board. It lands on the colour that it is told.</summary>
+/// <summary>The wheel in the middle of the board. It stops at a given colour.</summary>
 sealed class FortuneWheel : Component
 {
     const float Sector = 360f / WheelModel.Sectors;
 
-    /// <summary>A peg counts as passed a little early, and the wheel may rest so far from the middle of a sector, as a share of it.</summary>
+    /// <summary>How many degrees early a peg counts as passed, and how far from the middle of a sector the wheel may stop, as a share of it.</summary>
     const float Early = 2, Spread = .2f;
 
     static readonly Color Lit = Color.Hex(0xFFF3C4), Dim = Color.Hex(0xE8A02A);
@@ -29,14 +29,14 @@ sealed class FortuneWheel : Component
     /// <summary>A peg has passed the flap.</summary>
     public event Action? Ticked;
 
-    /// <summary>What lies under the flap.</summary>
+    /// <summary>The colour under the flap.</summary>
     public StopColor Shown => WheelModel.ColorOf((int)(Full(-_angle) / Sector));
 
-    /// <summary>Turns until a sector of the colour lies under the flap. The two of each colour take turns.</summary>
+    /// <summary>Turns the wheel until a sector of the colour is under the flap. Each colour has two sectors, which take turns.</summary>
     public Tween Spin(StopColor color)
     {
         var sector = (int)color + (_spins % 2 == 0 ? 0 : 4);
-        // Never twice on the same spot, and never far from the middle.
+        // The wheel stops at a slightly different place each time, near the middle of the sector.
         var aside = (_spins++ * .618f % 1 * 2 - 1) * Spread * Sector;
         var start = _angle;
         var curve = new SpinCurve(Full(aside - (sector + .5f) * Sector - start));
@@ -62,7 +62,7 @@ sealed class FortuneWheel : Component
         if (Peg(_angle) != Peg(_seen))
             Ticked?.Invoke();
         _seen = _angle;
-        // They chase each other while it spins.
+        // The lamps blink in turn, and faster while the wheel spins.
         var first = (int)(Clock.UnscaledTime / (_isSpinning ? .09 : .7)) % 2;
         (_lamps[first].Tint, _lamps[1 - first].Tint) = (Lit, Dim);
     }

@@ -2,22 +2,22 @@ using static System.MathF;
 
 namespace Events;
 
-/// <summary>A springy flap. Pegs push it aside, a fast wheel holds it up, and it swings on when the wheel rests.</summary>
+/// <summary>The springy flap of the wheel. Pegs push it aside, a fast wheel holds it up, and it swings on when the wheel has stopped.</summary>
 sealed class WheelFlap(Transform blade)
 {
     const float Stiffness = 260, Damping = 9, Quickest = 600, Furthest = 45;
 
-    /// <summary>Degrees for a second from which the wheel holds it up, and at which it does so fully.</summary>
+    /// <summary>The wheel's speeds in degrees a second at which it begins to hold the flap up, and at which it holds it fully.</summary>
     const float LiftFrom = 500, LiftFull = 1500;
 
-    /// <summary>Metres from its pin to where pegs slip past below it, and half of a peg and of the flap together.</summary>
+    /// <summary>The distance in metres at which pegs slip past below the flap, and half the width of a peg and the flap together.</summary>
     const float Reach = .62f, Touch = .19f;
 
     const float LongestStep = 1 / 120f;
 
     float _angle, _speed;
 
-    /// <summary>Plays a frame in which the wheel has turned. Slow frames are played in small steps.</summary>
+    /// <summary>Moves the flap for one frame. Slow frames are divided into small steps.</summary>
     public void Swing(float from, float to, float seconds)
     {
         if (from == to && Abs(_angle) < .05f && Abs(_speed) < .05f)
@@ -40,7 +40,7 @@ sealed class WheelFlap(Transform blade)
     void GiveWay(float wheel, float step)
     {
         const float between = 360f / WheelModel.Sectors;
-        // Only the peg that is nearest to the far side can touch it.
+        // Only the peg nearest to the far side can touch the flap.
         var turn = float.DegreesToRadians(wheel - Round(wheel / between) * between);
         var (aside, down) = (Sin(turn) * WheelModel.Pegs, WheelModel.Pin - Cos(turn) * WheelModel.Pegs);
         var distance = Sqrt(aside * aside + down * down);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Tells who has run dry where more fuel comes from.</summary>
+/// <summary>Offers ways to more fuel.</summary>
 public sealed class FuelPopup : Window, IPartOf<BoardGameScreen>
 {
     static readonly Tones Ground = new(0xFFC24A, 0xE8781A);

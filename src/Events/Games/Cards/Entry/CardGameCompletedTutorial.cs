@@ -2,7 +2,7 @@ using static Game.PlayerDialogueConfig;
 
 namespace Events;
 
-/// <summary>The first whole deck is won. Scarlett knows somebody who takes tokens, and something of his is for nothing.</summary>
+/// <summary>When the first whole deck is won, Scarlett tells of the exchange, and an arrow leads to the free present there.</summary>
 sealed class CardGameCompletedTutorial(BaseTutorialService tutorials, CardMadnessGame game, DialogueService dialogues, MUI ui) : BaseTutorial(CardMadnessKeys.SecondLessonEnded)
 {
     static readonly Logger Log = Logger.For<CardGameCompletedTutorial>();
@@ -17,7 +17,7 @@ sealed class CardGameCompletedTutorial(BaseTutorialService tutorials, CardMadnes
         base.Dispose();
     }
 
-    /// <summary>What goes wrong here must not end the game.</summary>
+    /// <summary>Plays the lesson. If a step of it takes too long, the game goes on without it.</summary>
     async Task Play(CardTable table, CancellationToken token)
     {
         game.DeckWon = null;

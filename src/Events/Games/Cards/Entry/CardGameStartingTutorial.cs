@@ -2,7 +2,7 @@ using static Game.PlayerDialogueConfig;
 
 namespace Events;
 
-/// <summary>Scarlett explains the bomb, and deals.</summary>
+/// <summary>Scarlett explains the bomb, and an arrow points to the button that begins the first deck.</summary>
 sealed class CardGameStartingTutorial(BaseTutorialService tutorials, CardMadnessGame game, DialogueService dialogues, QuestEvents facts, MUI ui)
     : GameLesson<CardMadnessGameScreen>(tutorials, game, GameScreenScrollElementType.CardMadness, "cards_lesson_button", CardMadnessKeys.FirstLessonEnded, ui)
 {
@@ -21,7 +21,7 @@ sealed class CardGameStartingTutorial(BaseTutorialService tutorials, CardMadness
     }
 }
 
-/// <summary>Apart from the game itself, for games without lessons.</summary>
+/// <summary>The lessons in a module of their own, since some games run without them.</summary>
 sealed class CardMadnessLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services

@@ -1,13 +1,13 @@
 namespace Events;
 
-/// <summary>Scarlett at her table, with an eye on the player, and what all her decks hold together.</summary>
+/// <summary>Invites the player to the card game: Scarlett at her table, and what all her decks can give.</summary>
 public sealed class CardMadnessAnnounceMainScreen : ActiveAnnouncePopup
 {
     const int MostPrizes = 5;
 
     CardGame _cards;
 
-    /// <summary>Each run has its own decks.</summary>
+    /// <summary>Built anew each time, since each run has its own decks.</summary>
     public override bool Temporary => true;
 
     void Construct(CardGame cards) => _cards = cards;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Scarlett has counted the deck. One more ace falls from above.</summary>
+/// <summary>Says that the card game is over: Scarlett at her table by night, and an ace that falls from above.</summary>
 public sealed class CardMadnessClosingPopup : ClosingPopup
 {
     protected override EventDefinition Event => CardMadnessGame.Definition;

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Deals what the developer wants. What lies on the table is laid anew when the page opens again.</summary>
+/// <summary>Changes the deck, the streak, and what lies on the table. Changes of the deck are seen when the page opens again.</summary>
 sealed class CardMadnessDebugPage(CardMadnessGame game, CardGame cards) : IDebugPage
 {
     public string Name => "Card table";

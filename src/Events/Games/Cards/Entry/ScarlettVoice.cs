@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>She talks as she deals: to whoever looks her in the eye.</summary>
+/// <summary>Makes Scarlett a speaker in dialogues, on their right side.</summary>
 sealed class ScarlettVoice : IAddsTo<DialoguePlayerType, PersonLook>
 {
     public static readonly PlayerDialogueConfig Right = new(DialogueAlign.Right, DialoguePlayerType.Scarlett);

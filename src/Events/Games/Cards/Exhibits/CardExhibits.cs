@@ -4,7 +4,7 @@ using Game;
 
 namespace Gallery;
 
-/// <summary>The card table at rest, and an evening at it.</summary>
+/// <summary>The card table in all its states, and a show of two decks.</summary>
 sealed class CardExhibits : IExhibits
 {
     static readonly CardPrize Gems = Prize(RewardId.CurrencyGem, 40), Chest = Prize(RewardId.ChestEpic, 1, RewardType.Chest), Bourbon = Prize(RewardId.CurrencyBourbon, 300),
@@ -39,7 +39,7 @@ sealed class CardExhibits : IExhibits
 
     static CardPrize Prize(RewardId id, int amount, RewardType type = RewardType.Currency) => CardPrize.Of(new(id, type, amount));
 
-    /// <summary>Between two decks.</summary>
+    /// <summary>The table between two decks.</summary>
     static void Wait(CardTable table)
     {
         (table.IsResting, table.Number) = (true, 3);
@@ -51,7 +51,7 @@ sealed class CardExhibits : IExhibits
         table.Say("cards_deck".Localized(3));
     }
 
-    /// <summary>All that the next deck can give.</summary>
+    /// <summary>The menu with all that the next deck can give.</summary>
     static void Read(CardTable table)
     {
         Wait(table);
@@ -62,7 +62,7 @@ sealed class CardExhibits : IExhibits
         table.Say("cards_menu_line".Localized());
     }
 
-    /// <summary>Three ways to more tokens.</summary>
+    /// <summary>The three ways to more tokens.</summary>
     static void Offer(CardTable table)
     {
         Wait(table);
@@ -70,7 +70,7 @@ sealed class CardExhibits : IExhibits
             (new(Icon.Quest, "cards_jobs", RarityLook.Common), "Go!"));
     }
 
-    /// <summary>The bomb has gone off, and the bank isn't lost yet.</summary>
+    /// <summary>The table after a bomb, when another chance is offered.</summary>
     static void Chance(CardTable table)
     {
         table.Number = 3;
@@ -86,7 +86,7 @@ sealed class CardExhibits : IExhibits
         table.Offer(table.Refuse);
     }
 
-    /// <summary>In the middle of a deck.</summary>
+    /// <summary>The table in the middle of a deck.</summary>
     static async Task Rest(CardTable table)
     {
         table.Rounds.Prize = Gems;
@@ -100,7 +100,7 @@ sealed class CardExhibits : IExhibits
         await table.SayAsync("cards_watch", 3600);
     }
 
-    /// <summary>The one moment that nobody wants to see.</summary>
+    /// <summary>The moment in which a bomb goes off.</summary>
     static async Task Bomb(CardTable table)
     {
         table.Number = 3;
@@ -114,7 +114,7 @@ sealed class CardExhibits : IExhibits
         await table.LoseAsync();
     }
 
-    /// <summary>Two decks: one bomb is caught by the shield, one isn't, and at last the player leaves with what he has.</summary>
+    /// <summary>Two decks: the shield catches one bomb, another goes off, and at last the player leaves with his prizes.</summary>
     static async Task Play(CardTable table)
     {
         table.Price.Text = "10";
@@ -124,18 +124,18 @@ sealed class CardExhibits : IExhibits
         await Round(table, [Gems, Bourbon, Cards], [(0, 1), (1, 2)], .6f, 0, Gems, 1);
         table.SayAsync("card_madness_successful_choice_2").Detach();
         await Round(table, [Hammers, CardPrize.Bomb, Bourbon], [(0, 1), (2, 0), (1, 2)], .5f, 2, Bourbon, 2);
-        // The shield.
+        // The shield catches this bomb.
         await Pick(table, [Gems, CardPrize.Bomb, Chest], [(1, 2), (0, 2), (0, 1), (1, 2)], .42f, 1);
         await table.DefuseAsync(1);
         await Engine.Wait.UnscaledSeconds(.8);
         await table.RevealAsync(0);
         await table.BankAsync(0, Gems with { Text = "80" }, 3);
-        // No shield.
+        // No shield is left for this one.
         await Pick(table, [CardPrize.Bomb, Cards, Chest], [(0, 1), (1, 2), (0, 1), (2, 0), (1, 0)], .36f, 0);
         await table.ExplodeAsync(0);
         await table.SayAsync("card_madness_unsuccessful_choice_2");
         await table.LoseAsync();
-        // The next deck.
+        // The next deck begins.
         table.ShowStreak(0, 0);
         table.Number = 3;
         table.Rounds.Show(5, 0);

@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Events;
 
-/// <summary>Nobody knows where it came from, least of all Scarlett. Now and then another one falls from above.</summary>
+/// <summary>An ace that falls from above, or sticks somewhere in the room. Nobody knows where it comes from.</summary>
 sealed class Ace : Component
 {
     const float Pause = 8, Fall = 3.6f, Top = 2.1f;
@@ -20,7 +20,7 @@ sealed class Ace : Component
 
     float _time = Pause * 1.7f;
 
-    /// <summary>One that sticks somewhere.</summary>
+    /// <summary>An ace that sticks somewhere.</summary>
     public static Node Stuck(Vector3 place, Vector3 turn)
     {
         var ace = Card();

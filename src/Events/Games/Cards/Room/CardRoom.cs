@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A back room after midnight: a velvet curtain, and a round table that is ours on this side only.</summary>
+/// <summary>The room of the card game: a velvet curtain, and a round table of which the player sees his side.</summary>
 static class CardRoom
 {
     static readonly MeshShelf<string> Meshes = new();
@@ -23,7 +23,7 @@ static class CardRoom
         Surfaces = new(.9f), Rim = 1,
     };
 
-    /// <summary>Lit by two lamps that one doesn't see, at both sides of the table.</summary>
+    /// <summary>The curtain, lit by two lamps outside the picture.</summary>
     public static Node Curtain() => Part("curtain", mesh =>
     {
         const int folds = 200;
@@ -43,13 +43,13 @@ static class CardRoom
         }
     });
 
-    /// <summary>The table with all that stands on it.</summary>
-    /// <param name="isSeen">If not, it only hides what is behind it.</param>
+    /// <summary>The table, with all that stands on it.</summary>
+    /// <param name="isSeen">If not, it is invisible, and only hides what is behind it.</param>
     public static Node Table(bool isSeen = true)
     {
         var table = Part("card table", mesh =>
         {
-            // Felt, a line of gold, and a rim of leather.
+            // The felt, a golden line, and the leather rim.
             using (mesh.At(0, .6f, 2.35f))
             {
                 mesh.Lathe(default, [(2.5f, -.1f), (2.62f, -.04f), (2.64f, .03f), (2.56f, .085f), (2.46f, .09f), (2.4f, .05f)],

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The room behind the cards, with Scarlett in it.</summary>
+/// <summary>The room behind the cards, with Scarlett.</summary>
 sealed class CardStage : Component
 {
-    /// <summary>Canvas units of a metre at the edge of the table, in a window that stands.</summary>
+    /// <summary>Canvas units of a metre at the edge of the table, in a portrait window.</summary>
     const float Metre = 726;
     const float Distance = 7, Pitch = 17;
 
@@ -28,16 +28,16 @@ sealed class CardStage : Component
         Night.Alpha = 0;
     }
 
-    /// <summary>Its light hangs from here, and swings with it.</summary>
+    /// <summary>The node of the lamp. Its light turns with it.</summary>
     public Node Lamp { get; }
 
-    /// <summary>Covers the room until the lamp is on.</summary>
+    /// <summary>The dark over the room until the lamp is on.</summary>
     public Image Night { get; }
 
-    /// <summary>She has left her chair for a moment.</summary>
+    /// <summary>Whether Scarlett is hidden, because a dialogue shows her.</summary>
     public bool IsEmpty { set => _person.Node.ActiveSelf = !value; }
 
-    /// <summary>Where she looks, from the left edge of the table, -1, to the right one.</summary>
+    /// <summary>Where she looks: -1 is the left edge of the table, 1 the right one.</summary>
     public float Gaze { set => _scarlett.All<Gaze>().First().At = value; }
 
     /// <param name="move">One of <see cref="ScarlettMoves"/>.</param>
@@ -51,9 +51,9 @@ sealed class CardStage : Component
 
     public bool IsSpeaking { set => _scarlett.Require<SpeakController>().IsSpeaking = value; }
 
-    /// <summary>Shows as much of the room as there is place for.</summary>
-    /// <param name="scale">1 in a window that stands.</param>
-    /// <param name="height">From the lower edge to the table.</param>
+    /// <summary>Shows as much of the room as the window has place for.</summary>
+    /// <param name="scale">The size of things against a portrait window.</param>
+    /// <param name="height">The distance from the lower edge to the table.</param>
     public void Fit(float scale, float height)
     {
         var metres = Rect.Size / (Metre * scale);

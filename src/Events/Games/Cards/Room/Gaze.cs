@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Turns eyes and head after what is on the table. Stands below the head that it turns.</summary>
+/// <summary>Turns the eyes and the head towards a place on the table. Its node is below the head that it turns.</summary>
 sealed class Gaze : Component
 {
     const float Quickness = 8, Turn = 14;
@@ -9,7 +9,7 @@ sealed class Gaze : Component
     int _left, _right;
     float _now;
 
-    /// <summary>From -1, the left edge of the table as the player sees it, to 1.</summary>
+    /// <summary>The place: -1 is the left edge of the table as the player sees it, 1 the right one.</summary>
     public float At { get; set; }
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>She deals. She has never been seen to win, and never to pay for a drink.</summary>
+/// <summary>Scarlett, who deals the cards.</summary>
 static class Scarlett
 {
     static readonly MeshShelf<string> Meshes = new();
@@ -20,7 +20,7 @@ static class Scarlett
         Hair = Waves, HairColor = 0x5C1A28, Extras = [Extra.Earrings], Outfit = Gown, Neckwear = Neckwear.Pearls, Top = 0xE01F3A, Accent = 0xFFD24A, Shoes = 0xE01F3A,
     };
 
-    /// <summary>Behind the table, with bare arms.</summary>
+    /// <summary>Scarlett behind the table, with bare arms.</summary>
     public static Node AtTable()
     {
         var person = new Node(Look.Name)
@@ -35,7 +35,7 @@ static class Scarlett
         return person;
     }
 
-    /// <summary>As in the pictures of the forties: over one eye, and down to the shoulder.</summary>
+    /// <summary>Her hair: waves over one eye, and down to the shoulder.</summary>
     static void Waves(Sculptor on, PersonLook look)
     {
         var color = look.HairColor with { Surface = Surface.Hair };

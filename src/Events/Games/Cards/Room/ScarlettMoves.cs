@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Events;
 
-/// <summary>What Scarlett does at the table. She never stands up for anybody.</summary>
+/// <summary>Scarlett's moves at the table. She sits in all of them.</summary>
 static class ScarlettMoves
 {
     public const string Watch = "watch", LookUp = "look up", Deal = "deal", Mix = "mix", Offer = "offer", Blow = "blow", Wave = "wave", Duck = "duck";

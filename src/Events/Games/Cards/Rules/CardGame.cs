@@ -3,58 +3,58 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// The card game as the player has it: his deck, what lies in the bank, and what protects it. Whoever changes it saves that together with the
-/// price, before any card moves.
+/// The state of the card game: the player's deck, his bank, his shields and his chances. Callers save each change together with its price, before any
+/// card moves.
 /// </summary>
 public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, IEnumerable<IOperationCards> cells)
 {
-    /// <summary>Both are worth two gems.</summary>
+    /// <summary>How much bourbon is worth as much as a charging cell.</summary>
     const int BourbonForACell = 14;
 
     readonly ReactiveProperty<int> _level = new(PrefsManager.GetRecord<Record>(CardMadnessKeys.Game).Level);
     Record _record = PrefsManager.GetRecord<Record>(CardMadnessKeys.Game);
     CardMadnessGameConfig? _numbers;
 
-    /// <summary>Of the last run that has begun.</summary>
+    /// <summary>The numbers of the last run that has begun.</summary>
     public CardMadnessGameConfig Numbers => _numbers ??=
         CardMadnessGameConfig.Load(remote, RunningEvents.DocumentsOf(CardMadnessGame.Definition));
 
-    /// <summary>Decks that he has won in this run.</summary>
+    /// <summary>How many decks the player has won in this run.</summary>
     public ReadOnlyReactiveProperty<int> Level => _level;
 
     public CardMadnessGameConfig.Deck Deck => Numbers.GetDeckConfig(_record.Level);
 
-    /// <summary>He has paid for the deck, and plays it.</summary>
+    /// <summary>The player has paid for the deck, and hasn't ended it.</summary>
     public bool IsStarted => _record.IsStarted;
 
-    /// <summary>The last card was a bomb. Only another chance saves the bank.</summary>
+    /// <summary>The last card was a bomb. Without another chance, the bank is lost.</summary>
     public bool IsLost => _record.IsLost;
 
-    /// <summary>Rounds of the deck that are won. A shorter deck, sent meanwhile, leaves him its last one.</summary>
+    /// <summary>How many rounds of the deck are won. If a server has sent a shorter deck meanwhile, the player is in its last round.</summary>
     public int Round => Math.Min(_record.Round, Deck.Parties.Count - 1);
 
     public IReadOnlyList<Reward> Bank => _record.Bank;
     public int Shields => _record.Shields;
     public int Chances => _record.Chances;
 
-    /// <summary>The first of each in a run is there for a commercial.</summary>
+    /// <summary>Whether the player can have his next shield for a commercial. That is so once in a run, and the same goes for chances.</summary>
     public bool IsShieldFree => !_record.HadFreeShield;
 
     public bool IsChanceFree => !_record.HadFreeChance;
 
-    /// <summary>His way through the event: each round that he wins for the first time since he last won a whole deck is a step.</summary>
+    /// <summary>The player's steps in the event. A round counts once, until a whole deck is won.</summary>
     public int Steps => _record.Steps;
 
-    /// <summary>Decks that he has won in a row.</summary>
+    /// <summary>How many decks the player has won in a row.</summary>
     public int WinStreak => _record.WinStreak;
 
-    /// <summary>Games that he has begun since he last won a whole deck.</summary>
+    /// <summary>How many games the player has begun since he last won a whole deck.</summary>
     public int Attempts => _record.Attempts;
 
-    /// <summary>What they add to some prizes.</summary>
+    /// <summary>How much a win streak adds to some prizes, in percent.</summary>
     public int StreakPercent => (int)MathF.Round((Numbers.GetMultiplier(WinStreak) - 1) * 100);
 
-    /// <summary>What is dealt now. They take turns in where they lie; bombs that he got rid of stay away.</summary>
+    /// <summary>The cards of this round, without the bombs that a shield or a chance has removed. Their order is different in each round.</summary>
     public IReadOnlyList<Reward> Cards
     {
         get
@@ -65,19 +65,19 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
         }
     }
 
-    /// <summary>The best that the deck has, one of each kind.</summary>
+    /// <summary>The best prizes of the deck, each kind once.</summary>
     public IReadOnlyList<Reward> Best => [.. Enumerable.Range(0, Deck.Parties.Count).Reverse().SelectMany(Deck.GetCards).Where(card => !IsBomb(card)).Select(Deal).DistinctBy(card => card.ID)];
 
     public static bool IsBomb(Reward card) => card.ID == RewardId.CurrencyCardMadnessBomb;
 
-    /// <summary>A new run begins with its own decks. What protects him, he keeps: it may have been paid for.</summary>
+    /// <summary>Begins a new run. Shields and chances are kept, since they may have been paid for.</summary>
     public void Begin()
     {
         (_record, _numbers) = (new() { Shields = Shields, Chances = Chances }, null);
         Save();
     }
 
-    /// <summary>The run that was on before is on again.</summary>
+    /// <summary>Reads the save anew, since a run is on again that was on before. Shields and chances stay as they are.</summary>
     public void Return()
     {
         var record = PrefsManager.GetRecord<Record>(CardMadnessKeys.Game);
@@ -111,7 +111,7 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
         return pick == Pick.Prize && _record.Round >= Deck.Parties.Count ? Pick.LastPrize : pick;
     }
 
-    /// <summary>The bomb hasn't happened.</summary>
+    /// <summary>Uses a chance: the bomb is removed, and the round goes on.</summary>
     public void TakeChance()
     {
         (_record.Chances, _record.IsLost, _record.Defused) = (Chances - 1, false, _record.Defused + 1);
@@ -142,9 +142,9 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
         Save();
     }
 
-    /// <summary>The game is over, however it went. What protects him, he keeps.</summary>
-    /// <param name="beside">Events that run meanwhile, for whose coins the deck has a place.</param>
-    /// <returns>What he takes home: the bank, or nothing after a bomb.</returns>
+    /// <summary>Ends the deck, whether it was won, left or lost. Shields and chances are kept.</summary>
+    /// <param name="beside">Events that are on meanwhile. The deck also pays some of their coins.</param>
+    /// <returns>What the player has won: the bank, or nothing after a bomb.</returns>
     public IReadOnlyList<Reward> End(IEnumerable<EventDefinition> beside)
     {
         IReadOnlyList<Reward> won = !IsStarted || IsLost ? [] : [.. _record.Bank, .. beside.Select(Deck.GetLoot).OfType<Reward>().Select(Deal)];
@@ -157,22 +157,25 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
         return won;
     }
 
-    /// <summary>What he wins is as large as it was when he saw it, whatever becomes of his streak until he has it.</summary>
+    /// <summary>A prize with the bonus of the win streak. The bonus is saved with it, so the prize stays as large as the player has seen it.</summary>
     Reward Deal(Reward prize) => WinStreakFactor.Enlarge(Suit(prize), StreakPercent, Numbers.IsScalable);
 
-    /// <summary>He plays only for what he can use. A collector of cars has no workshop, and no use for charging cells before he has a card that takes them.</summary>
+    /// <summary>
+    /// Replaces prizes for which the player has no use. Collectors of cars get bourbon in place of charging cells, until they have a card that takes
+    /// those.
+    /// </summary>
     Reward Suit(Reward prize) => prize.ID == RewardId.CurrencyChargingCell && collection.IsCars && cells.Only() is not { HasAny: true }
         ? prize.TurnedInto(RewardId.CurrencyBourbon, RewardType.Currency, prize.GetIntAmount() * BourbonForACell) : prize.For(collection);
 
-    /// <summary>All that a deck can give, added up.</summary>
+    /// <summary>All that the deck can give, added up.</summary>
     /// <inheritdoc cref="End"/>
     public IReadOnlyList<Reward> GetPrizes(IEnumerable<EventDefinition> beside) =>
         [.. Deck.Prizes.Concat(beside.Select(Deck.GetLoot).OfType<Reward>()).Select(Deal).Summed().ByRarity()];
 
-    /// <summary>The same, of all decks.</summary>
+    /// <summary>All that the decks of the run can give, added up.</summary>
     public IReadOnlyList<Reward> AllPrizes => [.. Numbers.Decks.SelectMany(deck => deck.Prizes).Select(Suit).Summed().ByRarity()];
 
-    /// <summary>For developers: another deck, or another streak. What lies on the table is gone.</summary>
+    /// <summary>Goes to another deck, or changes the win streak, for the debug menu. The deck on the table is ended.</summary>
     internal void GoTo(int level, int streak)
     {
         End([]);
@@ -188,13 +191,13 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
 
     sealed class Record
     {
-        /// <summary>Decks that he has won, altogether and in a row.</summary>
+        /// <summary>How many decks were won, altogether and in a row.</summary>
         public int Level, WinStreak;
         public int Attempts, Steps;
 
         public bool IsStarted, IsLost;
 
-        /// <summary>Rounds that he has won, and the bombs of the next one that he got rid of.</summary>
+        /// <summary>How many rounds were won, and how many bombs of the next one were removed.</summary>
         public int Round, Defused;
 
         public List<Reward> Bank = [];
@@ -203,15 +206,15 @@ public sealed class CardGame(MRemoteConfig remote, CollectionChoice collection, 
     }
 }
 
-/// <summary>What a card has brought.</summary>
+/// <summary>The result of a picked card.</summary>
 public enum Pick
 {
     Prize,
 
-    /// <summary>And the whole deck is won.</summary>
+    /// <summary>A prize, with which the whole deck is won.</summary>
     LastPrize,
 
-    /// <summary>A bomb, for which there was a shield.</summary>
+    /// <summary>A bomb that a shield has removed.</summary>
     Defused,
     Bomb,
 }

@@ -1,6 +1,6 @@
 namespace Events;
 
-// What Scarlett has up her sleeve: tokens, a shield, another chance.
+// What Scarlett sells: tokens, shields and chances.
 partial class CardMadnessGame
 {
     const int TokensForVideo = 5;
@@ -39,7 +39,7 @@ partial class CardMadnessGame
             Report("shield_offer", ("action", "get"), ("type", price));
     }
 
-    /// <summary>Whoever has bought some before uses one of them.</summary>
+    /// <summary>Offers a chance after a bomb. If the player has some already, he is asked whether he uses one.</summary>
     async Task<bool> HasChance(CancellationToken token)
     {
         var pack = _cards.Round == _cards.Deck.Parties.Count - 1 ? CardPacks.LastChance : CardPacks.Chance;
@@ -63,8 +63,8 @@ partial class CardMadnessGame
         }
     }
 
-    /// <summary>She puts it on the table, and he takes it or leaves it.</summary>
-    /// <returns>Whether he has it.</returns>
+    /// <summary>Puts things on the table, and waits until the player has one of them, or refuses.</summary>
+    /// <returns>Whether he has one.</returns>
     async Task<bool> OfferAsync(string line, Func<bool> hasIt, CancellationToken token, params Ware[] wares)
     {
         var table = Table;
@@ -89,8 +89,8 @@ partial class CardMadnessGame
         return new(new(picture, $"x{deal.Rewards[0].Amount}", RarityLook.Legendary) { Reward = deal.Rewards[0] }, price.Button);
     }
 
-    /// <param name="left">How often, where that is more than once.</param>
-    /// <param name="wait">Until there is a commercial for it again.</param>
+    /// <param name="left">How often the commercial can still be watched, if that is more than once.</param>
+    /// <param name="wait">The time until there is another commercial.</param>
     static Ware Watch(CardPrize look, RewardedPlacement placement, Action earned, int left = 0, TimeSpan wait = default)
     {
         var (video, count) = (new Kit().AdButton(), new Kit().Badge(tones: Tones.Navy));

@@ -5,26 +5,26 @@ namespace Events;
 // What happens at the table.
 partial class CardMadnessGame
 {
-    /// <summary>Parts of the rules.</summary>
+    /// <summary>How many sentences the rules have.</summary>
     const int Rules = 4;
 
     readonly ScarlettLines _lines = new();
 
-    /// <summary>What lies on the table, as it was dealt. None where a bomb was.</summary>
+    /// <summary>The cards on the table, in the order in which they were dealt. Null where one was removed.</summary>
     Reward?[] _lying = [];
 
-    /// <summary>The cards lie face down, and nobody will tell which is which.</summary>
+    /// <summary>The cards lie face down, and were mixed.</summary>
     bool _isMixed;
 
-    /// <summary>He has the menu of the house in his hands.</summary>
+    /// <summary>The player reads the menu with all prizes.</summary>
     bool _isReading;
 
     int _rule;
 
-    /// <summary>Decks that the page has seen won.</summary>
+    /// <summary>How many decks were won when the page was last refreshed.</summary>
     int _seen;
 
-    /// <summary>Has its turn when a whole deck is won.</summary>
+    /// <summary>Plays after the refresh in which a deck is won. For the lesson.</summary>
     internal Func<CardTable, CancellationToken, Task>? DeckWon { get; set; }
 
     protected override Task ArriveAsync(CardMadnessGameScreen page, CancellationToken token)
@@ -44,7 +44,7 @@ partial class CardMadnessGame
             await next(page.Table, token);
     }
 
-    /// <summary>Lays out what is next.</summary>
+    /// <summary>Shows what comes next: the invitation to a deck, the next round, or the offer after a bomb.</summary>
     protected override Task RestAsync(CardMadnessGameScreen page, CancellationToken token) =>
         _cards switch { { IsStarted: false } => InviteAsync(token), { IsLost: true } => MournAsync(token), _ => DealAsync(token) };
 
@@ -70,7 +70,7 @@ partial class CardMadnessGame
             Exchange.Changed.Prepend(Unit.Default).Subscribe(_ => table.Shop.Badge.Count = Exchange.Goods.Count(Exchange.CanBuy)));
     }
 
-    /// <summary>She is busy with something else, or has time for him.</summary>
+    /// <summary>Starts a sale, unless something else is going on at the table.</summary>
     void Trade(Func<CancellationToken, Task> wish)
     {
         if (IsIdle)
@@ -98,7 +98,7 @@ partial class CardMadnessGame
         return Task.CompletedTask;
     });
 
-    /// <summary>Between two decks. The best of the next one lies open, and the menu of the house says all of it.</summary>
+    /// <summary>Invites the player to the next deck: its best prizes lie open, and the menu lists all of them.</summary>
     async Task InviteAsync(CancellationToken token)
     {
         var table = Table;
@@ -118,7 +118,7 @@ partial class CardMadnessGame
             Say(next > 1 ? "cards_deck" : "cards_welcome", next);
         try
         {
-            // A tap anywhere else puts the menu away.
+            // While the menu is open, a tap beside it closes it.
             if (await Flow.Race(token, _isReading ? [table.Start.NextClick, table.Room.NextClick] : [table.Start.NextClick]) == 0)
                 Wish(CanPlay ? StartAsync : SellTokensAsync);
         }
@@ -133,7 +133,7 @@ partial class CardMadnessGame
         }
     }
 
-    /// <summary>The cards are shown, turned and mixed. Whoever has lost sight of his may still leave before that.</summary>
+    /// <summary>Shows the cards, turns them over and mixes them. Before they are mixed, the player can leave with his bank.</summary>
     async Task DealAsync(CancellationToken token)
     {
         var table = Table;
@@ -177,7 +177,7 @@ partial class CardMadnessGame
         }
     }
 
-    /// <summary>Two change places, again and again: more and quicker from round to round, and never only back.</summary>
+    /// <summary>Chooses pairs of cards that change places. There are more changes in each round, and no pair simply changes back.</summary>
     IEnumerable<(int, int)> Mix(int cards)
     {
         if (cards < 2)
@@ -193,7 +193,7 @@ partial class CardMadnessGame
         }
     }
 
-    /// <summary>The bank is lost, unless he gets another chance.</summary>
+    /// <summary>After a bomb, the player can have another chance, or lose the bank.</summary>
     async Task MournAsync(CancellationToken token)
     {
         var table = Table;
@@ -240,7 +240,7 @@ partial class CardMadnessGame
         await Table.RaiseStreakAsync(_cards.WinStreak, _cards.StreakPercent, token);
     }
 
-    /// <summary>For developers: some cards are gone from the table.</summary>
+    /// <summary>Removes either the bomb or all other cards, for the debug menu.</summary>
     internal void Leave(bool bomb)
     {
         foreach (var (place, card) in _lying.Index())
@@ -251,10 +251,10 @@ partial class CardMadnessGame
             }
     }
 
-    /// <summary>For developers: he has picked the right card in each round.</summary>
+    /// <summary>Wins the deck, for the debug menu.</summary>
     internal void Win() => Wish(async token =>
     {
-        // After a bomb, it is another deck.
+        // After a bomb, a new deck is begun.
         if (_cards.IsLost)
             _cards.End([]);
         if (!_cards.IsStarted)
@@ -281,6 +281,6 @@ partial class CardMadnessGame
             Table.Say(line.Localized(values));
     }
 
-    /// <summary>One thing at a time.</summary>
+    /// <summary>Says the next sentence of the rules.</summary>
     void Explain() => Table.Say($"cards_rules_{_rule++ % Rules}");
 }

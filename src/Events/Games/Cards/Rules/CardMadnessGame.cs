@@ -3,12 +3,12 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// Scarlett shows what she deals, turns it over and mixes it before the player's eyes. He takes one card of each round, and may go home with
-/// them at any time. Only the bomb takes them all.
+/// The card game. Scarlett shows the cards of a round, turns them over and mixes them before the player's eyes. He takes one card in each round, and
+/// can leave with all of them before the next. If he takes the bomb, he loses them all.
 /// </summary>
 sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 {
-    /// <summary>That are on the house: a first visit lasts.</summary>
+    /// <summary>How many decks the player can pay for at the beginning of a run.</summary>
     const int FreeDecks = 6;
 
     readonly CardGame _cards;
@@ -29,7 +29,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
     /// <summary>Where tokens buy goods.</summary>
     public Exchange Exchange { get; }
 
-    /// <summary>Where they come from.</summary>
+    /// <summary>The quests that pay in tokens.</summary>
     public EventQuests Quests { get; }
 
     public bool CanPlay => _tokens.CurrentAmount >= Price;
@@ -42,7 +42,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 
     int Price => _cards.Deck.EnterPriceInTokens;
 
-    /// <summary>Events whose coins are among the prizes.</summary>
+    /// <summary>The events that are on, whose coins are among the prizes.</summary>
     IEnumerable<EventDefinition> Beside =>
         from live in Desk.Calendar.Events where live.State.CurrentValue == CalendarEventState.Active select live.Definition;
 
@@ -59,10 +59,10 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         Quests.OnAwake();
     }
 
-    /// <summary>Whoever is shown how to play can, whatever he has done with his tokens.</summary>
+    /// <summary>Makes sure that the player can pay for the deck that the lesson begins.</summary>
     public void PayFirstDeck() => _tokens.SetAtLeast(Price);
 
-    /// <summary>He plays each deck to its end, with half an eye on the cards.</summary>
+    /// <summary>Plays each deck to its end, with random cards.</summary>
     public override async Task<bool> StepAsync(CancellationToken token)
     {
         if (!IsIdle)
@@ -82,7 +82,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
 
     protected override object Rehearse() => CardMadnessGameScreen.Rehearse();
 
-    /// <summary>What lay in the bank when the event ended is the player's. After a bomb, nothing did.</summary>
+    /// <summary>If the event ends during a deck, the player gets his bank, or nothing after a bomb.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
         Quests.Collect();
@@ -100,7 +100,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         return new(Table.CollectAsync);
     }, token);
 
-    /// <param name="place">Of the card, as it was dealt.</param>
+    /// <param name="place">The card's place, as it was dealt.</param>
     Task<bool> PickAsync(int place, CancellationToken token) => TakeAsync(() =>
     {
         if (_cards is not { IsStarted: true, IsLost: false } || _lying[place] is not { } card)
@@ -115,7 +115,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         if (pick is Pick.Defused or Pick.Bomb)
             return new(show => ShowBombAsync(place, pick, show));
         var total = _cards.Bank.First(card.CanMerge);
-        // The round is over, whatever becomes of its show.
+        // The round is over, even if its show is broken off.
         _lying = [];
         if (pick == Pick.Prize)
         {
@@ -134,7 +134,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         });
     }, token);
 
-    /// <summary>He takes what he has.</summary>
+    /// <summary>Leaves with the bank.</summary>
     Task<bool> LeaveAsync(CancellationToken token) => TakeAsync(() =>
     {
         if (_cards is not { IsStarted: true, IsLost: false, Bank.Count: > 0 })
@@ -148,7 +148,7 @@ sealed partial class CardMadnessGame : MiniGame<CardMadnessGameScreen>
         });
     }, token);
 
-    /// <summary>With a new chance, the bomb hasn't happened.</summary>
+    /// <summary>Uses a chance after a bomb.</summary>
     Task<bool> GoOnAsync(CancellationToken token) => TakeAsync(() =>
     {
         if (_cards is not { IsLost: true, Chances: > 0 })

@@ -7,13 +7,13 @@ public sealed class CardMadnessGameConfig
 
     static readonly RewardSource Source = new("madness_card_game");
 
-    /// <summary>Decks that are won in a row make some prizes larger.</summary>
+    /// <summary>Whether decks that are won in a row make some prizes larger.</summary>
     public bool UseProgression { get; init; }
 
     public int WinStreakCap { get; init; }
     public float WinStreakRewardGrowth { get; init; }
 
-    /// <summary>By the names of their types, and of their ids. Unknown ones are for a game that is newer.</summary>
+    /// <summary>Which prizes grow with the win streak: here the names of reward types, below those of rewards. Unknown names are ignored.</summary>
     public List<string> WinStreakScalableRewards { get; init; } = [];
 
     public List<string> WinStreakScalableRewardsIds { get; init; } = [];
@@ -24,7 +24,7 @@ public sealed class CardMadnessGameConfig
     public static CardMadnessGameConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys) =>
         EventDocuments.OfRun<CardMadnessGameConfig>(remote, balanceKeys.ElementAtOrDefault(2) ?? "", "card_madness_balance", (document, report) => document.Check(report));
 
-    /// <summary>Whoever has won them all goes on with the last one.</summary>
+    /// <summary>After the last deck, that one is played again.</summary>
     public Deck GetDeckConfig(int level) => Decks[Math.Min(level, Decks.Count - 1)];
 
     public float GetMultiplier(int streak) => HasStreaks ? Math.Max(1, WinStreakRewardGrowth * streak + 1) : 1;
@@ -65,7 +65,7 @@ public sealed class CardMadnessGameConfig
         public List<List<RewardData>> Parties { get; init; } = [];
         public OtherEvents EventLoot { get; init; } = new();
 
-        /// <summary>All that lies in it, but for the bombs.</summary>
+        /// <summary>All cards but the bombs.</summary>
         public IEnumerable<Reward> Prizes => Parties.SelectMany(cards => cards).Where(card => !IsBomb(card)).ToRewards(Source);
 
         public IReadOnlyList<Reward> GetCards(int round) => Parties[round].ToRewards(Source);

@@ -7,15 +7,15 @@ static class CardMadnessKeys
     [IntPrefKey("MdnssGmStTut")] public const string FirstLessonEnded = "CardGameStartingTutorialKey";
     [IntPrefKey("MdnssCmplStTut")] public const string SecondLessonEnded = "CardGameCompletedTutorialKey";
 
-    /// <summary>The deck, the bank, and what protects it.</summary>
+    /// <summary>The player's deck, his bank, his shields and his chances.</summary>
     [StringPrefKey("CrdGmDt"), CardMadnessPrefKey] public const string Game = "CardGameDataKey";
 
     [IntPrefKey("CrdMdnssEvMain"), CardMadnessPrefKey] public const string Quests = "CardMadness_Quests_Key_";
 
-    /// <summary>The day that the quests are for.</summary>
+    /// <summary>The day for which the quests were chosen.</summary>
     [StringPrefKey("CMQstDay"), CardMadnessPrefKey] public const string QuestDay = "CardMadnessQuestDay";
 
-    /// <summary>Commercials for tokens that are left, and since when the next one comes.</summary>
+    /// <summary>How many commercials for tokens are left; below, since when the player waits for the next one.</summary>
     [IntPrefKey("MdnssTknAdAv", Before = "MdnssTknAds"), CardMadnessPrefKey] public const string TokenAds = "MadnessTokenAdsAvailable";
 
     [StringPrefKey("MdnssTkOffLs", Before = "MdnssTknAdDt"), CardMadnessPrefKey] public const string TokenAdTime = "MadnessTokenOfferLastAdDate";

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Gives shields and new chances, wherever they come from.</summary>
+/// <summary>Gives the player shields and chances that he has won or bought.</summary>
 sealed class CardRescue(CardGame cards) : IRewardProvider
 {
     public static Reward Shield => new(RewardId.ProgressCardMadnessShield, RewardType.Progress, 1, new("card_madness"));
@@ -11,7 +11,7 @@ sealed class CardRescue(CardGame cards) : IRewardProvider
 
     public void ApplyImmediate(Reward reward, float multiplier, string? sourceType)
     {
-        // Products that unlock something don't count it.
+        // The amount of rewards that unlock something may be 0, but means one piece.
         var amount = Math.Max(1, reward.GetIntAmount(multiplier));
         if (reward.ID == RewardId.ProgressCardMadnessShield)
             cards.AddShields(amount);
@@ -20,7 +20,7 @@ sealed class CardRescue(CardGame cards) : IRewardProvider
     }
 }
 
-/// <summary>How they look in a pack.</summary>
+/// <summary>How shields and chances look as rewards.</summary>
 sealed class CardRescueLooks : IAddsTo<RewardId, RewardLook>
 {
     public IReadOnlyDictionary<RewardId, RewardLook> Entries { get; } = new Dictionary<RewardId, RewardLook>

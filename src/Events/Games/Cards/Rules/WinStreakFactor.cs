@@ -1,11 +1,14 @@
 namespace Events;
 
-/// <summary>Decks that are won in a row make prizes of the card game larger. How much is noted on each of them, so that it holds until it is paid.</summary>
+/// <summary>
+/// Makes prizes of the card game larger when decks are won in a row. The percentage is saved with each prize, so that it stays the same until the
+/// prize is paid.
+/// </summary>
 sealed class WinStreakFactor : IRewardFactor
 {
     const string Percent = "win_streak_percent";
 
-    /// <param name="grows">What a streak makes larger. Of a chest, that is what lies in it.</param>
+    /// <param name="grows">Which kinds of rewards a streak makes larger. In chests, it is the contents that grow.</param>
     public static Reward Enlarge(Reward prize, int percent, Func<RewardId, RewardType, bool> grows)
     {
         var larger = new Dictionary<string, int>();
@@ -18,7 +21,7 @@ sealed class WinStreakFactor : IRewardFactor
         return percent == 0 || larger.Count == 0 ? prize : new(prize.ID, prize.Type, prize.Amount, prize.Source, larger);
     }
 
-    /// <summary>Of what is counted, only whole pieces are added.</summary>
+    /// <summary>Except for money, the larger amount is rounded down to whole pieces.</summary>
     public float GetFactor(Reward reward)
     {
         if (!reward.TryGetArg(Percent, out var percent))

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>What is won so far, on the player's side of the table: that is what he stands to lose.</summary>
+/// <summary>The prizes that the player has won in this deck, and could still lose.</summary>
 sealed class Bank(Kit kit) : Component
 {
     public const float Width = 1130, Height = 186;
@@ -22,7 +22,7 @@ sealed class Bank(Kit kit) : Component
             PlaceFor(prize).Node.Require<Group>().Alpha = 1;
     }
 
-    /// <summary>Where a prize belongs: on its like, or on a place of its own, which is empty until <see cref="Land"/>.</summary>
+    /// <summary>The card for a prize: that of the same kind if there is one, or else a new one, which is empty until <see cref="Land"/>.</summary>
     public RewardCard PlaceFor(CardPrize prize)
     {
         if (_prizes.Find(other => other.Prize.Picture == prize.Picture && other.Prize.Look == prize.Look) is { Card: { } known })
@@ -33,7 +33,7 @@ sealed class Bank(Kit kit) : Component
         card.Node.Add(new Group { Alpha = 0 });
         _prizes.Add((prize, card));
         _row.With(card);
-        // More than four move together.
+        // More than four cards overlap.
         _row.Gap = _prizes.Count > 4 ? (840 - _prizes.Count * Slot) / (_prizes.Count - 1) : 18;
         Runtime.Current.Ui.LayOut(_row.Rect);
         return card;
@@ -41,8 +41,8 @@ sealed class Bank(Kit kit) : Component
 
     public Node? PlaceOf(Sprite picture) => _prizes.Find(prize => prize.Prize.Picture == picture).Card?.Node;
 
-    /// <summary>A prize has arrived, and there is so much of it now.</summary>
-    /// <param name="added">Rises from what was there already.</param>
+    /// <summary>Shows the new total of a prize that has arrived.</summary>
+    /// <param name="added">The added amount, which rises from the card if the bank had some before.</param>
     public void Land(CardPrize total, string added)
     {
         var card = PlaceFor(total);

@@ -15,7 +15,7 @@ static class CardIcons
         canvas.Fill(Star(88, 20, 17, 7, 1, 8), 0xFFF08A, 0xFF7A1E);
     });
 
-    /// <summary>What a deck costs.</summary>
+    /// <summary>The picture of a token, which pays for decks.</summary>
     public static Sprite CardToken { get; } = Icon.Draw(canvas =>
     {
         using var chip = Circle(50, 50, 44);

@@ -7,7 +7,7 @@ sealed class CardMadnessGameScreen : GamePage
 
     public CardTable Table { get; private set; }
 
-    /// <summary>Builds the room, and the dealer.</summary>
+    /// <summary>Builds the room and Scarlett.</summary>
     public static object Rehearse() => new[] { CardRoom.Curtain(), CardRoom.Table(), Scarlett.AtTable() };
 
     protected override Node Build(Kit kit)

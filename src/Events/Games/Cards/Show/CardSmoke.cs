@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>What rises from the felt when a bomb has been there.</summary>
+/// <summary>The smoke after a bomb.</summary>
 static class CardSmoke
 {
     static readonly Curve Grows = new(new(0, .35f), new(.5f, .85f), new(1, 1));

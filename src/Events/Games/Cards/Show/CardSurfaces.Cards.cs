@@ -6,7 +6,7 @@ partial class CardSurfaces
 {
     static readonly Edges Bleed = new(20, 20, 20, 40);
 
-    /// <summary>Between two of the same kind, nobody can tell which is which.</summary>
+    /// <summary>The back of all cards. It is symmetric and the same for all, so that no card can be recognised.</summary>
     public static readonly Sprite Back = new("card back", Card(0xC9A86A, new(0xFFFFFF, 0xF6E4BC), 0xE8B84A, new(0xFF6A6A, 0xC81F46), canvas =>
     {
         for (var x = -600; x < 500; x += 44)
@@ -19,7 +19,7 @@ partial class CardSurfaces
         canvas.Placed(188, 262, .58f, () => Wink(canvas, 0x8E1038, 0xFFF3B8));
     }));
 
-    /// <summary>The mark of the house, printed on the felt.</summary>
+    /// <summary>The emblem on the felt.</summary>
     public static readonly Sprite Emblem = new("emblem", new Drawing(400, 400, canvas =>
     {
         const uint print = 0x0A7A4C, felt = 0x0FA265;
@@ -28,7 +28,7 @@ partial class CardSurfaces
         canvas.Placed(200, 196, 1.12f, () => Wink(canvas, print, felt));
     }) { Detail = 1, Bleed = new(6) });
 
-    /// <summary>A spade around 0 that winks at whoever looks closely.</summary>
+    /// <summary>A spade with a winking face.</summary>
     static void Wink(SKCanvas canvas, uint spade, uint face)
     {
         canvas.Fill(Spade(0, 0, 100), spade);
@@ -61,7 +61,7 @@ partial class CardSurfaces
         return Shape.Path((FormattableString)$"M188 232 L{188 + 500 * MathF.Cos(from)} {232 + 500 * MathF.Sin(from)} L{188 + 500 * MathF.Cos(to)} {232 + 500 * MathF.Sin(to)} Z");
     }
 
-    /// <summary>Thick paper with a printed field.</summary>
+    /// <summary>A card of thick paper with a printed field.</summary>
     static Drawing Card(uint side, Tones paper, uint line, Tones field, Action<SKCanvas> print) => new(PlayingCard.Size.X, PlayingCard.Size.Y, canvas =>
     {
         using var whole = Shape.Box(0, 0, 376, 528, 46);

@@ -4,7 +4,7 @@ namespace Events;
 
 partial class CardSurfaces
 {
-    /// <summary>Somebody has sealed it.</summary>
+    /// <summary>A lipstick print, as a seal on the menu.</summary>
     public static readonly Sprite Kiss = new("kiss", new Drawing(190, 130, canvas => canvas.Turned(-14, 95, 65, () =>
     {
         using var upper = Shape.Path("M10 62 C40 20 70 8 84 24 Q95 34 106 24 C120 8 150 20 180 62 C140 52 120 58 95 60 C70 58 50 52 10 62 Z");
@@ -15,7 +15,7 @@ partial class CardSurfaces
             canvas.Line(Shape.Path((FormattableString)$"M{44 + line * 17} {30 + Math.Abs(line - 3) * 4} L{40 + line * 18} {112 - Math.Abs(line - 3) * 7}"), 3, 0xFFF6E0);
     })) { Bleed = new(10) });
 
-    /// <summary>Thick paper with gold edges, a chip on it so that it stays.</summary>
+    /// <summary>The menu: thick paper with gold edges, and a chip on it.</summary>
     public static Sprite Menu(Vector2 size) => Shelf.Get(size, () => new(size.X, size.Y, canvas =>
     {
         using var whole = Shape.Box(0, 0, size.X, size.Y, 40);

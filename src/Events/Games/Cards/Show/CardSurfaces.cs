@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>Paper, leather and light of the card table.</summary>
+/// <summary>The drawings of the card table: paper, leather and light.</summary>
 static partial class CardSurfaces
 {
     static readonly SpriteShelf Shelf = new();
 
-    /// <summary>The player's own edge of the table.</summary>
+    /// <summary>The edge of the table before the player.</summary>
     public static readonly Sprite Rail = new("rail", new Drawing(1320, 330, canvas =>
     {
         using var leather = Shape.Path("M-40 90 Q660 -34 1360 90 V360 H-40 Z");
@@ -18,7 +18,7 @@ static partial class CardSurfaces
         canvas.Line(seam, 6, 0xF2C46A, 22, 14);
     }) { Detail = 1.5f, Bleed = new(0, 60, 0, 0) });
 
-    /// <summary>One lamp over the table.</summary>
+    /// <summary>The light of the lamp over the table.</summary>
     public static readonly Sprite Cone = new("lamp light", new Drawing(1500, 1500, canvas =>
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 50);
@@ -31,7 +31,7 @@ static partial class CardSurfaces
         canvas.DrawPath(cone, paint);
     }) { Detail = .4f });
 
-    /// <summary>The rest of the room is none of our business.</summary>
+    /// <summary>The dark around the table.</summary>
     public static readonly Sprite Dark = new("dark", new Drawing(1000, 1000, canvas =>
     {
         using var paint = new SKPaint
@@ -43,7 +43,7 @@ static partial class CardSurfaces
         canvas.DrawPaint(paint);
     }) { Detail = .4f });
 
-    /// <summary>What a bomb leaves of the moment.</summary>
+    /// <summary>The flash of a bomb.</summary>
     public static readonly Sprite Blast = new("blast", new Drawing(1000, 1000, canvas =>
     {
         foreach (var (size, top, bottom) in new (float, uint, uint)[] { (480, 0xFF7A1E, 0xD0242E), (390, 0xFFD24A, 0xFF9416), (270, 0xFFFFFF, 0xFFF08A) })
@@ -55,7 +55,7 @@ static partial class CardSurfaces
         }
     }) { Detail = 1, Bleed = new(20) });
 
-    /// <summary>On the new felt.</summary>
+    /// <summary>The burnt spot on the felt.</summary>
     public static readonly Sprite Scorch = new("scorch", new Drawing(400, 200, canvas =>
     {
         foreach (var (size, blur, alpha) in new[] { (1f, 12, .55f), (.7f, 8, .6f), (.4f, 6, .5f) })
@@ -68,7 +68,7 @@ static partial class CardSurfaces
         }
     }) { Detail = 1 });
 
-    /// <summary>Lies flat before the player.</summary>
+    /// <summary>A chip that lies flat.</summary>
     public static Sprite Chip(Tones tones) => Shelf.Get(tones, () => new(140, 140, canvas =>
     {
         using var whole = Shape.Circle(70, 70, 70);

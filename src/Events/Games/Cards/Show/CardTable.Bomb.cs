@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Events;
 
-// The loud card.
+// The acts of the bomb.
 partial class CardTable
 {
     /// <summary>
-    /// The bomb goes off: the lamp swings, the felt smokes, and she blows the smoke away. Bank and other cards are still there, for
-    /// whoever gets another chance.
+    /// The bomb goes off: the lamp swings, the felt smokes, and Scarlett blows the smoke away. The bank and the other cards stay, since the player
+    /// may use a chance.
     /// </summary>
     public Task ExplodeAsync(int picked, CancellationToken token = default)
     {
@@ -56,7 +56,7 @@ partial class CardTable
         }
     }
 
-    /// <summary>It is over: what was in the bank goes up in smoke, and she takes her cards back.</summary>
+    /// <summary>The deck is lost: the prizes in the bank go up in smoke, and Scarlett takes the cards back.</summary>
     public Task LoseAsync(CancellationToken token = default)
     {
         _smoke.Gravity = CardSmoke.Rising;
@@ -68,7 +68,7 @@ partial class CardTable
         return Play(TakeBack(show.Interval(.3), .3).Call(() => _bank.Show([])), token);
     }
 
-    /// <summary>To and fro, less each time.</summary>
+    /// <summary>Lets the lamp swing out.</summary>
     Sequence Swing()
     {
         var swing = new Sequence();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-// From her hand onto the table, and back.
+// How cards get onto the table, and back.
 partial class CardTable
 {
     /// <summary>The lamp goes on over an empty table, and Scarlett looks up.</summary>
@@ -18,7 +18,7 @@ partial class CardTable
             .Interval(.4), token);
     }
 
-    /// <summary>Cards fly out of her hand, turn over one by one, and hang there.</summary>
+    /// <summary>Scarlett throws the cards onto the table, where they turn over one by one.</summary>
     public Task DealAsync(IReadOnlyList<CardPrize> prizes, CancellationToken token = default)
     {
         Clear();
@@ -50,7 +50,7 @@ partial class CardTable
         }
     }
 
-    /// <summary>She takes all cards back.</summary>
+    /// <summary>Scarlett takes all cards back.</summary>
     public Task CollectAsync(CancellationToken token = default)
     {
         Offer();
@@ -58,7 +58,7 @@ partial class CardTable
         return Play(TakeBack(new(), 0), token);
     }
 
-    /// <summary>All cards fly back into her hand.</summary>
+    /// <summary>Adds the flight of all cards back into Scarlett's hand.</summary>
     Sequence TakeBack(Sequence show, double at)
     {
         foreach (var card in Dealt)
@@ -76,7 +76,7 @@ partial class CardTable
         _stage.Feel(mood);
     }
 
-    /// <summary>The outer ones lie a little higher, as in a hand.</summary>
+    /// <summary>The place of a card. The outer ones are a little higher, as in a hand.</summary>
     Vector2 At(int place) => new(FromMiddle(place) * Step, Math.Abs(FromMiddle(place)) * 24);
 
     float TiltAt(int place) => FromMiddle(place) * -4;

@@ -1,15 +1,15 @@
 namespace Events;
 
-// What she says, and how it ends.
+// What Scarlett says, and the ends of a deck.
 partial class CardTable
 {
     Tween? _speech;
 
-    /// <summary>Scarlett says something, and it stands there until she says something else.</summary>
-    /// <param name="text">Its key, or the text itself.</param>
+    /// <summary>Shows what Scarlett says, until she says something else.</summary>
+    /// <param name="text">A text key, or the text itself.</param>
     public void Say(string text) => Speak(text, 1.2);
 
-    /// <summary>Scarlett says something. What she said before is forgotten.</summary>
+    /// <summary>Shows what Scarlett says for some seconds.</summary>
     public async Task SayAsync(string key, float seconds = 2, CancellationToken token = default)
     {
         if (await Speak(key, seconds).Wait(token))
@@ -26,13 +26,13 @@ partial class CardTable
         return _speech = new Sequence().Call(Math.Min(speaking, seconds), () => _stage.IsSpeaking = false).Interval(Math.Max(0, seconds - speaking)).Unscaled().Link(Node);
     }
 
-    /// <summary>The player goes, with all that is in the bank. She waves.</summary>
+    /// <summary>The player leaves with the prizes in the bank, and Scarlett waves.</summary>
     public Task LeaveAsync(CancellationToken token = default)
     {
         Offer();
         _stage.Act(ScarlettMoves.Wave, Mood.Smile);
         var show = TakeBack(new(), 0);
-        // Whoever goes early gives his streak away.
+        // Leaving early ends the win streak.
         if (_streaks.ActiveSelf)
         {
             _audio.Play(Effects.StreakDown);
@@ -53,7 +53,7 @@ partial class CardTable
         return Play(new Sequence().Interval(1.8).Call(() => _stage.Feel(Mood.Smile)), token);
     }
 
-    /// <summary>She has said enough.</summary>
+    /// <summary>Closes Scarlett's speech bubble.</summary>
     public void Hush()
     {
         _speech?.Kill();

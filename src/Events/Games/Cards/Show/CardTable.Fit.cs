@@ -1,14 +1,14 @@
 namespace Events;
 
-// In a window of any shape.
+// Fits the table into windows of any shape.
 partial class CardTable
 {
-    /// <summary>How large Scarlett is in a window that lies, and how high the table stands there.</summary>
+    /// <summary>In a landscape window: the size of the room, and the height of the table.</summary>
     const float LyingRoom = .82f, LyingTable = 760;
 
     PageShape _shape;
 
-    /// <summary>Lies before the room, and is placed by <see cref="Arrange"/>.</summary>
+    /// <summary>All that is in front of the room. <see cref="Arrange"/> places its parts.</summary>
     public Node Front => _whole;
 
     public void Arrange(PageShape shape)
@@ -31,7 +31,7 @@ partial class CardTable
         PlaceButtons();
     }
 
-    /// <summary>Below the bank, or at both sides of it in a window that lies. What stands alone stands in the middle.</summary>
+    /// <summary>Puts the buttons below the bank, or at both sides of it in a landscape window. A single button is in the middle.</summary>
     void PlaceButtons()
     {
         const float leave = 430, gap = 40;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-// What there is to win.
+// The menu with the prizes of a deck.
 partial class CardTable
 {
     /// <summary>Scarlett slides the menu over the felt. <see cref="PutAway"/> takes it back.</summary>
@@ -21,7 +21,7 @@ partial class CardTable
         _audio.Play(Effects.Whoosh, volume: .5f);
     }
 
-    /// <summary>Folded in two, it disappears up her sleeve.</summary>
+    /// <summary>Folds the menu, and lets it vanish up Scarlett's sleeve.</summary>
     void Fold(DeckMenu menu)
     {
         menu.Transform.KillTweens();

@@ -3,10 +3,10 @@ using static System.MathF;
 
 namespace Events;
 
-// A card is picked, and what it holds goes into the bank.
+// A card is picked, and its prize goes into the bank.
 partial class CardTable
 {
-    /// <summary>The picked card rises into the light, keeps the player waiting, and turns over.</summary>
+    /// <summary>The picked card rises, waits for a moment, and turns over.</summary>
     public Task RevealAsync(int picked, CancellationToken token = default)
     {
         var card = _cards[picked];
@@ -24,9 +24,9 @@ partial class CardTable
             .Interval(.15), token);
     }
 
-    /// <summary>The others show what they were, the prize flies into the bank, and the table is empty again.</summary>
-    /// <param name="total">What the bank has of it now.</param>
-    /// <param name="rounds">How many are won now.</param>
+    /// <summary>The other cards turn over, the prize flies into the bank, and the table is cleared.</summary>
+    /// <param name="total">The total of this prize in the bank.</param>
+    /// <param name="rounds">How many rounds are won now.</param>
     public Task BankAsync(int picked, CardPrize total, int rounds, CancellationToken token = default)
     {
         var card = _cards[picked];
@@ -53,7 +53,7 @@ partial class CardTable
         return Play(TakeBack(show, 1.25), token);
     }
 
-    /// <summary>In an arc from the card to its place in the bank, and smaller on the way.</summary>
+    /// <summary>Moves the prize along an arc from the card to the bank, while it gets smaller.</summary>
     void Fly(PlayingCard card, RewardCard place, float share)
     {
         var (from, to) = (card.Transform.Position, place.Rect.ToWorld(new(place.Rect.Center, 0)));

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Events;
 
-// The only thing that a bomb respects.
+// The act of the shield.
 partial class CardTable
 {
-    /// <summary>The shield takes the bomb with it. The other cards stay, and the player picks again.</summary>
-    /// <param name="left">Shields that he still has.</param>
+    /// <summary>The shield removes the bomb, and breaks. The other cards stay, and the player picks again.</summary>
+    /// <param name="left">How many shields are left.</param>
     public Task DefuseAsync(int picked, int left = 0, CancellationToken token = default)
     {
         var card = _cards[picked];

@@ -3,15 +3,15 @@ using static System.MathF;
 
 namespace Events;
 
-// Slow enough to be followed, fast enough to be missed.
+// How cards are mixed: slowly enough that each can be followed.
 partial class CardTable
 {
-    /// <summary>Nobody would want to miss it.</summary>
+    /// <summary>Cards are being mixed. Taps don't skip this, since the player would lose sight of his card.</summary>
     bool _isMixing;
 
-    /// <summary>Turns all cards face down and lets two at a time change places, so that an attentive eye can follow each of them.</summary>
-    /// <param name="swaps">Places, counted from the left: the first passes in front.</param>
-    /// <param name="pace">Seconds of a change: about .6 in the first round, .3 in the last.</param>
+    /// <summary>Turns all cards face down, and lets two at a time change places.</summary>
+    /// <param name="swaps">The places that are changed, counted from the left. The first card passes in front.</param>
+    /// <param name="pace">How many seconds a change takes: about .6 in the first round, and .3 in the last.</param>
     public Task ShuffleAsync(IReadOnlyList<(int, int)> swaps, float pace, CancellationToken token = default)
     {
         Offer();
@@ -44,8 +44,8 @@ partial class CardTable
         }), token);
     }
 
-    /// <summary>One goes over to the other's place, in front of it or behind it.</summary>
-    /// <param name="side">1 in front, -1 behind.</param>
+    /// <summary>Moves a card to another's place, in front of that card or behind it.</summary>
+    /// <param name="side">1: in front; -1: behind.</param>
     Tween<float> Pass(PlayingCard card, int from, int to, int side, float seconds) => Tween.Between(0, 1, seconds, share =>
     {
         var arc = Sin(share * PI);

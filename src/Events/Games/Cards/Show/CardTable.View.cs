@@ -20,12 +20,12 @@ partial class CardTable
     public KitButton Go { get; private set; }
     public KitButton Leave { get; private set; }
 
-    /// <summary>Second thoughts: he stays after all, or he means it.</summary>
+    /// <summary>The answers when the player is asked whether he is sure: he stays, or he leaves.</summary>
     public KitButton Stay { get; private set; }
 
     public KitButton Sure { get; private set; }
 
-    /// <summary>Thanks, but no.</summary>
+    /// <summary>Refuses what Scarlett offers.</summary>
     public KitButton Refuse { get; private set; }
 
     public RoundButton Shield { get; private set; }
@@ -36,13 +36,13 @@ partial class CardTable
     public RoundButton Shop { get; private set; }
     public RoundButton Info { get; private set; }
 
-    /// <summary>Says all that the next deck can give.</summary>
+    /// <summary>Shows all that the next deck can give.</summary>
     public RoundButton Menu { get; private set; }
 
-    /// <summary>Where there is nothing else to tap.</summary>
+    /// <summary>The room behind all buttons. A tap there skips the act that is playing.</summary>
     public Button Room { get; private set; }
 
-    /// <summary>How many he has, and a way to more.</summary>
+    /// <summary>How many tokens the player has, and a way to more.</summary>
     public CurrencyPanel Tokens { get; private set; }
 
     /// <summary>What a deck costs.</summary>

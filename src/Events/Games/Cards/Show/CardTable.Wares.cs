@@ -1,9 +1,9 @@
 namespace Events;
 
-// What she has up her sleeve.
+// What Scarlett sells.
 partial class CardTable
 {
-    /// <summary>Scarlett puts something else on the table, each with the button that gets it. The dealt cards wait until it is gone.</summary>
+    /// <summary>Puts other things on the table, each with the button that gets it. The dealt cards are hidden until <see cref="PutAway"/>.</summary>
     public void Show(params ReadOnlySpan<Ware> wares)
     {
         PutAway();
@@ -22,7 +22,7 @@ partial class CardTable
         _audio.Play(Effects.Whoosh, volume: .5f);
     }
 
-    /// <summary>And the dealt cards are back.</summary>
+    /// <summary>Removes what was for sale, or the menu, and shows the dealt cards again.</summary>
     public void PutAway()
     {
         var menu = _wares.All<DeckMenu>().FirstOrDefault();
@@ -34,12 +34,12 @@ partial class CardTable
     }
 }
 
-/// <summary>Something that the player can have, and what he does for it.</summary>
+/// <summary>Something that is for sale, and the button that gets it.</summary>
 sealed record Ware(CardPrize Look, KitButton Button)
 {
-    /// <summary>The key of what else there is to know about it.</summary>
+    /// <summary>The text key of a note about it.</summary>
     public string? Note { get; init; }
 
-    /// <summary>It lies there now, and can say what it costs.</summary>
+    /// <summary>Called when it lies on the table, to set up its button.</summary>
     public Action? Shown { get; init; }
 }

@@ -3,15 +3,15 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// The card table, and the show that acts out what has been decided elsewhere. Every step can be skipped to its end, or called off
-/// with its token; <see cref="Clear"/> leaves an empty table after that.
+/// The card table, and the show that acts out what the game has decided. Each act can be skipped to its end, or cancelled with its token; after that,
+/// <see cref="Clear"/> empties the table.
 /// </summary>
 sealed partial class CardTable : Component
 {
-    /// <summary>Between the middles of two cards.</summary>
+    /// <summary>The distance between the middles of two cards.</summary>
     const float Step = 412;
 
-    /// <summary>Scarlett's hand, from the middle of the cards.</summary>
+    /// <summary>The place of Scarlett's hand, from the middle of the cards.</summary>
     static readonly System.Numerics.Vector2 Hand = new(-130, 400);
 
     readonly Acts _acts = new();
@@ -20,7 +20,7 @@ sealed partial class CardTable : Component
 
     void Construct(MAudio audio) => _audio = audio;
 
-    /// <summary>Between two decks, there is time for other things, and nothing in the bank.</summary>
+    /// <summary>Whether no deck is being played. Then the bank is hidden, and the buttons for other things are shown.</summary>
     public bool IsResting
     {
         get;
@@ -31,7 +31,7 @@ sealed partial class CardTable : Component
         }
     }
 
-    /// <summary>Of the deck that is played, or comes next. It bounces when the last one is won.</summary>
+    /// <summary>The number of the deck that is played, or comes next.</summary>
     public int Number
     {
         get;
@@ -44,17 +44,17 @@ sealed partial class CardTable : Component
         }
     }
 
-    /// <summary>Somebody talks to her, and nothing else is seen but the room.</summary>
+    /// <summary>Whether a dialogue hides Scarlett and the table, and shows only the room.</summary>
     public bool IsTalking { set => (_stage.IsEmpty, _whole.ActiveSelf) = (value, !value); }
 
     IEnumerable<PlayingCard> Dealt => _cards.Take(_dealt).Where(card => card.Node.ActiveSelf);
 
     public void Remove(int place) => _cards[place].Node.ActiveSelf = false;
 
-    /// <summary>Ends the step that is being shown at once.</summary>
+    /// <summary>Ends the act that is playing.</summary>
     public void Skip() => _acts.Skip();
 
-    /// <summary>Nothing lies on the table, and nobody speaks.</summary>
+    /// <summary>Removes all cards, effects and words.</summary>
     public void Clear()
     {
         Skip();
@@ -76,7 +76,7 @@ sealed partial class CardTable : Component
         _hint.Node.ActiveSelf = false;
     }
 
-    /// <summary>What the player may do next; all other buttons are gone.</summary>
+    /// <summary>Shows these buttons, and hides all others.</summary>
     public void Offer(params ReadOnlySpan<KitButton> buttons)
     {
         foreach (var button in new[] { Start, Go, Leave, Stay, Sure, Refuse })
@@ -90,16 +90,16 @@ sealed partial class CardTable : Component
         if (buttons.Length == 0)
             return;
         _hint.Node.ActiveSelf = false;
-        // Some lie where others were: whoever taps twice doesn't leave.
+        // New buttons may be where others were, and a double tap mustn't press them.
         Runtime.Current.Pointers.LetRest();
     }
 
     public void ShowBank(IEnumerable<CardPrize> prizes) => _bank.Show(prizes);
 
-    /// <summary>Where it lies in the bank. What isn't there comes out of it all the same.</summary>
+    /// <summary>Where a prize is in the bank, or else the bank itself.</summary>
     public Node PlaceOf(CardPrize prize) => _bank.PlaceOf(prize.Picture) ?? _bank.Node;
 
-    /// <param name="percent">What it adds to the prizes. With nothing, there is no streak to be seen.</param>
+    /// <param name="percent">How much the streak adds to the prizes. At 0, no streak is shown.</param>
     public void ShowStreak(int wins, int percent)
     {
         _streaks.ActiveSelf = percent > 0;
@@ -107,7 +107,7 @@ sealed partial class CardTable : Component
         _streakGain.SetText("cards_streak", percent);
     }
 
-    /// <summary>One more, to be seen and heard.</summary>
+    /// <summary>Shows a longer win streak, with a sound.</summary>
     public Task RaiseStreakAsync(int wins, int percent, CancellationToken token = default)
     {
         ShowStreak(wins, percent);
@@ -117,7 +117,7 @@ sealed partial class CardTable : Component
         return Play(new Sequence().Insert(0, _streaks.PunchScale(.35f, .6f, 2)), token);
     }
 
-    /// <param name="count">One at a time is used up.</param>
+    /// <param name="count">How many shields the player has.</param>
     public void ShowShield(int count)
     {
         Shield.Text = count switch { 0 => "", 1 => "cards_shield_on".Localized(), _ => $"x{count}" };
@@ -125,7 +125,7 @@ sealed partial class CardTable : Component
         Shield.Picture.Alpha = count > 0 ? 1 : .55f;
     }
 
-    /// <summary>Lets the player tap a card. Answers which one it is, as they were dealt.</summary>
+    /// <summary>Waits until the player taps a card, and returns its place as it was dealt.</summary>
     public async Task<int> PickAsync(CancellationToken token = default)
     {
         LetPick(true);

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>All that a deck can give, as the menu of the house.</summary>
+/// <summary>The menu that lists all that a deck can give.</summary>
 sealed class DeckMenu(int deck, IReadOnlyList<Reward> prizes) : Component
 {
     const float Slot = 236;
 
-    /// <summary>It lies a little askew.</summary>
+    /// <summary>Degrees by which it lies askew.</summary>
     public static float Tilt(bool lies) => lies ? -.8f : -1.6f;
 
-    /// <summary>A window that lies has room for all of them side by side.</summary>
+    /// <summary>Lays the prizes out. A landscape window has room for all of them side by side.</summary>
     public void Fit(bool lies)
     {
         var (kit, columns) = (new Kit(), lies ? prizes.Count : Math.Min(4, prizes.Count));

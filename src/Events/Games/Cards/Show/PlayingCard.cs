@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Events;
 
-/// <summary>A card that hovers over the felt, and breathes while nobody moves it.</summary>
+/// <summary>A card that hovers over the felt, and moves a little by itself.</summary>
 sealed class PlayingCard : Component
 {
     public static readonly Vector2 Size = new(376, 528);
@@ -25,19 +25,19 @@ sealed class PlayingCard : Component
         Tap.Interactable = false;
     }
 
-    /// <summary>Its shadow on the felt, below all cards.</summary>
+    /// <summary>The card's shadow on the felt. All shadows are below all cards.</summary>
     public Image Shade { get; }
 
-    /// <summary>Chooses it while it lies face down, once nothing moves any more. Open, it says what it is.</summary>
+    /// <summary>Picks the card while it lies face down. On an open card, a tap tells what it is.</summary>
     public Button Tap { get; }
 
-    /// <summary>Light around it.</summary>
+    /// <summary>The light around the card.</summary>
     public IFadable Glow => _glow;
 
-    /// <summary>How much it moves by itself, from 0 to 1.</summary>
+    /// <summary>How much the card moves by itself, from 0 to 1.</summary>
     public float Breath { get; set; }
 
-    /// <summary>Where it lies, counted from the left.</summary>
+    /// <summary>The card's place, counted from the left.</summary>
     public int Place { get; set; }
 
     public CardPrize Prize
@@ -59,7 +59,7 @@ sealed class PlayingCard : Component
         set => (field, _face.ActiveSelf, _back.Node.ActiveSelf, Tap.Node.ActiveSelf) = (value, value, !value, !value);
     }
 
-    /// <summary>Shows its other side.</summary>
+    /// <summary>Turns the card over.</summary>
     public Sequence Turn(bool open, float seconds = .34f) => new Sequence()
         .Append(_air.ScaleTo(new Vector3(0, 1.08f, 1), seconds * .45f).Ease(Ease.InSine))
         .Call(() => IsOpen = open)

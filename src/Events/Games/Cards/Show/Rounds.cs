@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A chip for each round of the deck. The last one wears a crown.</summary>
+/// <summary>A chip for each round of the deck. The last one has a crown.</summary>
 sealed class Rounds(Kit kit) : Component
 {
     const float Step = 165;
@@ -12,7 +12,7 @@ sealed class Rounds(Kit kit) : Component
     readonly Bar _bar = kit.Bar(Tones.Gold, width: 700, height: 40).At(Corner.Center);
     int _count;
 
-    /// <summary>What waits below the crown.</summary>
+    /// <summary>The prize that a tap on the last chip tells of.</summary>
     public CardPrize? Prize { get; set; }
 
     public void Show(int count, int done)
@@ -23,7 +23,7 @@ sealed class Rounds(Kit kit) : Component
         Draw(done);
     }
 
-    /// <summary>One more is won: gold runs on to the next chip.</summary>
+    /// <summary>Another round is won: the golden line grows to the next chip.</summary>
     public Sequence Advance(int done) => new Sequence()
         .Append(_bar.MoveTo(ValueAt(done), .5f).Ease(Ease.InCirc))
         .Call(() =>

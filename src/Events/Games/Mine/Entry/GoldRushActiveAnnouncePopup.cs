@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The mountain from close by, with Clem in it.</summary>
+/// <summary>Invites the player to the mine: the mountain from close by, with Clem in it.</summary>
 public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
 {
     GoldMine _mine;
@@ -19,7 +19,7 @@ public sealed class GoldRushActiveAnnouncePopup : ActiveAnnouncePopup
         stage.Build(new(4, [.. new[] { BlockKind.Gold, BlockKind.Dirt, BlockKind.Slate, BlockKind.Gold, BlockKind.Crystal, BlockKind.Dirt, BlockKind.Gold, BlockKind.Slate, BlockKind.Slate }
             .Select((kind, index) => new MineCell(kind, IsDug: index is 1 or 5))]));
         stage.Miner.Stand(WorkPlace.Of(stage.Field, new(1, 0), new(2, 0)));
-        // The title says the same.
+        // The mine's own sign is left out, since the title says the same.
         stage.Mine.Find("board")?.Destroy();
         return new(stage.Scene) { Pitch = 7, Width = 6.4f, Middle = new(-.4f, -1.45f, 0), Lighting = Lighting.GoldenHour };
     }

@@ -2,7 +2,7 @@ using R3;
 
 namespace Events;
 
-/// <summary>Tells a player on the main screen what he could do in the mine: as soon as there is something new, and then every quarter of an hour.</summary>
+/// <summary>Tells a player on the main screen what he could do in the mine: as soon as it is possible, and then every quarter of an hour.</summary>
 sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsController queue, ClocksService clocks, TipController tips, MUI ui, Linker level)
     : ICalendarListener
 {
@@ -16,7 +16,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
 
     static double Now => Runtime.Current.Clock.RealTime;
 
-    /// <summary>Without waiting for his quarter of an hour.</summary>
+    /// <summary>Tells him now, for the debug menu.</summary>
     public void CallNow()
     {
         _next = 0;
@@ -28,7 +28,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
     void Refresh()
     {
         var call = game.Event.State.CurrentValue == CalendarEventState.Active && PrefsManager.HasKey(GoldRushKeys.LessonEnded) ? mine.Call : MineCall.None;
-        // Whoever is there sees it himself.
+        // A player in the mine sees it himself.
         if (ui.Open<MineScreen>() is not null)
             (_last, _next) = (call, Now + Pause);
         if (call != _last)
@@ -50,7 +50,7 @@ sealed class GoldRushCalls(GoldRushGame game, GoldMine mine, QueuedEventsControl
         FollowAsync(call).Detach();
     }
 
-    /// <summary>Notes whether he goes there for it.</summary>
+    /// <summary>Writes to the event log whether the player goes to the mine because of it.</summary>
     async Task FollowAsync(MineCall call)
     {
         Report("impression");

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Clem has the night shift.</summary>
+/// <summary>Says that the mine is closed: Clem in it by night.</summary>
 public sealed class GoldRushClosingPopup : ClosingPopup
 {
     protected override EventDefinition Event => GoldRushGame.Definition;

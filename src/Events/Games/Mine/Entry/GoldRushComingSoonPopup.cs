@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>The mine opens soon.</summary>
+/// <summary>Announces the mine.</summary>
 public sealed class GoldRushComingSoonPopup : ComingSoonPopup
 {
     protected override Node Build(Kit kit) => Announcement(kit, "mine_title", HeaderLook.Gold, kit.Person(Miner.Look, "Waving"), "gold_rush_soon");

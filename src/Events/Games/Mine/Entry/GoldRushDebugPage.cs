@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Events;
 
-/// <summary>Takes Clem wherever he is needed.</summary>
+/// <summary>Goes to another mine, sends reminders, and gives drills and nuggets.</summary>
 sealed class GoldRushDebugPage(GoldMine mine, GoldRushCalls calls, OfferTriggerService triggers, GameStats stats, MSceneLoader scenes) : IDebugPage
 {
     public string Name => "Gold Rush";

@@ -1,12 +1,12 @@
 namespace Events;
 
-/// <summary>Dig a block, wait or drill, trade the nuggets.</summary>
+/// <summary>Leads the player through his first block: he digs it, drills the rest, and trades the nuggets.</summary>
 sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, GoldMine mine, MUI ui)
     : GameLesson<MineScreen>(tutorials, game, GameScreenScrollElementType.GoldRush, "gold_rush_lesson_1", GoldRushKeys.LessonEnded, ui)
 {
     protected override async Task Teach(MineScreen page, Guide guide, CancellationToken token)
     {
-        // Whoever has been there knows how to dig.
+        // Players who have dug before know how it works.
         if (!mine.IsNew)
             return;
         var block = new Cell(2, 0);
@@ -24,7 +24,7 @@ sealed class GoldRushLesson(BaseTutorialService tutorials, GoldRushGame game, Go
     }
 }
 
-/// <summary>Apart from the game itself, for games without lessons.</summary>
+/// <summary>The lesson in a module of its own, since some games run without lessons.</summary>
 sealed class GoldRushLessonModule : ITutorialModule
 {
     public void Core(ScopeBuilder services) => services.Tutorial<GoldRushLesson>(TutorialOrder.GoldRush);

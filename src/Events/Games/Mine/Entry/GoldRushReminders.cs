@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Tells a player who has put the game away that Clem is through, that he has nothing to do, or that the mine closes soon.</summary>
+/// <summary>Reminds players who have closed the game: when Clem has dug through his block, when he has nothing to do, and when the mine closes soon.</summary>
 sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine, MobileNotification notifications) : ICalendarListener, IDisposable
 {
     static readonly MinePush[] Own =
@@ -10,7 +10,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
         new(MinePushKind.LastChance, TimeSpan.FromHours(4), "gold_rush_last_title", "gold_rush_last_text"),
     ];
 
-    /// <summary>The calls that await him since he has put the game away, with their time by his clock.</summary>
+    /// <summary>The reminders that were planned when the player closed the game, with their time by his clock.</summary>
     readonly Dictionary<MinePushKind, DateTime> _planned = [];
 
     public void OnAwake()
@@ -47,7 +47,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
         }
     }
 
-    /// <returns>None when there is nothing to say.</returns>
+    /// <returns>How long after closing the game it comes; null when there is nothing to say.</returns>
     TimeSpan? AfterOf(MinePush push, TimeSpan left) => push.Kind switch
     {
         MinePushKind.Ready => mine.Digging is null ? null : mine.Left + push.Time,
@@ -55,7 +55,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
         _ => game.Event.IsJoined.CurrentValue ? left - push.Time : null,
     };
 
-    /// <summary>What is no longer planned has come, and counts.</summary>
+    /// <summary>Cancels all reminders. Those whose time has passed were seen, and count for the day.</summary>
     void Cancel()
     {
         if (_planned.Count == 0)
@@ -72,7 +72,7 @@ sealed class GoldRushReminders(Runtime runtime, GoldRushGame game, GoldMine mine
 
     static string IdOf(MinePushKind kind) => $"gold_rush_{kind}";
 
-    /// <summary>The calls of the last day that had any.</summary>
+    /// <summary>How many reminders there were on the last day that had any.</summary>
     sealed class Seen
     {
         public long Day;

@@ -4,7 +4,7 @@ using Game;
 
 namespace Gallery;
 
-/// <summary>Gold Rush with sample mines: at rest, and a whole show.</summary>
+/// <summary>The mine in all its states, and a whole show.</summary>
 sealed class MineExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() =>
@@ -34,7 +34,7 @@ sealed class MineExhibits : IExhibits
         GameExhibit.Show<MineScreen>("gold-rush-play", Play),
     ];
 
-    /// <summary>For somebody who has been in the mine for a while: money is only asked of him.</summary>
+    /// <summary>A window as it is after some time in the mine, since nothing is sold for money at first.</summary>
     static Exhibit Later<T>() where T : Window => WindowExhibit.Of<T>((popup, level) =>
     {
         level.Get<GoldMine>().Enter(TimeSpan.FromHours(1));
@@ -43,7 +43,7 @@ sealed class MineExhibits : IExhibits
 
     static Exhibit Begin(string name, MineField mine, Cell miner) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(mine), screen => Begin(screen, mine, miner));
 
-    /// <summary>A block that nobody digs yet.</summary>
+    /// <summary>A block that isn't being dug, with the buttons that are offered.</summary>
     static Exhibit Offer(string name, Func<BlockBubble, IReadOnlyList<KitButton>> offered) => GameExhibit.Page<MineScreen>(name, () => MineScreen.Rehearse(SampleMines.Begun), screen =>
     {
         Begin(screen, SampleMines.Begun, new(1, 2));
@@ -75,7 +75,7 @@ sealed class MineExhibits : IExhibits
         screen.Bubble.Tell((minutes * 60).FormatTimeEV4Max2(), done);
     }
 
-    /// <summary>With times in the order of a game: the ride, a walk, a dig, the drill, and the next mine.</summary>
+    /// <summary>A whole show, at the pace of the game: the ride, a walk, digging, drilling, and the next mine.</summary>
     static async Task Play(MineScreen screen)
     {
         var show = screen.Show;

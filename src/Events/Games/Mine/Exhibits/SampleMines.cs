@@ -3,7 +3,7 @@ using Game;
 
 namespace Gallery;
 
-/// <summary>Mines as somebody might have left them.</summary>
+/// <summary>Mines in different states.</summary>
 static class SampleMines
 {
     public static readonly Cell Vein = new(2, 2), Gem = new(3, 2);
@@ -14,7 +14,7 @@ static class SampleMines
     public static readonly MineField Deep = Read(1, ".sgh", ".obv", "..sg", "g.vb", "b..s", "s.vo");
     public static readonly MineField Ended = Read(2, "bs..", "so.v", "hb.g", "g..b", "b.hs", "o..s");
 
-    /// <summary>One letter for each cell; a dot has been dug.</summary>
+    /// <summary>The mine's rows, with a letter for each cell. A dot is a cell that was dug.</summary>
     static MineField Read(int number, params string[] rows) =>
         new(rows[0].Length, [.. rows.SelectMany(row => row).Select((letter, place) => Of(letter, place)), new(BlockKind.Slate, number == 2 ? null : new(null, Icon.Gem))], number);
 

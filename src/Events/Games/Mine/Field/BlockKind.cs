@@ -5,18 +5,18 @@ public enum BlockKind
 {
     Dirt, Slate, Crystal, Gold,
 
-    /// <summary>In a golden frame, with a lock on it.</summary>
+    /// <summary>A block in a golden frame, which needs the golden pass.</summary>
     Pass,
 
-    /// <summary>Somebody's old shell. It stays where it is.</summary>
+    /// <summary>A fossil shell, which can't be dug.</summary>
     Shell,
 
-    /// <summary>As old as that, and as firm.</summary>
+    /// <summary>Fossil plants, which can't be dug either.</summary>
     Tree, Bush,
 }
 
 static class BlockKinds
 {
-    /// <summary>Nobody digs here.</summary>
+    /// <summary>Whether the block can't be dug.</summary>
     public static bool StaysPut(this BlockKind kind) => kind is BlockKind.Shell or BlockKind.Tree or BlockKind.Bush;
 }

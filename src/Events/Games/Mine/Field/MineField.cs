@@ -1,11 +1,11 @@
 namespace Events;
 
-/// <summary>A mine as it stands.</summary>
-/// <param name="Cells">Row by row from above. The last one is a row of its own, in which somebody lies.</param>
-/// <param name="Number">Counts the mines: in each lies another one.</param>
+/// <summary>The state of a mine.</summary>
+/// <param name="Cells">Row by row from above. The last row is a single wide cell, with a fossil.</param>
+/// <param name="Number">The mine's number in the run. Each has another fossil.</param>
 public sealed record MineField(int Columns, IReadOnlyList<MineCell> Cells, int Number = 0)
 {
-    /// <summary>Above the last one.</summary>
+    /// <summary>The number of rows above the last one.</summary>
     public int Rows => (Cells.Count - 1) / Columns;
 
     public Cell Last => new(0, Rows);
@@ -14,7 +14,7 @@ public sealed record MineField(int Columns, IReadOnlyList<MineCell> Cells, int N
 
     public IEnumerable<Cell> Places => Enumerable.Range(0, Cells.Count).Select(index => new Cell(index % Columns, index / Columns));
 
-    /// <summary>Whether somebody can be there. The ground above the mine is open, too.</summary>
+    /// <summary>Whether the miner can be in a cell. The ground above the mine is open, too.</summary>
     public bool IsOpen(Cell place) =>
         place.X >= 0 && place.X < Columns && place.Y >= -1 && place.Y <= Rows && (place.Y < 0 || this[place].IsDug);
 

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Where cells lie in the mountain: its front is at 0, and the ground above it too.</summary>
+/// <summary>Where the cells of a mine are in the scene. The ground above the mine, and the front of the mountain, are at 0.</summary>
 static class MineGrid
 {
-    /// <summary>Metres from cell to cell.</summary>
+    /// <summary>The width and height of a cell, in metres.</summary>
     public const float Size = 2;
 
-    /// <summary>Of the row in which somebody lies.</summary>
+    /// <summary>The height of the last row.</summary>
     public const float LastHeight = 2.4f;
 
     public static float Width(this MineField field) => field.Columns * Size;
@@ -17,6 +17,6 @@ static class MineGrid
         ? new(0, -field.Rows * Size - LastHeight / 2, 0)
         : new((place.X - (field.Columns - 1) / 2f) * Size, -(place.Y + .5f) * Size, 0);
 
-    /// <summary>What one stands on there.</summary>
+    /// <summary>The height at which the miner stands in a cell.</summary>
     public static float Floor(this MineField field, Cell place) => -(place.Y + 1) * Size + (place.Y < 0 ? .03f : .1f);
 }

@@ -1,16 +1,16 @@
 namespace Events;
 
-/// <summary>Finds the way through what has been dug.</summary>
+/// <summary>Finds the miner's way through the cells that were dug.</summary>
 static class MineWays
 {
-    /// <summary>Whether a ladder leads down from a cell. One is enough for rooms beside each other below the ground.</summary>
+    /// <summary>Whether a ladder leads up from a cell. Rooms that are joined below the ground share one.</summary>
     public static bool HasLadder(this MineField field, Cell below)
     {
         Cell above = below with { Y = below.Y - 1 }, left = below with { X = below.X - 1 };
         return below.Y < field.Rows && field.IsOpen(below) && field.IsOpen(above) && (below.Y > 0 || !field.IsOpen(left));
     }
 
-    /// <summary>Where one can work on a block, and the way there, from the first cell to the last. Empty when none leads there.</summary>
+    /// <summary>The way to a cell from which a block can be dug, from the first cell to the last. Empty when there is none.</summary>
     public static IReadOnlyList<Cell> WayTo(this MineField field, Cell from, Cell block)
     {
         var cameFrom = new Dictionary<Cell, Cell> { [from] = from };
@@ -19,13 +19,13 @@ static class MineWays
             foreach (var next in field.Neighbours(here))
                 if (cameFrom.TryAdd(next, here))
                     waiting.Enqueue(next);
-        // The first that was reached is the nearest.
+        // Cells are found in the order of their distance, so the first is the nearest.
         var above = cameFrom.Keys.Where(place => place.Y == field.Rows - 1);
         var places = block.Y == field.Rows ? above : Around(block).Where(cameFrom.ContainsKey);
         return places.Select(place => Trace(cameFrom, place)).FirstOrDefault([]);
     }
 
-    /// <summary>One works best from the side.</summary>
+    /// <summary>The cells from which a block can be dug. Those at its sides come first.</summary>
     static IEnumerable<Cell> Around(Cell block) =>
         [block with { X = block.X - 1 }, block with { X = block.X + 1 }, block with { Y = block.Y - 1 }, block with { Y = block.Y + 1 }];
 

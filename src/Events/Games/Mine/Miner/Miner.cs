@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Clem, who has been looking for this mine for thirty years.</summary>
+/// <summary>Clem, the miner.</summary>
 sealed class Miner : Component
 {
     public static readonly PersonLook Look = new("Clem")
@@ -12,7 +12,7 @@ sealed class Miner : Component
         Outfit = Outfit.Overalls, Top = 0xE8392F, Accent = 0x2E66C8, Shoes = 0x6A3E24,
     };
 
-    /// <summary>Where he stands before a ladder, and in a room.</summary>
+    /// <summary>How deep he stands in the picture: before a ladder, and in a room.</summary>
     const float OnLadder = -1.16f, InRoom = .05f;
 
     readonly Animator _animator = new(MinerMoves.Controller);
@@ -26,10 +26,10 @@ sealed class Miner : Component
         return miner;
     }
 
-    /// <summary>His tool meets the stone.</summary>
+    /// <summary>His tool hits the stone.</summary>
     public event Action? Hit;
 
-    /// <summary>What he does now.</summary>
+    /// <summary>The name of his current move.</summary>
     public string Move
     {
         get;
@@ -52,7 +52,7 @@ sealed class Miner : Component
         _face.SetEmotionImmediate(Look.Mood.Id);
     }
 
-    /// <summary>To the left he works with the other hand, so that one always sees his face.</summary>
+    /// <summary>Puts him to his work. To the left he is mirrored, so that his face is always seen.</summary>
     public void Stand(WorkPlace place)
     {
         (Transform.LocalPosition, Transform.LocalRotation) = (place.Place, Rotations.Yaw(place.Turn));
@@ -60,7 +60,7 @@ sealed class Miner : Component
         Move = place.Blow;
     }
 
-    /// <summary>Along the floor, looking where he goes.</summary>
+    /// <summary>Adds a walk along the floor. He looks where he goes.</summary>
     public void AddWalk(Sequence motion, ref Vector3 from, Vector3 to)
     {
         var way = to - from;
@@ -70,7 +70,7 @@ sealed class Miner : Component
         from = to;
     }
 
-    /// <summary>To a ladder, along it, and away from it.</summary>
+    /// <summary>Adds a climb: to a ladder, along it, and away from it.</summary>
     public void AddClimb(Sequence motion, ref Vector3 from, float x, float floor)
     {
         AddWalk(motion, ref from, new(x, from.Y, OnLadder));

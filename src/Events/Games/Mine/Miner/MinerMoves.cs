@@ -2,15 +2,15 @@ using static Engine.AnimatorCondition;
 
 namespace Events;
 
-/// <summary>What a miner does all day.</summary>
+/// <summary>The miner's moves.</summary>
 static class MinerMoves
 {
     public const string Rest = "rest", Walk = "walk", Climb = "climb", Strike = "strike", Stoop = "stoop", Drill = "drill", DrillDown = "drill down", Cheer = "cheer", Fall = "fall";
 
-    /// <summary>The moment of a blow.</summary>
+    /// <summary>The event in a clip at which his tool hits.</summary>
     public const string Hit = "hit";
 
-    /// <summary>Metres a second on the ground, and on a ladder.</summary>
+    /// <summary>His speed on the ground and on a ladder, in metres a second.</summary>
     public const float WalkingSpeed = 2.5f, ClimbingSpeed = 2.1f;
 
     static Stance Ready => new() { Body = new(0, -.05f, 0), LeftFoot = new(.06f, 0, .12f), RightFoot = new(.06f, 0, -.13f), LeftFist = (1, 1), RightFist = (1, 1), Elbows = (.5f, .5f) };
@@ -25,7 +25,7 @@ static class MinerMoves
         Body = new(0, -.03f, -.04f), BodyTilt = new(-6, 0, 0), Chest = new(-8, -24, 0), Head = new(0, 40, 0), LeftHand = new(-.16f, .72f, .1f), RightHand = new(-.02f, .6f, .02f),
     };
 
-    /// <summary>Into the wall before him.</summary>
+    /// <summary>The blow of the pickaxe into the wall before him.</summary>
     static readonly Clip Striking = Actor.Play(Strike, 1.15f, true, Stance.Through(true, (0, Low), (.12f, Low), (.6f, High), (.74f, High), (.9f, Low), (1.15f, Low)), new ClipEvent(.9f, Hit));
 
     static readonly Clip Climbing = Actor.Play(Climb, .66f, true, time =>
@@ -38,7 +38,7 @@ static class MinerMoves
         };
     });
 
-    /// <summary>He hadn't expected the sky.</summary>
+    /// <summary>How he rows with his arms while he falls.</summary>
     static readonly Clip Falling = Actor.Play(Fall, .4f, true, time =>
     {
         var row = MathF.Sin(time / .4f * MathF.Tau) * .1f;
@@ -49,7 +49,7 @@ static class MinerMoves
         };
     });
 
-    /// <summary>The drill shakes more than the stone.</summary>
+    /// <summary>How the drill shakes him.</summary>
     static Clip Drilling(string name, float bow) => Actor.Play(name, .32f, true, time =>
     {
         var shake = MathF.Sin(time / .08f * MathF.Tau);
@@ -62,11 +62,12 @@ static class MinerMoves
 
     static readonly (string Name, Clip Clip, float Speed)[] All =
     [
-        (Rest, Move.Idle, 1), (Walk, Move.Walk, WalkingSpeed / Move.Walking.Speed), (Climb, Climbing, 1), (Strike, Striking, 1), (Stoop, Move.Pick, 1), (Drill, Drilling(Drill, 0), 1), (DrillDown, Drilling(DrillDown, 18), 1),
+        (Rest, Move.Idle, 1), (Walk, Move.Walk, WalkingSpeed / Move.Walking.Speed), (Climb, Climbing, 1), (Strike, Striking, 1),
+        (Stoop, Move.Pick, 1), (Drill, Drilling(Drill, 0), 1), (DrillDown, Drilling(DrillDown, 18), 1),
         (Cheer, Move.Cheer, 1), (Fall, Falling, 1),
     ];
 
-    /// <summary>Each move has a trigger of its name.</summary>
+    /// <summary>The animator of all moves. Each has a trigger with its name.</summary>
     public static readonly AnimatorController Controller = new(Physique.Rig, [.. All.Select(move => new AnimatorParameter(move.Name, ParameterKind.Trigger))],
         new AnimatorLayer("body", [.. All.Select(move => new AnimatorState(move.Name, move.Clip) { Speed = move.Speed })],
             [.. All.Select(move => new AnimatorTransition(move.Name, On(move.Name)) { Fade = .16f })]));

@@ -3,10 +3,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A pickaxe as long as its owner's arm, and a drill as thick. What he works with lies in both of his fists; the pickaxe waits on his back.</summary>
+/// <summary>The miner's pickaxe and drill. The one with which he works is in his fists; otherwise, the pickaxe is on his back.</summary>
 sealed class MinerTools : Component
 {
-    /// <summary>From the wrist to the middle of the fist, and the height at which hands hang.</summary>
+    /// <summary>The distance from the wrist to the middle of the fist, and the height at which hands hang.</summary>
     const float Grip = .055f, Hanging = .42f;
 
     static readonly Vector3 OnBack = new(-.04f, .12f, .21f);
@@ -37,10 +37,10 @@ sealed class MinerTools : Component
             Hold(_pickaxe, _chest.ToWorld(OnBack), Quaternion.Conjugate(Transform.Rotation) * _chest.Rotation * Rotations.Look(new(.62f, .78f, 0), new(-.78f, .62f, 0)));
     }
 
-    /// <summary>Turned as he is, who may be his own mirror image.</summary>
+    /// <summary>Places a tool in the miner's own space, which may be mirrored.</summary>
     void Hold(Node tool, Vector3 place, Quaternion turn) => (tool.Transform.LocalPosition, tool.Transform.LocalRotation) = (Transform.ToLocal(place), turn);
 
-    /// <param name="rise">In degrees above where he looks.</param>
+    /// <param name="rise">The angle above the direction in which he looks, in degrees.</param>
     static Quaternion Pointing(float rise)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(rise));
@@ -56,7 +56,7 @@ sealed class MinerTools : Component
         using (mesh.At(pitch: 90, scale: 1.35f))
         {
             mesh.Lathe(new(0, -.2f, 0), [(.1f, 0), (.15f, .06f), (.15f, .34f), (.11f, .42f)], [Satin(0xFFB21E), Satin(0xFFC93A), Satin(0x4A5878)], 16);
-            // Its thread, ring by ring.
+            // The drill's thread, ring by ring.
             for (var ring = 0; ring < 6; ring++)
                 mesh.Cylinder(new(0, .22f + ring * .08f, 0), .135f - ring * .02f, .08f, Satin(ring % 2 == 0 ? 0xF4F7FC : 0x8FA2C2), .1f - ring * .018f, 12, .01f);
         }

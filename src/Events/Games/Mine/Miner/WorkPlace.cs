@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>How he stands to a block: where, which way, and with which blow.</summary>
+/// <summary>How the miner stands at a block: where, in which direction, and with which move.</summary>
 readonly record struct WorkPlace(Vector3 Place, float Turn, string Blow)
 {
-    /// <summary>From the middle of his room towards the block, and how far he turns to the viewer.</summary>
+    /// <summary>The distance from the middle of his cell, away from the block, and how far he turns towards the player, in degrees.</summary>
     const float Near = -.42f, Openness = 26;
 
     const float Front = .05f;
 
-    /// <param name="drills">In place of the pickaxe.</param>
+    /// <param name="drills">Whether he uses the drill in place of the pickaxe.</param>
     public static WorkPlace Of(MineField field, Cell room, Cell block, bool drills = false)
     {
         var (middle, floor) = (field.Middle(room), field.Floor(room));
-        // On the ground he stands before the board that hangs there.
+        // On the ground, he stands in front of the board there.
         var front = room.Y < 0 ? .3f : Front;
         var side = block.Y == room.Y ? block.X - room.X : 0;
         return side != 0
@@ -28,7 +28,7 @@ readonly record struct WorkPlace(Vector3 Place, float Turn, string Blow)
             });
     }
 
-    /// <summary>For somebody who waits there.</summary>
+    /// <summary>The miner's place when he isn't working.</summary>
     public static WorkPlace Of(MineField field, Cell room) =>
         new(new(field.Middle(room).X - .3f, field.Floor(room), room.Y < 0 ? .3f : Front), 160, MinerMoves.Rest);
 }

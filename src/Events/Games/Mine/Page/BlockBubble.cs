@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>What can be done about a block. It stands beside it, never over it.</summary>
+/// <summary>The bubble beside a block, with what is in it, and the buttons for it. It never covers the block.</summary>
 public sealed class BlockBubble : Component
 {
     const float Width = 500, Height = 384, Distance = 26, ThingSize = 150, Top = 150;
@@ -31,25 +31,25 @@ public sealed class BlockBubble : Component
             kit.Row(14, [.. _buttons]).Sized(Width - 40, 156).At(Corner.Bottom, 0, 22));
     }
 
-    /// <summary>He goes there and digs.</summary>
+    /// <summary>Sends the miner to dig the block.</summary>
     public KitButton Start { get; }
 
-    /// <summary>For a commercial, he is done sooner.</summary>
+    /// <summary>Shortens the work, for a commercial.</summary>
     public UIRewardedButton Video { get; }
 
-    /// <summary>For drills, he is done now.</summary>
+    /// <summary>Finishes the block at once, for drills.</summary>
     public KitButton Drill { get; }
 
     public Amount DrillPrice { get; }
 
-    /// <summary>Tells what opens the golden frames.</summary>
+    /// <summary>Opens the offer of the golden pass.</summary>
     public KitButton Pass { get; }
 
-    /// <summary>The block it is about; none while it is hidden.</summary>
+    /// <summary>The block that the bubble is about; null while it is hidden.</summary>
     public Cell? Block { get; private set; }
 
-    /// <param name="name">Of the block, in the player's language.</param>
-    /// <param name="things">All that is in it, if that is more than nuggets.</param>
+    /// <param name="name">The kind of block, in the player's language.</param>
+    /// <param name="things">What is in the block, if there is more than nuggets.</param>
     public void Open(Cell block, string name, string nuggets, params IReadOnlyList<Reward> things)
     {
         (Block, _name.Text, _prize.Text, _gain, Node.ActiveSelf) = (block, name, nuggets, "", true);
@@ -62,22 +62,22 @@ public sealed class BlockBubble : Component
         this.ScaleTo(1, .28f).From(new(.6f)).Ease(Ease.OutBack).Unscaled();
     }
 
-    /// <param name="done">From 0 to 1.</param>
+    /// <param name="done">How much is done, from 0 to 1.</param>
     public void Tell(string time, float done) => (_time.Text, _time.Value) = (time, done);
 
-    /// <summary>Only these buttons are there.</summary>
+    /// <summary>Shows these buttons, and hides all others.</summary>
     public void Offer(params IReadOnlyList<KitButton> offered)
     {
         if (_buttons.All(button => button.Node.ActiveSelf == offered.Contains(button)))
             return;
         foreach (var button in _buttons)
             button.Node.ActiveSelf = offered.Contains(button);
-        // Whoever taps twice to dig hasn't asked for a commercial.
+        // The commercial's button may be where the digging button was, and a double tap mustn't press it.
         Runtime.Current.Pointers.LetRest();
     }
 
-    /// <param name="gain">The time that it saves.</param>
-    /// <param name="pause">Until the next one can be watched.</param>
+    /// <param name="gain">How much time it saves.</param>
+    /// <param name="pause">The time until the next commercial can be watched.</param>
     public void OfferVideo(RewardedPlacement placement, string gain, TimeSpan pause)
     {
         if (_gain != gain)
@@ -101,8 +101,8 @@ public sealed class BlockBubble : Component
         Node.ActiveSelf = false;
     }
 
-    /// <summary>On the side where there is more room, and below the bar with what he has.</summary>
-    /// <param name="block">Its middle and size, from the middle of the picture.</param>
+    /// <summary>Puts the bubble on the side where there is more room, and below the upper bar.</summary>
+    /// <param name="block">The block's middle, from the middle of the picture.</param>
     internal void Stand(Vector2 block, float size, Vector2 room)
     {
         var side = block.X > size * .3f ? -1 : 1;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>How long a block still takes, while nothing else is said about it.</summary>
+/// <summary>The time left for the block that is being dug. Hidden while the bubble shows it.</summary>
 public sealed class DigTimer(Pill time) : Component
 {
-    /// <summary>None while it is hidden.</summary>
+    /// <summary>The block; null while the timer is hidden.</summary>
     public Cell? Block
     {
         get;
@@ -18,7 +18,7 @@ public sealed class DigTimer(Pill time) : Component
 
     public string Text { get => time.Text; set => time.Text = value; }
 
-    /// <summary>On the foot of the block, below the crack.</summary>
+    /// <summary>Puts the timer on the lower part of the block, below the crack.</summary>
     internal void Stand(Vector2 block, float size) => this.At(Corner.Center, block.X, block.Y - size * .36f);
 
     protected override void OnCreate()

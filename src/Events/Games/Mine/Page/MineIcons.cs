@@ -4,7 +4,7 @@ using static Art.Shape;
 
 namespace Events;
 
-/// <summary>What a miner has and pays with.</summary>
+/// <summary>The pictures of the mine's currencies, and of its pass.</summary>
 static class MineIcons
 {
     public static readonly Sprite Nugget = Draw("nugget", canvas =>
@@ -16,7 +16,7 @@ static class MineIcons
         canvas.Fill(Path("M70 46 L94 60 L76 84 L66 74 Z"), 0xE07A0A, .55f);
     });
 
-    /// <summary>Digs a cell at once.</summary>
+    /// <summary>The picture of a drill, which digs blocks at once.</summary>
     public static readonly Sprite Drill = Draw("drill", canvas => canvas.Turned(-28, 50, 50, () =>
     {
         canvas.Part(Path("M58 34 L104 50 L58 66 Z", 3), 0xF4F7FC, 0x8FA2C2, bevel: 3);
@@ -27,7 +27,7 @@ static class MineIcons
         canvas.Part(Circle(50, 46, 7), 0xFF6A5C, 0xD92B3A, outline: 4, bevel: 2);
     }));
 
-    /// <summary>Opens the golden frames.</summary>
+    /// <summary>The picture of the golden pass.</summary>
     public static readonly Sprite Pass = Draw("golden pass", canvas => canvas.Turned(-10, 50, 50, () =>
     {
         canvas.Part(Path("M4 24 H96 V40 A10 10 0 0 0 96 60 V76 H4 V60 A10 10 0 0 0 4 40 Z", 2), 0xFFF08A, 0xFFA41E, bevel: 5);

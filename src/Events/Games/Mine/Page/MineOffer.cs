@@ -2,7 +2,7 @@ namespace Events;
 
 static partial class MineParts
 {
-    /// <summary>A wide button: what it is, and what it does or costs.</summary>
+    /// <summary>A wide button with a picture, a name, and a line below: its effect or its price.</summary>
     public static KitButton MineOffer(this Kit kit, Look look, Sprite icon, string name, Label below)
     {
         const float width = 430;

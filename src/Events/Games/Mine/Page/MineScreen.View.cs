@@ -9,7 +9,7 @@ partial class MineScreen
     Image _dock;
     FoundTag _found;
 
-    /// <summary>How much larger things are before the mine than the canvas draws them.</summary>
+    /// <summary>The window's shape. In the mine, words and buttons are scaled by its nearness.</summary>
     PageShape _shape;
 
     public BlockBubble Bubble { get; private set; }
@@ -20,13 +20,13 @@ partial class MineScreen
 
     public RoundButton InfoButton { get; private set; }
 
-    /// <summary>How many he has, and a way to more.</summary>
+    /// <summary>How many drills the player has, and a way to more.</summary>
     public CurrencyPanel Drills { get; private set; }
 
-    /// <summary>Hidden until somebody shows it.</summary>
+    /// <summary>Goes down to the next mine. Hidden until the game shows it.</summary>
     public KitButton NextButton { get; private set; }
 
-    /// <summary>How many things can be had in the exchange.</summary>
+    /// <summary>How many goods the player can buy at the exchange.</summary>
     public Badge Trades { get; private set; }
 
     protected override Node Build(Kit kit)
@@ -46,11 +46,12 @@ partial class MineScreen
         _dock = kit.Surface(Surfaces.Dock());
         _dock.TakesTaps = true;
         var front = Node.Ui("front").With(_dock, kit.Tokens(RewardId.CurrencyGoldNugget, canBuy: false, width: 300).At(Corner.TopLeft, 44, -29),
-            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96), PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
+            (Drills = kit.Tokens(RewardId.CurrencyDrill, width: 262)).At(Corner.TopLeft, 400, -29), Time, close, InfoButton = kit.RoundButton(Icon.Info, 96),
+            PassButton, DrillsButton, TradeButton, NextButton, Timer, _found, Bubble);
         return kit.GameFrame("gold rush", close, front, Arrange, _mine, front).Node;
     }
 
-    /// <summary>What can be bought stands below the mine, and at its left in a window that lies.</summary>
+    /// <summary>Puts the shop's buttons below the mine, or at its left in a landscape window.</summary>
     void Arrange(PageShape shape)
     {
         _shape = shape;
@@ -71,7 +72,7 @@ partial class MineScreen
         TradeButton.At(Corner.Bottom, 0, 48);
     }
 
-    /// <summary>What is said about a block stays with it.</summary>
+    /// <summary>Keeps words and buttons at the blocks to which they belong.</summary>
     protected override void OnLateUpdate()
     {
         var (near, size) = (_shape.Near, _mine.CellSize / _shape.Near);

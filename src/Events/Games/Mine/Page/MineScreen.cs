@@ -1,6 +1,9 @@
 namespace Events;
 
-/// <summary>The mine, what the player has in it, and what he can buy there. It shows what it is told; what a tap means is for others to say.</summary>
+/// <summary>
+/// The page of the mine: the picture, the player's drills, and the buttons for what he can buy. It knows no rules: the game listens to its taps, and
+/// says what to show.
+/// </summary>
 public sealed partial class MineScreen : GamePage
 {
     MAudio _audio;
@@ -10,13 +13,13 @@ public sealed partial class MineScreen : GamePage
     /// <summary>Acts out what happens in the mine.</summary>
     public IMineShow Show => _mine;
 
-    /// <summary>Nuggets in the block that opens next. They rise out of it.</summary>
+    /// <summary>How many nuggets are in the block that opens next. The number rises out of the block.</summary>
     public int Found { private get; set; }
 
-    /// <summary>The player means a block.</summary>
+    /// <summary>The player has tapped a block.</summary>
     public event Action<Cell>? BlockTapped { add => _mine.Tapped += value; remove => _mine.Tapped -= value; }
 
-    /// <summary>Builds all that such a mine is made of.</summary>
+    /// <summary>Builds all models of a mine.</summary>
     public static object Rehearse(MineField mine)
     {
         var stage = new MineStage();
@@ -24,10 +27,10 @@ public sealed partial class MineScreen : GamePage
         return stage;
     }
 
-    /// <summary>Takes the taps on all blocks.</summary>
+    /// <summary>The node that takes the taps on all blocks.</summary>
     public Node Mountain => _mine.Node;
 
-    /// <summary>Where a block is on the screen: rewards fly from there, and words stand beside it.</summary>
+    /// <summary>The place of a block on the screen, for tips and for the flight of rewards.</summary>
     public Rect PlaceOf(Cell block)
     {
         var (place, size) = (_mine.Seen(block), _mine.CellSize);

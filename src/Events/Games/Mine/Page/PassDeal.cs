@@ -2,8 +2,8 @@ namespace Events;
 
 static partial class MineParts
 {
-    /// <summary>What comes with the golden pass, and the button that sells it. The pass itself isn't shown among its presents.</summary>
-    /// <param name="size">Of each present.</param>
+    /// <summary>What comes with the golden pass, and the button that sells it. The pass itself isn't shown.</summary>
+    /// <param name="size">The size of each picture.</param>
     public static (Node[] Presents, PurchaseButton Price) PassDeal(this Kit kit, Deal pass, float size)
     {
         Node[] presents = [.. pass.Rewards.Where(reward => reward.HasPreview).Select(reward => kit.RewardPreview(reward, size).Node)];

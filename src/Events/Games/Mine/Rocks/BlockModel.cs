@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Blocks of stone. One sees what is in them.</summary>
+/// <summary>The models of the blocks. Their look tells what is in them.</summary>
 static class BlockModel
 {
     const float Size = 1.93f;
@@ -65,14 +65,14 @@ static class BlockModel
                 mesh.Lathe(default, [(.13f, 0), (.19f, tall * .62f), (.01f, tall)], [Sign(0x9A6BFF), Sign(0xD8B8FF)], 6, smoothing: 0);
     }
 
-    /// <summary>It has found light somewhere.</summary>
+    /// <summary>Builds a fossil plant.</summary>
     static void Plant(MeshBuilder mesh, IReadOnlyList<Prop> kinds, int seed, float scale)
     {
         using (mesh.At(0, -.7f, .3f))
             kinds[seed % kinds.Count].AddTo(mesh, 0, 0, seed * 40, scale);
     }
 
-    /// <summary>It winds inwards, and gets thinner.</summary>
+    /// <summary>Builds a fossil shell: a tube that winds inwards, and gets thinner.</summary>
     static void Shell(MeshBuilder mesh)
     {
         const int parts = 34;

@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Broken stone: its front is rough, its sides go deep into the mountain.</summary>
+/// <summary>A piece of broken stone, with a rough front and deep sides.</summary>
 /// <param name="Rough">How far its facets stand out.</param>
-/// <param name="Contrast">Between light and dark ones.</param>
+/// <param name="Contrast">The contrast between light and dark facets.</param>
 sealed record Chunk(Finish Finish, float Rough = .2f, float Contrast = .16f, int Steps = 4, float Depth = 2.4f)
 {
     public void AddTo(MeshBuilder mesh, Vector3 middle, float width, float height, int seed)
@@ -25,7 +25,7 @@ sealed record Chunk(Finish Finish, float Rough = .2f, float Contrast = .16f, int
         Finish Tone() => Finish.Shade(1 - Contrast / 2 + random.NextSingle() * Contrast);
     }
 
-    /// <summary>Corners are cut off, so that each chunk stands alone.</summary>
+    /// <summary>The points of the front. Its corners are cut off, so that each chunk stands out from its neighbours.</summary>
     Vector3[,] Front(Random random, Vector3 middle, float width, float height)
     {
         var front = new Vector3[Steps + 1, Steps + 1];

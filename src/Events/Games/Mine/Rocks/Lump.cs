@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>A piece of gold, as it comes out of the stone.</summary>
+/// <summary>Pieces of gold.</summary>
 static class Lump
 {
     static readonly MeshShelf<int> Meshes = new();
@@ -11,7 +11,7 @@ static class Lump
     public static void AddTo(MeshBuilder mesh, Vector3 at, float size, int seed) =>
         mesh.Rock(at, new(size, size * .85f, size * .8f), Paint((seed % 3) switch { 0 => 0xFFD04A, 1 => 0xFFB21E, _ => 0xF79A12 }), seed, .3f);
 
-    /// <summary>A heap of them that fills a box of the given half size.</summary>
+    /// <summary>A heap of gold that fills a box of the given half size.</summary>
     public static void Heap(MeshBuilder mesh, Vector3 top, Vector2 reach, float size, int count)
     {
         for (var i = 0; i < count; i++)
@@ -22,13 +22,13 @@ static class Lump
         }
     }
 
-    /// <summary>One that flies.</summary>
+    /// <summary>A piece of gold that flies.</summary>
     public static Node Loose(int seed) => new("lump")
     {
         new MeshRenderer { Mesh = Meshes.Get(seed % 3, () => Scrap(mesh => AddTo(mesh, default, .2f, seed % 3))), Moves = true, CastsShadow = false },
     };
 
-    /// <summary>A piece of what a block was made of.</summary>
+    /// <summary>A broken piece of a block.</summary>
     public static Node Debris(BlockKind kind, int seed) => new("debris")
     {
         new MeshRenderer

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>What things under the ground are made of.</summary>
+/// <summary>The materials of things under the ground.</summary>
 static class MineColors
 {
     public static readonly Finish Dirt = 0x8E5A44, Slate = 0x6875A8, Onyx = Satin(0x5A4AA0), Vein = 0x9A6E58, Wood = 0xC98A4B, Iron = Satin(0x8C97AE),

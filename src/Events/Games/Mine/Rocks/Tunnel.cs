@@ -5,7 +5,7 @@ static class Tunnel
 {
     const float Half = MineGrid.Size / 2;
 
-    /// <summary>Where its ladder stands, from its middle.</summary>
+    /// <summary>Where the ladder is, from the middle of the room.</summary>
     public const float LadderX = .1f, LadderZ = -1.5f;
 
     static readonly MeshShelf<(bool Left, bool Right, bool Above, bool Below, int Seed)> Meshes = new();
@@ -47,7 +47,7 @@ static class Tunnel
             mesh.Box(new(.25f + i * .5f - Half, -Half, -.82f), new(.2f, .1f, 1.1f), MineColors.Wood.Shade(.72f), .03f);
     }
 
-    /// <summary>A bridge before the ladder that comes up from below.</summary>
+    /// <summary>A bridge of planks before the ladder that comes up from below.</summary>
     static void Planks(MeshBuilder mesh)
     {
         for (var i = 0; i < 3; i++)

@@ -3,8 +3,8 @@ using R3;
 namespace Events;
 
 /// <summary>
-/// The mine as the player has it: how far he has come, what he digs, and what the next blow costs. Whoever changes it saves that together
-/// with the price.
+/// The state of the mine: how far the player has come, what the miner is digging, and what it takes to dig the next block. Callers save each change
+/// together with its price.
 /// </summary>
 sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 {
@@ -16,63 +16,63 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
     RemoteGoldRushBalanceConfig? _numbers;
     MinePlan? _plan;
 
-    /// <summary>Of the last run that has begun.</summary>
+    /// <summary>The numbers of the last run that has begun.</summary>
     public RemoteGoldRushBalanceConfig Numbers => _numbers ??= Load(remote, RunningEvents.DocumentsOf(GoldRushGame.Definition));
 
-    /// <summary>As the saved run has them: whoever has dug in a mine goes on with the same.</summary>
+    /// <summary>The numbers of the saved run. Once the player has dug in a mine, he goes on with the same.</summary>
     public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys)
     {
         var saved = PrefsManager.GetRecord<Record>(GoldRushKeys.Mine);
         return RemoteGoldRushBalanceConfig.Load(remote, balanceKeys, !saved.IsNew, saved.IsOwn);
     }
 
-    /// <summary>Mines that he has left behind.</summary>
+    /// <summary>How many mines the player has finished.</summary>
     public ReadOnlyReactiveProperty<int> Number => _number;
 
     public MinePlan Plan => _plan?.Number == _record.Number ? _plan : _plan = Numbers.GetMine(_record.Number).Mixed(new(_record.Luck + _record.Number));
 
     public MineField Field => Plan.Show(_record.Dug, HasPass);
 
-    /// <summary>Where he was last: in a room, or on the ground above.</summary>
+    /// <summary>Where the miner was last: in a cell, or on the ground above.</summary>
     public Cell Miner => _record.Dug.Select(PlaceOf).LastOrDefault(place => place != Field.Last, Ground);
 
     public bool HasPass => _record.HasPass;
 
-    /// <summary>Nobody has been in this one yet.</summary>
+    /// <summary>The player hasn't dug in this mine.</summary>
     public bool IsNew => _record.IsNew;
 
-    /// <summary>The block that he digs.</summary>
+    /// <summary>The block that the miner is digging; null while he rests.</summary>
     public Cell? Digging => _record.Digging == Record.Nothing ? null : PlaceOf(_record.Digging);
 
-    /// <summary>What he digs takes so much longer.</summary>
+    /// <summary>How long the miner still needs for his block.</summary>
     public TimeSpan Left => Digging is null ? default : Later(clock.Correct(new(_record.Begun, DateTimeKind.Utc)).AddSeconds(_record.Seconds) - clock.Now);
 
-    /// <summary>How much of it he has done, from 0 to 1.</summary>
+    /// <summary>How much of the block is done, from 0 to 1.</summary>
     public float Done => Digging is null ? 0 : 1 - (float)Math.Clamp(Left.TotalSeconds / Math.Max(1, WorkOf(Digging.Value).Seconds), 0, 1);
 
-    /// <summary>He is through, and what was in it can be taken out.</summary>
+    /// <summary>The miner is through his block, and its contents can be taken.</summary>
     public bool IsThrough => Digging is not null && Left == default;
 
-    /// <summary>He has hardly got to know the mine: nobody asks him for money.</summary>
+    /// <summary>The player has just got to know the mine, so nothing is offered for money yet.</summary>
     public bool IsFresh => _record.Since == 0 || clock.Now - clock.Correct(new(_record.Since, DateTimeKind.Utc)) < Welcome;
 
-    /// <summary>What the player could do here now.</summary>
+    /// <summary>What the player could do in the mine now.</summary>
     public MineCall Call => Digging is not null ? IsThrough ? MineCall.TakeOut : MineCall.None
         : Leftovers > 0 ? MineCall.Dig
         : CanLeave ? MineCall.GoDown
         : HasLocked ? MineCall.BuyPass
         : MineCall.None;
 
-    /// <summary>The way down is open.</summary>
+    /// <summary>The last row is dug, and the player can go to the next mine.</summary>
     public bool CanLeave => Digging is null && Field[Field.Last].IsDug;
 
-    /// <summary>What he would leave behind, though he could dig it.</summary>
+    /// <summary>How many blocks could still be dug in this mine.</summary>
     public int Leftovers => Field is var mine ? mine.Places.Count(place => MinePlan.CanDig(mine, place)) : 0;
 
-    /// <summary>The pass would open more.</summary>
+    /// <summary>Some blocks could only be dug with the golden pass.</summary>
     public bool HasLocked => NextLocked is not null;
 
-    /// <summary>What could be dug next, if need be with the pass.</summary>
+    /// <summary>A block that could be dug next. Those that need the golden pass come last.</summary>
     public Cell? Next => Field is var mine && mine.Places.Cast<Cell?>().FirstOrDefault(place => MinePlan.CanDig(mine, place!.Value)) is { } next ? next : NextLocked;
 
     Cell? NextLocked => !HasPass && Plan.Show(_record.Dug, hasPass: true) is var mine
@@ -80,14 +80,14 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     public int VideosLeft => IsToday ? Math.Max(0, Numbers.VideosADay - _record.Videos) : Numbers.VideosADay;
 
-    /// <summary>Until the next commercial helps.</summary>
+    /// <summary>The time until a commercial can shorten the work again.</summary>
     public TimeSpan VideoPause => Later(clock.Correct(new(_record.VideoAt, DateTimeKind.Utc)).AddSeconds(_record.VideoAt == 0 ? 0 : Numbers.VideoPause) - clock.Now);
 
-    /// <summary>Drills that the next commercial pays.</summary>
+    /// <summary>How many drills the next commercial pays.</summary>
     public int DrillsForVideo => (int)Math.Round(
         Numbers.DrillsForVideos[Math.Min(IsToday ? _record.DrillVideos : 0, Numbers.DrillsForVideos.Count - 1)] * Numbers.GetDrillFactor(_record.Number));
 
-    /// <summary>How many more will pay drills today.</summary>
+    /// <summary>How many commercials will still pay drills today.</summary>
     public int DrillVideosLeft => Numbers.DrillsForVideos.Count - (IsToday ? _record.DrillVideos : 0);
 
     bool IsToday => _record.Day == Today;
@@ -97,29 +97,29 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     public DigWork WorkOf(Cell place) => HasPass ? this[place].EasyWork : this[place].Work;
 
-    /// <summary>Drills that finish a block now. Each begun minute of it counts.</summary>
+    /// <summary>How many drills it takes to finish a block now. For the block that is being dug, it depends on the time left.</summary>
     public int PriceOf(Cell place) => place == Digging
         ? (int)Math.Max(1, ((int)Left.TotalSeconds + (float)Numbers.SecondsPerDrill) / (float)Numbers.SecondsPerDrill)
         : Math.Max(1, WorkOf(place).Drills);
 
-    /// <summary>By which the rules of offers know a block: a hundred for each mine.</summary>
+    /// <summary>The block's number in the rules of offers, which have a hundred numbers for each mine.</summary>
     public int NumberOf(Cell place) => IndexOf(place) + Plan.Number % 3 * 100;
 
-    /// <summary>A new run begins with nothing.</summary>
+    /// <summary>Begins a new run in the first mine.</summary>
     public void Begin()
     {
         (_record, _numbers, _plan) = (new() { Luck = Runtime.Current.Random.Range(1, 1_000_000), IsOwn = !remote.GetBooleanValue("gold_rush_update") }, null, null);
         Save();
     }
 
-    /// <summary>The run that was on before is on again.</summary>
+    /// <summary>Reads the save anew, since a run is on again that was on before.</summary>
     public void Return()
     {
         (_record, _numbers, _plan) = (PrefsManager.GetRecord<Record>(GoldRushKeys.Mine), null, null);
         _number.Value = _record.Number;
     }
 
-    /// <summary>The player has come, now or some time ago.</summary>
+    /// <summary>Notes when the player was in the mine for the first time.</summary>
     public void Enter(TimeSpan ago = default)
     {
         if (_record.Since != 0)
@@ -134,8 +134,8 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
-    /// <summary>The block is his, with all that is in it.</summary>
-    /// <param name="drills">That it took.</param>
+    /// <summary>Opens a block, so that its contents can be given to the player.</summary>
+    /// <param name="drills">How many drills it took.</param>
     public void Open(Cell place, int drills = 0)
     {
         _record.Drills += drills;
@@ -145,7 +145,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
-    /// <summary>A commercial for him: the time flies.</summary>
+    /// <summary>Shortens the work on the miner's block, for a commercial.</summary>
     public void Hurry()
     {
         BeginDay();
@@ -162,7 +162,7 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
-    /// <summary>What is still to be done takes half as long from now on.</summary>
+    /// <summary>Opens the golden frames, and shortens the rest of the miner's work.</summary>
     public void GetPass()
     {
         if (HasPass)
@@ -180,10 +180,10 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         Save();
     }
 
-    /// <summary>The mine as it is left, for the log of events.</summary>
+    /// <summary>The state of the mine, for the event log.</summary>
     public IEnumerable<(string, object?)> Describe() => [("level", Plan.Number), ("drill_bit_count", _record.Drills), ("cell_count", _record.Dug.Count)];
 
-    /// <summary>For the log of events.</summary>
+    /// <summary>The state of a block, for the event log.</summary>
     public IEnumerable<(string, object?)> Describe(Cell place) =>
     [
         ("type", place == Field.Last ? "final" : this[place].NeedsPass ? "vip" : this[place].Prize is null ? "common" : "reward"), ("step_number", _record.Dug.Count),
@@ -207,21 +207,21 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
 
     static TimeSpan Later(TimeSpan left) => left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
-    /// <summary>Times in ticks. Blocks are counted row by row.</summary>
+    /// <summary>The saved state. Times are in ticks, and blocks are counted row by row.</summary>
     sealed class Record
     {
         public const int Nothing = -1;
 
-        /// <summary>The mines are the game's own, also when a server sends others.</summary>
+        /// <summary>The run is played in the mines that came with the game, even if a server sends others.</summary>
         public bool IsOwn;
 
-        /// <summary>Mines that he has left behind.</summary>
+        /// <summary>How many mines the player has finished.</summary>
         public int Number;
 
-        /// <summary>In the order in which he dug them.</summary>
+        /// <summary>The blocks that were dug, in that order.</summary>
         public List<int> Dug = [];
 
-        /// <summary>Spent in this mine.</summary>
+        /// <summary>How many drills the player has spent in this mine.</summary>
         public int Drills;
 
         public int Digging = Nothing;
@@ -231,30 +231,30 @@ sealed class GoldMine(MRemoteConfig remote, FairClock clock)
         public double Seconds;
         public bool HasPass;
 
-        /// <summary>What stones hold is drawn from it. 0 in a run that began before they were surprises.</summary>
+        /// <summary>The seed for the number of nuggets in plain stones. Older runs have 0.</summary>
         public int Luck;
 
-        /// <summary>Since when he has been there.</summary>
+        /// <summary>When the player was there for the first time.</summary>
         public long Since;
 
-        /// <summary>The player's day, and the commercials that he has watched on it: for time, and for drills.</summary>
+        /// <summary>The day of the last commercials; below, how many there were on it: for time, and for drills.</summary>
         public long Day;
         public int Videos, DrillVideos;
         public long VideoAt;
     }
 }
 
-/// <summary>Why the player is called to the mine.</summary>
+/// <summary>What the player can do in the mine.</summary>
 public enum MineCall
 {
     None,
 
-    /// <summary>Clem is through with his block.</summary>
+    /// <summary>Take what was in the miner's block.</summary>
     TakeOut,
 
-    /// <summary>He has nothing to do.</summary>
+    /// <summary>Send the miner to the next block, or to the next mine.</summary>
     Dig, GoDown,
 
-    /// <summary>What is left is behind golden frames.</summary>
+    /// <summary>Buy the golden pass, since all other blocks are dug.</summary>
     BuyPass,
 }

@@ -8,13 +8,13 @@ partial class GoldRushGame
 {
     static readonly RewardedPlacement Sooner = new("gold_rush_rewarded_time", AdViewType.GoldRushDiggingRewardedTime);
 
-    /// <summary>A commercial would be longer than what it shortens.</summary>
+    /// <summary>With less time left than this, no commercial is offered, since it would take longer than that.</summary>
     static readonly TimeSpan TooShort = TimeSpan.FromSeconds(15);
 
-    /// <summary>The last time that he had too few drills: for what, and how many he lacked.</summary>
+    /// <summary>Why the player last lacked drills, and how many.</summary>
     (string Cause, int Drills)? _lack;
 
-    /// <summary>An offer that the last find has brought about.</summary>
+    /// <summary>An offer that has begun because of the last block.</summary>
     OfferState? _surprise;
 
     protected override async Task ArriveAsync(MineScreen page, CancellationToken token)
@@ -70,7 +70,7 @@ partial class GoldRushGame
             Wish(token => wish(block, token));
     }
 
-    /// <summary>Tells what can be done about a block, or why nothing can.</summary>
+    /// <summary>Opens the bubble for a block, or tells the player why he can't dig there.</summary>
     void Point(MineScreen page, Cell block)
     {
         var (field, known) = (_mine.Field, page.Bubble.Block);
@@ -98,10 +98,10 @@ partial class GoldRushGame
 
         void Refuse(string why)
         {
-            // While June leads him, she has the word.
+            // During the lesson, June explains everything.
             if (Runtime.Current.Ui.Admits is not null)
                 return;
-            // What he sees in there is named all the same.
+            // If a reward can be seen in the block, it is named, too.
             var lines = _mine[block].Prizes.Select(prize => RewardLooks.Of(prize).Name).Append(why);
             _tips.ShowTip(string.Join('\n', lines.Select(line => line.Localized())), page.PlaceOf(block));
         }
@@ -171,7 +171,7 @@ partial class GoldRushGame
 
     static bool IsOwn(OfferState offer) => offer.Group.EventExternalId == Definition.ExternalId;
 
-    /// <summary>What is left in a mine stays there.</summary>
+    /// <summary>Goes to the next mine. What is left in this one is lost, so the player is asked first.</summary>
     async Task GoDownAsync(CancellationToken token)
     {
         if ((_mine.Leftovers > 0 || _mine.HasLocked) && !await Desk.Ui.ShowWindowByFade<LeaveMinePopup>(WindowOpenSource.Manual).AskAsync(token))
@@ -180,11 +180,12 @@ partial class GoldRushGame
         await LeaveAsync(token);
     }
 
-    /// <summary>Notes what an offer does for whoever had too few drills.</summary>
+    /// <summary>Writes to the event log what an offer does for a player who lacks drills.</summary>
     void ReportLack(string action, BundleState bundle)
     {
         if (_lack is var (cause, lacking) && IsOwn(bundle.OfferState))
-            Event.Report("gold_rush_drill_deficit", ("action_type", action), ("cause", cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lacking), ("level", _mine.Plan.Number));
+            Event.Report("gold_rush_drill_deficit",
+                ("action_type", action), ("cause", cause), ("bundle_id", bundle.Id), ("balance", _drills.CurrentAmount), ("deficit", lacking), ("level", _mine.Plan.Number));
     }
 
     void ShowDrills() => Desk.Ui.ShowWindowByFade<DrillsPopup>(WindowOpenSource.Manual);

@@ -3,12 +3,12 @@ using LiveOps;
 namespace Events;
 
 /// <summary>
-/// A mountain, cut open, and a man who digs: for minutes or hours, also while the game is closed, or at once with drills. What he finds is
-/// the player's as soon as the block is open.
+/// The mine game. The miner digs a block for minutes or hours, even while the game is closed, or at once with drills. What is in the block is the
+/// player's as soon as it is open.
 /// </summary>
 sealed partial class GoldRushGame : MiniGame<MineScreen>
 {
-    /// <summary>With which he begins a run.</summary>
+    /// <summary>How many drills a run begins with.</summary>
     internal const int FirstDrills = 40;
 
     readonly GoldMine _mine;
@@ -26,7 +26,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         (_drills, _nuggets) = (desk.Stats.Get(RewardId.CurrencyDrill), desk.Stats.Get(RewardId.CurrencyGoldNugget));
     }
 
-    /// <summary>The block that a reminder is about. Whoever follows it finds there what can be done about it.</summary>
+    /// <summary>The block that a reminder is about. When the player comes because of it, its bubble is open.</summary>
     public Cell? Called { private get; set; }
 
     /// <summary>Where nuggets buy goods.</summary>
@@ -54,12 +54,12 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
     }
 
     /// <summary>
-    /// The event is over, and whoever has nuggets left can spend them, once. What he doesn't spend is traded for him. Ends when he is through, or when
-    /// there is nothing for him.
+    /// After the event's end, players with enough nuggets for something can spend them once more. What they don't spend is traded for them. The task
+    /// ends when the player is done, or at once when there is nothing for him to do.
     /// </summary>
     public async Task OfferLastChanceAsync(CancellationToken token)
     {
-        // Whatever else is said about the end comes first.
+        // Other windows about the event's end come first.
         if (HasLastChance)
             await Wait.Until(() => Desk.Ui.OpenedWindows.All(window => window is GameScreen or PoolableWindow), token);
         if (!HasLastChance)
@@ -80,14 +80,14 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
             SendTrades(run);
     }
 
-    /// <summary>Whoever has been asked what he wants for his nuggets isn't asked again.</summary>
+    /// <summary>Trades the rest of the nuggets, and notes that this run's last chance is over.</summary>
     void SendTrades(int run) => PrefsManager.Together(() =>
     {
         PrefsManager.SetInt(GoldRushKeys.LastChance, run);
         SendTrades(run, Exchange);
     });
 
-    /// <summary>Straight down. Whoever has the drills doesn't wait.</summary>
+    /// <summary>Digs straight down, and uses drills where there are enough.</summary>
     public override Task<bool> StepAsync(CancellationToken token) => _mine switch
     {
         { IsThrough: true } => TakeOutAsync(token),
@@ -96,7 +96,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         { Field: var field } => DigAsync(field.Places.Last(place => MinePlan.CanDig(field, place)), token),
     };
 
-    /// <summary>Whoever is shown how to dig can finish this block, whatever he has done with his drills.</summary>
+    /// <summary>Makes sure that the player has enough drills for the block in the lesson.</summary>
     public void PayFirstBlock(Cell block) => _drills.SetAtLeast(_mine.PriceOf(block));
 
     protected override void Prepare()
@@ -107,7 +107,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
 
     protected override object Rehearse() => MineScreen.Rehearse(_rehearsed);
 
-    /// <summary>What he was digging when the event ended is on the house.</summary>
+    /// <summary>If the event ends while the miner is digging, the player gets what is in that block.</summary>
     protected override IReadOnlyList<Reward> TakeRest()
     {
         if (_mine.Digging is not { } block)
@@ -157,7 +157,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         return new(show => Page.Show.LeaveAsync(_mine.Field, show));
     }, token);
 
-    /// <summary>Nuggets are his at once: they would be worth nothing if the event ended while they fly.</summary>
+    /// <summary>Opens a block. Its nuggets are added at once, since they would be lost if the event ended while they fly.</summary>
     Turn Open(Cell block, Func<Cell, CancellationToken, Task> show, int price = 0)
     {
         var found = _mine[block];
@@ -172,7 +172,7 @@ sealed partial class GoldRushGame : MiniGame<MineScreen>
         _surprise = Desk.Offers.Running.Except(known).FirstOrDefault(IsOwn) ?? _surprise;
         return new(token =>
         {
-            // There is nothing more to say about it.
+            // The block is open, so its bubble isn't needed any more.
             Page.Bubble.Close();
             Page.Found = found.Nuggets;
             return show(block, token);

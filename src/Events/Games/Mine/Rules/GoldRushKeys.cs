@@ -6,15 +6,15 @@ static class GoldRushKeys
     [IntPrefKey("GRPssNum")] public const string Number = "GoldRushPassNumber";
     [IntPrefKey("TtrGrE", Before = "GRTutEnd")] public const string LessonEnded = "GoldRushTutorialEnded";
 
-    /// <summary>The last run after whose end he could still trade.</summary>
+    /// <summary>The last run after whose end the player was offered to trade.</summary>
     [IntPrefKey("LaIDK")] public const string LastChance = "LastChanceIndexKey";
 
     [StringPrefKey] public const string Balance = "LteMineBalanceV2GoldRushKey";
 
-    /// <summary>The mine, what is dug there, and the commercials of the day.</summary>
+    /// <summary>The state of the mine, and the day's commercials.</summary>
     [StringPrefKey("GrLvlDt", Before = "GRLvlDt"), GoldRushPrefKey] public const string Mine = "GoldRushLevelDataKey";
 
-    /// <summary>How often he was called back to it on the day of the last call.</summary>
+    /// <summary>How many reminders there were on the last day that had any.</summary>
     [StringPrefKey("GRNtfJr")] public const string Calls = "GoldRushNotificationJournal";
 
     [StringPrefKey] public const string Exchange = "LteSoftShopGoldRushKey";

@@ -5,7 +5,7 @@ sealed class GoldRushStall(GoldMine mine)
 {
     const string PassProduct = "offer_499";
 
-    /// <summary>The pass itself isn't shown among its presents.</summary>
+    /// <summary>The golden pass, and what comes with it.</summary>
     public Deal Pass
     {
         get
@@ -22,7 +22,7 @@ sealed class GoldRushStall(GoldMine mine)
     static Deal Sell(string product, string offer, params (RewardId, RewardType, int)[] goods) => EventPack.Of(product, "gold_rush", offer, goods);
 }
 
-/// <summary>Gives the golden pass, wherever it comes from.</summary>
+/// <summary>Gives the golden pass when it was bought or won.</summary>
 sealed class GoldPassProvider(GoldMine mine) : IRewardProvider
 {
     public bool Gives(Reward reward) => reward.ID == RewardId.ProgressGoldenRushBattlePass;

@@ -1,8 +1,8 @@
 namespace Events;
 
 /// <summary>
-/// The document with all that a run of Gold Rush is made of. Its tables hold a list for each column, and name rewards and materials by their
-/// place in two others. What the exchange sells stands in the document of its shop.
+/// The document with all numbers of a run of Gold Rush. Its tables are saved by column, and name rewards and materials by their index in two lists.
+/// The goods of the exchange can be in this document or in that of the shop.
 /// </summary>
 public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
 {
@@ -22,49 +22,49 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
     readonly FirstGood _tu = new();
     readonly Calls _pu = new();
 
-    /// <summary>What a server has put into single blocks in place of their prizes.</summary>
+    /// <summary>Rewards that a server has put into single blocks.</summary>
     [NotSaved]
     Dictionary<(int Mine, Cell Place), RewardData?> _changed = [];
 
     public int Version => _version;
 
-    /// <summary>Of digging that a drill saves.</summary>
+    /// <summary>How many seconds of digging a drill saves.</summary>
     public double SecondsPerDrill => _s._spd;
 
-    /// <summary>Seconds that a commercial saves, those between two of them, and how many a day has.</summary>
+    /// <summary>How many seconds of digging a commercial saves; below, the seconds between two commercials, and how many there are a day.</summary>
     public int VideoSeconds => _s._rvA;
     public int VideoPause => _s._rvC;
     public int VideosADay => _s._rvT;
 
-    /// <summary>So many gems buy so many drills.</summary>
+    /// <summary>How many gems buy how many drills.</summary>
     public (int Gems, int Drills) Swap => (_s._sw, _sh._swd);
 
-    /// <summary>For the first commercial of a day, the second, and all others.</summary>
+    /// <summary>How many drills commercials pay: the first of a day, the second, and all others.</summary>
     public IReadOnlyList<int> DrillsForVideos => _sh._ad;
 
-    /// <summary>What is sold for money, by the store's products. The one of the golden pass says what comes with it.</summary>
+    /// <summary>What is sold for money, by the store's products. The product of the golden pass names what comes with it.</summary>
     public IEnumerable<(string Product, int Drills, int Gems)> Packs => _sh._pid.Select((product, index) => (product, _sh._pd[index], _sh._pg[index]));
 
-    /// <summary>What the exchange sells. None: that stands in a document of its own.</summary>
+    /// <summary>The goods of the exchange. Null: they are in the document of the shop.</summary>
     public RemoteLteSoftShopConfig? Exchange => _ex._id.Count == 0 ? null
         : new(_version, _s._sw, _s._exC, _tu._rp, [.. _tu._r == NoReward ? [] : new[] { Sell(_tu._r, _tu._a, _tu._p, 1, 0, Events.Exchange.First) },
             .. _ex._id.Select((id, i) => Sell(_ex._r[i], _ex._a[i], _ex._p[i], _ex._lm[i], _ex._f[i] != 0 ? _ex._m[i] - 1 : null, id))]);
 
-    /// <summary>All that lies in the mines of the first round, but for what only the pass opens.</summary>
+    /// <summary>The rewards in the mines of the first round that can be dug without the golden pass.</summary>
     internal IEnumerable<Reward> Prizes => Enumerable.Range(0, MineCount).SelectMany(number => GetMine(number).Blocks).Where(block => !block.NeedsPass).SelectMany(block => block.Prizes);
 
-    /// <summary>How the player is called back to the mine, the most urgent first. None: as the game does it.</summary>
+    /// <summary>The reminders that a server has sent, the most urgent first. Empty: the game uses its own.</summary>
     internal IReadOnlyList<MinePush> Pushes => [.. from index in Enumerable.Range(0, _pu._t.Count) where _pu._on[index] != 0 && Enum.IsDefined((MinePushKind)_pu._t[index])
         orderby _pu._p[index] select new MinePush((MinePushKind)_pu._t[index], TimeSpan.FromMinutes(_pu._m[index]), _pu._hk[index], _pu._bk[index])];
 
-    /// <summary>So many of them a day.</summary>
+    /// <summary>How many reminders there are a day, at most.</summary>
     internal int PushesADay => _pu._dl > 0 ? _pu._dl : int.MaxValue;
 
-    /// <summary>How many drills there are in a mine for one of the first.</summary>
+    /// <summary>How many times as many drills as in the first mine are found, or paid for a commercial.</summary>
     public double GetDrillFactor(int number) => _l._dr.Count == 0 ? 1 : _l._dr[Math.Min(number, _l._dr.Count - 1)];
 
-    /// <param name="isBegun">Somebody digs by it already.</param>
-    /// <param name="isOwn">The run is played in the game's own mines, whatever a server sends. What it puts into single blocks is there all the same.</param>
+    /// <param name="isBegun">The player is in the middle of the run, which goes on with the document used last.</param>
+    /// <param name="isOwn">The run is played in the mines that came with the game, whatever a server sends, but for rewards in single blocks.</param>
     public static RemoteGoldRushBalanceConfig Load(MRemoteConfig remote, IReadOnlyList<string> balanceKeys, bool isBegun = false, bool isOwn = false)
     {
         var key = balanceKeys.ElementAtOrDefault(1) ?? "";
@@ -75,13 +75,13 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         return mines;
     }
 
-    /// <summary>The mines take turns, and get harder with each round.</summary>
+    /// <summary>The mine with a number. The same few mines follow each other again and again, and get harder with each round.</summary>
     internal MinePlan GetMine(int number)
     {
         var (mine, level) = (_b[number % MineCount], Math.Min(number, _l._n.Count - 1));
         var (columns, rows) = (mine._x.Concat(mine._ex).Max() + 1, mine._y.Max());
         var common = mine._m.Where((_, i) => mine._v[i] == 0).Select(material => KindOf(_mt[material])).FirstOrDefault(kind => kind is not null) ?? BlockKind.Dirt;
-        // Where nothing is said, it is open.
+        // Cells that the document doesn't name are empty.
         var blocks = Enumerable.Repeat(new MineBlock(BlockKind.Dirt) { IsOpen = true }, columns * rows + 1).ToArray();
         foreach (var (x, y, kind) in mine._ex.Zip(mine._ey, mine._ek))
             for (var i = 0; i < (kind == DoubleTree ? 2 : 1) && x + i < columns && y < rows; i++)
@@ -121,7 +121,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
                 Log.Error($"Mine {block.Mine}, {block.Place}: {prize?.Problem ?? "there is no such block"}");
     }
 
-    /// <summary>None for a material that only another version of the game knows.</summary>
+    /// <summary>Null for a material that only other versions of the game know.</summary>
     static BlockKind? KindOf(string material) => material.Trim().ToLowerInvariant().Split('_') switch
     {
         [_, "gold"] or ["gold" or "reward" or "vip", ..] => BlockKind.Gold,
@@ -144,7 +144,7 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         report.Require(HaveSameLength(_pu._t, _pu._on, _pu._p, _pu._m, _pu._hk.ConvertAll(_ => 0), _pu._bk.ConvertAll(_ => 0)), "push columns are missing or of different length");
     }
 
-    /// <summary>They and their tables go only together.</summary>
+    /// <summary>Checks the mines. An error in one makes the whole document useless, since its tables belong together.</summary>
     void CheckMines()
     {
         BalanceReport.Insist(_b.Count == MineCount, $"expected {MineCount} bases, got {_b.Count}");
@@ -208,36 +208,42 @@ public sealed class RemoteGoldRushBalanceConfig : IVersionedConfig
         public int _rvA = 0, _rvC = 0, _rvT = 0, _sw = 0, _exC = 0;
     }
 
-    /// <summary>Column, row, material, "with the pass only"; times and drills, without and with the pass; nuggets, reward and its amount. Then what nobody digs.</summary>
+    /// <summary>
+    /// A mine. By column: x, y, material and "needs the pass"; seconds and drills, each without and with the pass; nuggets, index of the reward and
+    /// its amount; then x, y and kind of what can't be dug.
+    /// </summary>
     sealed class Base
     {
-        /// <summary>Gems beside the prize below the last row.</summary>
+        /// <summary>Gems that are in the last row besides its reward.</summary>
         public int _g = 0;
 
         public List<int> _x = [], _y = [], _m = [], _v = [], _t = [], _tg = [], _d = [], _dg = [], _n = [], _r = [], _a = [], _ex = [], _ey = [], _ek = [];
     }
 
-    /// <summary>How much more each mine of a run gives and takes: nuggets, drills and time, and drills among the prizes.</summary>
+    /// <summary>Factors for each mine of a run: of nuggets, of drills, of time, and of drills among the rewards.</summary>
     sealed class Levels
     {
         public List<double> _n = [], _d = [], _t = [], _dr = [];
     }
 
-    /// <summary>Id, "opens in a mine" and which, reward and its amount, price, and how many there are; without a limit at 0.</summary>
+    /// <summary>
+    /// The goods of the exchange. By column: id, "locked until a mine" and that mine's number, index of the reward and its amount, price, and stock;
+    /// 0: no limit.
+    /// </summary>
     sealed class Goods
     {
         public List<string> _id = [];
         public List<int> _f = [], _m = [], _r = [], _a = [], _p = [], _lm = [];
     }
 
-    /// <summary>What the lesson leads to, and the good whose place it has until then.</summary>
+    /// <summary>The present to which the lesson leads, and the id of the goods whose place it takes.</summary>
     sealed class FirstGood
     {
         public int _r = NoReward, _a = 0, _p = 0;
         public string _rp = "";
     }
 
-    /// <summary>How many a day; then kind, "is used", urgency, minutes, title and text of each.</summary>
+    /// <summary>The reminders: how many there are a day; by column: kind, "is used", urgency, minutes, and the keys of title and text.</summary>
     sealed class Calls
     {
         public int _dl = 0;

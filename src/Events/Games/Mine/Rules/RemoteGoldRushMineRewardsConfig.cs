@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>A server's document that puts something else into single blocks of the game's own mines. It comes in place of one with whole mines.</summary>
+/// <summary>A server's document with other rewards for single blocks of the game's own mines. A run can name it in place of a document with whole mines.</summary>
 sealed class RemoteGoldRushMineRewardsConfig
 {
     const int ProjectCodeVersion = 0;
@@ -10,7 +10,7 @@ sealed class RemoteGoldRushMineRewardsConfig
 
     public bool IsOne => _codeVersion == ProjectCodeVersion;
 
-    /// <summary>By mine and place. A block without one holds nuggets only.</summary>
+    /// <summary>The rewards by mine and place. Null: the block has only nuggets.</summary>
     public IEnumerable<((int Mine, Cell Place) Block, RewardData? Prize)> Prizes =>
         _levels.SelectMany((mine, number) => mine.Cells.Select(block => ((number, new Cell(block.GridPosition.x, block.GridPosition.y)), block.All.FirstOrDefault())));
 

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Rays and a light of its own, for what has just been found.</summary>
+/// <summary>Rays and light around something that was just found.</summary>
 sealed class Glory(MineLight light) : Component
 {
     readonly SpriteRenderer _rays = new() { Sprite = Surfaces.Rays(0xFFE9A0, 512, 14), Order = -1 };
     MineLamp? _lamp;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The strength of the light, from 0 to 1.</summary>
     public float Power
     {
         set
@@ -18,7 +18,7 @@ sealed class Glory(MineLight light) : Component
         }
     }
 
-    /// <param name="size">Metres across the thing.</param>
+    /// <param name="size">The width of the thing, in metres.</param>
     public void Shine(Vector3 place, float size)
     {
         Transform.LocalPosition = place - new Vector3(0, 0, size * .6f);

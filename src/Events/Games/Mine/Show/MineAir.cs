@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>What lies between the viewer and the mountain: the dark away from the lantern, and the glitter of what he came for.</summary>
+/// <summary>What is drawn in front of the mountain: the dark away from the miner's lamp, and a glitter over the main reward.</summary>
 sealed class MineAir : Component
 {
-    /// <summary>What the upper strip needs to be read on stone.</summary>
+    /// <summary>The height of the dark strip at the upper edge, on which the bar can be read.</summary>
     const float Head = 300;
 
     readonly Image _shade, _glow, _gleam, _head;
@@ -21,9 +21,9 @@ sealed class MineAir : Component
         (_glow.Alpha, _gleam.Alpha) = (.22f, .26f);
     }
 
-    /// <summary>All places count from the middle of the picture.</summary>
-    /// <param name="ground">The height of the ground. Above it is the evening.</param>
-    /// <param name="prize">The main prize, while it lies there.</param>
+    /// <summary>Moves the light and the glitter. All places are counted from the middle of the picture.</summary>
+    /// <param name="ground">The height of the ground, above which it isn't dark.</param>
+    /// <param name="prize">The main reward; null once it is taken.</param>
     public void Follow(Vector2 miner, float ground, Vector2? prize)
     {
         var top = Math.Min(0, ground - Rect.Height / 2);
@@ -42,7 +42,8 @@ sealed class MineAir : Component
 
     static readonly Sprite Shade = new("mine shade", new Drawing(180, 260, canvas =>
     {
-        using var shader = SKShader.CreateRadialGradient(new(90, 100), 190, [Inking.Tone(0x140A34, 0), Inking.Tone(0x140A34, .1f), Inking.Tone(0x140A34, .62f)], [.3f, .55f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new(90, 100), 190,
+            [Inking.Tone(0x140A34, 0), Inking.Tone(0x140A34, .1f), Inking.Tone(0x140A34, .62f)], [.3f, .55f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsDither = true };
         canvas.DrawPaint(paint);
     }) { Detail = 1 });

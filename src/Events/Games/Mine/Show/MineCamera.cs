@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Looks at the mine from afar, and rides up and down before it.</summary>
+/// <summary>The camera of the mine, which moves up and down before it.</summary>
 sealed class MineCamera(ModelView view)
 {
     const float Distance = 45.8f;
 
-    /// <summary>Metres that are seen at least, across a mine and from its top to its bottom, in a window that stands and in one that lies.</summary>
+    /// <summary>How many metres are seen at least: across, and from top to bottom in a portrait and in a landscape window.</summary>
     const float Across = 10, Upright = 17.8f, Lying = 12.5f;
 
-    /// <summary>Where the picture ends at its highest, and what the lower bar covers.</summary>
+    /// <summary>The upper end of the picture in its highest position, and how much the lower bar covers, in metres.</summary>
     const float Top = 3.8f, Covered = 1.6f;
 
     float _high = Upright, _low;
     bool _lies;
 
-    /// <summary>Of the middle of the picture.</summary>
+    /// <summary>The height of the picture's middle.</summary>
     public float Height { get; set; }
 
-    /// <summary>Metres by which the picture shakes.</summary>
+    /// <summary>How far the picture shakes, in metres.</summary>
     public float Shake { get; set; }
 
     /// <summary>Canvas units of a metre.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>A crack that gets longer from the left.</summary>
+/// <summary>The crack in a block, which gets longer from left to right.</summary>
 static class MineCracks
 {
     const int Steps = 8;
@@ -10,7 +10,7 @@ static class MineCracks
 
     static readonly Sprite[] All = [.. Enumerable.Range(1, Steps).Select(step => new Sprite($"crack {step}", new Drawing(Size, Size, canvas => Draw(canvas, step / (float)Steps))))];
 
-    /// <param name="done">From 0 to 1.</param>
+    /// <param name="done">The progress, from 0 to 1.</param>
     public static Sprite Of(float done) => All[Math.Clamp((int)(done * Steps), 0, Steps - 1)];
 
     static void Draw(SKCanvas canvas, float share)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>One of the mine's lights, which can be out, or carried.</summary>
+/// <summary>A light in the mine, which can be switched and moved.</summary>
 sealed class MineLamp(MineLight light, Vector3 place, float reach, Vector3 tone)
 {
     public float Reach => reach;
@@ -17,7 +17,7 @@ sealed class MineLamp(MineLight light, Vector3 place, float reach, Vector3 tone)
         }
     } = place;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The brightness, from 0 to 1.</summary>
     public float Power
     {
         get;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>A cool dusk in the mountain, and warm light wherever somebody has been.</summary>
+/// <summary>The light of the mine: a cool dusk, and warm lamps in all cells that were dug.</summary>
 sealed class MineLight
 {
-    /// <summary>Lamps that are lit at a time: those nearest to the viewer.</summary>
+    /// <summary>How many lamps are lit at a time, those nearest to the camera first.</summary>
     const int Most = 12;
 
     static readonly Lighting Dusk = Lighting.GoldenHour with
@@ -17,7 +17,7 @@ sealed class MineLight
     readonly List<MineLamp> _lamps = [];
     float _height;
 
-    /// <summary>Some lamp is no longer what it was.</summary>
+    /// <summary>A lamp has changed.</summary>
     public bool IsChanged { get; set; }
 
     public MineLamp Add(Vector3 place, float reach, Vector3 tone)
@@ -30,7 +30,7 @@ sealed class MineLight
 
     public void Remove(MineLamp lamp) => IsChanged |= _lamps.Remove(lamp);
 
-    /// <summary>Only the evening is left.</summary>
+    /// <summary>Removes all lamps.</summary>
     public void Clear()
     {
         _lamps.Clear();
@@ -39,8 +39,8 @@ sealed class MineLight
         Add(new(0, 2.2f, 3), 4.5f, new(.9f, .55f, .25f));
     }
 
-    /// <summary>The light for a view of some height, or null while it is what it was.</summary>
-    /// <param name="stage">Where the mine stands in the world.</param>
+    /// <summary>The light for a height of the camera; null while nothing has changed.</summary>
+    /// <param name="stage">The place of the mine in the world.</param>
     public Lighting? At(float height, Vector3 stage)
     {
         if (!IsChanged && height == _height)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-// What was stone becomes a room.
+// How a block bursts, and becomes a room.
 partial class MineShow
 {
-    /// <summary>Seconds in which a block swells, and for which its prize is looked at.</summary>
+    /// <summary>Seconds in which a block swells before it bursts, and for which its reward is shown.</summary>
     const float Swell = .2f, Looked = 1.1f;
 
     public Task BreakAsync(Cell block, CancellationToken token = default)
@@ -60,7 +60,7 @@ partial class MineShow
         return motion.Call(() => _stage.Miner.Move = MinerMoves.Rest);
     }
 
-    /// <summary>Takes what is in a block out of it.</summary>
+    /// <summary>Takes the visible reward out of a block.</summary>
     Node? Free(Cell block)
     {
         var prize = block == Field.Last ? _stage.Lunch : _stage.Block(block)?.Find("prize");
@@ -68,7 +68,7 @@ partial class MineShow
         return prize;
     }
 
-    /// <summary>It comes towards the player, turns once, and is his.</summary>
+    /// <summary>Moves the reward towards the player, turns it once, and lets it vanish.</summary>
     void Present(Sequence motion, Func<Node?> prize, Vector3 place, float growth)
     {
         Vector3 from = default, size = default;
@@ -89,7 +89,7 @@ partial class MineShow
                 (from, size, start) = (shown.Transform.LocalPosition, shown.Transform.LocalScale, shown.Transform.LocalRotation);
             shown.Transform.LocalPosition = Vector3.Lerp(from, place, share);
             shown.Transform.LocalScale = size * (1 + share * (growth - 1));
-            // A picture has no other side.
+            // Pictures don't turn, since they have no back.
             shown.Transform.LocalRotation = start * Rotations.Yaw(shown.TryGet<SpriteRenderer>(out var _) ? 0 : 360 * share);
         }, Node).Ease(Ease.OutBack)).Call(() => Spray(_sparks, place + new Vector3(0, .4f, 0), 12)).Interval(Looked).Append(Tween.Between(1, 0, .2f, share =>
         {
@@ -103,7 +103,7 @@ partial class MineShow
         });
     }
 
-    /// <summary>Stones fall, and gold hops into the cart.</summary>
+    /// <summary>Throws broken stone around, and gold into the cart.</summary>
     void Scatter(Cell block, Vector3 place)
     {
         var kind = Field[block].Kind;

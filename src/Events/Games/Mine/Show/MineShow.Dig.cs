@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-// Blow by blow.
+// How the miner digs.
 partial class MineShow
 {
     readonly Node _crack = new("crack") { new SpriteRenderer { Size = new(1.85f) } };
@@ -22,17 +22,17 @@ partial class MineShow
         Crack(block, done);
     }
 
-    /// <summary>He stands before the block, and the blows begin.</summary>
+    /// <summary>Turns the miner to a block, and starts the blows.</summary>
     void Turn(Cell block, bool drills = false)
     {
         _stage.Miner.Stand(WorkPlace.Of(Field, _miner, block, drills || HasPass));
         _digging = block;
-        // It trembles at each blow: it would be dear to draw it with all that rests.
+        // The block trembles at each blow. It is marked as moving, since the still picture would have to be redrawn each time.
         foreach (var part in _stage.Block(block)?.All<MeshRenderer>() ?? [])
             part.Moves = true;
     }
 
-    /// <summary>It begins where he strikes.</summary>
+    /// <summary>Shows the crack, which begins at the miner's side.</summary>
     void Crack(Cell block, float done)
     {
         if (_crack.Parent is null)
@@ -52,7 +52,7 @@ partial class MineShow
         _digging = null;
     }
 
-    /// <summary>Sparks fly, and the block feels it.</summary>
+    /// <summary>One blow: sparks fly, and the block trembles.</summary>
     void Strike()
     {
         if (_digging is not { } block)

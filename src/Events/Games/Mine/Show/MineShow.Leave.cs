@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-// One mine ends, and the next one begins.
+// How the miner gets from one mine to the next.
 partial class MineShow
 {
-    /// <summary>Metres that he falls out of a mine, and into the next one.</summary>
+    /// <summary>How far he falls out of a mine, and into the next one, in metres.</summary>
     const float Drop = 15, Sky = 4.8f;
 
     const float FallSeconds = .85f;
@@ -39,7 +39,7 @@ partial class MineShow
         return Act(Land(motion, next, landing), token);
     }
 
-    /// <summary>Behind the veil, the next mine is there already.</summary>
+    /// <summary>Builds the next mine while the picture is dark.</summary>
     void Enter(MineField next, Cell landing)
     {
         _stage.Build(next);
@@ -50,7 +50,7 @@ partial class MineShow
         _stage.Miner.Transform.LocalPosition = WorkPlace.Of(next, landing).Place + new Vector3(0, Sky, 0);
     }
 
-    /// <summary>He comes down from the sky. Nobody knows how.</summary>
+    /// <summary>Lets the miner fall from the sky onto the ground above the next mine.</summary>
     Sequence Land(Sequence motion, MineField next, Cell landing)
     {
         var miner = _stage.Miner;

@@ -1,9 +1,9 @@
 namespace Events;
 
-// The camera's ways.
+// The ride of the camera down the shaft.
 partial class MineShow
 {
-    /// <summary>Metres above the ground from which the ride begins, and metres a second.</summary>
+    /// <summary>The height above the ground at which the ride begins, in metres, and its speed in metres a second.</summary>
     const float Above = 5, Speed = 5;
 
     public Task RideAsync(CancellationToken token = default)
@@ -18,7 +18,7 @@ partial class MineShow
         var depth = _stage.Headframe.Depth;
         _camera.Height = start;
         var ride = new Sequence().Interval(.25);
-        // A deep mine is shown whole: what lies at its end is worth the way.
+        // The ride goes down to the last row, so that the main reward is seen.
         var bottom = _camera.Lowest;
         if (end - bottom > 3)
             ride.Append(Travel(start, bottom)).Interval(.7).Append(Travel(bottom, end));
@@ -39,7 +39,7 @@ partial class MineShow
             _stage.Headframe.Depth = Math.Clamp(1.5f - height, .1f, Field.Rows * MineGrid.Size);
     }, Node).Ease(Ease.InOutSine);
 
-    /// <summary>The lanterns above a height come on.</summary>
+    /// <summary>Switches on the lanterns above a height.</summary>
     void LightUp(float height, float seconds)
     {
         foreach (var (lantern, lamp) in _stage.Lanterns)

@@ -1,6 +1,6 @@
 namespace Events;
 
-// From room to room.
+// How the miner walks from cell to cell.
 partial class MineShow
 {
     public Task WalkAsync(Cell block, CancellationToken token = default)
@@ -10,7 +10,7 @@ partial class MineShow
         return Act(Walk(new(), block), token);
     }
 
-    /// <summary>A block that no way leads to is left alone.</summary>
+    /// <summary>Adds the miner's way to a block. If there is none, he stays.</summary>
     Sequence Walk(Sequence motion, Cell block)
     {
         var way = Field.WayTo(_miner, block);
@@ -36,7 +36,7 @@ partial class MineShow
         return motion.Append(miner.Transform.RotateLocalTo(Rotations.Yaw(work.Turn), .2f)).Insert(0, Follow(motion.Duration));
     }
 
-    /// <summary>The camera goes where he goes.</summary>
+    /// <summary>Moves the camera with the miner.</summary>
     Tween Follow(float seconds) =>
         Tween.Between(0, 1, Math.Max(seconds, .1f), _ => _camera.Height += (Home - _camera.Height) * (1 - MathF.Exp(-5 * Clock.UnscaledDelta)), Node);
 }

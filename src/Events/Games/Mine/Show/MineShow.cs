@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The mine in its window. Drag it to look around; a tap tells which block is meant.</summary>
+/// <summary>The picture of the mine, and the show that plays there. The player can drag it up and down, and tap its blocks.</summary>
 sealed partial class MineShow : Component, IMineShow, IPressable
 {
-    /// <summary>Units that a finger may stray before it drags.</summary>
+    /// <summary>How far a finger may move before it counts as dragging, in canvas units.</summary>
     const float Slack = 22;
 
     readonly MineStage _stage = new();
@@ -30,13 +30,13 @@ sealed partial class MineShow : Component, IMineShow, IPressable
         _stage.Miner.Hit += Strike;
     }
 
-    /// <summary>The player means this block.</summary>
+    /// <summary>The player has tapped a block.</summary>
     public event Action<Cell>? Tapped;
 
     /// <summary>A block has burst.</summary>
     public event Action<Cell>? Opened;
 
-    /// <summary>Something is to be heard.</summary>
+    /// <summary>A sound is to be played.</summary>
     public event Action<SoundRecipe>? Heard;
 
     public bool HasPass { get; set; }
@@ -46,7 +46,7 @@ sealed partial class MineShow : Component, IMineShow, IPressable
     /// <summary>Whether the picture is wider than high.</summary>
     public bool Lies { get; set; }
 
-    /// <summary>Canvas units of a cell.</summary>
+    /// <summary>The width of a cell, in canvas units.</summary>
     public float CellSize => MineGrid.Size * _camera.Metre;
 
     /// <summary>Where a block is seen, from the middle of the picture.</summary>
@@ -131,7 +131,8 @@ sealed partial class MineShow : Component, IMineShow, IPressable
         if (_stage.Light.At(_camera.Height, _stage.Scene.Parent?.Transform.Position ?? default) is { } light)
             _view.Lighting = light;
         var miner = _stage.Miner.Transform.LocalPosition;
-        _air.Follow(_view.Seen(miner + new Vector3(.3f, 1.2f, 0)), _view.Seen(default).Y, _stage.Lunch is { } lunch && lunch.Parent == _stage.Mine ? _view.Seen(lunch.Transform.LocalPosition + new Vector3(0, .3f, .4f)) : null);
+        _air.Follow(_view.Seen(miner + new Vector3(.3f, 1.2f, 0)), _view.Seen(default).Y,
+            _stage.Lunch is { } lunch && lunch.Parent == _stage.Mine ? _view.Seen(lunch.Transform.LocalPosition + new Vector3(0, .3f, .4f)) : null);
     }
 
     void Place(Cell miner)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Events;
 
-/// <summary>What is behind the mountain, and the dark that one falls through.</summary>
+/// <summary>The sky behind the mountain, and the dark between two mines.</summary>
 static class MineSky
 {
     public static readonly Sprite Dusk = new("dusk", new Drawing(16, 600, canvas =>

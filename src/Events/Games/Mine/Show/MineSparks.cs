@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>What flies when stone is struck.</summary>
+/// <summary>Sparks and dust at each blow.</summary>
 static class MineSparks
 {
     static readonly Curve Fading = new(new(0, 1), new(.5f, .8f), new(1, 0));

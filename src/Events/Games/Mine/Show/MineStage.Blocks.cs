@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Events;
 
-// Blocks, and what looks out of them.
+// The blocks, and the rewards that can be seen in them.
 partial class MineStage
 {
-    /// <summary>Of a chest in a cell.</summary>
+    /// <summary>The scale of a chest in a block.</summary>
     const float ChestSize = .33f;
 
     static Node MakeBlock(MineCell cell, int seed)

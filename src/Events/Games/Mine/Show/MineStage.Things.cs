@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-// Who lies at the bottom, and what has been left in the rooms.
+// The fossil in the last row, and the things in the rooms.
 partial class MineStage
 {
     static readonly Vector3 Warm = new(2, 1.15f, .45f);
@@ -22,14 +22,15 @@ partial class MineStage
         Lunch = null;
         if (Field[Field.Last].IsDug)
             return;
-        // What he pays for the way down is what he has swallowed.
+        // The main reward is what the fossil has swallowed: a chest, or gems.
         var isGems = Field[Field.Last].Prize is { Chest: null };
-        Lunch = new("lunch") { new MeshRenderer { Mesh = isGems ? Stages.Model("swallowed gems", mesh => mesh.Heap(default, 1, .5f, 3)) : Fossils.Chest(Field.Number).Closed, Material = SignPainter.Material } };
+        var lunch = isGems ? Stages.Model("swallowed gems", mesh => mesh.Heap(default, 1, .5f, 3)) : Fossils.Chest(Field.Number).Closed;
+        Lunch = new("lunch") { new MeshRenderer { Mesh = lunch, Material = SignPainter.Material } };
         (Lunch.Transform.LocalPosition, Lunch.Transform.LocalRotation, Lunch.Transform.LocalScale) = (middle + Fossils.Lunch, Rotations.Yaw(4), new(isGems ? .62f : .27f));
         Mine.Add(Lunch);
     }
 
-    /// <summary>The cart stands in the first room with a floor, the canary hangs in the next one. In a new mine, both wait above.</summary>
+    /// <summary>Puts the cart into the first room with a floor, and the canary into the next one. In a new mine, both are on the ground above.</summary>
     void Furnish()
     {
         var dug = Field.Places.Where(place => place.Y < Field.Rows && Field[place].IsDug).ToArray();

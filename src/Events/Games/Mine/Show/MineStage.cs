@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The mountain, cut open, with all that is in it.</summary>
+/// <summary>The scene of the mine: the mountain, cut open, with all that is in it.</summary>
 sealed partial class MineStage
 {
     readonly Dictionary<Cell, Node> _blocks = [], _rooms = [];
@@ -15,7 +15,7 @@ sealed partial class MineStage
 
     public Node Scene { get; }
 
-    /// <summary>All that belongs to this mine, and goes with it.</summary>
+    /// <summary>All that belongs to this mine, and is removed with it.</summary>
     public Node Mine { get; } = new("mine");
     public Miner Miner { get; } = Miner.Make();
     public Canary Canary { get; private set; }
@@ -25,7 +25,7 @@ sealed partial class MineStage
     public MineField Field { get; private set; }
     public List<(Node Lantern, MineLamp Lamp)> Lanterns { get; } = [];
 
-    /// <summary>The main prize, while it still lies there.</summary>
+    /// <summary>The main reward; null once it is taken.</summary>
     public Node? Lunch { get; private set; }
 
     public void Build(MineField field)
@@ -47,7 +47,7 @@ sealed partial class MineStage
         CarryLight();
     }
 
-    /// <summary>The block is gone, and there is a room in its place.</summary>
+    /// <summary>Replaces a block by a room.</summary>
     public void Open(Cell place)
     {
         Field = Field.Dig(place);
@@ -59,7 +59,7 @@ sealed partial class MineStage
 
     public Node? Block(Cell place) => _blocks.GetValueOrDefault(place);
 
-    /// <summary>Wherever he goes, he brings light.</summary>
+    /// <summary>Moves the light of the miner's lamp with him.</summary>
     public void CarryLight() => _helmet.Place = Miner.Transform.LocalPosition + new Vector3(.3f, 1.45f, 1.15f);
 
     void Show(Cell place)

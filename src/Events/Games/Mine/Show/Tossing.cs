@@ -4,8 +4,8 @@ namespace Events;
 
 static class Tossing
 {
-    /// <summary>Throws something in an arc, and takes it away where it lands.</summary>
-    /// <param name="height">Metres that the arc rises above the straight way.</param>
+    /// <summary>Throws something along an arc, and removes it where it lands.</summary>
+    /// <param name="height">How far the arc rises above the straight line, in metres.</param>
     public static void Toss(this Node scene, Node thing, Vector3 from, Vector3 to, float height, float seconds, float delay = 0, float spin = 0, Action? landed = null)
     {
         scene.Add(thing);

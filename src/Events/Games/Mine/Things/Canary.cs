@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Safety first: he wears a helmet, and worries before anybody else does.</summary>
+/// <summary>The canary in its cage, with a helmet on.</summary>
 sealed class Canary : Component
 {
     static readonly MeshShelf<string> Meshes = new();
@@ -14,7 +14,7 @@ sealed class Canary : Component
 
     protected override void OnCreate() => Node.Add(Part("cage", Cage), _bird);
 
-    /// <summary>The cage swings, and he hops in it.</summary>
+    /// <summary>The cage swings, and the canary hops.</summary>
     public void Worry()
     {
         Transform.KillTweens(completes: true);
@@ -38,7 +38,7 @@ sealed class Canary : Component
         }
     }
 
-    /// <summary>Hangs from the hook that the cage swings on.</summary>
+    /// <summary>A part of the cage, hanging from its hook.</summary>
     static Node Part(string name, Action<MeshBuilder> build)
     {
         var part = new Node(name) { new MeshRenderer { CastsShadow = false, Mesh = Meshes.Get(name, () =>

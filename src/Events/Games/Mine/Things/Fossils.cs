@@ -3,14 +3,14 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Who lies at the bottom of each mine, and what he had for lunch.</summary>
+/// <summary>The fossils at the bottom of the mines, and the chests that they have swallowed.</summary>
 static class Fossils
 {
     static readonly Finish Bone = 0xFFF0D0, Shade = 0xE8CFA4, Tooth = 0xFFFFFF, Hollow = 0x3A2440;
     static readonly MeshShelf<int> Meshes = new();
     static readonly Action<MeshBuilder>[] Kinds = [Dinosaur, Fish, Mole];
 
-    /// <summary>Where the chest lies, from the middle of the row.</summary>
+    /// <summary>Where the chest lies, from the middle of the last row.</summary>
     public static readonly Vector3 Lunch = new(.45f, -.47f, .02f);
 
     public static Mesh Of(int mine) => Meshes.Get(mine % Kinds.Length, () =>
@@ -29,7 +29,7 @@ static class Fossils
 
     public static ChestModel Chest(int mine) => (mine % 3) switch { 0 => ChestModel.Red, 1 => ChestModel.Gold, _ => ChestModel.Violet };
 
-    /// <summary>Around the chest, closed at the bottom.</summary>
+    /// <summary>Ribs around the chest, closed at the bottom.</summary>
     static void Ribs(MeshBuilder mesh, int count)
     {
         for (var i = 0; i < count; i++)
@@ -58,11 +58,12 @@ static class Fossils
 
     static void Dinosaur(MeshBuilder mesh)
     {
-        Spine(mesh, new(4.75f, .1f, .1f), new(4.1f, -.2f, .1f), new(3.3f, -.12f, .1f), new(2.4f, .32f, .1f), new(1.3f, .72f, .1f), new(.1f, .78f, .1f), new(-1, .62f, .1f), new(-1.9f, .42f, .1f), new(-2.5f, .4f, .1f));
+        Spine(mesh, new(4.75f, .1f, .1f), new(4.1f, -.2f, .1f), new(3.3f, -.12f, .1f), new(2.4f, .32f, .1f),
+            new(1.3f, .72f, .1f), new(.1f, .78f, .1f), new(-1, .62f, .1f), new(-1.9f, .42f, .1f), new(-2.5f, .4f, .1f));
         Ribs(mesh, 7);
         mesh.Tube([new(1.9f, .5f, .3f), new(2.5f, -.2f, .55f), new(1.95f, -.72f, .5f), new(2.2f, -.95f, .5f), new(1.8f, -.98f, .55f)], .12f, Bone, .08f, 10)
             .Tube([new(-1.35f, .42f, .35f), new(-1.7f, 0, .6f), new(-1.95f, .1f, .6f), new(-2.1f, -.05f, .6f)], .07f, Bone, .05f, 10);
-        // Skull, with a smile.
+        // The skull, with a smile.
         mesh.Ball(new(-2.95f, .42f, .22f), new(.52f, .42f, .32f), Bone, 3).Box(new(-3.75f, .12f, .22f), new(1.3f, .4f, .48f), Bone, .14f, new(.9f, .85f));
         using (mesh.At(-3.55f, -.34f, .22f, roll: 9))
             mesh.Box(default, new(1.5f, .2f, .42f), Shade, .09f);
@@ -77,7 +78,7 @@ static class Fossils
         mesh.Ball(new(-4.2f, .42f, .44f), new(.05f, .06f, .05f), Hollow, 1);
     }
 
-    /// <summary>A long way from the sea.</summary>
+    /// <summary>A fish.</summary>
     static void Fish(MeshBuilder mesh)
     {
         Spine(mesh, new(3.4f, .1f, .1f), new(2.2f, .35f, .1f), new(.8f, .68f, .1f), new(-.6f, .7f, .1f), new(-1.8f, .4f, .1f), new(-2.4f, .2f, .1f));
@@ -87,7 +88,7 @@ static class Fossils
                 mesh.Tube([new(3.3f, .1f, .15f), new(3.9f + i * .08f, .1f + side * (.25f + i * .14f), .2f), new(4.5f - i * .04f, .1f + side * (.4f + i * .2f), .2f)], .06f, Bone, .03f, 8);
         for (var i = 0; i < 7; i++)
             mesh.Tube([new(1.4f - i * .34f, .8f, .1f), new(1.5f - i * .34f, 1.1f - MathF.Abs(i - 3) * .04f, .12f)], .05f, Shade, .02f, 8);
-        // He kept his mouth open to the end.
+        // The skull, with an open mouth.
         mesh.Ball(new(-2.85f, .3f, .2f), new(.8f, .62f, .38f), Bone, 3);
         foreach (var (y, lean, stone) in new[] { (.3f, -12f, Bone), (-.34f, 22, Shade) })
             using (mesh.At(-3.72f, y, .22f, roll: lean))
@@ -102,7 +103,7 @@ static class Fossils
         Eye(mesh, new(-2.75f, .5f, .58f));
     }
 
-    /// <summary>He wears the helmet still.</summary>
+    /// <summary>A mole that still wears its helmet.</summary>
     static void Mole(MeshBuilder mesh)
     {
         Spine(mesh, new(3.2f, -.4f, .1f), new(2.6f, .1f, .1f), new(1.4f, .68f, .1f), new(.1f, .8f, .1f), new(-1.1f, .62f, .1f), new(-2, .3f, .1f));
@@ -116,7 +117,8 @@ static class Fossils
         mesh.Ball(new(-2.6f, .1f, .22f), new(.66f, .48f, .38f), Bone, 3);
         using (mesh.At(-3.1f, -.06f, .22f, roll: 90))
             mesh.Cylinder(default, .3f, .95f, Bone, .1f, 14);
-        mesh.Ball(new(-4.08f, -.06f, .22f), new(.13f), 0xF2A0A8).Ball(new(-2.45f, .45f, .22f), new(.6f, .34f, .46f), Satin(0xFFC62E), 3).Cylinder(new(-2.5f, .36f, .22f), .72f, .06f, Satin(0xFFC62E), sides: 24);
+        mesh.Ball(new(-4.08f, -.06f, .22f), new(.13f), 0xF2A0A8).Ball(new(-2.45f, .45f, .22f), new(.6f, .34f, .46f), Satin(0xFFC62E), 3)
+            .Cylinder(new(-2.5f, .36f, .22f), .72f, .06f, Satin(0xFFC62E), sides: 24);
         mesh.Ball(new(-2.9f, .62f, .56f), new(.13f), Neon(0xFFF3B0), 2);
         Eye(mesh, new(-2.85f, .14f, .54f));
     }

@@ -2,10 +2,10 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>What stands over the mine: its name, and the wheel that lets the bucket down.</summary>
+/// <summary>The tower over the mine, with the wheel that lets the bucket down.</summary>
 sealed class Headframe : Component
 {
-    /// <summary>The height of the wheel, and how far before its axle the rope hangs.</summary>
+    /// <summary>The height of the wheel, and where the rope hangs beside its axle.</summary>
     const float Axle = 2.15f, RopeX = .64f, RopeZ = -.55f;
 
     static readonly MeshShelf<string> Meshes = new();
@@ -13,7 +13,7 @@ sealed class Headframe : Component
     readonly Node _wheel = Part("wheel", Wheel), _rope = Part("rope", mesh => mesh.Tube([default, new(0, -1, 0)], .025f, MineColors.Soot)), _bucket = Part("bucket", Bucket);
     float _depth;
 
-    /// <summary>Metres from the ground down to the bucket.</summary>
+    /// <summary>How deep the bucket hangs, in metres below the ground.</summary>
     public float Depth
     {
         get => _depth;
@@ -34,7 +34,7 @@ sealed class Headframe : Component
         Depth = 1.9f;
     }
 
-    /// <summary>Two posts and a board. It stands apart from the tower, in the middle of the ground.</summary>
+    /// <summary>The board with the mine's name, on two posts in the middle of the ground.</summary>
     public static Node Board() => Part("board", mesh =>
     {
         foreach (var side in new[] { -1, 1 })

@@ -3,12 +3,12 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Hangs where somebody has been.</summary>
+/// <summary>A lantern, which hangs in each cell that was dug.</summary>
 static class Lantern
 {
     static readonly MeshShelf<string> Meshes = new();
 
-    /// <summary>Its foot, its glass and its lid. The glass takes the tint, so that it can be lit.</summary>
+    /// <summary>Makes a lantern at a hook. Its glass is a part of its own, which can be lit.</summary>
     public static Node Make(Vector3 hook)
     {
         var lantern = new Node("lantern")
@@ -23,7 +23,7 @@ static class Lantern
         return lantern;
     }
 
-    /// <param name="power">From 0, dark, to 1.</param>
+    /// <param name="power">The brightness, from 0 to 1.</param>
     public static void Light(this Node lantern, float power)
     {
         Color dark = Color.Hex(0x6A5A6E), lit = Color.Hex(0xFFD87A);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>What the mountain has swallowed beside the mine. Only wide windows show it, and nobody ever asks for it back.</summary>
+/// <summary>Things in the mountain beside the mine, which only wide windows show.</summary>
 static class LostThings
 {
     public static void AddTo(MeshBuilder mesh, MineField field)
@@ -14,7 +14,7 @@ static class LostThings
         Bury(mesh, new(-edge - 8.4f, -9.6f, .1f), Car(4, 0), -84, .5f, -150);
     }
 
-    /// <summary>It sticks in the stone, as it fell.</summary>
+    /// <summary>Puts a thing into the stone.</summary>
     static void Bury(MeshBuilder mesh, Vector3 at, Node thing, float turn, float size, float lean)
     {
         using (mesh.At(at.X, at.Y, at.Z, 0, size, 0, lean))

@@ -3,12 +3,12 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Gold hops into it.</summary>
+/// <summary>The cart into which gold hops.</summary>
 static class MineCart
 {
     static readonly MeshShelf<string> Meshes = new();
 
-    /// <summary>Where gold lands, from its wheels.</summary>
+    /// <summary>Where gold lands, from the cart's wheels.</summary>
     public static readonly Vector3 Heap = new(0, 1, 0);
 
     public static Node Make() => new("cart") { new MeshRenderer { Mesh = Meshes.Get("cart", () =>
@@ -23,7 +23,7 @@ static class MineCart
         return mesh.Build("cart");
     }) } };
 
-    /// <summary>Something heavy has landed in it.</summary>
+    /// <summary>Shakes the cart, because something heavy has landed in it.</summary>
     public static void Jolt(this Node cart)
     {
         cart.Transform.KillTweens(completes: true);

@@ -3,7 +3,7 @@ namespace Events;
 /// <summary>The desert above the mine, and the mountain around it.</summary>
 static class MineLand
 {
-    /// <summary>How many blocks of the mountain are seen beside the mine in the widest windows, and below it.</summary>
+    /// <summary>How many blocks of the mountain are shown beside the mine, for the widest windows, and below it.</summary>
     const int Beside = 8, Below = 5;
 
     static readonly MeshShelf<(int Columns, int Rows)> Mountains = new();
@@ -26,7 +26,7 @@ static class MineLand
         }
     })));
 
-    /// <summary>Stone on both sides and below, where nobody digs.</summary>
+    /// <summary>The mountain around the mine, which can't be dug.</summary>
     public static Node Mountain(MineField field) => Show("mountain", Mountains.Get((field.Columns, field.Rows), () => Build("mountain", mesh =>
     {
         var bottom = -field.Rows * MineGrid.Size - MineGrid.LastHeight;
@@ -43,11 +43,11 @@ static class MineLand
                 new Chunk(MineColors.Slate.Shade(.7f), .3f).AddTo(mesh, new(i * 2.4f, bottom - 1 - row * 2, 0), 2.35f, 1.95f, i + row * 17 + 60);
     })));
 
-    /// <summary>The sand on a column of blocks. It goes when the first one is dug.</summary>
+    /// <summary>The sand above a column of blocks. It is removed when the first one is dug.</summary>
     public static Node Sand(float x) => Show("sand", Deserts.Get("sand", () => Build("sand", mesh =>
         mesh.Box(new(0, -.12f, -1.05f), new(2, .15f, 3.1f), Land.Nevada.Ground, .03f))), x);
 
-    /// <summary>What is left of it beside a hole.</summary>
+    /// <summary>The rest of the sand beside a hole.</summary>
     public static Node Ledge(float x) => Show("ledge", Deserts.Get("ledge", () => Build("ledge", mesh =>
     {
         for (var i = 0; i < 3; i++)

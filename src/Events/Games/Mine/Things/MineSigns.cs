@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Boards in and over the mine.</summary>
+/// <summary>The boards in the mine and above it.</summary>
 static class MineSigns
 {
     public static readonly Sign Name = SignPainter.Paint(4.7f, 1.16f, canvas =>
@@ -11,7 +11,7 @@ static class MineSigns
         canvas.Embossed("GOLD RUSH", 235, 84, 76, 0xFFE25A, 0x4A2412, 7);
     }, fillsScreen: true);
 
-    /// <summary>Beside those who lie at the bottom of the mines, in turn.</summary>
+    /// <summary>The boards beside the fossils, in the order of the mines.</summary>
     public static readonly IReadOnlyList<Sign> Last = [Plaque("HE FOUND IT FIRST"), Plaque("HE SWAM HERE"), Plaque("HE DUG TOO DEEP")];
 
     static Sign Plaque(string text) => SignPainter.Paint(2.3f, .5f, canvas =>

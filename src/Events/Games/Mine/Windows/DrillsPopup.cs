@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Ways to more drills: watching, gems, money, and now and then a raccoon.</summary>
+/// <summary>Offers ways to more drills: commercials, gems, money, and the backend's offers.</summary>
 public sealed class DrillsPopup : Window, IPartOf<MineScreen>
 {
     static readonly RewardedPlacement Placement = new("gold_rush_drills", AdViewType.HybridEventShopRewardedLevels);

@@ -1,6 +1,6 @@
 namespace Events;
 
-/// <summary>Asks whoever goes on to the next mine whether he knows that something is left in this one. If only the pass would open it, that is for sale.</summary>
+/// <summary>Asks players who go on to the next mine while blocks are left in this one. If only the golden pass would open those, the popup sells it.</summary>
 public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
 {
     GoldMine _mine;
@@ -14,7 +14,9 @@ public sealed class LeaveMinePopup : QuestionPopup, IPartOf<MineScreen>
         var (presents, price) = kit.PassDeal(_stall.Pass, 176);
         price.Purchased += _ => CloseByFade();
         return kit.PicturePopup("mine_leave", HeaderLook.Gold, kit.Person(Miner.Look, "Thinking"), kit.Tag("mine_leave_tag".Localized(), TagLook.Brown),
-            kit.Paragraph("mine_leave_text"), _pass = kit.Row([kit.RewardCard(MineIcons.Pass, "x1", RarityLook.Legendary, 176), .. presents, price.Button.Sized(250, 140)]), Answers(kit, "mine_stay", "mine_next")).ClosedByBackdrop();
+            kit.Paragraph("mine_leave_text"),
+            _pass = kit.Row([kit.RewardCard(MineIcons.Pass, "x1", RarityLook.Legendary, 176), .. presents, price.Button.Sized(250, 140)]),
+            Answers(kit, "mine_stay", "mine_next")).ClosedByBackdrop();
     }
 
     protected override void OnOpened()

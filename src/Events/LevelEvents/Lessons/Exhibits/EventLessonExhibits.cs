@@ -2,7 +2,7 @@ using Gallery;
 
 namespace Events;
 
-/// <summary>How the hosts of each event lead to their pass.</summary>
+/// <summary>The lesson in which the hosts of each event lead to their pass.</summary>
 sealed class EventLessonExhibits : IExhibits
 {
     public IEnumerable<Exhibit> List() => ILevelEventModule.All.Select(one => new LevelExhibit("event-lessons", $"to-the-pass-of-{one.Id}", level =>

@@ -5,7 +5,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Nobody has seen it, and nobody may have taken its parking space. Its driver's hat is a cone from the road.</summary>
+/// <summary>A flying saucer. Nobody may have taken its parking space, and its driver's hat is a cone from the road.</summary>
 sealed class Area52Model() : ShowCarModel("Area 52",
     new ShowWheel(1.1f, .82f, .4f, .28f) { Disc = Violet }, new(-1.1f, .82f, .4f, .28f) { Disc = Violet })
 {
@@ -50,8 +50,9 @@ sealed class Area52Model() : ShowCarModel("Area 52",
         if (!mesh.CloseUp)
             return;
         foreach (var side in new[] { 1, -1 })
-            mesh.Ball(new(side * .17f - .03f, 1.81f, -.34f), new(.035f, .035f, .02f), Lamp(0xFFFFFF)).Tube([new(side * .26f, 1.38f, -.02f), new(side * .46f, 1.32f, -.3f), new(side * .28f, 1.36f, -.56f)], .06f, Skin, sides: 8);
-        // He is pleased to be here.
+            mesh.Ball(new(side * .17f - .03f, 1.81f, -.34f), new(.035f, .035f, .02f), Lamp(0xFFFFFF))
+                .Tube([new(side * .26f, 1.38f, -.02f), new(side * .46f, 1.32f, -.3f), new(side * .28f, 1.36f, -.56f)], .06f, Skin, sides: 8);
+        // The alien's smile.
         mesh.Tube([.. Enumerable.Range(-4, 9).Select(i => new Vector3(i * .035f, 1.57f + i * i * .004f, -.295f + Abs(i) * .004f))], .018f, 0x2A4A16, sides: 5);
     }
 }

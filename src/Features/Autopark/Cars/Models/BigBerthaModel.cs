@@ -46,7 +46,7 @@ sealed class BigBerthaModel() : ShowCarModel("Big Bertha",
         foreach (var side in new[] { 1, -1 })
         {
             mesh.HeadLamp(new(side * .7f, .68f, -1.9f), .15f);
-            // She has won a few arguments.
+            // Horns: she has won a few arguments.
             mesh.Pipe([new(side * .06f, 1.14f, -1.7f), new(side * .6f, 1.13f, -1.78f), new(side * 1, 1.36f, -1.86f), new(side * 1.1f, 1.76f, -1.82f)], .12f, Horn, .015f, 14);
             mesh.Box(new(side * .74f, .6f, 1.93f), new(.2f, .3f, .08f), Lamp(0xF0281E), .03f);
         }
@@ -63,7 +63,7 @@ sealed class BigBerthaModel() : ShowCarModel("Big Bertha",
         mesh.Picture(Side.Upright(new(0, .48f, 1.965f), 1.1f, .29f), name.UpperLeft, name.LowerRight, Sign(0xFFFFFF));
     }
 
-    /// <summary>What holds her up there.</summary>
+    /// <summary>The frame, and the springs that hold her up there.</summary>
     static void Running(MeshBuilder mesh)
     {
         mesh.Box(new(0, .72f, 0), new(.9f, .34f, 3.1f), Steel, .05f);
@@ -72,7 +72,9 @@ sealed class BigBerthaModel() : ShowCarModel("Big Bertha",
             mesh.Axle(new(0, .7f, -ahead), .11f, 1.5f, Steel, mesh.Steps(16, 5, 4));
             if (mesh.CloseUp)
                 foreach (var side in new[] { 1, -1 })
-                    mesh.Tube([.. Enumerable.Range(0, 49).Select(i => new Vector3(side * .52f + MathF.Cos(i * .9f) * .09f, .74f + i * .0095f, MathF.Sin(i * .9f) * .09f - ahead))], .022f, Lacquer(0xFFD02E), sides: 6);
+                    mesh.Tube(
+                        [.. Enumerable.Range(0, 49).Select(i => new Vector3(side * .52f + MathF.Cos(i * .9f) * .09f, .74f + i * .0095f, MathF.Sin(i * .9f) * .09f - ahead))],
+                        .022f, Lacquer(0xFFD02E), sides: 6);
         }
     }
 }

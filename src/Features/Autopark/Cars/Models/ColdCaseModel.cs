@@ -10,7 +10,9 @@ namespace Features;
 sealed class ColdCaseModel() : ShowCarModel("Cold Case",
     new ShowWheel(1.35f, .9f, .39f, .25f) { Disc = Pink }, new(-1.3f, .9f, .39f, .25f) { Disc = Pink })
 {
-    static readonly Finish Mint = Lacquer(0x6FD8C4), Cream = Lacquer(0xFFF6E0), Pink = Lacquer(0xFF8AB0), Tape = Satin(0xFFCB1E), Wafer = Satin(0xE0A050), Ice = Lacquer(0xFFF3E4), Cherry = Lamp(0xFF2A3A);
+    static readonly Finish
+        Mint = Lacquer(0x6FD8C4), Cream = Lacquer(0xFFF6E0), Pink = Lacquer(0xFF8AB0), Tape = Satin(0xFFCB1E),
+        Wafer = Satin(0xE0A050), Ice = Lacquer(0xFFF3E4), Cherry = Lamp(0xFF2A3A);
 
     static readonly Shell Body = new()
     {
@@ -40,7 +42,7 @@ sealed class ColdCaseModel() : ShowCarModel("Cold Case",
         Body.Lips(mesh, Chrome, .02f);
         Body.Door(mesh, 1.0f, 1.66f, Mint);
         Body.Trim(mesh, Chrome, .016f, t => (float.Lerp(-2.1f, 2.05f, t), 1.75f), 30);
-        // Do not cross.
+        // Police tape along the sides.
         for (var i = 0; i < 17; i++)
             if (-2 + i * .24f is var ahead && Body.Arches.All(arch => Abs(ahead + .06f - arch.Ahead) > .1f))
                 Body.Patch(mesh, Black, ahead, ahead + .16f, at => 1.17f + Math.Clamp((at - ahead - .06f) / .1f, 0, 1) * .56f, at => 1.17f + Math.Clamp((at - ahead) / .1f, 0, 1) * .56f, 12, 1);

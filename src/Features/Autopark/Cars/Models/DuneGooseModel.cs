@@ -4,7 +4,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>She honks first, and the temper is standard.</summary>
+/// <summary>A dune buggy with a goose's neck and temper. She honks first.</summary>
 sealed class DuneGooseModel() : ShowCarModel("Dune Goose",
     new ShowWheel(1.2f, .86f, .42f, .28f) { Wall = Tyre, Disc = Orange, Cap = Chrome, Spokes = 5 }, new(-1.15f, .88f, .54f, .42f) { Wall = Tyre, Disc = Orange, Cap = Chrome, Spokes = 5 })
 {
@@ -63,7 +63,7 @@ sealed class DuneGooseModel() : ShowCarModel("Dune Goose",
         foreach (var side in new[] { 1, -1 })
         {
             mesh.Egg(new(side * .17f, 2.52f, -1.86f), new(.055f, .075f, .075f), Eye, 2);
-            // One doesn't argue with these brows.
+            // Angry brows.
             using (mesh.At(side * .16f, 2.6f, -1.9f, side * 20, roll: side * 24))
                 mesh.Box(default, new(.19f, .045f, .09f), Orange.Shade(.7f), .015f);
         }

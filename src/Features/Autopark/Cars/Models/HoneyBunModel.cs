@@ -22,7 +22,9 @@ sealed class HoneyBunModel() : ShowCarModel("Honey Bun",
     };
 
     static readonly Vector2[] Run = Cutout.Of(
-        "M3 45 H97 V54 Q97 61 92 61 Q87 61 87 55 Q86 51 82 52 Q79 53 79 60 V66 Q79 72 73 72 Q67 72 67 66 V58 Q66 53 60 53 Q54 53 53 57 Q52 62 47 62 Q42 62 41 57 Q40 53 35 53 Q31 54 31 60 V70 Q31 77 25 77 Q19 77 19 70 V58 Q18 53 14 54 Q11 55 10 58 Q9 61 6 60 Q3 59 3 54 Z", 1.42f);
+        "M3 45 H97 V54 Q97 61 92 61 Q87 61 87 55 Q86 51 82 52 Q79 53 79 60 V66 Q79 72 73 72 Q67 72 67 66 V58 Q66 53 60 53 "
+        + "Q54 53 53 57 Q52 62 47 62 Q42 62 41 57 Q40 53 35 53 Q31 54 31 60 V70 Q31 77 25 77 Q19 77 19 70 V58 Q18 53 14 54 Q11 55 10 58 Q9 61 6 60 Q3 59 3 54 Z",
+        1.42f);
 
     private protected override void Dress(MeshBuilder mesh)
     {
@@ -33,7 +35,7 @@ sealed class HoneyBunModel() : ShowCarModel("Honey Bun",
             mesh.HeadLamp(new(side * .54f, .8f, -1.46f), .2f);
         mesh.Bumper(1.6f, .38f, .86f, 1);
         mesh.Bumper(1.6f, .4f, .86f, -1);
-        // Luggage for two sandwiches.
+        // A suitcase on the roof, for two sandwiches.
         mesh.Box(new(0, 1.82f, .2f), new(.9f, .24f, .62f), Leather, .07f);
         if (!mesh.CloseUp)
             return;

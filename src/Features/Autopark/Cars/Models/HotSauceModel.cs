@@ -5,7 +5,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Twelve inches of blower, and flames where other cars have manners.</summary>
+/// <summary>A hot rod with twelve inches of blower, and flames where other cars have manners.</summary>
 sealed class HotSauceModel() : ShowCarModel("Hot Sauce",
     new ShowWheel(1.32f, .89f, .4f, .28f) { Wall = Tyre, Disc = Black, Cap = Yellow, Spokes = 5 },
     new(-1.25f, .9f, .47f, .38f) { Wall = Tyre, Disc = Black, Cap = Yellow, Spokes = 5 })
@@ -66,7 +66,7 @@ sealed class HotSauceModel() : ShowCarModel("Hot Sauce",
         }
     }
 
-    /// <summary>It stands out of the bonnet and breathes.</summary>
+    /// <summary>The blower, which stands out of the bonnet and breathes.</summary>
     static void Blower(MeshBuilder mesh)
     {
         mesh.Box(new(0, .98f, -1.15f), new(.52f, .2f, .78f), Chrome, .05f).Box(new(0, 1.16f, -1.15f), new(.6f, .13f, .7f), DarkChrome, .04f)

@@ -5,7 +5,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Medium rare. Extremely rare, in fact.</summary>
+/// <summary>A burger on wheels. Medium rare; extremely rare, in fact.</summary>
 sealed class PattyWagonModel() : ShowCarModel("Patty Wagon",
     new ShowWheel(1.25f, .96f, .44f, .3f) { Disc = Ketchup }, new(-1.25f, .96f, .44f, .3f) { Disc = Ketchup })
 {
@@ -28,12 +28,14 @@ sealed class PattyWagonModel() : ShowCarModel("Patty Wagon",
         mesh.Loft([Slice(.92f, 1.02f, 2, round), Slice(.97f, 1.1f, 2.1f, round), Slice(1.18f, 1.08f, 2.06f, round)], [Meat], Caps.Top);
         Melt(mesh);
         mesh.Loft([Slice(1.18f, 1.07f, 2, round), Slice(1.28f, 1.05f, 1.98f, round)], [Ketchup], Caps.None);
-        mesh.Loft([.. (mesh.CloseUp ? Dome : mesh.FromAfar ? [Dome[1], Dome[3], Dome[6]] : [Dome[1], Dome[2], Dome[3], Dome[4], Dome[6]]).Select(ring => Slice(ring.Height, ring.Across, ring.Along, round))],
+        var rings = mesh.CloseUp ? Dome : mesh.FromAfar ? [Dome[1], Dome[3], Dome[6]] : [Dome[1], Dome[2], Dome[3], Dome[4], Dome[6]];
+        mesh.Loft([.. rings.Select(ring => Slice(ring.Height, ring.Across, ring.Along, round))],
             mesh.CloseUp ? [Crust, Bun, Bun, Crown] : [Bun, Crown], Caps.Top);
         Windows(mesh);
         Sesame(mesh);
         // A pickle for a flag, on a toothpick.
-        mesh.Tube([new(0, 2.05f, .2f), new(0, 2.6f, .2f)], .025f, 0xE8C48A, sides: mesh.Steps(8, 3, 3)).Egg(new(0, 2.62f, .2f), new(.17f), Lacquer(0x8CBF2A)).Egg(new(0, 2.8f, .2f), new(.07f), Ketchup, 2);
+        mesh.Tube([new(0, 2.05f, .2f), new(0, 2.6f, .2f)], .025f, 0xE8C48A, sides: mesh.Steps(8, 3, 3))
+            .Egg(new(0, 2.62f, .2f), new(.17f), Lacquer(0x8CBF2A)).Egg(new(0, 2.8f, .2f), new(.07f), Ketchup, 2);
         foreach (var side in new[] { 1, -1 })
         {
             mesh.HeadLamp(new(side * .6f, .58f, -2), .19f);
@@ -69,7 +71,7 @@ sealed class PattyWagonModel() : ShowCarModel("Patty Wagon",
                 for (var j = 0; j < cells; j++)
                 {
                     Vector3 a = At(i, j), b = At(i + 1, j), c = At(i + 1, j + 1), d = At(i, j + 1);
-                    // Under the tomato nobody sees it.
+                    // The tomato covers this piece of the cheese.
                     if (Covered(a) && Covered(b) && Covered(c) && Covered(d))
                         continue;
                     mesh.Quad(a, b, c, d, Cheese).Quad(d, c, b, a, Cheese);

@@ -5,7 +5,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Last washed in 1967. The rust holds her together.</summary>
+/// <summary>A pickup, last washed in 1967. The rust holds her together.</summary>
 sealed class RustyModel() : ShowCarModel("Rusty 67",
     new ShowWheel(1.25f, .88f, .45f, .27f) { Wall = Tyre, Disc = Brass, Cap = Cream }, new(-1.25f, .88f, .45f, .27f) { Wall = Tyre, Disc = Brass, Cap = Cream })
 {
@@ -24,7 +24,7 @@ sealed class RustyModel() : ShowCarModel("Rusty 67",
         Arches = [(-1.25f, .44f, .53f), (1.25f, .44f, .53f)],
     };
 
-    /// <summary>Where it has come through.</summary>
+    /// <summary>Where the rust has come through.</summary>
     static readonly (float Rear, float Nose, float Low, float High, Finish Look)[] Spots =
     [
         (-2, -1, 2.5f, 3.1f, Rust), (.6f, 1.5f, 2.5f, 3.2f, Rust), (-.6f, .2f, .1f, .8f, Rust), (1.2f, 1.9f, 4.1f, 4.8f, Rust),
@@ -60,7 +60,7 @@ sealed class RustyModel() : ShowCarModel("Rusty 67",
         mesh.Flat(Side.Upright(new(.3f, .6f, 2.13f), .46f, .2f), 0xF4F1E0);
     }
 
-    /// <summary>Planks, and what has to get to the next town.</summary>
+    /// <summary>The bed: planks, and a load for the next town.</summary>
     static void Bed(MeshBuilder mesh)
     {
         mesh.Box(new(0, 1, 1.28f), new(1.76f, .05f, 1.55f), 0x6A4226);

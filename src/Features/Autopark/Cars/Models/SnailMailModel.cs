@@ -6,7 +6,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Neither rain nor speed. The letters live in his house.</summary>
+/// <summary>A snail that brings the mail, neither rain nor speed. The letters live in his house.</summary>
 sealed class SnailMailModel() : ShowCarModel("Snail Mail",
     new ShowWheel(1.2f, .84f, .36f, .24f) { Disc = Red }, new(-1.15f, .84f, .36f, .24f) { Disc = Red })
 {
@@ -37,7 +37,7 @@ sealed class SnailMailModel() : ShowCarModel("Snail Mail",
             mesh.Egg(top + new Vector3(side * .02f, .02f, -.15f), new(.1f, .11f, .08f), Eye);
         }
         mesh.Bumper(2.14f, .4f, .86f, 1);
-        // Up: there is mail.
+        // The flag is up: there is mail.
         mesh.Box(new(1.02f, .95f, .1f), new(.05f, .75f, .07f), Red, .015f).Box(new(1.02f, 1.5f, -.06f), new(.05f, .24f, .36f), Red, .02f);
         if (!mesh.CloseUp)
             return;

@@ -5,7 +5,7 @@ using static Art.Trimmings;
 
 namespace Features;
 
-/// <summary>Charges everything, including admission.</summary>
+/// <summary>An electric car that charges everything, including admission.</summary>
 sealed class VoltinaModel() : ShowCarModel("Voltina",
     new ShowWheel(1.2f, .9f, .43f, .28f) { Wall = 0x24252C, Disc = Satin(0x3A2C6A), Cap = Current, Spokes = 7 },
     new(-1.2f, .9f, .43f, .28f) { Wall = 0x24252C, Disc = Satin(0x3A2C6A), Cap = Current, Spokes = 7 })
@@ -39,7 +39,7 @@ sealed class VoltinaModel() : ShowCarModel("Voltina",
             using (mesh.At(side * .66f, .7f, -1.86f, side * 18))
                 mesh.Box(default, new(.36f, .1f, .16f), Lamp(0xE8FCFF), .04f);
             mesh.Box(new(side * .8f, 1.04f, 1.5f), new(.09f, .42f, .7f), Violet, .03f, new(.6f, .45f));
-            // So that nobody takes her for one of those that burn things.
+            // A lightning bolt on each door.
             using (mesh.At(side * 1, .62f, -.02f, side * -90))
                 mesh.Extrude(Bolt, 0, .045f, Current, .012f, Violet);
         }

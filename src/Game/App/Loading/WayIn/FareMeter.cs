@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What the way to an event is measured in, and what it costs. Nobody has ever seen it stand still.</summary>
+/// <summary>The taxi meter on the way to an event. It shows how far loading has come, and a fare.</summary>
 public sealed class FareMeter(Label percent, IReadOnlyList<Node> lamps) : LoadingProgress
 {
     protected override void Show()
@@ -15,7 +15,7 @@ public sealed class FareMeter(Label percent, IReadOnlyList<Node> lamps) : Loadin
 
 partial class Kit
 {
-    /// <param name="key">Of the place. With "_fare", it names what is measured, and with "_due", how much that is.</param>
+    /// <param name="key">The key of the place. With "_fare", it names what is measured, and with "_due", how much that is.</param>
     public FareMeter FareMeter(MeterLook look, string key)
     {
         const float width = 1040, height = 330, left = 62, lamp = 34, step = 52.4f;

@@ -19,7 +19,7 @@ sealed class LevelEventLoadingFader(IEventLevel level, bool isReturning) : Scene
         _meter?.OnProgressUpdated(progress);
     }
 
-    /// <summary>Nobody waits for longer than the loading takes.</summary>
+    /// <summary>Ends soon, so that nobody waits for longer than the loading takes.</summary>
     public override Task AnimateLeftParts(CancellationToken token) => _meter?.ArriveIn(.2, token) ?? Task.CompletedTask;
 
     protected override Task Prepare(CancellationToken token) => Background.Run(() => WayIn.Prepare(level));

@@ -6,15 +6,15 @@ namespace Game;
 /// <summary>June on the last stretch before an event, in whatever drives there. Its landmark stands behind her.</summary>
 sealed class WayIn : Component
 {
-    /// <summary>From the camera to her, and from her to the landmark.</summary>
+    /// <summary>Metres from the camera to June, and from her to the landmark.</summary>
     const float Distance = 15.5f, Behind = 21;
 
-    /// <summary>Metres: how high one sees where she is, from where one looks, and how wide her car is.</summary>
+    /// <summary>Metres: the height of the picture at June's place, the height of the camera, and the width of her car.</summary>
     const float High = 15.2f, Eye = 8.4f, CarWidth = 3.7f;
 
     const float Pitch = 10, JuneSize = 2.25f, Heading = 194, Speed = 26;
 
-    /// <summary>The meter hides what is below her: metres by which all stands higher.</summary>
+    /// <summary>Metres by which everything stands higher, because the meter hides what is below June.</summary>
     const float Lift = .95f;
 
     readonly ModelView _view;
@@ -35,13 +35,13 @@ sealed class WayIn : Component
         }).Fill();
     }
 
-    /// <summary>That of the level, for a camera before its landmark.</summary>
+    /// <summary>The light of the level, for a camera before its landmark.</summary>
     internal static Lighting LightOf(LevelPlan plan) => plan.Light with { HazeFits = null, HazeStart = 40, HazeEnd = 190, Rim = .8f, Fog = null };
 
-    /// <summary>Makes beside the frames what takes longest.</summary>
+    /// <summary>Builds on other threads what takes longest.</summary>
     public static void Prepare(IEventLevel level) => _ = (level.Plan.Gate?.Landmark.Prop.Mesh, level.Look.Way.Horizon?.Mesh);
 
-    /// <summary>The landmark, from 0 to 1: as far away as it ever was, or right behind her.</summary>
+    /// <summary>How near the landmark seems, from 0 for far away to 1 for right behind June.</summary>
     public float Nearness { set => _landmark.Transform.LocalScale = new(_size * (.86f + .2f * value)); }
 
     protected override void OnCreate() => Node.Add(_view);
@@ -69,7 +69,7 @@ sealed class WayIn : Component
     }
 }
 
-/// <summary>Turns the head that it hangs on after the hat that was there.</summary>
+/// <summary>Turns June's head after the hat that she has lost.</summary>
 sealed class HatWatcher : Component
 {
     protected override void OnLateUpdate() => Node.Parent!.Transform.LocalRotation *= Rotations.Euler(-10, -24, -6);

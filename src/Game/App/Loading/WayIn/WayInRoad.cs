@@ -31,7 +31,7 @@ static class WayInRoad
         return whole;
     }
 
-    /// <summary>It comes from behind the player, and is gone at the landmark.</summary>
+    /// <summary>Litter that comes from behind the player, and is gone at the landmark.</summary>
     static Node Flying(Prop litter, int number, float speed)
     {
         const float from = 3, way = 25;

@@ -26,11 +26,11 @@ public sealed class MEmojiShower : BaseSystem
             });
     }
 
-    /// <summary>A scene holds the car: it is not the player's fault that it waits.</summary>
+    /// <summary>Keeps a car that a scene holds from getting impatient, for it isn't the player's fault that it waits.</summary>
     public void Lock(TrafficCar car) => _locked.Add(car);
     public void UnlockAll() => _locked.Clear();
 
-    /// <summary>So many of the workers who have nothing to do are delighted; 1 is all.</summary>
+    /// <summary>Shows the delight of a share of the idle workers, from 0 to 1.</summary>
     public void Cheer(float share)
     {
         var idle = Infos.All<EmployeeInfo>().Where(employee => employee.CharacterInfo.State.CurrentValue != CharacterState.Processing).ToList();

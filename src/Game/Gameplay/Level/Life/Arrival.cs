@@ -2,13 +2,13 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Belongs to a thing that comes to its place before the player's eyes, when he sees that place for the first time.</summary>
+/// <summary>Belongs to a thing that comes to its place before the player's eyes, on the first visit there.</summary>
 sealed class Arrival(Debut way) : Component
 {
     /// <summary>Seconds from the first to the last at most, however many there are.</summary>
     const float Longest = 2.4f;
 
-    /// <summary>All of a level, one after the other. A tap ends it.</summary>
+    /// <summary>Lets all things of a level arrive, one after the other. A tap puts the rest in place at once.</summary>
     /// <param name="wait">Seconds until the first.</param>
     public static void PlayAll(Level level, float wait)
     {
@@ -46,7 +46,7 @@ sealed class Arrival(Debut way) : Component
 
 static class Arrivals
 {
-    /// <summary>Has a way of its own to come to its place, be it alone or a part of something larger.</summary>
+    /// <summary>Lets a thing come to its place in a way of its own, be it alone or a part of something larger.</summary>
     /// <param name="way">Without one it has always been there.</param>
     public static Node Arriving(this Node thing, Debut? way)
     {

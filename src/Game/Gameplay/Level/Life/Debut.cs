@@ -7,7 +7,7 @@ namespace Game;
 /// <param name="Seconds">Until it is there.</param>
 public sealed record Debut(float Seconds, Ease Ease)
 {
-    /// <summary>Not quite nothing, which would have no inside and outside.</summary>
+    /// <summary>The scale of something flat. At 0, a model would have no inside and outside.</summary>
     const float Flat = .01f;
 
     static readonly Ease Flicker = Ease.Along(share => share is < .12f or (> .3f and < .45f) or > .62f ? 1 : 0);
@@ -45,13 +45,13 @@ public sealed record Debut(float Seconds, Ease Ease)
     /// <summary>Seconds until the next one begins, so that the eye can follow.</summary>
     public float Next { get; init; } = .14f;
 
-    /// <summary>It is seen before it begins.</summary>
+    /// <summary>Whether the thing is seen before it moves.</summary>
     public bool IsThere { get; init; }
 
-    /// <summary>In shares of its own.</summary>
+    /// <summary>Compared with the thing's own size.</summary>
     Vector3 Size { get; init; } = Vector3.One;
 
-    /// <summary>Metres from its place, as it sees them.</summary>
+    /// <summary>Metres from the thing's place, in its own directions.</summary>
     Vector3 Offset { get; init; }
 
     /// <summary>Pitch, yaw and roll in degrees.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Whoever comes out of a gate grows out of nothing, and whoever goes into it is gone.</summary>
+/// <summary>Cars grow to their size as they come out of a gate, and vanish as they go into one.</summary>
 sealed class Threshold : Component
 {
     readonly Action<TrafficCar> _fit;

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A target that falls over when it is hit, and gets up again.</summary>
 public sealed class ShootingRangeTarget(Transform board) : Component
 {
-    /// <summary>From the middle of the track.</summary>
+    /// <summary>Metres from the middle of the track.</summary>
     const float Aside = 4.5f;
 
     const float Reach = .8f;
@@ -41,7 +41,7 @@ public sealed class ShootingRangeTarget(Transform board) : Component
     /// <param name="board">Falls backwards around its foot.</param>
     public static ShootingRangeTarget Make(Node board) => new Node("target") { new ShootingRangeTarget(board.Transform), board }.Require<ShootingRangeTarget>();
 
-    /// <summary>From side to side, until it is hit.</summary>
+    /// <summary>Swings from side to side, until the target is hit.</summary>
     public void Swing()
     {
         _swing?.Kill();

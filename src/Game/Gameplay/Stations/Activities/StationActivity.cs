@@ -5,19 +5,19 @@ namespace Game;
 /// <summary>The show that a served car gives on the track of a business before it leaves. By itself, it is only the ride.</summary>
 public class StationActivity : Component
 {
-    /// <summary>Of their usual speed: everybody shall see it.</summary>
+    /// <summary>The share of their usual speed at which cars drive on the track, so that everybody sees the show.</summary>
     public const float Pace = .55f;
 
     readonly List<TrafficCar> _line = [];
     float? _gap;
 
-    /// <summary>A car is on the track, and no other may follow.</summary>
+    /// <summary>Whether a car is on the track and no other may follow yet.</summary>
     public bool Busy { get; set; }
 
-    /// <summary>Metres that a car is on its way when the next may follow. Without it, the track has to be empty.</summary>
+    /// <summary>Metres that a car has to be ahead when the next may follow. Null: the track has to be empty.</summary>
     protected virtual float? Gap => _gap;
 
-    /// <summary>None for a business whose served cars simply leave.</summary>
+    /// <summary>Null for a business whose served cars simply leave.</summary>
     public static StationActivity? Of(Site site)
     {
         StationActivity? activity = site.Plot.Activity switch
@@ -33,7 +33,7 @@ public class StationActivity : Component
         return activity;
     }
 
-    /// <summary>A car was served. The track is free for those who may leave in the order in which they called this.</summary>
+    /// <summary>Puts a served car in line for the track. Those that may leave take their turns in this order.</summary>
     public void LineUp(TrafficCar car) => _line.Add(car);
     public bool IsFreeFor(TrafficCar car) => !Busy && _line.Find(static other => other.CanMoveFromStation) == car;
 
@@ -44,7 +44,7 @@ public class StationActivity : Component
     }
 
     /// <summary>Frees the track again when the car is far enough ahead, or at its end.</summary>
-    /// <param name="ride">Ends with the track.</param>
+    /// <param name="ride">Ends when the car has reached the end of the track.</param>
     public async Task Perform(TrafficCar car, Task ride, CancellationToken token)
     {
         Enable(car);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Nobody likes to wait for visitors: they hurry at first and slow down towards the business.</summary>
+/// <summary>Makes visitors hurry at first and slow down towards the business, so that nobody waits long for them.</summary>
 sealed class ArrivalSpeed : ICarSpeedFactor
 {
     const float Hurry = 2;

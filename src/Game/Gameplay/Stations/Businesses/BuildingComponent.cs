@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Lets the player build and upgrade a business, and shows what came of it.</summary>
 public sealed class BuildingComponent(WaystallBuilding business, BuildingView? view) : Component
 {
-    /// <summary>The place whose opening also brings pennants and lamps.</summary>
+    /// <summary>The number of open places from which on a business also has pennants and lamps.</summary>
     const int DecoratedWithPlace = 3;
 
     readonly Subject<BuildingComponent> _starReceived = new();

@@ -20,10 +20,10 @@ public sealed class EmblemView : Component
 
     public Prop Prop { get; }
 
-    /// <summary>Whether it has a reason to move.</summary>
+    /// <summary>Whether the emblem moves, which it does while somebody is served.</summary>
     public Func<bool>? IsAlive { get; set; }
 
-    /// <param name="size">Against the model's: it grows with its business.</param>
+    /// <param name="size">Compared with the model: the emblem grows with its business.</param>
     public static EmblemView Make(Emblem emblem, EmblemAct act, float size)
     {
         var view = new EmblemView(emblem, act);
@@ -31,7 +31,7 @@ public sealed class EmblemView : Component
         var box = emblem.Prop.Mesh.Bounds;
         var stand = new Node("stand") { view._figure };
         (stand.Transform.LocalRotation, stand.Transform.LocalScale) = (turn, scale * size);
-        // It grows upwards from its lowest point, not into the roof.
+        // The emblem grows upwards from its lowest point, not into the roof.
         stand.Transform.LocalPosition = new(0, box.Min.Y * scale.Y * (1 - size), 0);
         var bounds = view._figure.Require<MeshRenderer>().Bounds;
         var node = new Node("emblem") { view, stand, new GroundShadow { Box = new(bounds.Min * new Vector3(.7f, 1, .6f), bounds.Max * .6f) } };
@@ -46,7 +46,7 @@ public sealed class EmblemView : Component
 
     public void Shine() => _highlight.StartAnimation();
 
-    /// <summary>Each beat is played to its end, so it always comes to rest as it stood.</summary>
+    /// <summary>Each movement is played to its end, so the emblem always comes to rest as it stood.</summary>
     protected override void OnUpdate()
     {
         if (_beat is { IsActive: true })

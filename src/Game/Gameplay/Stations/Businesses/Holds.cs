@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What several hold at the same time, for reasons of their own: it is free when the last of them has let go.</summary>
+/// <summary>Things that several callers hold at the same time, for reasons of their own. A thing is free when the last of them has let go.</summary>
 sealed class Holds<T> where T : notnull
 {
     readonly Dictionary<T, int> _counts = [];

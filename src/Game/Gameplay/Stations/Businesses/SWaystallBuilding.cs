@@ -40,7 +40,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         return (Least(open.Where(CanTakeCars)) ?? Least(open) ?? _buildings.FirstOrDefault())?.Station.Type ?? StationType.GasStation;
     }
 
-    /// <summary>Others are at work too, so that no car is lost while this one takes none.</summary>
+    /// <summary>Whether a business of another kind takes cars. Then no car is lost while this one takes none.</summary>
     public bool HasOtherAvailableStation(StationType type) =>
         _buildings.Exists(building => building.Station.Type != type && building.Building.IsOpen && building.HasWorkers && !_lockedForCars.Contains(building.Station.Type));
 
@@ -54,7 +54,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
 
     void Assign()
     {
-        // With all businesses full, which is how levels mostly are, the cars that wait out of sight cost nothing.
+        // Most of the time all businesses are full. Then the cars that wait out of sight aren't looked at.
         var hasRoom = _unassigned.Count > 0 && _buildings.Exists(_canTakeCars);
         for (var i = 0; i < _unassigned.Count; i++)
         {
@@ -76,8 +76,8 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         building.HasRoom && !_lockedForCars.Contains(building.Station.Type) && (building.HasWorkers || CanSpareCar(building));
 
     /// <summary>
-    /// A car stays where nobody is hired. Were it the last one, nothing would earn the money for that worker. Only the first
-    /// business can always afford its own.
+    /// Whether a business without workers may get a car, which then waits until somebody is hired. First, each business with workers needs a
+    /// car, or nothing would earn the money for the new worker. With no workers at all, only the first business can afford one.
     /// </summary>
     bool CanSpareCar(WaystallBuilding unstaffed) => _buildings.Exists(static building => building.HasWorkers)
         ? !_buildings.Exists(static building => building is { HasWorkers: true, Visitors: 0 })
@@ -110,7 +110,7 @@ public sealed class SWaystallBuilding : BaseSystem, ICarRouter
         building.CarsMovingOut.Add(car);
         await _time.ScaledDelay(car.Kind.AfterServingDelay, Lifetime.Token);
         _questEvents.OnVisitorServed();
-        // Where everybody sees it.
+        // The car vanishes on the road, where everybody sees it.
         if (car.Kind.Warps)
             await car.Stunts.WarpOutCar(Lifetime.Token);
         car.OnLeaving();

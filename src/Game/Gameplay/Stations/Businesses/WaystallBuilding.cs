@@ -54,7 +54,7 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
     /// <summary>Whether a waiting car should show that nobody works here.</summary>
     public bool IsEligibleForNoWorkerIcon => !UniqueEmployees.Exists(employee => employee.IsUnpacked.Value);
 
-    /// <summary>A place that the car could drive to at once. One with a place of its own waits for that, unless it isn't open.</summary>
+    /// <summary>A place that the car could drive to at once. A car that belongs to one place waits for that, unless it isn't open yet.</summary>
     public WaystallStation? FindFreeStation(TrafficCar car)
     {
         if (car.Kind.FixedPath is { Station: var index } && _stations.ElementAtOrDefault(index) is { IsUnlocked.CurrentValue: true } own)
@@ -62,7 +62,7 @@ public sealed class WaystallBuilding : BaseInfo<WaystallBuilding>, ICarDestinati
         return Array.Find(_stations, static station => station.Free);
     }
 
-    /// <summary>The one with the shortest way to a place.</summary>
+    /// <summary>The free worker with the shortest way to a place.</summary>
     public EmployeeInfo? FindFreeWorker(WaystallStation station) => UniqueEmployees.Where(static employee => employee.IsFree)
         .MinBy(employee => Vector3.DistanceSquared(employee.Transform.Position, station.WorkerPoint));
 

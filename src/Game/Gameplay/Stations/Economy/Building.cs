@@ -52,7 +52,7 @@ public sealed class Building
 
     public bool IsMaxLevelAtAllReached => CurrentLvl >= _balance.BalanceConfig.MaxBuildingsLevel;
 
-    /// <summary>Being built earns none, though the balance begins to count there.</summary>
+    /// <summary>Stars earned by upgrades. The balance counts one for the building itself, which isn't shown.</summary>
     public int Stars => Math.Max(0, _balance.BalanceConfig.StarsConfig.GetCurrentStars(CurrentLvl) - 1);
 
     /// <summary>Places to serve cars that the business has at its level.</summary>

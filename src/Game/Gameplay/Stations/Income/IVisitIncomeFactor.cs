@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Makes single visits worth more: a lucky card, a collected car.</summary>
+/// <summary>Makes single visits worth more, as a lucky card or a collected car does.</summary>
 public interface IVisitIncomeFactor
 {
     /// <summary>Asked once for each service, when it is done.</summary>

@@ -39,10 +39,10 @@ public sealed class SStationIncome : BaseSystem
     /// <summary>Income has reached the level's money.</summary>
     public Observable<IncomePin> Collected => _collected;
 
-    /// <summary>The same, by a tap.</summary>
+    /// <summary>The same, but only for income that was collected by a tap.</summary>
     public Observable<IncomePin> HandCollected => _handCollected;
 
-    /// <summary>Whether the business needs no tap.</summary>
+    /// <summary>Whether the business collects its income without taps.</summary>
     public bool CanAutoCollect(WaystallBuilding building) =>
         building.Building.Stat.AutoCollect.Value || _managers?.IsAutomatisatedByManager(building.Station) == true;
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Income of one visit that waits to be collected.</summary>
-/// <param name="Car">Can't leave before.</param>
+/// <param name="Car">The car that has paid. It can't leave before the income is collected.</param>
 public sealed record IncomePin(WaystallStation Station, TrafficCar Car, SafeDouble Amount);
 
 /// <summary>All income of one business that waits to be collected.</summary>

@@ -8,20 +8,20 @@ namespace Game;
 /// <param name="Front">How far to the south of the middle of the house the doors are.</param>
 public sealed record Errand((float X, float Z) House, IReadOnlyList<float> Doors, float Front)
 {
-    /// <summary>From a door to the worker beside it, and to the next one in line.</summary>
+    /// <summary>Metres from a door to the worker beside it, and to the next worker in line.</summary>
     const float Beside = .9f, Next = .85f;
 
-    /// <summary>Doors that are closer together have one line of workers, or these would stand before the next door.</summary>
+    /// <summary>Metres between doors. If they are closer together, all workers stand in one line, or they would block the next door.</summary>
     const float Apart = 1.5f;
 
-    /// <summary>What they do there. Without it they go inside.</summary>
+    /// <summary>What drivers do at the door, as a trigger of the animator. Null: they go inside.</summary>
     public string? Movement { get; init; }
     public WalkStyle Coming { get; init; }
     public WalkStyle Leaving { get; init; }
 
     public Vector3 Place(Site site, int station) => Before(site, Doors[station % Doors.Count]);
 
-    /// <summary>Where a worker waits for them, on the side of the door away from the road: on the other one, cars wait for their places.</summary>
+    /// <summary>Where a worker waits for drivers: on the side of the door away from the road, because cars wait for their places on the other.</summary>
     public Vector3 Post(Site site, int station)
     {
         var shares = Doors.Count == 1 || Doors.Max() - Doors.Min() < Apart * (Doors.Count - 1);

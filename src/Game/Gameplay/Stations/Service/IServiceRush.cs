@@ -13,6 +13,6 @@ public enum ServiceRush
     None,
     This,
 
-    /// <summary>That, and all others that go on just now.</summary>
+    /// <summary>This service, and all others that go on at the same time.</summary>
     All,
 }

@@ -70,7 +70,7 @@ partial record ServiceKind
         },
         [StationType.Casino] = new(Art.Icon.Dice, "CoolPose")
         {
-            // The house always wins.
+            // Gamblers leave sadly: the house always wins.
             Errand = new((0, -4.7f), [-.57f, .57f], 2.6f) { Leaving = WalkStyle.Sad },
             Show = () => new InsideShow(Art.Icon.Cards), Emblem = new(Toss, () => Fx.Spray(Art.Icon.Coin)),
         },

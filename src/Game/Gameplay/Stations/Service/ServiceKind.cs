@@ -8,20 +8,20 @@ namespace Game;
 /// <param name="Work">What the worker does, as a trigger of the animator.</param>
 public sealed partial record ServiceKind(Sprite Icon, string Work)
 {
-    /// <summary>For businesses where drivers leave their cars.</summary>
+    /// <summary>What drivers do on foot, in businesses where they leave their cars.</summary>
     public Errand? Errand { get; init; }
 
     /// <summary>
-    /// Workers stand in the gaps between the cars, two of them in the one in the very middle: so far south of the middle of the gap, around
-    /// which hardly any car swings. Chargers fill all gaps: there, they stay on the side towards the house, or they would have to walk
-    /// around all cars. Where drivers leave their cars, they wait for them at the door.
+    /// Where each worker stands in the gap between two cars: metres south of the middle of the gap, which hardly any car swings across.
+    /// Two workers share the gap in the very middle. Chargers fill the gaps, so workers stay on their side towards the house, or they would
+    /// have to walk around all cars. Where drivers leave their cars, workers wait at the door instead.
     /// </summary>
     public IReadOnlyList<float> Posts { get; init; } = [.25f, -.25f, -.25f, -.25f];
 
     /// <summary>All that moves besides the people.</summary>
     public Func<ServiceShow>? Show { get; init; }
 
-    /// <summary>What hangs beside the pump that the player holds.</summary>
+    /// <summary>The tool that hangs beside the pump that the player holds.</summary>
     public Trinket Tool
     {
         get => field ?? Work switch
@@ -36,7 +36,7 @@ public sealed partial record ServiceKind(Sprite Icon, string Work)
         init;
     }
 
-    /// <summary>What goes on on the roof meanwhile.</summary>
+    /// <summary>What the emblem on the roof does meanwhile.</summary>
     public EmblemAct Emblem { get; init; } = new(EmblemAct.Hop);
 
     /// <summary>Heard when a service begins.</summary>

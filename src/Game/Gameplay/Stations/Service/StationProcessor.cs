@@ -10,7 +10,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
     /// <summary>Metres from a worker's place at which he can still work.</summary>
     const float Reach = .5f;
 
-    /// <summary>Seconds that it takes at least, so that one sees it done.</summary>
+    /// <summary>The least that a service takes, in seconds, so that one sees it done.</summary>
     const float Moment = .3f;
 
     /// <summary>Seconds for which a worker expects the next car.</summary>
@@ -115,7 +115,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         }
     }
 
-    /// <summary>A scene may lead him somewhere else on the way, so he goes until he is there.</summary>
+    /// <summary>Sends the worker to his place until he is there, even if a scene leads him somewhere else on the way.</summary>
     async Task GoToWork(WaystallStation station, EmployeeInfo worker)
     {
         var place = station.WorkerPoint;
@@ -165,7 +165,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
         await visitors.GetIn(visitor, car, station.Building.Site);
     }
 
-    /// <summary>He waits at his post for the next car, and crosses the way of cars only when none comes.</summary>
+    /// <summary>The worker waits at his post for the next car, and crosses the way of cars only when none comes.</summary>
     async Task GoToRest(EmployeeInfo worker, WaystallStation station)
     {
         worker.CharacterInfo.Rest();
@@ -175,7 +175,7 @@ public sealed class StationProcessor(TimeScaleService time, MVisitorPool visitor
             await worker.CharacterInfo.GoTo(worker.ChillPoint, station.CarPoint, level.Token);
     }
 
-    /// <summary>Not where a colleague stands, and not if he had to walk around all cars for it.</summary>
+    /// <summary>Whether the worker can go to his resting place: no colleague stands there, and he needn't walk around all cars.</summary>
     bool CanRest(EmployeeInfo worker, WaystallBuilding business)
     {
         var (from, to) = (worker.Transform.Position, worker.ChillPoint);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Nobody sees what happens behind the door, but the air before it tells.</summary>
+/// <summary>What happens behind the door isn't seen, but the air before it tells.</summary>
 sealed class InsideShow(Sprite picture) : ServiceShow
 {
     ParticleSystem _pictures;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The portions are as large as the one on the roof. They fly out of the kitchen and leave on top of the car.</summary>
+/// <summary>Portions as large as the emblem on the roof fly out of the kitchen, and leave on top of the car.</summary>
 sealed class KitchenShow : ServiceShow
 {
     const float Portion = .8f, FlightTime = .7f;

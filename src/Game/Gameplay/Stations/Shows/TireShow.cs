@@ -9,7 +9,7 @@ sealed class TireShow : LiftShow
 {
     const float Aside = .62f;
 
-    /// <summary>Where the fitter stands for each of them.</summary>
+    /// <summary>Where the fitter stands for each of the wheels.</summary>
     static readonly Vector3[] Wheels = [new(-1.35f, 0, 1.7f), new(-1.35f, 0, -1.7f), new(1.35f, 0, -1.7f), new(1.35f, 0, 1.7f)];
 
     Node _old, _new;

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>An arch with turning brushes rolls over the car, which vanishes in foam and comes out shining.</summary>
 sealed class WashShow : ServiceShow
 {
-    /// <summary>From the middle of the car, where the arch is in nobody's way, to the end of it on which no worker stands.</summary>
+    /// <summary>Metres that the arch rolls from the middle of the car, where it is in nobody's way, to the end where no worker stands.</summary>
     const float Reach = 1.9f;
 
     static readonly Finish Pink = Satin(0xFF5EA0), Blue = Satin(0x35D0FF), Frame = Satin(0x2E8BFF), White = Satin(0xFFFFFF);

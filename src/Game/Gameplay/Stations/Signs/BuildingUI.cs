@@ -18,10 +18,10 @@ public sealed class BuildingUI : Component
     /// <summary>What the button shows now; none while it is hidden.</summary>
     public BuildingUIType Type { get; private set; }
 
-    /// <summary>The one that is shown now.</summary>
+    /// <summary>The button that is shown now.</summary>
     public Button? Button => _buttons.GetValueOrDefault(Type);
 
-    /// <param name="trade">Stands for the business until it is built.</param>
+    /// <param name="trade">The picture that stands for the business until it is built.</param>
     public static BuildingUI Make(Kit kit, Sprite trade)
     {
         var ui = new BuildingUI();

@@ -8,7 +8,7 @@ public sealed class CharacterProgressBar(Bar bar) : Component
 {
     const float PopTime = .2f;
 
-    /// <summary>On the southern end of the car, clear of the worker and of the product on the next roof.</summary>
+    /// <summary>Over the southern end of the car, clear of the worker and of the next roof.</summary>
     static readonly Vector3 BeforeCar = new(.3f, 1, 1.8f);
 
     public static CharacterProgressBar Make(Kit kit, Sprite icon)

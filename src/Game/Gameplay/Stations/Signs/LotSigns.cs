@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Where the signs of a business stand: at both ends of its front, clear of the name on the roof and of the coins over the cars.</summary>
 static class LotSigns
 {
-    /// <summary>Metres in the picture between the middle of a pin's head and those of the two signs; the manager wears badges.</summary>
+    /// <summary>Metres in the picture that the head of a pin keeps from the manager's sign, which has badges beside it, and from the upgrade button.</summary>
     const float FromManager = 4.7f, FromUpgrade = 3.5f;
 
     /// <summary>From the tip of a pin to the middle of its head.</summary>
@@ -17,7 +17,7 @@ static class LotSigns
 
     public static Vector3 Upgrade(Site site) => site.Center + new Vector3(4.3f + .9f * site.ToRoad, 1.7f, -3);
 
-    /// <summary>The tip of a pin over a point of the lot, as far aside as it takes to cover neither of the two.</summary>
+    /// <summary>The tip of a pin over a point of the lot, moved aside as far as it takes to cover neither sign.</summary>
     public static Vector3 PinOver(Site site, Vector3 point)
     {
         point.X = Math.Min(point.X, Upgrade(site).X - Aside(Upgrade(site), FromUpgrade));
@@ -31,6 +31,6 @@ static class LotSigns
         }
     }
 
-    /// <summary>How far up it is in the picture.</summary>
+    /// <summary>How high up in the picture a point is seen.</summary>
     static float SeenHeight(Vector3 point) => point.Y * Pitch.Cos - point.Z * Pitch.Sin;
 }

@@ -18,10 +18,10 @@ public sealed class WorldSign : Component
     /// <summary>What the sign seems to stand over.</summary>
     public Vector3 Place { get; set; }
 
-    /// <summary>Close up, most signs grow less than the world, or they would hide what the player has come to see.</summary>
+    /// <summary>Whether the sign grows as much as the world when the view comes closer. Most grow less, or they would hide what the player wants to see.</summary>
     public bool GrowsWithWorld { get; set; }
 
-    /// <param name="kind">What lies above what where signs overlap.</param>
+    /// <param name="kind">Decides which sign lies on top where several overlap.</param>
     public static WorldSign Of(WorldObjectRenderType kind, params ReadOnlySpan<Node> parts)
     {
         var sign = new WorldSign();

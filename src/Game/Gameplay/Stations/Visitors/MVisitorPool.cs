@@ -8,7 +8,7 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
 {
     const float WalkingSpeed = 1.6f;
 
-    /// <summary>From the middle of a car to its driver, and to where he gets out: on the side away from the road, where no other car turns.</summary>
+    /// <summary>From the middle of a car to its driver, and to where drivers get out: on the side away from the road, where no other car turns.</summary>
     static readonly Vector3 Cabin = new(.4f, .5f, 0), Ground = new(1.4f, 0, 0);
 
     static readonly Logger Log = Logger.For<MVisitorPool>();
@@ -31,7 +31,7 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
         Return(visitor);
     }
 
-    /// <summary>The driver as he is after the service, in the same place: mostly the same person.</summary>
+    /// <summary>The driver after the service, in the same place. Some businesses make a new person of somebody.</summary>
     public CharacterInfo Served(CharacterInfo visitor)
     {
         if (_kinds[visitor].Afterwards is not { } kind)
@@ -59,7 +59,7 @@ public sealed class MVisitorPool(ICurrentLevel current, MLevelStats stats, TimeS
 
     static Vector3 OnGround(TrafficCar car, Site site, Vector3 point) => car.MovableTransform.ToWorld(point with { X = point.X * site.Kerb });
 
-    /// <summary>Those who may drive the car: its own driver, or whoever goes to its business. If nobody does, anybody has to.</summary>
+    /// <summary>The drivers to choose from: the car's own, or those who would go to its business. If there are none, everybody.</summary>
     IReadOnlyList<VisitorKind> DriversOf(TrafficCar car)
     {
         if (car.Driver is { } own && (car.IsOrderCar || Goes(own)))

@@ -5,9 +5,9 @@ public sealed record VisitorKind(PersonLook Look)
 {
     public static readonly IReadOnlyList<VisitorKind> Everybody = [.. Crowd.Drivers.Select(look => new VisitorKind(look))];
 
-    /// <summary>Businesses where he wouldn't be seen.</summary>
+    /// <summary>Businesses that this person never visits.</summary>
     public IReadOnlyList<StationType> StationTypesBlackList { get; init; } = [];
 
-    /// <summary>Who comes back to the car, if the service makes a new person of him.</summary>
+    /// <summary>The person who comes back to the car, if the service changes the driver's looks.</summary>
     public VisitorKind? Afterwards { get; init; }
 }

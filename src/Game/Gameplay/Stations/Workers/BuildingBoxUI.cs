@@ -33,7 +33,7 @@ public sealed class BuildingBoxUI : Component
         return box;
     }
 
-    /// <summary>As if the player had tapped it.</summary>
+    /// <summary>Does what a tap of the player does.</summary>
     public void ForceClick() => Clicked?.Invoke();
 
     protected override void OnEnable()

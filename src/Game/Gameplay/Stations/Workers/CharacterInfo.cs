@@ -9,7 +9,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 {
     const float TurnTime = .4f, Running = 2, Solemn = .4f, Fastest = 100;
 
-    /// <summary>How much quicker one goes on after a car has passed.</summary>
+    /// <summary>How many times faster people go on after they have waited for a car.</summary>
     const float Haste = 1.8f;
 
     readonly ReactiveProperty<CharacterState> _state = new();
@@ -33,10 +33,10 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
     public ReadOnlyReactiveProperty<CharacterState> State => _state;
     public WalkStyle Style { get => _style.Value; set => _style.Value = value; }
 
-    /// <summary>A walk begins, to a place so many metres away.</summary>
+    /// <summary>Fires when a walk begins, with its length in metres.</summary>
     public Observable<float> SettingOff => _settingOff;
 
-    /// <summary>Leaves a trail of dust.</summary>
+    /// <summary>While set, the person leaves a trail of dust.</summary>
     public bool IsRushing
     {
         set
@@ -50,13 +50,13 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         }
     }
 
-    /// <summary>Over the head, where bubbles and emoji appear.</summary>
+    /// <summary>The place over the head where bubbles and emoji appear.</summary>
     public Transform DialoguePoint { get; private init; }
 
-    /// <summary>On his way among cars, which may have to wait for him.</summary>
+    /// <summary>Set while the person walks among cars, which may have to wait for him.</summary>
     internal NavAgent? Walker => MindsTraffic && _state.Value == CharacterState.Walking ? _agent : null;
 
-    /// <summary>Lets cars pass before stepping into their way. In scenes of the story, everybody goes as he is told.</summary>
+    /// <summary>Whether the person lets cars pass before stepping into their way. In scenes of the story, nobody does: all go as they are told.</summary>
     public bool MindsTraffic { get; init; }
 
     public static CharacterInfo Make(PersonLook look, float speed = 1.35f, bool hasMoods = false, bool mindsTraffic = false)
@@ -95,14 +95,14 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
 
     public void Sleep() => Enter(CharacterState.Sleeping, "Sleep");
 
-    /// <summary>Stands still where he is. Whoever waits for his arrival waits for that of the next walk.</summary>
+    /// <summary>Stands still. Whoever waits for the person's arrival goes on waiting, for the end of the next walk.</summary>
     public void Stop()
     {
         _agent.Stop();
         Rest();
     }
 
-    /// <summary>Puts him somewhere at once, walking as usual from there.</summary>
+    /// <summary>Puts the person somewhere at once. From there he walks as usual.</summary>
     public void TeleportTo(Vector3 place, Quaternion rotation)
     {
         Node.ActiveSelf = true;
@@ -112,7 +112,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
         Rest();
     }
 
-    /// <summary>Makes a movement that doesn't change what he is busy with: waving, pointing, being startled.</summary>
+    /// <summary>Makes a movement that doesn't change what the person is busy with: waving, pointing, being startled.</summary>
     public void Gesture(string movement)
     {
         if (_state.Value == CharacterState.Sleeping)
@@ -131,7 +131,7 @@ public sealed class CharacterInfo : BaseInfo<CharacterInfo>
             _agent.LateChanged += isLate => _isLate.Value = isLate;
             _agent.WaitingChanged += waits => _animator.SetTrigger(waits ? "Idle" : "Walk");
         }
-        // Nobody looks: the limbs can rest.
+        // Where nobody watches, the limbs needn't move.
         _animator.Enabled = Runtime.Current.Display.IsWatched;
         _animator.SetInt("IdleRandom", Runtime.Current.Random.Range(0, 6));
         Own(Observable.CombineLatest(SpeedMultiplier, TapSpeedMultiplier, _time.TimeScale, _style, _isLate,

@@ -8,7 +8,7 @@ static class PitStop
 {
     const float MoveTime = .1f, WorkTime = .3f;
 
-    /// <summary>Lets a worker dash from point to point for as many whole rounds as the time allows, and back to where he stood.</summary>
+    /// <summary>Lets a worker dash from point to point for as many whole rounds as the time allows, and back to the start.</summary>
     public static Tween DashAround(this CharacterInfo worker, IReadOnlyList<Vector3> points, Vector3 lookAt, string movement, float duration)
     {
         var (home, rounds) = (worker.Transform.Position, new Sequence(worker));

@@ -21,7 +21,7 @@ sealed class SLevelEventWorkerGiver(MLevelStats levelStats, LevelBalanceService 
                 workers.Add(worker);
     }
 
-    /// <summary>A run that has begun with older numbers still sells some.</summary>
+    /// <summary>Whether the worker is sold as an upgrade. Visits to an event that began with older balance documents still have such workers.</summary>
     bool IsForHire(StationId station, int worker) =>
         upgrades.AllUpgrades.Any(upgrade => upgrade.Info.Type == LevelUpgradeType.buy_station_employee && upgrade.Info.Station == station && (int)upgrade.Info.Value == worker);
 }

@@ -22,10 +22,10 @@ public sealed class SUnpackingV1 : BaseSystem
     /// <summary>The first box that waits at a business.</summary>
     public BuildingBoxUI? GetBoxUI(StationType type) => _boxes.FirstOrDefault(box => box.Key.EmployeeType.Type == type).Value;
 
-    /// <summary>The next tap on a box.</summary>
+    /// <summary>Ends with the next tap on a box.</summary>
     public Task OnUnpackedClickedAsync(CancellationToken token) => _clicked.Wait(token);
 
-    /// <summary>The next worker who stands on his own feet.</summary>
+    /// <summary>Ends when the next worker is out of his box.</summary>
     public Task OnUnpackedAsync(CancellationToken token) => _unpacked.Wait(token);
 
     void Pack(EmployeeInfo employee)

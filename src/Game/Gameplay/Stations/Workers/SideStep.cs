@@ -9,7 +9,7 @@ sealed class SideStep(EmployeeInfo employee) : Component
     /// <summary>Metres per second.</summary>
     const float Speed = 2;
 
-    /// <summary>Who is farther from where he last stepped was led there by somebody else.</summary>
+    /// <summary>Metres from his last step at which the worker must have been led elsewhere by something else. Then he has a new post.</summary>
     const float Led = .01f;
 
     Lookout _lookout;

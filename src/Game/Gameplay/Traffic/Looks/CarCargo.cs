@@ -39,7 +39,7 @@ public sealed class CarCargo(TrafficCar car) : Component
         AttachItem(box, new(0, y, z));
     }
 
-    /// <summary>It rides along until the car has left the level.</summary>
+    /// <summary>Puts a thing on the roof. It rides along until the car has left the level.</summary>
     public void AttachItem(Node item, Vector3 offset = default)
     {
         item.SetParent(Node, Keep.Local);

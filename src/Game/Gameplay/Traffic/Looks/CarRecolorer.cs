@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Gives a car its colour.</summary>
 public sealed class CarRecolorer(CarKind kind, MeshRenderer body, TankTurret? turret) : Component
 {
-    /// <summary>So many cars in a row all have different colours.</summary>
+    /// <summary>The number of cars in a row that all have different colours.</summary>
     const int Apart = 5;
 
     static readonly CarSubtype[] Subtypes =

@@ -59,7 +59,7 @@ public sealed class CarStunts(TrafficCar car) : Component
             .Link(Node).Wait(token);
     }
 
-    /// <summary>Out of nowhere, and from behind. It drives on meanwhile.</summary>
+    /// <summary>The car comes out of nowhere, and from behind. It drives on meanwhile.</summary>
     public Task WarpInCar(CancellationToken token)
     {
         return new Sequence(Node)

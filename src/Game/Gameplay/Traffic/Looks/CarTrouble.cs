@@ -43,7 +43,7 @@ public sealed class CarTrouble(TrafficCar car) : Component
         Clear();
     }
 
-    /// <summary>It glitters for the rest of its visit.</summary>
+    /// <summary>Makes the car glitter for the rest of its visit.</summary>
     public void SetTuned() => Show(ref _glitter, new(0, 1.2f, 0), () => new("glitter") { Fx.Glitter(new(car.Kind.Width, .8f, car.Kind.Front * 2)) });
 
     protected override void OnDisable()

@@ -12,7 +12,7 @@ public sealed class CarWheels
     /// <summary>Radians in a frame. Any faster, and the wheels would seem to turn backwards.</summary>
     const float FastestSpin = .7f;
 
-    /// <summary>Its face looks to the other side.</summary>
+    /// <summary>Turns the left wheels around, so that their hubs look outwards.</summary>
     static readonly Quaternion Left = Rotations.Yaw(180);
 
     readonly TrafficCar _car;

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>What a car's lamps throw on the road, in places where it is dark.</summary>
 public sealed class HeadLights(CarKind kind) : Component
 {
-    /// <summary>Of the lit ground before and behind the car.</summary>
+    /// <summary>Metres of lit ground before and behind the car, and its width.</summary>
     const float Reach = 7, Trail = 1.2f, Width = 4.4f;
 
     /// <summary>The glow of a night in which the lamps shine at their brightest.</summary>

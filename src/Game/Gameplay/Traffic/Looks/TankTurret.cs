@@ -11,7 +11,7 @@ public sealed class TankTurret(CarGun gun, Node barrel) : Component
     ShootingRangeTarget? _target;
     float _shotRange;
 
-    /// <summary>Shows only on what isn't painted otherwise.</summary>
+    /// <summary>Shows only on parts that have no paint of their own.</summary>
     public Color Tint { set => Node.Require<MeshRenderer>().Tint = barrel.Require<MeshRenderer>().Tint = value; }
 
     public static TankTurret Make(CarGun gun)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A step of an <see cref="ObjectAnimator"/>. Anything can be one; those that things of the level do often have names.</summary>
+/// <summary>A step of an <see cref="ObjectAnimator"/>. It can be any action; those that things of the level do often have names.</summary>
 /// <param name="SetStartView">Puts the thing as it is before the show.</param>
 public sealed record ObjectAnimation(Action Play, Action? SetStartView = null)
 {
@@ -12,7 +12,7 @@ public sealed record ObjectAnimation(Action Play, Action? SetStartView = null)
     /// <summary>How a thing is squashed when it lands.</summary>
     static readonly Vector3 PunchForce = new(.2f, -.4f, .2f);
 
-    /// <summary>Seconds after the beginning of the step before.</summary>
+    /// <summary>Seconds from the beginning of the previous step to that of this one.</summary>
     public float JoinInterval { get; private init; }
 
     public ObjectAnimation After(float seconds) => this with { JoinInterval = seconds };
@@ -51,7 +51,7 @@ public sealed record ObjectAnimation(Action Play, Action? SetStartView = null)
     }, () => thing.Node.ActiveSelf &= !fadesIn);
 
     /// <summary>Plays the first clip of a thing.</summary>
-    /// <param name="hides">It isn't seen before.</param>
+    /// <param name="hides">Whether the thing stays hidden until then.</param>
     public static ObjectAnimation AnimationClip(ClipPlayer thing, bool hides = false) => new(() =>
     {
         thing.Node.ActiveSelf |= hides;

@@ -8,9 +8,9 @@ public interface IMouseClickable
     RaycastPriority Priority { get; }
     void OnPointerDown() { }
 
-    /// <summary>The finger was lifted over it without having wandered about.</summary>
+    /// <summary>The finger was lifted over the thing without having wandered about.</summary>
     void OnPointerUp() { }
 
-    /// <summary>In every frame in which the finger that came down here is still here, with the point that it touches.</summary>
+    /// <summary>Called in every frame in which the finger that came down on the thing is still on it, with the point that it touches.</summary>
     void OnPointerMove(Vector3 point) { }
 }

@@ -10,7 +10,7 @@ public sealed class MouseClickableObject(RaycastPriority priority) : Component, 
 
     public RaycastPriority Priority => priority;
 
-    /// <summary>It still covers what lies behind it.</summary>
+    /// <summary>While set, taps do nothing. The thing still covers what lies behind it.</summary>
     public bool IsLocked { get; set; }
 
     public void OnPointerDown()

@@ -46,7 +46,7 @@ partial class DailyChallengePopup
         return kit.StagePopup(title, HeadHeight, day, kit.Column(Kit.Gap, quests, foot)).Widening(TwoRows + 92);
     }
 
-    /// <summary>In the head, from the foot of a window that lies.</summary>
+    /// <summary>In a window that lies, moves the week up from the foot into the head, beside the day.</summary>
     static void BesideDay(Image week)
     {
         const float scale = .93f;

@@ -103,7 +103,7 @@ public sealed partial class DailyChallengePopup : Window
         _quests.Fill(_challenge.Quests);
     }
 
-    /// <summary>Nobody is led away from what has waited for its turn.</summary>
+    /// <summary>Closes the popup. False when other windows are waiting for their turn: they come before the quest.</summary>
     bool Leave(Quest quest)
     {
         var isFree = !_queue.HasPendingEvents;

@@ -38,7 +38,7 @@ public sealed class DailyChallengeQuestView : Component
         return view;
     }
 
-    /// <summary>For as long as the row exists.</summary>
+    /// <summary>Keeps showing the state of a quest, for as long as the row exists.</summary>
     internal void Follow(Quest quest, Action onStateChanged)
     {
         Refresh(quest);
@@ -53,7 +53,7 @@ public sealed class DailyChallengeQuestView : Component
         void Refresh(Quest _)
         {
             var before = State;
-            // So often it still pays.
+            // How many more times the quest pays.
             if (quest.Loops > 1)
             {
                 _bar.Sized(212, 58);

@@ -8,7 +8,7 @@ sealed class DailyChallengeRewardsBarView : Component
 {
     const float Height = 230, TokenRoom = 130, MilestoneSize = 126, EndRoom = 86, Lift = 22;
 
-    /// <summary>Between two milestones at least, and by how much they are rather squeezed than scrolled.</summary>
+    /// <summary>The distance between two milestones. A bar that is too long by no more than the slack is squeezed instead of scrolling.</summary>
     const float PointDistance = 180, ScrollSlack = 140;
 
     const float FillDuration = .4f;

@@ -15,8 +15,8 @@ public sealed class QuestList : Component
     /// <summary>Pays for a quest. What it brings flies from there.</summary>
     public required Action<Quest, Node> Claim { get; init; }
 
-    /// <summary>Makes way for whoever goes to do a quest.</summary>
-    /// <returns>False when something else comes first.</returns>
+    /// <summary>Closes the window around the list when the player leaves it to do a quest.</summary>
+    /// <returns>False when something else comes before the quest.</returns>
     public required Func<Quest, bool> Leave { get; init; }
 
     /// <summary>Nothing answers to taps.</summary>
@@ -48,7 +48,7 @@ public sealed class QuestList : Component
         _rows.Clear();
     }
 
-    /// <summary>Whatever else lies there stays above them.</summary>
+    /// <summary>Other things in the node, such as the row of a lesson, stay above the quests.</summary>
     void Sort()
     {
         foreach (var (_, row) in _rows.OrderBy(entry => entry.Quest.WasRewardGot).ThenByDescending(entry => entry.Quest.Fraction))

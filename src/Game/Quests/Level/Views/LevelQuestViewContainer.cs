@@ -23,8 +23,13 @@ public sealed class LevelQuestViewContainer : Component
         const float fromMiddle = 424, aboveBottom = 230;
         var container = new LevelQuestViewContainer
         {
-            Panels = isTrio ? [.. Enumerable.Range(0, 3).Select(place => Narrow(kit, place))] : [LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 30, 30)),
-                LevelQuestPanel.Create(kit).At(Corner.Bottom, fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 510, 30))],
+            Panels = isTrio
+                ? [.. Enumerable.Range(0, 3).Select(place => Narrow(kit, place))]
+                :
+                [
+                    LevelQuestPanel.Create(kit).At(Corner.Bottom, -fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 30, 30)),
+                    LevelQuestPanel.Create(kit).At(Corner.Bottom, fromMiddle, aboveBottom).Lies(panel => panel.At(Corner.BottomLeft, 510, 30)),
+                ],
             RewardContainer = LevelQuestRewardContainer.Create(kit).At(Corner.Top, 0, -304).Lies(chapter => chapter.At(Corner.BottomLeft, 62, 262)),
             QuestAppearPoint = Node.Ui("appear point").At(Corner.Bottom, Corner.Center, 0, 640).Rect,
         };
@@ -64,7 +69,7 @@ public sealed class LevelQuestViewContainer : Component
             .Wait(token);
     }
 
-    /// <summary>How that ends.</summary>
+    /// <summary>Puts everything at once where <see cref="AnimateMapTransition"/> ends.</summary>
     public void SetMapCompletedTransition(Node levelUpButton)
     {
         RewardContainer.Transform.LocalScale = Vector3.Zero;

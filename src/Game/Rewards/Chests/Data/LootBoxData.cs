@@ -4,7 +4,7 @@ namespace Game;
 /// <param name="Name">The key of its name.</param>
 public abstract record LootBoxData(LootBoxType LootBoxType, string Name, ChestLook Look)
 {
-    /// <summary>What saves know it by.</summary>
+    /// <summary>The name under which saves keep the chest.</summary>
     public string ID => $"{LootBoxType}";
 
     /// <summary>Where it can be given.</summary>
@@ -35,12 +35,12 @@ public sealed record ListedLootBoxData(LootBoxType LootBoxType, string Name, Che
 /// <summary>Fills the chests of a feature: a backyard, a board game, a leaderboard. Chests that nobody fills aren't given.</summary>
 public interface IChestContents
 {
-    /// <summary>What the player is told of a closed chest. Null when it belongs to somebody else.</summary>
+    /// <summary>What a closed chest promises the player. Null for chests that another feature fills.</summary>
     IReadOnlyList<Reward>? GetRewards(LootBoxType type);
 
-    /// <summary>What is in the one that he opens now, where that depends on how he came by it.</summary>
+    /// <summary>What is in the chest that the player opens now, for features where that depends on how he got it.</summary>
     IReadOnlyList<Reward> Draw(LootBoxDataToOpen chest) => Draw(chest.LootBoxData.LootBoxType);
 
-    /// <summary>The same, where it is left to chance.</summary>
+    /// <summary>What is in the chest that the player opens now, for features that leave it to chance.</summary>
     IReadOnlyList<Reward> Draw(LootBoxType type) => GetRewards(type)!;
 }

@@ -7,7 +7,7 @@ public sealed record LootBoxDataToOpen(LootBoxData LootBoxData, RewardSource Loo
 {
     public ChestBonus Bonus { get; init; }
 
-    /// <summary>The player hasn't seen yet what may be in it, so he is shown before it opens.</summary>
+    /// <summary>A popup shows what the chest may hold before it opens, because the player hasn't seen that yet.</summary>
     public bool NeedPopupOpen =>
         LootBoxData is ManagerLootBoxData { LootBoxType: not LootBoxType.expedition }
         && LootBoxSource != RewardSource.QuestChapter && LootBoxSource != RewardSource.HardCurrency && LootBoxSource != RewardSource.LevelUp;

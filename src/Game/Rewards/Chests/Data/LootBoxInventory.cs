@@ -22,7 +22,7 @@ public sealed class LootBoxInventory
     /// <summary>The next to be opened.</summary>
     public LootBoxDataToOpen? FirstDataToOpen => _mainBoxes.FirstOrDefault();
 
-    /// <summary>With those that were put aside.</summary>
+    /// <summary>All unopened chests, with those that were put aside.</summary>
     public int BoxAmount => _mainBoxes.Count + _temporaryBoxes.Count;
 
     public void AddNew(LootBoxDataToOpen chest, int amount, LootBoxAdditionType addition)
@@ -47,7 +47,7 @@ public sealed class LootBoxInventory
         Save();
     }
 
-    /// <summary>What was put aside can be opened again.</summary>
+    /// <summary>Puts the chests that were put aside back among those that can be opened.</summary>
     public void MergeBoxes()
     {
         if (_temporaryBoxes.Count == 0)
@@ -58,7 +58,7 @@ public sealed class LootBoxInventory
         Save();
     }
 
-    /// <summary>Takes out the chests of a place whose time is over.</summary>
+    /// <summary>Takes out the chests that can be opened only in one event, for when that event is over.</summary>
     public IReadOnlyList<LootBoxDataToOpen> TakeAll(RewardContext place)
     {
         MergeBoxes();
@@ -93,7 +93,7 @@ public sealed class LootBoxInventory
                 chest.LootBoxData.ID, chest.LootBoxSource.Value, chest.ChestLevel, chest.CardsLevel, chest.LootBoxOpenMode, chest.Bonus.Managers, chest.Bonus.Resource))));
     }
 
-    /// <summary>What can't be read is dropped: it would stand in the way of all other chests for ever.</summary>
+    /// <summary>Drops chests that can't be read, which would otherwise block all others for ever.</summary>
     static List<LootBoxDataToOpen> Load(string key)
     {
         var chests = new List<LootBoxDataToOpen>();

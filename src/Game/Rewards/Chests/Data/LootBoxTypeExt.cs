@@ -2,7 +2,7 @@ namespace Game;
 
 public static class LootBoxTypeExt
 {
-    /// <summary>None for an event without one.</summary>
+    /// <summary>The legendary chest of an event, or none.</summary>
     public static LootBoxType GetLegendaryChestType(this LevelEventType type) =>
         BaseLootBoxConfig.LootBoxData.Values.OfType<EventLegendaryLootBoxData>().FirstOrDefault(chest => chest.Event == type)?.LootBoxType ?? LootBoxType.none;
 

@@ -19,7 +19,7 @@ public static class ManagerResources
     static readonly Dictionary<ManagerResourceType, RewardId> Wages =
         CurrencyStatsData.AllCurrencyStats.Where(currency => currency.Value.Wage != ManagerResourceType.None).ToDictionary(currency => currency.Value.Wage, currency => currency.Key);
 
-    /// <summary>What is no currency counts as bourbon.</summary>
+    /// <summary>Types that aren't currencies count as bourbon.</summary>
     public static Reward AsLoot(this ManagerResourceType type, int amount) =>
         new(Wages.TryGetValue(type, out var wage) ? wage : All.FirstOrDefault(resource => resource.Type == type, All[0]).Id, RewardType.Currency, amount, RewardSource.LootBox);
 

@@ -28,7 +28,7 @@ public sealed class EventLegendaryChestBanner : Component
             _timer.Text = left.FormatTimeEV4Max2();
     }
 
-    /// <summary>Without a sale it takes no room.</summary>
+    /// <summary>Shows the sale, or takes no room when there is none.</summary>
     public void Show(LegendaryChestSale? sale)
     {
         Node.DestroyChildren();

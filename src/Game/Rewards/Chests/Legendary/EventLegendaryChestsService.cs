@@ -6,7 +6,7 @@ public interface IRunningLevelEvents
     IEnumerable<RunningLevelEvent> Running { get; }
 }
 
-/// <param name="EvtId">Tells this time of the event from all others.</param>
+/// <param name="EvtId">Tells this run of the event from its earlier ones.</param>
 public sealed record RunningLevelEvent(LevelEventType Type, int EvtId, TimeSpan EndTimeRemaining);
 
 /// <summary>The legendary chest that is on sale.</summary>
@@ -31,7 +31,7 @@ public sealed class EventLegendaryChestsService(IEnumerable<IRunningLevelEvents>
             SetShopPurchases(id, GetShopPurchases(id) + 1);
     }
 
-    /// <summary>How many of the running event's chests were bought.</summary>
+    /// <summary>Sets how many of the running event's chests were bought.</summary>
     /// <returns>False when there is no such event.</returns>
     internal bool TrySetShopPurchases(int count)
     {

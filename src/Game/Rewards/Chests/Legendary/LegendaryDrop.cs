@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Counts the legendary chests that were opened in vain, and decides about the next.</summary>
+/// <summary>Counts the legendary chests that didn't hold their manager, and decides whether the next one does.</summary>
 public sealed class LegendaryDrop(GameBalanceService balance, Runtime game)
 {
     LegendaryDropSettings Settings => balance.BalanceConfig.LegendaryDrop;
@@ -19,7 +19,7 @@ public sealed class LegendaryDrop(GameBalanceService balance, Runtime game)
         return hasDropped;
     }
 
-    /// <summary>In vain, since the last that held its manager.</summary>
+    /// <summary>How many legendary chests were opened since the last one that held its manager.</summary>
     internal int GetOpenings(LevelEventType type) => Settings.PersistentBetweenEvents
         ? int.TryParse(PrefsManager.GetString(PrefKeys.EventLegendaryChestOpenings), out var shared) ? shared : 0
         : PerEvent.Events.Find(entry => entry.EventType == type)?.Openings ?? 0;

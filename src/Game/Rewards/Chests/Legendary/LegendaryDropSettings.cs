@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How likely a legendary chest holds its manager: more with every one that didn't, and at last for certain.</summary>
+/// <summary>How likely a legendary chest is to hold its manager. Each chest without him raises the chance, until he is certain.</summary>
 public sealed class LegendaryDropSettings
 {
     readonly float _baseChance = 0, _chanceGrowth = 0;
@@ -16,11 +16,11 @@ public sealed class LegendaryDropSettings
     /// <summary>How many are sold in one event.</summary>
     public int ChestsLimit => _chestsLimit;
 
-    /// <summary>Of the next opening, after so many in vain.</summary>
+    /// <summary>The chance of the next chest, after so many without their manager.</summary>
     public float GetChance(int openings) => _guaranteedAtOpening >= 1 && openings + 1 >= _guaranteedAtOpening
         ? 1
         : Math.Clamp(_baseChance + _chanceGrowth * Math.Max(0, openings + 1 - _growthStartOpening), 0, 1);
 }
 
-/// <summary>What begins the count anew. Documents say it by name.</summary>
+/// <summary>What sets the count back to zero. Balance documents hold the names.</summary>
 public enum LegendaryDropCounterReset { legendary_from_chest }

@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>One thing that comes out of a chest.</summary>
 public sealed record Loot(Reward Reward, LootMode LootMode)
 {
-    /// <summary>Whose cards it is, if it is cards.</summary>
+    /// <summary>The manager whose cards these are. Null for all other loot.</summary>
     public ManagerCardConfig? Manager { get; init; }
 
-    /// <summary>The player didn't know him before.</summary>
+    /// <summary>The player didn't have this manager before.</summary>
     public bool IsNew { get; init; }
 }
 

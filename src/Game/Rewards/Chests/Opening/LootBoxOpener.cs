@@ -11,7 +11,7 @@ public sealed class LootBoxOpener(
     LootBoxOpenMode _currentMode;
     int _leftAmount;
 
-    /// <summary>A run is going on; chests that come now join it.</summary>
+    /// <summary>Chests are being opened. Those that the player gets meanwhile join the queue.</summary>
     public bool IsActive => _currentMode != LootBoxOpenMode.None;
 
     /// <summary>No chest is being opened, and none waits for its turn.</summary>
@@ -19,17 +19,17 @@ public sealed class LootBoxOpener(
 
     LootBoxScreen Screen => ui.GetWindow<LootBoxScreen>();
 
-    /// <summary>So many more of the inventory's chests are to be opened.</summary>
+    /// <summary>Lets so many more of the inventory's chests be opened.</summary>
     public void AddBoxesToQueue(int amount) => _leftAmount += amount;
 
-    /// <summary>Opens chests of the inventory. While a run is going on, that one opens them.</summary>
+    /// <summary>Opens chests of the inventory, or leaves them to the run that is opening chests already.</summary>
     /// <param name="mode">None opens all.</param>
     /// <param name="announcement">With it, the player is first shown what the first chest may hold, if he doesn't know yet.</param>
     public Task OpenLootBoxScreen(
         LootBoxOpenMode mode, LootBoxAnimationMode animation, CancellationToken token, bool allowSkip = true, WindowOpenSource? announcement = null) =>
         IsActive ? Task.CompletedTask : Run(mode == LootBoxOpenMode.None ? LootBoxOpenMode.AllInventory : mode, async () =>
         {
-            // Whoever is talking may finish.
+            // A dialogue is played to its end first.
             while (ui.OpenedWindows.Any(window => window is PlayerDialogueScreen))
                 await Wait.NextFrame(token);
             if (announcement is { } source && Next() is { NeedPopupOpen: true } first)
@@ -124,7 +124,7 @@ public sealed class LootBoxOpener(
 
     async Task GrantInTheEnd(Reward[] promised, string? sourceType)
     {
-        // A chest's grant ends with the run, which would be waiting for it here.
+        // Nothing waits for a chest out of a chest: its grant ends only after this run, which would wait for ever.
         foreach (var chest in promised.Where(reward => reward.Type == RewardType.Chest))
             rewards.ApplyRewardsSimultaneously([chest.WithSource(RewardSource.LootBox)], _ => null, addToCache: false, sourceType: sourceType).Detach();
         var others = Array.FindAll(promised, reward => reward.Type != RewardType.Chest);

@@ -7,7 +7,7 @@ public sealed class LootBoxProvider(
     LootBoxInventory inventory, LootBoxOpener opener, LootGenerator generator, QueuedEventsController queue, GameStats stats,
     IEnumerable<IRewardLog> logs, Linker level) : IRewardProvider, IQueuedEventsHolder
 {
-    /// <summary>Arguments of a reward that is worth what it was on another level.</summary>
+    /// <summary>Arguments of a chest that keeps the contents of the level on which it was earned.</summary>
     public const string OverrideGivenLevel = "overrideGivenLevel", OverrideCardsAvailableLevel = "overrideCardsAvailableLevel";
 
     static readonly RewardSource[] OpenedFirst =
@@ -24,7 +24,7 @@ public sealed class LootBoxProvider(
     public async Task ApplyReward(Reward reward, Node? startPoint, float multiplier, string? sourceType, RewardAnimationSpeed speed)
     {
         var amount = Store(reward, multiplier, sourceType);
-        // These wait for the next start, or for the lesson that opens them.
+        // Such chests wait for the next start, or for the lesson that opens them.
         if (!ManagersActivator.Activated || reward.Source == RewardSource.FirstChestTutorial)
             return;
         opener.AddBoxesToQueue(amount);
@@ -37,7 +37,7 @@ public sealed class LootBoxProvider(
                 OpenAsync(animation, level.Token).Detach();
             else
             {
-                // An event that waited for the chests behind it would wait for itself.
+                // The chests open only after the event on screen, so when that event gives them, it mustn't wait for them.
                 var isInTheWay = queue.IsCallerOnScreen;
                 queue.AddEvent(new(Urgency.Chest, token => OpenAsync(animation, token), this));
                 if (isInTheWay)

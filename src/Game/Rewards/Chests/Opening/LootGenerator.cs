@@ -18,7 +18,7 @@ public sealed class LootGenerator(
 {
     public bool CanFill(LootBoxData chest) => chest is ManagerLootBoxData || FindOwner(chest) is not null;
 
-    /// <summary>What a feature says of its chest, as far as it can be given.</summary>
+    /// <summary>What a feature has put into its chest, without rewards that can't be given at the moment.</summary>
     public IReadOnlyList<Reward> GetListedRewards(LootBoxData chest) => [.. Given(FindOwner(chest)?.GetRewards(chest.LootBoxType)), .. GetExtras(chest)];
 
     public ChestPromise GetPromise(LootBoxDataToOpen chest)
@@ -45,7 +45,7 @@ public sealed class LootGenerator(
         var listed => [.. Given(FindOwner(listed)?.Draw(chest)).Select(reward => new Loot(reward, LootMode.CacheAndApplyInTheEnd)), .. GetExtras(listed).Select(Given)],
     };
 
-    /// <summary>What it holds for whatever is on beside the road.</summary>
+    /// <summary>What the chest holds for the seasons and leaderboards that are running.</summary>
     public IReadOnlyList<Reward> GetExtras(LootBoxData chest) => [.. extras.SelectMany(giver => giver.GetExtras(Parameters(chest)))];
 
     IEnumerable<Loot> Roll(LootBoxDataToOpen chest)
@@ -63,7 +63,7 @@ public sealed class LootGenerator(
             yield return Given((card, 1));
     }
 
-    /// <summary>The manager of a legendary chest comes by a chance of its own.</summary>
+    /// <summary>The managers that the chest can hold. Legends aren't among them in a legendary chest, which draws its own apart.</summary>
     IReadOnlyList<ManagerCardConfig> Candidates(LootBoxDataToOpen chest) =>
     [
         .. managers.GetUnlockedOrFoundCards(chest.CardsLevel, isEventBox: chest.LootBoxData.RewardContext != RewardContext.Everywhere)

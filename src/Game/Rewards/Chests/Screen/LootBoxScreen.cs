@@ -7,7 +7,7 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
 {
     const float FastestSpeed = 8;
 
-    /// <summary>So few cards come together by themselves, after a last look at each.</summary>
+    /// <summary>With so few cards, the summary follows the last one without a tap.</summary>
     const int FewCards = 2;
     const double LastLook = .9;
 
@@ -63,7 +63,7 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
         _lootBoxOpened.Fire();
     }
 
-    /// <summary>No fade: a chest that is given in that moment would come onto a stage that is going.</summary>
+    /// <summary>Closes without a fade, because a chest that comes during one would appear on a fading stage.</summary>
     public override void CloseByFade()
     {
         if (IsOpened.CurrentValue)
@@ -85,7 +85,7 @@ public sealed partial class LootBoxScreen : StagedShow<LootBoxScreenModel>
         }));
     }
 
-    /// <summary>Nobody misses a card for being impatient.</summary>
+    /// <summary>A tap makes the motion faster and doesn't skip it, so that impatient players see every card, too.</summary>
     protected override void Hurry(Tween motion) => motion.Speed = Math.Min(motion.Speed * 2, FastestSpeed);
 
     protected override void Leave() => _lootBoxOpened.Fire();

@@ -41,14 +41,14 @@ public sealed class SStationChest : BaseSystem, IExtraRewards
     {
         _ when isRenovated => ManagersRewardConfig.RenovationChestType,
         StationType.PawnShop when _stats.LevelNumber == 1 => ManagersRewardConfig.LillyTutorialChestType,
-        // For those who meet their managers only now.
+        // Players who weren't taught about managers on the first level get the chest of that lesson here.
         StationType.GasStation when !ManagersActivator.IsNewManagerOnboardingFlow && _stats.ManagersLevel == 1
             && PrefsManager.GetInt(PrefKeys.ManagerChestTutorialEnded) != 1 =>
             ManagersRewardConfig.FirstBoxTutorialChestTypeNew,
         _ => ManagersRewardConfig.StationBuiltChestType,
     };
 
-    /// <summary>Wherever the player opens it, it holds what it does here.</summary>
+    /// <summary>The chest of a business, which holds the same on whatever level the player opens it.</summary>
     Reward Keep(WaystallBuilding business, bool isRenovated, RewardSource source) =>
         new(RewardIdHelper.Chests[GetChest(business, isRenovated)], RewardType.Chest, 1, source, new Dictionary<string, int>
         {
@@ -74,7 +74,7 @@ public sealed class SStationChest : BaseSystem, IExtraRewards
             }));
     }
 
-    /// <summary>There is a new chest over the new house. The one before, if nobody has taken it, comes after the scaffold.</summary>
+    /// <summary>A renovated business has a new chest. If the player hasn't taken the old one, it is given once the scaffold is gone.</summary>
     async Task Replace(WaystallBuilding business)
     {
         var (stat, left) = (business.Building.Stat, Keep(business, isRenovated: false, RewardSource.StationBuilt));

@@ -20,7 +20,7 @@ public abstract class BaseChestScreen : ModeledWindow<ChestScreenModel>
         return _isAccepted;
     }
 
-    /// <summary>Belongs into the view.</summary>
+    /// <summary>The popup with the chest, from which screens build their view.</summary>
     protected Popup Frame(Kit kit, string title, params ReadOnlySpan<Node> buttons)
     {
         var heading = kit.Text(title, Letters.Value(77));
@@ -45,7 +45,7 @@ public abstract class BaseChestScreen : ModeledWindow<ChestScreenModel>
 
     protected override void OnClosed() => _chestElement.Clear();
 
-    /// <summary>It is too large for the head, which shines in the colour of its rarity.</summary>
+    /// <summary>Stands the chest in the popup's head, larger than that, and colours the head by the chest's rarity.</summary>
     void ShowChest(Kit kit, LootBoxData chest)
     {
         var rarity = chest.Rarity;

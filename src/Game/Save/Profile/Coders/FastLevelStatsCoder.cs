@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The level's money as a bare number, of which <see cref="MoneyCoder"/> reads every form, too.</summary>
+/// <summary>The level's money as a bare number. It is read in every form that <see cref="MoneyCoder"/> can read.</summary>
 sealed class FastLevelStatsCoder : KeyCoder
 {
     public override string Shorten(string value) =>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>What each offer has left. Which level it needs, the event's balance tells again.</summary>
+/// <summary>How much each offer has left. The level that it needs isn't sent, for the event's balance says it.</summary>
 sealed class HybridSoftShopCoder : RecordCoder<HESoftShopPlacementSavedDataList, ListWrapper<OptimizedStringInt>>
 {
     protected override ListWrapper<OptimizedStringInt> Shorten(HESoftShopPlacementSavedDataList shop) => new(

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>An amount of money, without the zeros that the store adds. No digit of it gets lost, though others may have written it as players read it.</summary>
+/// <summary>An amount of money with all its digits, but without the zeros that the store adds. It also reads amounts that are written for players.</summary>
 sealed class MoneyCoder : KeyCoder
 {
     public override string Shorten(string value) => DoubleConverter.PrettyStringToDouble(value).ToString("R", CultureInfo.InvariantCulture);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A name and its number.</summary>
+/// <summary>A name and its number, as short as they can be written.</summary>
 sealed class OptimizedStringInt
 {
     public string _k = "";

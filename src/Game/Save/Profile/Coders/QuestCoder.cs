@@ -2,12 +2,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Quests, known by the ends of their ids. An id whose end says too little travels whole.</summary>
+/// <summary>Quests, named by the ends of their ids. An id is sent whole if others end in the same way.</summary>
 sealed class QuestCoder(IEnumerable<IKnownQuests> quests) : KeyCoder
 {
     const int Amount = 7;
 
-    /// <summary>Stands before an id that travels whole and would be taken for a shortened one.</summary>
+    /// <summary>Stands before an id that is sent whole, where it would be taken for a shortened one.</summary>
     const char Whole = '=';
 
     readonly Lazy<ILookup<string, string>> _byEnd = new(() =>
@@ -20,7 +20,7 @@ sealed class QuestCoder(IEnumerable<IKnownQuests> quests) : KeyCoder
     public override string? Restore(string value) =>
         Rename(value, id => id.Length == Amount ? _byEnd.Value[id].FirstOrDefault() : id.StartsWith(Whole) ? id[1..] : id);
 
-    /// <summary>A quest that has no other name is gone from the game, and is dropped.</summary>
+    /// <summary>A quest for which no name is found is gone from the game, and is dropped.</summary>
     static string Rename(string value, Func<string, string?> rename)
     {
         var record = Records.FromText<AllQuestsSavedDataOptimized>(value);

@@ -49,7 +49,7 @@ partial class Film
         }
     }
 
-    /// <summary>Who has paid for all this.</summary>
+    /// <summary>Plans the sign of the business, which ends the commercial.</summary>
     void PlanSign()
     {
         var kit = new Kit();
@@ -65,7 +65,7 @@ partial class Film
         At(Commercial.Sign, sign.ScaleTo(1, .4f).From(new Vector3(.3f)).Ease(Ease.OutBack));
     }
 
-    /// <summary>Whether he really wants to go now.</summary>
+    /// <summary>Asks the player whether he really wants to leave.</summary>
     static (Node, Button Stay, Button Leave) Ask(int secondsLeft)
     {
         var kit = new Kit();

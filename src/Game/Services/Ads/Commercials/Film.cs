@@ -12,7 +12,7 @@ sealed partial class Film(Commercial commercial, SoundLibrary sounds) : Componen
     double _seconds;
 
     /// <summary>Ends with the film, or when the player closes it.</summary>
-    /// <param name="isRewarded">He is asked first: it would be a pity.</param>
+    /// <param name="isRewarded">The player would lose a reward by closing the film early, so he is asked first.</param>
     public async Task<AdResult> Watch(bool isRewarded, CancellationToken token)
     {
         var end = End();

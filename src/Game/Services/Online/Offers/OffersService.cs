@@ -44,7 +44,7 @@ public sealed class OffersService(
 
     public IOfferController? ControllerOf(OfferState offer) => ControllerOf(offer.Offer, offer.Group);
 
-    /// <summary>The same before it has begun.</summary>
+    /// <summary>Who would show an offer that hasn't begun yet.</summary>
     public IOfferController? ControllerOf(Offer offer, OfferGroup group) => controllers.FirstOrDefault(controller => controller.Shows(offer, group));
 
     /// <summary>Exactly what the card says: no booster makes more of it, and no level less.</summary>
@@ -77,7 +77,7 @@ public sealed class OffersService(
 
     public void OnPopupShown(OfferState offer) => Client?.HandlePopupShown(offer);
 
-    /// <summary>A payment may come long after its offer. It counts all the same, but for no later run of it.</summary>
+    /// <summary>A payment may come long after its offer has ended. It still counts for that run of the offer, and for no later one.</summary>
     bool ISeller.OnSold(Purchase purchase)
     {
         if (Client is not { } offers)
@@ -131,7 +131,7 @@ public sealed class OffersService(
         rewards.ApplyRewardsSimultaneously(goods, index => from.ElementAtOrDefault(index) ?? from.LastOrDefault(), addToCache: false).Detach();
     }
 
-    /// <summary>What comes on top is the player's with what he has bought. It is shown after that, or comes with all that a start has to give.</summary>
+    /// <summary>Promises a milestone's reward together with the purchase that reaches it, and shows it after that. During a start it isn't shown apart.</summary>
     void HandOverMilestone(OfferState offer)
     {
         Reward[] goods = [.. Give(offer.Milestone, offer).Select(reward => reward.AsBought())];

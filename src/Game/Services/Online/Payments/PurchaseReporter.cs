@@ -15,7 +15,7 @@ sealed class PurchaseReporter(LiveOpsService liveOps) : IPurchaseLog
             Report(liveOps.Provider);
     }
 
-    /// <summary>What an offer has reported by itself, the client knows by its transaction.</summary>
+    /// <summary>Purchases that an offer has reported already aren't counted twice: the client knows them by their transactions.</summary>
     public static void Report(LiveOpsProvider client) => PrefsManager.Together(() =>
     {
         foreach (var sold in Load().List)

@@ -2,7 +2,7 @@ using LiveOps;
 
 namespace Game;
 
-/// <summary>Has its turn when the backend knows the player, before any progress is sent.</summary>
+/// <summary>Asked when the backend knows the player, before any progress is sent.</summary>
 public interface IStartLogin
 {
     /// <summary>True when another saved game is being put in place.</summary>

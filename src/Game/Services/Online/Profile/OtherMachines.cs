@@ -16,17 +16,17 @@ public sealed class OtherMachines(LiveOpsService online, PrefComposer profiles, 
         return code;
     }
 
-    /// <summary>A code to keep for the day on which this machine is lost. It ends the one before. Null when the backend doesn't answer.</summary>
+    /// <summary>A code to keep for the day on which this machine is lost. The code before it ends with that. Null when the backend doesn't answer.</summary>
     public async Task<string?> MakeSpareKeyAsync() => online.IsActive ? await online.Provider.Login.CreateLastingCodeAsync() : null;
 
-    /// <summary>The game behind a code, which is spent by that. Null when there is none, or no answer.</summary>
+    /// <summary>Finds the game behind a code, which works only once. Null when there is none, or no answer.</summary>
     public async Task<RestorableUserDto?> FindAsync(string code) =>
         online.IsActive ? (await online.Provider.Login.EnterLinkCodeAsync(code)).RestorableUsers?.FirstOrDefault() : null;
 
     /// <summary>Goes on with that game, in place of this machine's. The game starts anew when it is there.</summary>
     public async Task<bool> MoveInAsync(RestorableUserDto game) => online.IsActive && await online.Provider.Login.RestoreAsync(game.ExternalId);
 
-    /// <summary>Both this machine's game and another's went on from the same one. Until the player has chosen, nothing of this one is kept elsewhere.</summary>
+    /// <summary>This machine's game and another's have both gone on from the same save. Until the player has chosen one, this one isn't sent.</summary>
     public bool MustChoose => online.IsActive && online.Provider.Profile.IsOutdated;
 
     /// <summary>Nobody has played here since this game was last kept: another machine's may take its place unasked.</summary>

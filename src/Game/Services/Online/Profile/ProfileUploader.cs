@@ -29,13 +29,13 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
         }
     }
 
-    /// <summary>When all that belongs to what is happening has been written.</summary>
+    /// <summary>Sends the progress a frame later, when all that belongs to the current moment has been saved.</summary>
     public void UploadSoon() => UploadNextFrame().Detach();
 
     public void Dispose()
     {
         game.Application.Paused -= OnPaused;
-        // What a window still gives when it ends with the game was promised in the one that the backend has got: no progress either.
+        // Windows that end with the game may still give their rewards. The backend's save has the promise of these, so they aren't progress.
         if (game.Application.IsPaused && sent.IsResting && !PrefsManager.BlockWriting)
             sent.Note(profiles.GetAllSavedData(), sent.Now);
     }
@@ -54,7 +54,7 @@ sealed class ProfileUploader(PrefComposer profiles, SentGame sent, Runtime game,
         (_farewell = Upload(_client!.Profile.SaveUserProfileNowAsync, withClocks: true)).Detach();
     }
 
-    /// <summary>Nothing goes out that the backend has, and nothing of a game that is about to be replaced.</summary>
+    /// <summary>Sends the game, unless the backend has it already or another one is about to replace it.</summary>
     async Task Upload(Func<byte[], Task<bool>> send, bool withClocks = false)
     {
         if (PrefsManager.BlockWriting)

@@ -13,20 +13,20 @@ public sealed class SentGame(Runtime game)
     /// <summary>On this machine only.</summary>
     const string Key = "SentGame";
 
-    /// <summary>They run on with every batch of the save, whatever it was written for: that is no progress.</summary>
+    /// <summary>Times that change whenever anything is saved. A difference in them is no progress.</summary>
     public static readonly string[] Clocks = [PrefKeys.AllGameTime, PrefKeys.ExitFromLevelTime];
 
     double? _noted;
 
-    /// <summary>Nothing was played here between then and the start of this run.</summary>
+    /// <summary>Nothing was played here between that save and the start of this run.</summary>
     public bool IsUntouched { get; private set; }
 
-    /// <summary>The player has touched nothing since. What the businesses earn by themselves, they earn in his other game, too.</summary>
+    /// <summary>The player has touched nothing since that save. What businesses earn by themselves doesn't count: they earn it in his other game, too.</summary>
     public bool IsResting => Now - game.Pointers.Rest <= _noted;
 
     internal double Now => game.Clock.UnscaledTime;
 
-    /// <summary>Before the start of a run writes anything itself.</summary>
+    /// <summary>To be called before the start of a run writes anything.</summary>
     internal void Compare(IReadOnlyDictionary<string, string> saved)
     {
         IsUntouched = PrefsManager.Device.GetString(Key) == Describe(saved);

@@ -8,7 +8,7 @@ sealed class StartLoginService(PrefComposer profiles, SentGame sent, IEnumerable
 {
     static readonly Logger Log = Logger.For<StartLoginService>();
 
-    /// <summary>True when an earlier game is being put in place. Unasked, only one in which nothing is built yet gives way.</summary>
+    /// <summary>True when an earlier game is being put in place. Without asking, it replaces only a game that would lose nothing.</summary>
     public async Task<bool> TryRestoreAsync(LiveOpsProvider client)
     {
         if (PrefsManager.BlockWriting)

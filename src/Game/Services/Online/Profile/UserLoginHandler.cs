@@ -16,7 +16,7 @@ sealed class UserLoginHandler(PrefComposer profiles, SentGame sent, TestStore st
         if (profiles.TryRead(profile) is not { } values)
             return;
         var (mine, others) = (PrefsManager.GetRecord<HandedOver>(Paid), PrefsManager.ReadRecord<HandedOver>(Paid, $"{values.GetValueOrDefault(Paid)}"));
-        // First, for a game that has the goods takes no second ones.
+        // Before the game is replaced: should it end in between, the old save knows these purchases and doesn't take them twice.
         store.DeliverAgain([.. mine.Except(others)]);
         profiles.TryTakeCloudKeys(profile);
         sent.Note(profiles.GetAllSavedData(), sent.Now);

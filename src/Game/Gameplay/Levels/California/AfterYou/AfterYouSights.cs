@@ -29,10 +29,10 @@ static class AfterYouSights
             mesh.Ball(new(i % 3 * .3f - .3f, .55f, i / 3 * .34f - .17f), new(.19f), Satin(0xFF8A1E), 0);
     });
 
-    /// <summary>Where no tree stands, in metres east and south: from there, what is for sale is seen however far the level has come.</summary>
+    /// <summary>A place without trees, in metres east and south, from which the player always sees the attraction that is for sale.</summary>
     public static readonly Vector2 Glade = new(21.6f, 9);
 
-    /// <summary>In line, an arm's length apart, and none before its turn.</summary>
+    /// <summary>Orange trees that queue: in line, an arm's length apart.</summary>
     public static readonly Prop Rows = new("orange grove", mesh =>
     {
         const float row = 3.6f;
@@ -60,7 +60,7 @@ static class AfterYouSights
         }
     });
 
-    /// <summary>A round part, leaf by leaf.</summary>
+    /// <summary>A round part of a clipped hedge, leaf by leaf.</summary>
     static MeshBuilder Clipped(this MeshBuilder mesh, Vector3 center, Vector3 radii, int seed)
     {
         mesh.Ball(center, radii * .95f, 0x2C7C3C, 2);
@@ -138,7 +138,7 @@ static class AfterYouSights
         ],
     };
 
-    /// <summary>Somebody drives up clean on Thursdays.</summary>
+    /// <summary>Dark drips on a clean road. Somebody drives up clean on Thursdays.</summary>
     public static readonly Prop Drips = new("drips", mesh =>
     {
         for (var i = 0; i < 16; i++)

@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>More oranges than anybody can eat, and what to do about it.</summary>
+/// <summary>A heap of oranges that nobody can eat up, and the juice stand that the player makes of it.</summary>
 static class JuicePress
 {
     public static readonly Prop Heap = new("orange heap", mesh =>

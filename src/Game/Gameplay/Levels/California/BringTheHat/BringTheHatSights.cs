@@ -11,7 +11,7 @@ static class BringTheHatSights
 
     public static Node[] Weather() => [Fx.Embers(Color.Hex(0xFF9A3C), 22).Always()];
 
-    /// <summary>It shines in all colours, and smells of pancakes.</summary>
+    /// <summary>A puddle of oil that shines in all colours, and smells of pancakes.</summary>
     public static readonly Prop Pool = new("oil", mesh =>
     {
         const int points = 22;
@@ -30,7 +30,7 @@ static class BringTheHatSights
     static readonly Prop Flame = new("flame", mesh => mesh.Lathe(default, [(.3f, 0), (.62f, .8f), (.4f, 1.7f), (0, 2.9f)],
         [Neon(0xFF4A1E), Neon(0xFF8A1E), Neon(0xFFD23F)], 8));
 
-    /// <summary>Made of pine. It had come a long way.</summary>
+    /// <summary>The derrick before it strikes oil, with a flame on its top.</summary>
     public static readonly Prop Derrick = new("derrick", Tower)
     {
         Life = () =>
@@ -42,7 +42,7 @@ static class BringTheHatSights
         ],
     };
 
-    /// <summary>They have found it.</summary>
+    /// <summary>The derrick once it has struck oil.</summary>
     public static readonly Prop Gusher = new("gusher", mesh =>
     {
         Pool.AddTo(mesh, 0, .5f, 0, 3.1f);
@@ -72,7 +72,7 @@ static class BringTheHatSights
     /// <summary>Metres from the road's middle to the bearing in the west and to the head in the east, and up to the bearing.</summary>
     const float Bearing = 9.6f, Reach = 21, Up = 7.4f;
 
-    /// <summary>Around its bearing. The head looks to the south.</summary>
+    /// <summary>The pump's beam, built around its bearing. The head looks to the south.</summary>
     public static readonly Prop GreatBeam = new("great beam", mesh =>
     {
         Finish teal = Satin(0x1FB0A0), dark = Satin(0x148478), light = Satin(0x34C8B4), felt = 0xFFEBC4;
@@ -103,13 +103,13 @@ static class BringTheHatSights
 
         static Vector3 Mouth(int i) => new((i - 3) * .42f, -2.85f + MathF.Pow((i - 3) / 3f, 2) * .5f, 2.72f);
 
-        // Its sides are rolled up.
+        // A brim whose sides are rolled up.
         static Vector3[] Brim(float y, float radius, float curl) =>
             [.. Ring.Shape(y, 32, _ => radius, .82f).Select(point =>
                 point with { Y = point.Y + MathF.Pow(MathF.Abs(point.X) / radius, 2.4f) * curl })];
     });
 
-    /// <summary>Everybody else's hat itches. This one fits.</summary>
+    /// <summary>The great pump with its hat. Everybody else's hat itches; this one fits.</summary>
     public static readonly Prop GreatPump = new("great pump", mesh =>
     {
         Finish yellow = Satin(0xFFC62E);

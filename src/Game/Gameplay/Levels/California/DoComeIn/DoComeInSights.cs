@@ -49,7 +49,7 @@ static class DoComeInSights
                 mesh.Ball(default, new(size, size, .26f), White, 1).Ball(new(0, .04f, .2f), new(size * .48f, size * .5f, .14f), 0x2E3244, 1);
     });
 
-    /// <summary>The windows look at you. They mean it well.</summary>
+    /// <summary>A house whose windows are eyes. They look at you, and mean it well.</summary>
     public static Prop Cottage(int number) => new("cottage", mesh =>
     {
         Finish dome = new[] { 0xFFD23F, 0xFFC02E, 0xFFDC5A }[number % 3];
@@ -65,7 +65,7 @@ static class DoComeInSights
         Life = () => [Eyes.Standing().At(0, Brow).Arriving(Debut.PopsOut)],
     };
 
-    /// <summary>Where they meet. It is all mouth.</summary>
+    /// <summary>The hall where the Friends meet. It is all mouth.</summary>
     public static readonly Prop Hall = new("friends' hall", mesh =>
     {
         mesh.Loft([Ring.Circle(.0f, 6.2f, 32, .9f), Ring.Circle(.1f, 6, 32, .9f)], [0xFFF4D0], Caps.Top);

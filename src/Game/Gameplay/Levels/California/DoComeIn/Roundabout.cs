@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>Spare heads, and what the Friends do with them on Sundays.</summary>
+/// <summary>Spare heads of the Friends, and the carousel that the player makes of them.</summary>
 static class Roundabout
 {
     const int Heads = 6;

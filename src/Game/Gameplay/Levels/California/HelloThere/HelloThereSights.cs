@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>What only <see cref="HelloThere"/> has.</summary>
 static class HelloThereSights
 {
-    /// <summary>Full of air and good will.</summary>
+    /// <summary>One of the balloon men that wave beside the road, full of air and good will.</summary>
     public static Prop Waver(int paint) => new("waver", mesh =>
     {
         mesh.Cylinder(default, .8f, .5f, 0x39404F, sides: 12);
@@ -34,7 +34,7 @@ static class HelloThereSights
 
     static readonly Prop[] Letters = [.. "HELLO".Select(letter => new Prop("letter", mesh => mesh.Standing(letter, 0xFFFFFF, 0xFF6F7E, 1.1f)))];
 
-    /// <summary>Somebody saw us coming.</summary>
+    /// <summary>The word HELLO, swimming in the sea. Somebody saw us coming.</summary>
     public static readonly Prop Hello = new("hello", mesh =>
     {
         for (var i = 0; i < 15; i++)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The sign that warns of the cliff. The old one did, until it went to see for itself.</summary>
+/// <summary>The sign that warns of the cliff. Only two posts are left of the old one, until the player buys a new one.</summary>
 static class CliffWarning
 {
     public static readonly Prop Missing = new("two posts", mesh =>

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>What only <see cref="MindTheCliff"/> has.</summary>
 static class MindTheCliffSights
 {
-    /// <summary>It has been leaning away from the wind all its life.</summary>
+    /// <summary>A tree that has been leaning away from the wind all its life.</summary>
     public static Prop Cypress(int variant) => new("cypress", mesh =>
     {
         mesh.Tube([default, new(.3f, 1.2f, 0), new(.9f, 2.2f, 0)], .24f, 0x8A6A54, .14f, 7);
@@ -15,7 +15,7 @@ static class MindTheCliffSights
             mesh.Rock(new(x, y, z), new(size, size * .42f, size * .8f), variant % 2 == 0 ? 0x3C8C60 : 0x4C9C68, (int)(size * 50) + variant, .2f);
     });
 
-    /// <summary>It stands on three wheels and a promise.</summary>
+    /// <summary>A caravan that stands on three wheels and a promise.</summary>
     public static readonly Prop Trailer = new("trailer", mesh =>
     {
         using (mesh.At(0, .2f, 1.2f, pitch: 9))
@@ -25,7 +25,7 @@ static class MindTheCliffSights
         }
     });
 
-    /// <summary>That's how we lost it.</summary>
+    /// <summary>The old sign, half way down the cliff that it warned of.</summary>
     public static readonly Prop LostSign = new("lost sign", mesh =>
     {
         using (mesh.At(0, -6.2f, -.2f, turn: 6, scale: 1.75f, roll: -13))
@@ -35,7 +35,7 @@ static class MindTheCliffSights
         }
     });
 
-    /// <summary>It whistles.</summary>
+    /// <summary>An open pipe in the cliff, which whistles in the wind.</summary>
     public static readonly Prop Pipe = new("pipe", mesh => mesh
         .Tube([new(0, -2.6f, -3), new(0, -2.6f, 1.2f), new(0, -2.9f, 1.9f)], .5f, Satin(0xFFC62E), sides: 10)
             .Tube([new(0, -2.6f, .5f), new(0, -2.6f, .9f)], .68f, Satin(0xF09A1E), sides: 10)

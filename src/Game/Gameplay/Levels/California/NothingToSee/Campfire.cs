@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>It's dark, and somebody has forgotten the matches.</summary>
+/// <summary>A fire in the dark woods. It is cold until the player buys it, for somebody has forgotten the matches.</summary>
 static class Campfire
 {
     public static readonly Prop Cold = new("cold fire", mesh =>

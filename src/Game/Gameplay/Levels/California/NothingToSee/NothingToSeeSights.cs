@@ -25,7 +25,7 @@ static class NothingToSeeSights
 
     static readonly Prop Light = new("light", mesh => mesh.Ball(default, new(.26f, .32f, .26f), Lamp(0xFFC83A), 0));
 
-    /// <summary>He waved first.</summary>
+    /// <summary>One of the Friends with a lantern. He waved first.</summary>
     public static Prop Watcher(int number) => new("watcher", mesh =>
     {
         mesh.Person(Friends.Member(number) with { HatColor = new(Color.Hex(0xFFD23F), (Surface)84) }, number % 2 == 0 ? Move.Wave : Move.ShortWave,
@@ -49,7 +49,7 @@ static class NothingToSeeSights
         static Vector3 At(int step) => new((step - 5) * .47f, 2.75f + MathF.Pow((step - 5) / 5f, 2) * .95f, 4 - MathF.Pow((step - 5) / 5f, 2) * .62f);
     });
 
-    /// <summary>It is about seven metres high.</summary>
+    /// <summary>What the signs call NOTHING: about seven metres high, and under a cloth.</summary>
     public static readonly Prop Nothing = new("nothing", mesh =>
     {
         const int folds = 26;
@@ -65,7 +65,7 @@ static class NothingToSeeSights
         mesh.Person(Friends.Member(2), Move.HandsUp, -3.4f, 5.9f, 180);
     })
     {
-        // It smiles, underneath.
+        // Eyes and a smile shine through the cloth.
         Life = () =>
         [
             .. from eye in new (float X, float Y, float Z, float Size, float Pitch)[]

@@ -22,7 +22,7 @@ static class DryLakeRangeSights
         }
     });
 
-    /// <summary>It listens to the stars, and sometimes to the laundry.</summary>
+    /// <summary>A dish that listens to the stars, and sometimes to the laundry.</summary>
     public static Prop Dish(float period) => new("radio dish", mesh => mesh
         .Cylinder(default, 1.5f, .5f, 0x9B9F94, sides: 12).Cylinder(new(0, .5f, 0), .7f, 3, Steel, .5f, 12).Box(new(0, 3.3f, 0), new(1.5f, .9f, 1), Olive))
     {
@@ -45,7 +45,7 @@ static class DryLakeRangeSights
         mesh.Board(Number, 0, 2.45f, front + .05f, 0xFFFFFF, .05f, legs: false);
     });
 
-    /// <summary>No radar has ever seen it. Everybody else has.</summary>
+    /// <summary>The secret jet. No radar has ever seen it; everybody else has.</summary>
     public static readonly Prop Jet = new("jet", mesh =>
     {
         mesh.Slab(-4.4f, 4.4f, -3.6f, 3.6f, 0, .08f, .8f, 0xFFC62E).Slab(-4.15f, 4.15f, -3.35f, 3.35f, 0, .1f, .6f, 0x9098A4);
@@ -67,7 +67,7 @@ static class DryLakeRangeSights
             .Box(new(0, 6.7f, 0), new(3.2f, .8f, 3.2f), Olive.Shade(.8f), .05f, new(.2f, .2f)).Ball(new(0, 7.7f, 0), new(.25f), Neon(0xFF3A2E), 0);
     });
 
-    /// <summary>They want to believe, and have brought supper. What they wait for stands behind the caravan.</summary>
+    /// <summary>People who watch the sky, and have brought supper. The visitor that they wait for stands behind their caravan.</summary>
     public static readonly Prop Believers = new("believers", mesh =>
     {
         Camp.Caravan(0x7A5BE0).AddTo(mesh, .6f, -1.6f, 10);
@@ -83,7 +83,7 @@ static class DryLakeRangeSights
         Life = () => [Camp.Fire.Standing().At(3, 0, 2.6f)],
     };
 
-    /// <summary>Nothing grows here but these.</summary>
+    /// <summary>Rings in a field where nothing else grows.</summary>
     public static readonly Prop CropCircle = new("crop circle", mesh =>
     {
         Finish scorch = Sign(0x58B858);

@@ -4,12 +4,12 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>A weather balloon, says the report. It needs a jump start.</summary>
+/// <summary>A flying saucer that has crashed and needs a jump start. A weather balloon, says the report.</summary>
 static class Saucer
 {
     const float Height = 6.4f;
 
-    /// <summary>A weather man, says the report.</summary>
+    /// <summary>The little green pilot. A weather man, says the report.</summary>
     public static readonly Prop Crew = new("weather man", mesh =>
     {
         Finish skin = Satin(0x58D040);

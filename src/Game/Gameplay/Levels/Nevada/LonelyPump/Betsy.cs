@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>The one pump. She has stood here since before the road had a number.</summary>
+/// <summary>Betsy, the one pump. She has stood here since before the road had a number.</summary>
 static class Betsy
 {
     static readonly Finish Red = Satin(0xE8402F), Cream = 0xFFF8E4, Rust = 0x9A5030, Dark = 0x2B2C33, Pink = 0xFF5C94;
@@ -28,10 +28,10 @@ static class Betsy
             .Box(new(.36f, .42f, .52f), new(.22f, .42f, .2f), 0xFFC62E, .05f);
     });
 
-    /// <summary>Over the one on her sign, when it beats faster.</summary>
+    /// <summary>Shines over the heart on her sign while that beats faster.</summary>
     static readonly Prop LitHeart = new("lit heart", mesh => mesh.Extrude(HeartShape, .24f, .3f, Neon(0xFF3C5C), .02f));
 
-    /// <summary>She sways, for she hums.</summary>
+    /// <summary>Betsy among her flowers. She sways, for she hums.</summary>
     public static readonly Prop Corner = new("betsy's corner", mesh =>
     {
         foreach (var (x, z, size) in new[] { (-.75f, .5f, .42f), (.1f, .75f, .34f), (-.6f, -.4f, .4f) })
@@ -43,8 +43,8 @@ static class Betsy
 
     static Vector2[] HeartShape => [new(0, -.3f), new(.3f, .04f), new(.27f, .2f), new(.14f, .25f), new(0, .13f), new(-.14f, .25f), new(-.27f, .2f), new(-.3f, .04f)];
 
-    /// <summary>It is how she answers. Ends with the last beat.</summary>
-    /// <param name="level">Where she stands.</param>
+    /// <summary>Betsy's answer to whoever speaks to her: her heart beats three times. Ends with the last beat.</summary>
+    /// <param name="level">The level on which Betsy stands.</param>
     public static async Task Answer(Node level, CancellationToken token)
     {
         if (level.Find(Body.Name) is not { } betsy)

@@ -9,7 +9,7 @@ static class GreatArrow
 {
     const int Bends = 18, BulbCount = 15, Lit = 5;
 
-    /// <summary>It leans back to be seen from above, and its tip hangs high enough for whoever stands below.</summary>
+    /// <summary>The arrow leans back to be seen from above, and its tip hangs high enough for whoever stands below.</summary>
     const float Lean = 58, Tip = 6.1f;
 
     /// <summary>Where the head begins, seen from the front. The tip is the origin.</summary>

@@ -32,7 +32,7 @@ static class LonelyPump
         },
         Course = [new(3, -60), new(1.5f, -30), new(0, -8), new(0, 30)],
         HasPassingTraffic = false,
-        // Beside the pump, the great arrow would hide him.
+        // Beside the pump, the great arrow would hide the investor.
         Investor = new(4.5f, 4.8f),
         Wilds = new() { Trees = .8f, Bushes = 1.1f, Stones = .6f, Mesas = .8f, Seed = 3 },
         Emblem = Betsy.Corner.Still,

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>What only <see cref="LonelyPump"/> has.</summary>
 static class LonelyPumpSights
 {
-    /// <summary>One pump today, the whole highway tomorrow: somebody has scratched it into the sand already.</summary>
+    /// <summary>The plan that somebody has scratched into the sand: one pump today, the whole highway tomorrow.</summary>
     public static readonly Prop SandPlan = new("sand plan", mesh =>
     {
         Finish groove = 0xA0684A;
@@ -35,7 +35,7 @@ static class LonelyPumpSights
         mesh.Tube([new(4.7f, .08f, -.4f), new(5.2f, .08f, -1.6f), new(5.9f, .1f, -2.4f)], .09f, 0x8A5F3E, .05f, 4);
     });
 
-    /// <summary>It made it to the pump, but no further.</summary>
+    /// <summary>An old pickup that made it to the pump, but no further.</summary>
     public static readonly Prop Wreck = new("wreck", mesh =>
     {
         using (mesh.At(y: -.22f, pitch: -3, roll: 5))
@@ -43,7 +43,7 @@ static class LonelyPumpSights
         mesh.Rock(new(1.1f, 0, 1.6f), new(.7f, .35f, .9f), 0xEDB27C, 5).Rock(new(-1, 0, -1.4f), new(.6f, .3f, .8f), 0xEDB27C, 8);
     });
 
-    /// <summary>He has tried every car since Tuesday.</summary>
+    /// <summary>A hitchhiker who has tried every car since Tuesday.</summary>
     public static readonly Prop Hitchhiker = new("hitchhiker", mesh => mesh
         .Person(15, Move.Wave, 0, 0, 205).Box(new(1, 0, .3f), new(.95f, .7f, .35f), 0xC8502E, .08f)
             .Box(new(1, .7f, .3f), new(.35f, .1f, .1f), 0x5A3426));

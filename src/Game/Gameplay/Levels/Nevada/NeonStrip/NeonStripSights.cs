@@ -23,7 +23,7 @@ static class NeonStripSights
                     .2f, .26f, Neon(0xFFE24A), .02f);
     });
 
-    /// <summary>Older than the real ones look.</summary>
+    /// <summary>A pyramid of this year, which looks older than the real ones.</summary>
     public static readonly Prop Pyramid = new("pyramid", mesh =>
     {
         mesh.Box(default, new(9, 6.5f, 9), 0x302868, 0, new(.14f, .14f)).Box(new(0, 6.5f, 0), new(1.26f, 1.1f, 1.26f), Neon(0xFFE890), 0, new(.02f, .02f));
@@ -36,7 +36,7 @@ static class NeonStripSights
             }
     });
 
-    /// <summary>Married in five minutes, or your money back.</summary>
+    /// <summary>A chapel: married in five minutes, or your money back.</summary>
     public static readonly Prop Chapel = new("chapel", mesh =>
     {
         mesh.Extrude([new(-2, 0), new(2, 0), new(2, 2.4f), new(0, 4), new(-2, 2.4f)], -2, 2, 0xFFF0F4, .06f, 0xF080B0)
@@ -94,7 +94,7 @@ static class NeonStripSights
             mesh.Ball(bulb, new(.17f), Neon(0xFFD860), 0);
     });
 
-    /// <summary>Nobody sleeps in it, so most lights are on.</summary>
+    /// <summary>A tower where nobody sleeps, so most lights are on.</summary>
     public static Prop Hotel(int floors, Finish trim) => new("hotel", mesh =>
     {
         const float half = 2.7f, floor = 1.3f;

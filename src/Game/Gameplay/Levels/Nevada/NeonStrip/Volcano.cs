@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>Every good street has one. This one's gas was cut off.</summary>
+/// <summary>The volcano that every good street has. It stays cold until the player pays for its gas.</summary>
 static class Volcano
 {
     static readonly (float Radius, float Height)[] Slope = [(3.6f, 0), (2.5f, 1.2f), (1.7f, 2.7f), (1.25f, 4.1f)];

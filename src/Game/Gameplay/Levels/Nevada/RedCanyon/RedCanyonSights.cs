@@ -47,7 +47,7 @@ static class RedCanyonSights
     static readonly Prop Raft = new("raft", mesh => mesh
         .Lathe(default, [(.7f, 0), (1, .22f), (.8f, .45f), (.55f, .25f)], [0xFFC62E, 0xFF7A2E, 0xFFC62E], 10).Person(9, Move.Sit, 0, 0, y: -.15f));
 
-    /// <summary>It dug all this, and still finds the time to pass under the road.</summary>
+    /// <summary>The creek that dug all this, and still finds the time to pass under the road.</summary>
     public static readonly Prop Creek = new("creek", mesh =>
     {
         using (mesh.At(turn: -90))
@@ -89,7 +89,7 @@ static class RedCanyonSights
         Life = () => [Fx.Foam().Always().At(0, .3f, 6.2f)],
     };
 
-    /// <summary>Whoever left them was heading for the gas station.</summary>
+    /// <summary>Prints of three toes, heading for the gas station.</summary>
     public static readonly Prop Footprints = new("footprints", mesh =>
     {
         for (var step = 0; step < 6; step++)

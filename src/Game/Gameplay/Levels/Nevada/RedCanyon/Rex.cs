@@ -26,7 +26,7 @@ static class Rex
         Camp.Tent(0xF0DCB0).AddTo(mesh, 4.6f, -2.2f, 15, .8f);
     });
 
-    /// <summary>Around its neck, looking west.</summary>
+    /// <summary>Built around the end of the neck, looking west.</summary>
     static readonly Prop Head = new("head of rex", mesh =>
     {
         mesh.Box(new(-.9f, .1f, 0), new(3.2f, 1.5f, 1.9f), Green, .45f);
@@ -55,7 +55,7 @@ static class Rex
         foreach (var (x, y, z) in new[] { (-.1f, 5.6f, 0), (.7f, 4.7f, 0), (1.4f, 3.6f, 0), (2.2f, 2.4f, -.1f), (3.1f, 1.8f, 0), (4, 1.5f, .3f) })
             using (mesh.At(x, y, z, roll: -45))
                 mesh.Lathe(default, [(.5f, -.2f), (0, .9f)], [Spike], 4, Caps.None, .5f, smoothing: 0);
-        // His arms are too short to drink it.
+        // A drink that his arms are too short for.
         mesh.Cylinder(new(-2.75f, 3.6f, .9f), .36f, 1.1f, 0xFFFFFF, .5f, 10, cap: 0x6A3A22).Cylinder(new(-2.75f, 3.95f, .9f), .44f, .4f, 0xE8392F, .49f, 10);
         mesh.Person(1, Move.Photo, -3.6f, 2.8f, 60).Person(14, Move.Cheer, 2.2f, 2.6f);
     })

@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>Twice the speed of sound, once. With new wheels it will do it again, in very small circles.</summary>
+/// <summary>A car that did twice the speed of sound, once. With new wheels it will do it again, in very small circles.</summary>
 static class RocketCar
 {
     static readonly Vector2 Lap = new(4.1f, 5.1f);
@@ -68,7 +68,7 @@ static class RocketCar
             -MathF.Sin(i * MathF.Tau / steps) * (Lap.Y + aside));
     }
 
-    /// <summary>Its nose is to the north.</summary>
+    /// <summary>The body of the car, with its nose to the north.</summary>
     static void Hull(MeshBuilder mesh, Finish ends, Finish middle, Finish fin)
     {
         using (mesh.At(y: .8f, pitch: 90))

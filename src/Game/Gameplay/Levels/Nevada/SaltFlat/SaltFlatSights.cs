@@ -59,7 +59,7 @@ static class SaltFlatSights
             mesh.Tube([rings[0][i] with { Y = .7f }, rings[0][i]], .04f, 0x5E463C, sides: 4);
     });
 
-    /// <summary>The best seat at the races, on a rope.</summary>
+    /// <summary>A hot-air balloon on a rope: the best seat at the races.</summary>
     public static Prop Mooring(float period) => new("mooring", mesh => mesh.Box(default, new(.7f, .4f, .7f), 0x8A5F3E)
         .Tube([default, new(0, 2.4f, 0)], .04f, 0x5E463C, sides: 3))
     {
@@ -70,7 +70,7 @@ static class SaltFlatSights
         ],
     };
 
-    /// <summary>They came for the colour.</summary>
+    /// <summary>Flamingos around a pink pool. They came for the colour.</summary>
     public static readonly Prop Flamingos = new("flamingos", mesh =>
     {
         Landmarks.Pond(0xFFFFFF, 0xF8C8DC, 0x7CE0DC, 0x2CC0D0).AddTo(mesh, 0, 0);
@@ -78,7 +78,7 @@ static class SaltFlatSights
             Animals.Flamingo.AddTo(mesh, x, z, turn);
     });
 
-    /// <summary>Two who have been about to race since Friday.</summary>
+    /// <summary>Two drivers who have been about to race since Friday.</summary>
     public static readonly Prop Paddock = new("paddock", mesh =>
     {
         for (var i = 0; i < 20; i++)

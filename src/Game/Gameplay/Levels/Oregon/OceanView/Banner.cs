@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>It says who owns the gas station, or so it thinks.</summary>
+/// <summary>A banner over the gas station that says who owns it, or so it thinks.</summary>
 static class Banner
 {
     const float Width = 6.4f, Height = 2.5f;

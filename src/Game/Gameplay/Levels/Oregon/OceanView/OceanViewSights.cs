@@ -69,7 +69,7 @@ static class OceanViewSights
             }
     }
 
-    /// <summary>Where other places have mountains.</summary>
+    /// <summary>A heap of rubbish, which stands where other places have mountains.</summary>
     public static void Heap(MeshBuilder mesh, Land land, float radiusX, float radiusZ, float height, int seed)
     {
         var random = new Random(seed * 31);
@@ -92,7 +92,7 @@ static class OceanViewSights
         }
     }
 
-    /// <summary>As wide as the land between the hills, and painted on a Tuesday, in good weather.</summary>
+    /// <summary>The size of the painted sea, which fills the land between the hills, and of the gate in it.</summary>
     const float Wide = 36, High = 7.6f, Gate = 4.75f, Lintel = 5;
 
     static readonly Sign Painting = SignPainter.Paint(Wide, High, canvas =>
@@ -152,7 +152,7 @@ static class OceanViewSights
             + (Painting.LowerRight - Painting.UpperLeft) * new Vector2((x + Wide / 2) / Wide, 1 - y / High);
     });
 
-    /// <summary>The view. What is behind it costs nothing.</summary>
+    /// <summary>The ocean view: a painted sea before the dump, with a beach in front.</summary>
     public static readonly Prop Sea = new("ocean view", mesh =>
     {
         Finish wood = 0x8A5F3E;
@@ -161,7 +161,7 @@ static class OceanViewSights
                 mesh.Box(new(x, 0, -.6f), new(.4f, High, .4f), wood, 0).Tube([new(x, High * .8f, -.7f), new(x, 0, -4)], .15f, wood, sides: 5);
         mesh.Board(SignPainter.Word("OCEAN VIEW", 8.4f, 1.7f, SignColors.Blue), 0, High + .35f, .3f, 0xFFC62E, .35f, legs: false);
 
-        // The beach came in a truck.
+        // Sand on both sides: the beach came in a truck.
         foreach (var side in new[] { -1, 1 })
             using (mesh.At(side * 11.3f, 0, 5.4f))
                 mesh.Loft([Ring.Shape(.02f, 26, i => 6.2f + .3f * MathF.Sin(i * 1.3f), .78f),
@@ -182,7 +182,7 @@ static class OceanViewSights
             using (mesh.At(11, .7f, 7.2f, turn: turn))
                 mesh.Ball(new(.14f, 0, 0), new(.59f, .66f, .35f), Satin(0xE8392F), 1);
         Plants.Palm(0).AddTo(mesh, 8.2f, 3.6f, 30, .95f);
-        // Twenty-five cents show it larger.
+        // A telescope. Twenty-five cents show the sea larger.
         mesh.Cylinder(new(10.6f, 0, 4), .18f, 1.6f, 0x8A93A6, sides: 8);
         using (mesh.At(10.6f, 1.8f, 4, pitch: 12))
             mesh.Box(new(0, -.25f, 0), new(.9f, .6f, 1.3f), Satin(0x2E8BFF), .14f);
@@ -210,7 +210,7 @@ static class OceanViewSights
         Life = () => [Canvas.Standing().Arriving(Debut.RollsDown(High))],
     };
 
-    /// <summary>The rest of it is in Nevada.</summary>
+    /// <summary>A fish of scrap on a heap. The rest of it is in Nevada.</summary>
     public static readonly Prop FishHeap = new("fish heap", mesh =>
     {
         Heap(mesh, OceanView.Dump, 6, 4.6f, 6, 3);

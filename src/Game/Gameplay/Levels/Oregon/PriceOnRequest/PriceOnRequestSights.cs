@@ -9,7 +9,7 @@ static class PriceOnRequestSights
 {
     static readonly Finish Marble = 0xF4EEF4, Gold = Satin(0xFFC62E), Hedge = 0x2C8448;
 
-    /// <summary>Mown in two directions, at two prices.</summary>
+    /// <summary>Lawn that is mown in two directions, at two prices.</summary>
     public static readonly Prop Lawn = new("lawn", mesh =>
     {
         const float tile = 4;
@@ -35,7 +35,7 @@ static class PriceOnRequestSights
         .Cylinder(default, .24f, .3f, Marble, .2f, 10).Cylinder(new(0, .3f, 0), .09f, 3.8f, Gold, .07f, 8)
             .Ball(new(0, 4.4f, 0), new(.42f), Lamp(0xFFF6D8), 1).Ball(new(0, 4.9f, 0), new(.14f), Gold, 0));
 
-    /// <summary>All are of the owner.</summary>
+    /// <summary>A statue of the owner, like all of them.</summary>
     public static readonly Prop Statue = new("statue", mesh =>
     {
         mesh.Box(default, new(1.9f, 1.5f, 1.9f), Marble, .1f, new(.86f, .86f));
@@ -58,7 +58,7 @@ static class PriceOnRequestSights
         Life = () => [Fx.Foam().Always().At(0, 1, 3)],
     };
 
-    /// <summary>Water is extra.</summary>
+    /// <summary>The fountain before it is bought. Water is extra.</summary>
     public static readonly Prop DryFountain = new("dry fountain", mesh =>
     {
         Basins(mesh, 0xB8ACA0, 0xC4B8AC, 0xC4B8AC);
@@ -71,7 +71,7 @@ static class PriceOnRequestSights
         .Lathe(new(0, .6f, 0), [(1, 0), (.7f, 1.6f), (2.6f, 2.3f), (2.5f, 2.5f), (2.2f, 2.3f)], [Marble], 20, cap: middle)
         .Lathe(new(0, 2.8f, 0), [(.5f, 0), (.4f, 1), (1.3f, 1.5f), (1.2f, 1.65f)], [Gold], 16, cap: high);
 
-    /// <summary>Before anybody has sat down.</summary>
+    /// <summary>The great chair, before anybody sits on it.</summary>
     public static readonly Prop Throne = new("throne", mesh =>
     {
         Finish velvet = 0xD82850, deep = 0xB01C44, gold = Satin(0xFFC62E), shade = Satin(0xE8A01E);
@@ -102,14 +102,14 @@ static class PriceOnRequestSights
             mesh.Box(new(0, .1f, 2.9f + i * .55f), new(2.6f, 1.7f - i * .45f, .6f), 0xFFF4E4, .04f, top: 0xD82850);
     });
 
-    /// <summary>Please sit down first.</summary>
+    /// <summary>The great chair while it is for sale. To hear the price, please sit down first.</summary>
     public static readonly Prop Chair = new("chair", mesh =>
     {
         Throne.AddTo(mesh, 0, 0);
         using (mesh.At(3.9f, 3.6f, 3.4f))
             Timber.Hang(mesh, "$ ? ?", 1.5f);
         mesh.Box(new(3.9f, 0, 3.2f), new(.18f, 5, .18f), Gold, 0);
-        // He has heard the price.
+        // The man who sits there has heard the price.
         mesh.Person(Crowd.Drivers[4], Move.Stress, .2f, 1, 180, 3).Person(Cast.Sabrina, Move.Explain, -3.6f, 4.2f, 150, .12f);
     });
 
@@ -126,7 +126,7 @@ static class PriceOnRequestSights
         SignPainter.Text(canvas, "SOLD", 350, 235, 660, 440, new(default, default, Color.Hex(0xE8283C), Color.White));
     });
 
-    /// <summary>The road, too.</summary>
+    /// <summary>The word SOLD, painted on the road. That one is sold, too.</summary>
     public static readonly Prop Sold = new("sold", mesh => mesh
         .Picture(Side.Lying(new(0, GroundMarks.OnRoad, 0), 6.7f, 4.8f), Marking.UpperLeft, Marking.LowerRight, 0xFFFFFF));
 }

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>What was in the block of ice. It only had to be asked.</summary>
+/// <summary>Last summer, once the player has thawed it out of its block of ice.</summary>
 static class LastSummer
 {
     public static readonly Prop Thawed = new("last summer", mesh =>

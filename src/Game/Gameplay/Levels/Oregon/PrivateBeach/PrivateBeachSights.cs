@@ -44,7 +44,7 @@ static class PrivateBeachSights
         Life = () => [Fx.Glitter(new(1, .6f, 1)).Always().At(0, 8.9f)],
     };
 
-    /// <summary>Some of them come with a tenant.</summary>
+    /// <summary>A floe of ice, some with a tenant.</summary>
     public static Prop Floe(bool taken) => new("ice floe", mesh =>
     {
         mesh.Loft([Ring.Shape(-.3f, 9, i => 1.9f + i * 5 % 3 * .35f, .8f), Ring.Shape(.32f, 9, i => 1.75f + i * 5 % 3 * .33f, .8f)],
@@ -70,7 +70,7 @@ static class PrivateBeachSights
         Life = () => [],
     };
 
-    /// <summary>For changing one's mind.</summary>
+    /// <summary>A cabin for changing, clothes or one's mind.</summary>
     public static Prop Cabin(int number) => new("cabin", mesh =>
     {
         Finish paint = new[] { 0xE8392F, 0x2E8BFF, 0xFFB81E, 0x21B08A }[number % 4], white = 0xFFFFFF;
@@ -85,7 +85,7 @@ static class PrivateBeachSights
 
     static readonly Prop Block = new("ice", mesh => mesh.Box(new(0, .3f, 0), new(4.2f, 4.2f, 3.3f), Glass(0xA8ECFF), .25f));
 
-    /// <summary>Last summer. It came on a Thursday, and stayed in one piece.</summary>
+    /// <summary>Last summer, in a block of ice. It came on a Thursday, and stayed in one piece.</summary>
     public static readonly Prop Frozen = new("frozen summer", mesh =>
     {
         using (mesh.At(scale: 1.3f))
@@ -120,7 +120,7 @@ static class PrivateBeachSights
             .Person(Crowd.Drivers[0] with { Hat = Hat.Beanie, HatColor = 0xE8392F, Outfit = Outfit.Swimsuit }, Move.HandsUp, 0, 0, 170, -.75f);
     });
 
-    /// <summary>He has been in for a minute. It is the record.</summary>
+    /// <summary>A man in the icy water. He has been in for a minute, which is the record.</summary>
     public static readonly Prop Bather = new("bather", mesh => mesh
         .Loft([Ring.Circle(.02f, 1.9f, 22), Ring.Circle(.02f, 1.7f, 22)], [0xFFFFFF], Caps.None))
     {

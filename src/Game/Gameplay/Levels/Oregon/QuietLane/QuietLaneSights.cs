@@ -53,7 +53,7 @@ static class QuietLaneSights
         mesh.Flat(Side.Upright(new(0, 2.9f, .03f), .8f, .8f), Lamp(0xFFC058));
     });
 
-    /// <summary>Somebody is in, and keeps it down.</summary>
+    /// <summary>A house with light in its windows. Somebody is in, and keeps it down.</summary>
     public static Prop House(int paint) => new("house", mesh =>
     {
         mesh.Extrude([new(-2.6f, 0), new(2.6f, 0), new(2.6f, 2.6f), new(0, 4.9f), new(-2.6f, 2.6f)], -2.4f, 2.4f, paint, .05f,
@@ -102,7 +102,7 @@ static class QuietLaneSights
             mesh.Tube([new(0, -1.2f, 0), new(side * .34f, -.4f, 0), new(side * .05f, .2f, 0)], .08f, White, sides: 5);
     });
 
-    /// <summary>The last one standing. Strictly speaking, hanging.</summary>
+    /// <summary>The last pine of the lane: an air freshener. It isn't standing, strictly speaking, but hanging.</summary>
     public static readonly Prop Freshener = new("air freshener", mesh =>
     {
         foreach (var side in new[] { -1, 1 })

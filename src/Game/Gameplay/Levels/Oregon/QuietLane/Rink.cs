@@ -3,7 +3,7 @@ using static Engine.Finish;
 
 namespace Game;
 
-/// <summary>A pond that had been waiting for somebody with a broom.</summary>
+/// <summary>A pond under snow, and the rink that it is once the player has paid for a broom.</summary>
 static class Rink
 {
     public static readonly Prop Snowed = new("snowed pond", mesh =>

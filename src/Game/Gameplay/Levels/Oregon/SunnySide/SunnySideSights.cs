@@ -33,10 +33,10 @@ static class SunnySideSights
 
     public static Node[] Weather() => [Fx.Rain(Color.Hex(0xF0F8FF).WithAlpha(.8f), 1500).Always()];
 
-    /// <summary>Five dollars a minute. Clouds are not refunded.</summary>
+    /// <summary>The one dry spot, with a chair for rent. Five dollars a minute; clouds are not refunded.</summary>
     public static readonly Prop SunSpot = Sunshine(isForSale: true);
 
-    /// <summary>Without Sabrina, her sign and her guest, for a scene in which she plays herself.</summary>
+    /// <summary>The dry spot without Sabrina, her sign and her guest, for a scene in which she plays herself.</summary>
     public static readonly Prop SunSet = Sunshine(isForSale: false);
 
     static Prop Sunshine(bool isForSale) => new("sun spot", mesh =>
@@ -58,7 +58,7 @@ static class SunnySideSights
             if (i != 3)
                 mesh.Tube([Post(i, 1.1f), Vector3.Lerp(Post(i, .72f), Post(i + 1, .72f), .5f), Post(i + 1, 1.1f)], .09f, Red, sides: 5);
         }
-        // First come, first dry.
+        // The others stand in line under their umbrellas.
         mesh.Dry(2, -5.6f, 1.6f, 90, 0xE8392F).Dry(8, -6, -.6f, 90, 0x2E8BFF).Dry(12, -6, -2.8f, 90, 0xFFC62E);
         if (!isForSale)
             return;
@@ -99,7 +99,7 @@ static class SunnySideSights
         mesh.Dry(2, 4.2f, 3.6f, 200, 0xE8392F).Dry(8, -4.6f, 3.2f, 160, 0x2E8BFF);
     });
 
-    /// <summary>He is waiting for better weather.</summary>
+    /// <summary>A man waits beside his closed stall for better weather.</summary>
     public static readonly Prop ClosedStall = new("closed umbrella stall", mesh => mesh
         .Cylinder(default, .22f, 7, 0xFFFFFF, sides: 8).Lathe(new(0, 2.4f, 0), [(.2f, 0), (.85f, .4f), (.3f, 4.3f)], [0xC89C34], 12)
         .Box(new(0, 0, 1.4f), new(5, 1.1f, 1.1f), 0x4C7C70, .1f, top: 0xB8B0A0).Person(13, Move.Think, -.8f, .5f));

@@ -16,7 +16,7 @@ static class WhisperingPinesSights
             mesh.Box(new(MathF.Cos(i * 1.4f) * 1.3f, 0, MathF.Sin(i * 1.4f) * 1.2f), new(.34f, .06f, .16f), 0xFFE4B0, 0);
     });
 
-    /// <summary>Bring your own.</summary>
+    /// <summary>A pine in a pot, for forests that have none left.</summary>
     public static readonly Prop PottedPine = new("potted pine", mesh =>
     {
         mesh.Lathe(default, [(.5f, 0), (.72f, .75f), (.8f, .78f), (.8f, .95f)], [0xC8683C], 12, cap: 0x5A3426);
@@ -24,7 +24,7 @@ static class WhisperingPinesSights
             Plants.Pine(1).AddTo(mesh, 0, 0);
     });
 
-    /// <summary>A thousand years of growing, and then a highway.</summary>
+    /// <summary>A tree that grew for a thousand years, until a highway came through.</summary>
     public static readonly Prop HollowTree = new("hollow tree", mesh =>
     {
         const int sides = 44, levels = 7;
@@ -107,7 +107,7 @@ static class WhisperingPinesSights
         ],
     };
 
-    /// <summary>It has run out of forest.</summary>
+    /// <summary>The sawmill once it has run out of forest.</summary>
     public static readonly Prop IdleMill = new("idle sawmill", mesh =>
     {
         Mill(mesh);

@@ -33,7 +33,7 @@ static class NoWalls
         film.At(4.3, () => guest.Feel(Mood.Surprised));
     }
 
-    /// <summary>As promised.</summary>
+    /// <summary>The starry sky above the room.</summary>
     static void Stars(MeshBuilder mesh)
     {
         var random = new Random(5);
