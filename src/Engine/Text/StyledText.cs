@@ -44,6 +44,9 @@ sealed class StyledText
         if (end < 0)
             return 0;
         var content = text.AsSpan(start + 1, end - start - 1);
+        // The game's icons stand beside a text, never in it. A letter from a backend can name one all the same, and is read without it.
+        if (content.StartsWith("sprite"))
+            return end;
         if (content.StartsWith("/"))
             return Close(content[1..]) ? end : 0;
         if (TextTag.Read(content, _style, Current(TextTagKind.Size)?.Value ?? 1) is not { } tag)

@@ -8,6 +8,7 @@ public sealed class TextTagTests
 
     [Theory]
     [InlineData("<b>Hi</b> <size=81%>you</size>", "Hi you", 6)]
+    [InlineData("<sprite index=0> 5 <sprite name=\"gem\">", " 5 ", 3)]
     [InlineData("a <3 b <i>c</i> <size=big>", "a <3 b <i>c</i> <size=big>", 26)]
     [InlineData("199\\u20BD\\n<uppercase>ok</uppercase>", "199₽\nOK", 7)]
     [InlineData("C:\\temp", "C:\temp", 6)]
