@@ -94,7 +94,7 @@ partial class OfflineIncomePopup
         if (_event is not null)
             _window.With(Pane(_event));
         // When the till is full, hats hold the rest of the money. One of them is the host's own, so he wears none.
-        // Heights let him look over the till, also between two jumps for joy.
+        // He stands high enough to look over the till between two jumps for joy, too.
         _place.Add(isFull
             ? _kit.Actor(host with { Hat = null }, new(0, .22f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
             : _kit.Actor(host, new(0, .28f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
