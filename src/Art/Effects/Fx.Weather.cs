@@ -55,7 +55,7 @@ partial class Fx
         Shape = new(EmitterKind.Box) { Scale = Air, Position = new(0, 1, 0) }, Loop = true,
     };
 
-    /// <summary>Something black and valuable.</summary>
+    /// <summary>Oil that shoots out of the ground.</summary>
     public static ParticleSystem Gusher() => new()
     {
         Mesh = Ball, Rate = 46, Lifetime = (1.5f, 2.1f), StartSpeed = (9, 12.5f), StartSize = (.5f, 1.15f), SizeOverLife = Fades,

@@ -17,7 +17,7 @@ partial class Effects
         .Tone(150, 2600)
         .Room(.35, .9));
 
-    /// <summary>Whoever weighs forty tons stops, too.</summary>
+    /// <summary>A whistle that stops all traffic, even forty tons of it.</summary>
     public static readonly SoundRecipe TrafficWhistle = new("traffic-whistle", Rare, () => new Take(.9)
         .Add(0, Trill(.16))
         .Add(.24, Trill(.5))
@@ -32,7 +32,7 @@ partial class Effects
         .Tone(50, 5500)
         .Room(.2, .6));
 
-    /// <summary>With a pea in it.</summary>
+    /// <summary>The trill of a whistle with a pea in it.</summary>
     static Note Trill(double length) => new Note(length, t => Math.Sin(Math.Tau * 2093 * t + 2.2 * Math.Sin(Math.Tau * 31 * t)) * (.75 + .25 * Math.Sin(Math.Tau * 31 * t)))
         .Shape(t => Math.Min(1, t / .02) * Math.Min(1, Math.Max(0, (length - t) / .05)));
 }

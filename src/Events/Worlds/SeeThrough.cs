@@ -1,9 +1,9 @@
 namespace Events;
 
-/// <summary>What one sees through, in the showcases of machines and below the road.</summary>
+/// <summary>Glass for the showcases of machines and for the road among the stars.</summary>
 static class SeeThrough
 {
-    /// <param name="tint">The less it covers, the clearer.</param>
+    /// <param name="tint">The lower its alpha, the clearer the glass.</param>
     public static Material Glass(Color tint)
     {
         var glass = new Material("world_fade") { Transparent = true, DepthWrite = false, CastsShadow = false };

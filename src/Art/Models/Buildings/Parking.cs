@@ -8,7 +8,7 @@ namespace Art;
 /// <param name="Planters">Places for flowers that are in nobody's way.</param>
 public sealed record Parking(float North, float South, IReadOnlyList<Bay> Bays, IReadOnlyList<(float X, float Z, float Turn)> Planters)
 {
-    /// <summary>Of the places, from the middle of the lot to the south: so far that the tails of cars that turn into them don't swing into the house.</summary>
+    /// <summary>From the middle of the lot south to that of the places: so far that cars which turn into them don't swing their tails into the house.</summary>
     public const float Middle = 3.875f;
 
     /// <summary>From the middle of a place to that of the next: enough for somebody between two wide cars.</summary>

@@ -9,7 +9,7 @@ public static class SignPainter
 {
     const int Width = 2560, Height = 6144;
 
-    /// <summary>Pixels of a metre. Nobody comes as close to a large board as to a small one, nor to a painting as wide as the road is long.</summary>
+    /// <summary>Pixels for a metre of a small board, of a large one, and of a painting as wide as a street. Nobody comes as close to the larger ones.</summary>
     const int Fine = 100, Coarse = 64, Broad = 36;
 
     /// <summary>Painted beyond the edge of each sign, so that it keeps its colour there when seen from afar.</summary>
@@ -22,10 +22,10 @@ public static class SignPainter
 
     static readonly Packing Places = BesideWhite();
 
-    /// <summary>Asked for while classes come to life, which must not wait for somebody who paints: he may be waiting for them.</summary>
+    /// <summary>Static fields of models ask for these. They must not wait for a thread that paints, since that may be waiting for the same class.</summary>
     static readonly ConcurrentDictionary<(string, float, float, SignColors), Sign> Words = [];
 
-    /// <summary>Paints those signs anew that say something.</summary>
+    /// <summary>Each paints a sign with translated words anew.</summary>
     static readonly List<Action> Speaking = [];
 
     /// <summary>It grows downwards: what isn't needed yet takes no memory.</summary>

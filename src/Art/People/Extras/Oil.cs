@@ -34,7 +34,7 @@ static class Oil
         Shine(on, on.Head.At(.75f, .62f, 1.145f), .08f);
         foreach (var (x, y, size) in new[] { (-.36f, -.2f, .06f), (.33f, -.3f, .075f), (.42f, -.05f, .045f), (-.22f, -.38f, .05f) })
             on.Mesh.Ball(on.Head.Face(x, y, .004f), new(size, size * .8f, .022f), Black, 2);
-        // One is always about to fall.
+        // A drop that is always about to fall.
         on.Ball(Black, new(.015f, -.18f, .56f), new Vector3(.042f, .06f, .042f));
     }
 

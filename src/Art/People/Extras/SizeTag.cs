@@ -2,7 +2,7 @@ namespace Art;
 
 partial class Extra
 {
-    /// <summary>One size fits all.</summary>
+    /// <summary>The label of a foam head: one size fits all.</summary>
     public static void SizeTag(Sculptor on, PersonLook look)
     {
         on.Strand(0xFFFFFF, [new(-.62f, -.36f, .42f), new(-.7f, -.46f, .5f)], [.012f, .012f]);

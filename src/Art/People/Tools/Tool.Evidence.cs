@@ -7,7 +7,7 @@ partial class Tool
 {
     static readonly Finish Gold = Paint(0xF5AC2A), Cuffs = Paint(0x8E9CBC), Paper = Sign(0xFFFFFF);
 
-    /// <summary>What it shows is larger than life.</summary>
+    /// <summary>The brim of a hat, enlarged by the lens.</summary>
     static readonly Sign Brim = SignPainter.Paint(1.6f, 1.6f, canvas =>
     {
         canvas.Fill(Shape.Box(0, 0, 160, 160), 0xFFF4DC, 0xF4DCB0);

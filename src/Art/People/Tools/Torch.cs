@@ -4,7 +4,7 @@ using static Engine.Finish;
 
 namespace Art;
 
-/// <summary>What the Friends of the Road carry: a basket on a stick, with fire in it, or with what a fire crew thinks of that. It stands around the fist.</summary>
+/// <summary>The torch of the Friends of the Road: a basket on a stick, with fire in it. It stands around the fist.</summary>
 public static class Torch
 {
     static readonly Finish Wood = 0xA86A3C, Basket = 0xD89A54;

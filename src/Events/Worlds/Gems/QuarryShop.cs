@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>Niches in the rock, at the very bottom of the shaft. Prices can't fall any further, but stones can.</summary>
+/// <summary>The quarry's shop: niches in the rock, at the very bottom of the shaft. Prices can't fall any further, but stones can.</summary>
 static class QuarryShop
 {
     static readonly Finish Rock = 0xA684C8, Timber = 0xB87A44;
@@ -19,7 +19,7 @@ static class QuarryShop
             Crystals.Sprouts(i).AddTo(mesh, x, front + 1.1f, i * 60, 1.25f);
     });
 
-    /// <summary>She is up to her waist in money.</summary>
+    /// <summary>The jewels in which the host stands up to her waist.</summary>
     static readonly Prop Heap = new("heap", mesh =>
     {
         var random = new Random(8);

@@ -8,7 +8,7 @@ namespace Events;
 /// <summary>What belongs to the harbor on the screen.</summary>
 static class HarborIcons
 {
-    /// <summary>Heads: a hat. Tails: you owe him one.</summary>
+    /// <summary>The harbor's money. Heads: a hat. Tails: you owe him one.</summary>
     public static Sprite HatCoin { get; } = Draw(canvas =>
     {
         var disc = Circle(50, 50, 42);
@@ -24,7 +24,7 @@ static class HarborIcons
         canvas.Gleam(disc, 14, 12);
     });
 
-    /// <summary>For the bandit. He gives change, sometimes.</summary>
+    /// <summary>The token for the bandit. He gives change, sometimes.</summary>
     public static Sprite Chip { get; } = Draw(canvas =>
     {
         var disc = Circle(50, 50, 43);
@@ -39,7 +39,7 @@ static class HarborIcons
         canvas.Gleam(disc, 12, 11);
     });
 
-    /// <summary>Whoever has done one may kiss it.</summary>
+    /// <summary>A ring. Whoever has done the Don a favour may kiss it.</summary>
     public static Sprite Ring { get; } = Draw(canvas =>
     {
         canvas.Line(Circle(50, 62, 25), 24, Ink);
@@ -52,7 +52,7 @@ static class HarborIcons
         canvas.Fill(Path("M40 24 H60 L50 42 Z"), 0xFFFFFF, .16f);
     });
 
-    /// <summary>No violin has ever been in it.</summary>
+    /// <summary>A violin case full of prizes. No violin has ever been in it.</summary>
     internal static Sprite ViolinCase { get; } = PrizeCase.Draw("violin case", canvas =>
     {
         canvas.Part(Path("M60 230 C50 70 150 6 290 6 C420 6 490 40 620 40 C750 40 830 16 940 16 C1090 16 1190 90 1180 230 Z"), 0x8A5A34, 0x5A3420, outline: 9, bevel: 6);

@@ -6,12 +6,12 @@ namespace Events;
 /// <param name="Lying">For a window that lies, where the machine stands at the left.</param>
 public sealed record MachineBackdrop(Sprite Standing, Sprite Lying);
 
-/// <summary>They shine around the machine's head.</summary>
+/// <summary>Paints the backdrops, which all shine around the machine's head.</summary>
 static class MachineBackdrops
 {
     static readonly Wall Standing = new(1320, 2347, new(660, 620)), Lying = new(2934, 1650, new(750, 460));
 
-    /// <summary>Rays around its head.</summary>
+    /// <summary>Rays around the machine's head.</summary>
     public static MachineBackdrop Rays(string name, uint dark, uint light, uint glow, uint night) => Paint(name, (canvas, wall) =>
     {
         canvas.Clear(Inking.Tone(dark, 1));
@@ -65,6 +65,6 @@ static class MachineBackdrops
         Sprite Hang(string name, Wall wall) => new(name, new Drawing(wall.Width, wall.Height, canvas => paint(canvas, wall)) { Detail = .5f });
     }
 
-    /// <param name="Head">Where that of the machine is.</param>
+    /// <param name="Head">Where the machine's head is.</param>
     sealed record Wall(int Width, int Height, SKPoint Head);
 }

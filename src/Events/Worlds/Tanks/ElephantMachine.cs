@@ -20,7 +20,7 @@ static class ElephantMachine
         Money = mesh => mesh.Coin(PlaygroundIcons.ChocolateCoin, Satin(0xF09A14)),
         MuchMoney = mesh =>
         {
-            // Chocolate, in gold.
+            // A chocolate tank in gold foil.
             using (mesh.At(0, -.85f, 0, turn: 205, scale: .7f))
                 ToyTanks.Scout.Build(mesh, Satin(0xFFB82A), Satin(0xFFB82A));
         },

@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>The largest stone that anybody has met, and such a listener.</summary>
 static class Josephine
 {
-    /// <summary>She gleams when one looks away from her, so one sees it only from the corner of the eye.</summary>
+    /// <summary>Her gleam. It is small and rare, so that one sees it only from the corner of the eye.</summary>
     public static ParticleSystem Gleam() => new()
     {
         Sprite = Surfaces.Sparkle(0xFFFFFF), Rate = 1.5f, Lifetime = (.8f, 1.3f), StartSpeed = 0, StartSize = (1.4f, 2.6f), SizeOverLife = Fx.Swell,
@@ -14,7 +14,7 @@ static class Josephine
 
     public static readonly Finish Color = Jewels.Colors[1];
 
-    /// <summary>By whom one remembers the quarry.</summary>
+    /// <summary>The emblem of the quarry.</summary>
     public static readonly Prop Portrait = new("josephine", Enthroned);
 
     /// <summary>Asleep in the ground up to her waist.</summary>

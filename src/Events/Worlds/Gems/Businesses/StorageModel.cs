@@ -34,7 +34,7 @@ sealed class StorageModel() : BuildingModel("storage")
         lot.Add(Crystals.Sprouts(0), -5.5f, -1.9f, 0, .9f);
     }
 
-    /// <summary>One of them isn't speaking to the others.</summary>
+    /// <summary>A heap of stones, and one that isn't speaking to the others.</summary>
     protected override void Improvise(MeshBuilder mesh)
     {
         for (var i = 0; i < 7; i++)

@@ -24,10 +24,10 @@ sealed class Trunk : Component
             .Lathe(new(0, .02f, 0), [(.78f, 0), (.5f, .36f)], [look.Tip.Shade(.4f)], 28, Caps.Top)).Placed(scale: look.Thickness.Tip / .5f);
     }
 
-    /// <summary>Where it ends.</summary>
+    /// <summary>Where the nose ends.</summary>
     public Vector3 End { get; set; }
 
-    /// <summary>Something goes up.</summary>
+    /// <summary>Sends a lump up the nose.</summary>
     public void Gulp() => _lumps.Add(1);
 
     protected override void OnCreate()

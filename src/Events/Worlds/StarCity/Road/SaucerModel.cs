@@ -4,7 +4,7 @@ using static Engine.Finish;
 namespace Events;
 
 /// <summary>The family saucer: one rim, one dome, one opinion about who flew into whom.</summary>
-/// <param name="eyes">Of whoever sits in it.</param>
+/// <param name="eyes">How many eyes the driver has.</param>
 sealed class SaucerModel(string name, Finish skin, int eyes) : CarModel(name)
 {
     const float Length = 1.28f;

@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Small company for a large planet, and pocket ones for the garden.</summary>
+/// <summary>A moon for the planet, and pocket moons for gardens.</summary>
 static class Moons
 {
     public static readonly Prop Green = new("moon", mesh =>
@@ -12,7 +12,7 @@ static class Moons
             mesh.Ball(new(x, y, z), new(r, r * .6f, r), Satin(0x349C98), 1);
     });
 
-    /// <summary>All that grows here.</summary>
+    /// <summary>Pocket moons with a tree each: all that grows here.</summary>
     public static readonly IReadOnlyList<Prop> Gardens = [Garden(0), Garden(1), Garden(2)];
 
     /// <summary>With a tree, and no room for a second one.</summary>

@@ -24,7 +24,7 @@ sealed class GrillDeck() : DeckModel("swamp grill", Color.Hex(0xE0503A), SignPai
         mesh.Lamps(new(-5, 3.2f, 2.2f), new(5, 3.2f, 2.2f), 9);
     }
 
-    /// <summary>It was invited, and came.</summary>
+    /// <summary>The emblem: a crawfish that was invited, and came.</summary>
     static void Crawfish(MeshBuilder mesh)
     {
         using (mesh.At(scale: .55f))

@@ -12,7 +12,7 @@ sealed class UIFirefliesAnimation(IReadOnlyList<Rect> fireflies) : Component
 
     static Randomness Random => Runtime.Current.Random;
 
-    /// <summary>Those nearby dart away, and stay there until <see cref="ResetScare"/>.</summary>
+    /// <summary>Makes the fireflies nearby dart away. They stay there until <see cref="ResetScare"/>.</summary>
     public void ScareAllMove(Rect fright)
     {
         var center = Rect.From(fright, fright.Center);
