@@ -158,7 +158,10 @@ public static class Cast
     };
 
     static readonly (int Shirt, int Beard, int Beanie)[] Jacks =
-        [(0xE23A2E, 0xB4541E, 0x2C7A58), (0x2E7BE0, 0x4A2A1C, 0xF0A02E), (0xF0A024, 0x6E3A1E, 0x2A4FA0), (0x28A868, 0xE0A850, 0xD8382C), (0x8A52D0, 0x2A1C1E, 0xF4E8D0), (0x18A4B4, 0xA8A4AC, 0x7A3A2A)];
+    [
+        (0xE23A2E, 0xB4541E, 0x2C7A58), (0x2E7BE0, 0x4A2A1C, 0xF0A02E), (0xF0A024, 0x6E3A1E, 0x2A4FA0),
+        (0x28A868, 0xE0A850, 0xD8382C), (0x8A52D0, 0x2A1C1E, 0xF4E8D0), (0x18A4B4, 0xA8A4AC, 0x7A3A2A),
+    ];
 
     /// <summary>Sabrina's lumberjacks. There are six, and each is called Jack.</summary>
     public static PersonLook Jack(int number = 0)
@@ -166,7 +169,8 @@ public static class Cast
         var (shirt, beard, beanie) = Jacks[number % Jacks.Length];
         return new("Jack")
         {
-            Skin = SkinTone.All[new[] { 1, 0, 4, 0, 3, 1 }[number % Jacks.Length]], Head = new(1.06f, .04f), Shoulders = 1.32f, Marks = FaceMarks.BushyBrows, Eyes = Color.Hex(0x6A4A2A), Mood = Mood.Smile,
+            Skin = SkinTone.All[new[] { 1, 0, 4, 0, 3, 1 }[number % Jacks.Length]], Head = new(1.06f, .04f), Shoulders = 1.32f,
+            Marks = FaceMarks.BushyBrows, Eyes = Color.Hex(0x6A4A2A), Mood = Mood.Smile,
             HairColor = beard, Hair = Hair.Short, Hat = Hat.Beanie, HatColor = beanie, HatBand = new Finish(Color.Hex((uint)beanie)).Shade(1.3f), Extras = [Extra.GreatBeard],
             Outfit = Outfit.Flannel, Top = shirt, Accent = 0x7A3A22, Pants = 0x34508C, Shoes = 0x8A5A32,
         };

@@ -94,7 +94,9 @@ public static class Wares
     {
         foreach (var (x, z, turn) in new[] { (-.26f, 0f, 24f), (.26f, -.12f, 10) })
             using (mesh.At(x, 0, z, turn))
-                mesh.Box(default, new(.34f, .1f, .96f), Satin(0xFFFFFF), .05f).Box(new(0, .08f, -.14f), new(.32f, .34f, .62f), Satin(0x2E8BFF), .12f).Box(new(0, .08f, .26f), new(.3f, .16f, .4f), Satin(0x2E8BFF), .08f)
+                mesh.Box(default, new(.34f, .1f, .96f), Satin(0xFFFFFF), .05f)
+                    .Box(new(0, .08f, -.14f), new(.32f, .34f, .62f), Satin(0x2E8BFF), .12f)
+                    .Box(new(0, .08f, .26f), new(.3f, .16f, .4f), Satin(0x2E8BFF), .08f)
                     .Box(new(0, .26f, .12f), new(.16f, .06f, .26f), Satin(0xFFFFFF), .02f);
     }, yaw: -30);
 

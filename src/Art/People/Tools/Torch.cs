@@ -17,16 +17,6 @@ public static class Torch
                 .Select(point => point + new Vector3(Sin(t * 4) * lean, 0, shift)).ToArray())], [color], Caps.Both, smoothing: 80);
     }
 
-    /// <summary>Vanilla, by the look of it.</summary>
-    public static void Out(MeshBuilder mesh)
-    {
-        Stick(mesh);
-        Finish foam = 0xFFFFFF;
-        foreach (var (y, radius) in new[] { (.66f, .235f), (.82f, .19f), (.96f, .135f) })
-            mesh.Tube([.. Enumerable.Range(0, 15).Select(i => i * Tau / 14).Select(a => new Vector3(Cos(a) * radius * .55f, y + a * .012f, Sin(a) * radius * .55f))], radius * .62f, foam, sides: 10);
-        mesh.Ball(new(0, .76f, 0), new(.16f, .2f, .16f), foam, 2).Lathe(new(0, 1, 0), [(.1f, 0), (.07f, .08f), (.025f, .17f), (0, .22f)], [foam], 12);
-    }
-
     static void Stick(MeshBuilder mesh) => mesh
         .Tube([new(0, -.34f, 0), new(0, .3f, 0)], .042f, Wood, sides: 8)
         .Lathe(new(0, .24f, 0), [(.05f, 0), (.1f, .12f), (.16f, .28f), (.2f, .42f), (.215f, .42f), (.215f, .47f), (.18f, .47f)],

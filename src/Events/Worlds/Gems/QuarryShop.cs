@@ -41,7 +41,8 @@ static class QuarryShop
         Surfaces = new(.95f), Rim = .8f, ContactShadows = false, HazeAmount = 0,
     }, Niche, () => new("bottom") { Shaft.Standing(), Heap.Standing() })
     {
-        Bulb = new(1.8f, 1, .5f), Sunk = .5f, Catch = mesh => mesh.Rock(new(.3f, 3.05f, .1f), new(.95f, .6f, .8f), Rock.Shade(1.15f), 5, .25f).Rock(new(-1.3f, 2.85f, .5f), new(.36f, .26f, .3f), Rock, 7, .25f)
+        Bulb = new(1.8f, 1, .5f), Sunk = .5f,
+        Catch = mesh => mesh.Rock(new(.3f, 3.05f, .1f), new(.95f, .6f, .8f), Rock.Shade(1.15f), 5, .25f).Rock(new(-1.3f, 2.85f, .5f), new(.36f, .26f, .3f), Rock, 7, .25f)
             .Tube([new(.1f, 3.55f, .62f), new(.4f, 3.3f, .82f), new(.2f, 3.1f, .92f)], .05f, 0x6A4A8A, sides: 5),
     };
 

@@ -54,7 +54,13 @@ static class MachineBackdrops
     {
         using var light = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(wall.Head, 900, [Inking.Tone(glow, .6f), Inking.Tone(glow, 0)], SKShaderTileMode.Clamp) };
         canvas.DrawRect(0, 0, wall.Width, wall.Height, light);
-        using var dark = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(wall.Head + new SKSize(0, 150), wall.Width > wall.Height ? 2400 : 1500, [Inking.Tone(night, 0), Inking.Tone(night, .85f)], [.42f, 1], SKShaderTileMode.Clamp) };
+        using var dark = new SKPaint
+        {
+            IsDither = true,
+            Shader = SKShader.CreateRadialGradient(
+                wall.Head + new SKSize(0, 150), wall.Width > wall.Height ? 2400 : 1500,
+                [Inking.Tone(night, 0), Inking.Tone(night, .85f)], [.42f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawRect(0, 0, wall.Width, wall.Height, dark);
     }
 

@@ -47,7 +47,12 @@ sealed class Trunk : Component
 
     void Show()
     {
-        Vector3[] way = [.. _look.Way.Select(point => point + new Vector3(0, SuctionCase.Roof, 0)), SuctionCase.Hole, SuctionCase.Hole + new Vector3(End.X * .25f, -.9f, -.2f), End + new Vector3(0, .9f, 0), End + new Vector3(0, .3f, 0)];
+        Vector3[] way =
+        [
+            .. _look.Way.Select(point => point + new Vector3(0, SuctionCase.Roof, 0)),
+            SuctionCase.Hole, SuctionCase.Hole + new Vector3(End.X * .25f, -.9f, -.2f),
+            End + new Vector3(0, .9f, 0), End + new Vector3(0, .3f, 0),
+        ];
         for (var i = 0; i < Rings; i++)
         {
             var (here, next) = (SmoothWay.At(way, i / (float)Rings), SmoothWay.At(way, (i + 1f) / Rings));
