@@ -10,7 +10,7 @@ public sealed record PersonLook(string Name)
     public HeadShape Head { get; init; } = new(1);
     public bool Feminine { get; init; }
 
-    /// <summary>Their width, as a share of what is usual. The arms grow with them.</summary>
+    /// <summary>The width of the shoulders, as a share of what is usual. The arms grow with them.</summary>
     public float Shoulders { get; init; } = 1;
     public Color Eyes { get; init; } = Color.Hex(0x7A4A28);
     public FaceMarks Marks { get; init; }

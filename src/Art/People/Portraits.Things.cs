@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>A small thing that cards, buttons and shelves show. Keep one instance for all of them: they share its pictures.</summary>
-/// <param name="Yaw">From where it is seen: around it and down at it, in degrees.</param>
+/// <param name="Yaw">Degrees from which the thing is seen: around it, and with the pitch, down at it.</param>
 /// <param name="Roll">How far it leans to the side.</param>
 public sealed record Trinket(string Name, Action<MeshBuilder> Build, float Yaw = -22, float Pitch = 14, float Roll = 0)
 {

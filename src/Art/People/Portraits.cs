@@ -27,7 +27,7 @@ public sealed partial class Portraits : Component, IDisposable
     Node? _sitter;
     Order? _taken;
 
-    /// <summary>Some picture is still empty. Each takes a frame that is drawn.</summary>
+    /// <summary>Whether some picture is still empty. Each takes a frame that is drawn.</summary>
     public bool IsBusy => _taken is not null || _waiting.Count > 0;
 
     /// <summary>The booth stays from level to level, and its pictures with it.</summary>
@@ -39,7 +39,7 @@ public sealed partial class Portraits : Component, IDisposable
     }
 
     /// <summary>Head and shoulders before an empty ground.</summary>
-    /// <param name="waves">With a hand up.</param>
+    /// <param name="waves">Whether the person has a hand up.</param>
     public Sprite Of(PersonLook look, Emotion? mood = null, bool waves = false) =>
         Take((look, mood ?? look.Mood, waves), look.Name, async () =>
             // A person has many parts, which would hold the frame up.

@@ -24,7 +24,7 @@ partial class Effects
         .Tone(500, 6000)
         .Room(.2, .5));
 
-    /// <summary>Somebody in his best suit meets the sea.</summary>
+    /// <summary>Somebody in his best suit falls into the sea.</summary>
     public static readonly SoundRecipe Splash = new("splash", Rare, () => new Take(1.6)
         .Add(0, Thump(220, 60, .3), .9)
         .Add(.03, Noise(1.2, t => 700 + 2600 * Math.Exp(-t * 5), .7, seed: 6).Shape(t => Math.Min(1, t / .02) * Math.Exp(-t * 3.6)))

@@ -22,7 +22,7 @@ sealed class ChargingStationModel() : BuildingModel("charging station")
             using (lot.Mesh.At(0, 4.3f, -.9f, scale: 1.25f))
                 lot.Emblem(Battery);
         }
-        // Each stands on the line between two bays.
+        // Each charger stands on the line between two bays.
         foreach (var line in new[] { -1, 0, 1 })
             using (lot.At(Parking.Line(line), Parking.Middle, scale: .8f))
                 Charger(lot.Mesh);

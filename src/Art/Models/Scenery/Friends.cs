@@ -10,7 +10,7 @@ static partial class Friends
 
     static readonly int[] Shoes = [0xFFFFFF, 0xE8392F, 0x2E8BFF, 0x2FA868];
 
-    /// <summary>They are all different, and very glad of it.</summary>
+    /// <summary>One of them, by number. They are all different, and very glad of it.</summary>
     public static PersonLook Member(int number) => new("friend")
     {
         Skin = SkinTone.All[(number * 2 + 1) % SkinTone.All.Count], Head = new(number % 3 == 1 ? 1.08f : 1, .1f), Mood = Mood.Happy,

@@ -30,10 +30,10 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
         }
     }
 
-    /// <summary>It is seen from as near as things in a window are.</summary>
+    /// <summary>Whether the thing is seen from as near as things in a window are.</summary>
     public bool IsCloseUp { get; init; }
 
-    /// <summary>It moves in almost every frame, and so is worth a plainer mesh for when it is small on the screen.</summary>
+    /// <summary>Whether the thing moves in almost every frame, and so is worth a plainer mesh for when it is small on the screen.</summary>
     public bool IsLively { get; init; }
 
     /// <summary>Makes what moves about it, wherever it stands alone: blades, smoke, a train.</summary>

@@ -28,14 +28,14 @@ public static class SignPainter
     /// <summary>Each paints a sign with translated words anew.</summary>
     static readonly List<Action> Speaking = [];
 
-    /// <summary>It grows downwards: what isn't needed yet takes no memory.</summary>
+    /// <summary>The texture of all signs. It grows downwards, so that unused rows take no memory.</summary>
     public static readonly Texture Texture = new("signs", Width, Height) { IsSheet = true, Mipmaps = true, Rows = RowsFor(0) };
 
     /// <summary>What all models are drawn with.</summary>
     public static readonly Material Material = new("world_lit") { Texture = Texture };
 
     /// <summary>Paints a board. The canvas measures it in centimetres.</summary>
-    /// <param name="fillsScreen">It is seen from close up, however large it is.</param>
+    /// <param name="fillsScreen">Whether the board is seen from close up, however large it is.</param>
     public static Sign Paint(float width, float height, Action<SKCanvas> paint, bool fillsScreen = false) =>
         new(width, height, () => Place(width, height, paint, fillsScreen));
 

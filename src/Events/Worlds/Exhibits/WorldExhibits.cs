@@ -122,7 +122,7 @@ abstract class WorldExhibits(string name, LevelPlan plan) : IExhibits
         }
     }
 
-    /// <summary>One of each that drives there, side by side on an empty road.</summary>
+    /// <summary>One of each kind of car that drives there, side by side on an empty road.</summary>
     void Park(Runtime game)
     {
         var level = LevelBuilder.Build(plan with { HasPassingTraffic = false });

@@ -39,7 +39,7 @@ static class Quay
         };
     }
 
-    /// <summary>One on each side of the street. The eastern one is where a highway has its only one.</summary>
+    /// <summary>Two lamps, one on each side of the street. The eastern one stands where highways have their only one.</summary>
     public static readonly Prop Lamps = new("gas lamps", mesh =>
     {
         foreach (var (x, z) in Places)

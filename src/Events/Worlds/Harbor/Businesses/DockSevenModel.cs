@@ -2,7 +2,7 @@ using static Engine.Finish;
 
 namespace Events;
 
-/// <summary>Whatever fell off a ship. One crate would rather go back.</summary>
+/// <summary>Sells whatever fell off a ship. One crate would rather go back.</summary>
 sealed class DockSevenModel() : PierModel("dock seven")
 {
     static readonly Sign Title = SignPainter.Word("DOCK 7", 3.6f, 1.2f, SignColors.Yellow);

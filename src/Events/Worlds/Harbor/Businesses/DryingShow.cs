@@ -5,7 +5,7 @@ namespace Events;
 /// <summary>The money from the customer's bag comes out clean, and is hung up to dry before everybody's eyes.</summary>
 sealed class DryingShow : ServiceShow
 {
-    /// <summary>Of the line: from the middle of the lot to the south, over its floor, and to both sides.</summary>
+    /// <summary>Where the line hangs: metres from the middle of the lot to the south, over its floor, and to both sides.</summary>
     public const float Line = -2.4f, Height = 3.3f, Half = 5.1f;
 
     const int Bills = 2;

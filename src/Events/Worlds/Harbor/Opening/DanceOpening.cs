@@ -103,7 +103,7 @@ sealed class DanceOpening(Studio studio, LevelEvents events) : WorldOpening(stud
         await Wait.Seconds(1, token);
     }
 
-    /// <summary>He is a large man, in a lot of suit.</summary>
+    /// <summary>The splash of a large man in a lot of suit.</summary>
     static ParticleSystem Splash() => new()
     {
         Mesh = Fx.Drop, Duration = .3f, Bursts = [new(0, 46), new(.14f, 24)], Lifetime = (.8f, 1.4f), StartSpeed = (4, 10.5f), StartSize = (.3f, .85f), SizeOverLife = Fx.Shrink,

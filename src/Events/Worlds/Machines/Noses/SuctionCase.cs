@@ -40,7 +40,7 @@ static class SuctionCase
             mesh.Loft([Ring.Circle(0, 1.15f, 36), Ring.Circle(.2f, 1.1f, 36), Ring.Circle(.2f, .82f, 36), Ring.Circle(.02f, .8f, 36)], [look.Frame], Caps.Top, 0x4A1020);
     }
 
-    /// <summary>With a gleam across.</summary>
+    /// <summary>The panes of the case, with a gleam across.</summary>
     public static Node Glass()
     {
         const float width = Half * 2 + .1f, height = Top - Bottom, front = 1.95f;

@@ -128,7 +128,7 @@ public sealed class Heap
             var way = thing.Place - thing.Before;
             thing.Roll -= way.X / thing.Radius * .5f;
             farthest = MathF.Max(farthest, way.Length());
-            // They rub, and so the heap doesn't flow apart.
+            // Things that touch rub against each other, or the heap would flow apart.
             if (thing.Touches)
                 thing.Before = thing.Place - way * Grip;
             thing.Touches = false;

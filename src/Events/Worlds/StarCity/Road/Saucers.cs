@@ -13,7 +13,7 @@ static class Saucers
 
     public static readonly CarsConfig Visitors = new([.. Models.Select((model, number) => new CarWeightPair(new(model) { CarType = CarType.Space, Warps = number == Hasty }, 1))]);
 
-    /// <summary>There is only one Roxy.</summary>
+    /// <summary>All who drive by: the saucers, and Roxy's cab, of which there is only one.</summary>
     public static readonly CarsConfig Passing =
         new([.. Visitors.Pairs, new(new(Cab, Fare.Form) { CarType = CarType.Space, TopSpeed = 8, IsOnlyOne = true }, 1)]);
 }
