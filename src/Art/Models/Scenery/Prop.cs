@@ -43,7 +43,7 @@ public sealed class Prop(string name, Action<MeshBuilder> build)
     public Prop Still => field ??= new(name, mesh => mesh.Copy(Standing()));
 
     /// <summary>Called when the player moves on, or a window is gone for good: of all models, only those that still stand somewhere are kept.</summary>
-    public static void Leave() => Shown.Clear();
+    public static void ReleaseUnused() => Shown.Clear();
 
     /// <summary>The thing on a node of its own, with what moves about it.</summary>
     public Node Standing()

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Pictures on a single model. Signs along the road share a texture for good; this one is freed with the node that has it and the model's mesh.</summary>
+/// <summary>Pictures on a single model. Signs along the road share a texture for good; this one is freed with its model, on whose node the component has to stand.</summary>
 public sealed class Decals : Component
 {
     const int Width = 640, Height = 1024, Bleed = 6, Blank = 64;

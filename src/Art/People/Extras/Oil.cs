@@ -73,7 +73,7 @@ static class Oil
         return height;
     }
 
-    /// <summary>The gleam of oil. It has all colors, if one looks closely.</summary>
+    /// <summary>The gleam of oil. It has all colours, if one looks closely.</summary>
     static void Shine(Sculptor on, Vector3 at, float size)
     {
         on.Mesh.Ball(at, new(size, size * .62f, size * .34f), Violet, 2).Ball(at + new Vector3(size * .12f, size * .08f, size * .16f), new(size * .6f, size * .36f, size * .26f), Blue, 2);

@@ -13,7 +13,7 @@ static class QuarryWay
         }),
     };
 
-    /// <summary>The rim of the quarry. Its stones have names, up to the horizon.</summary>
+    /// <summary>The quarry on the event's invitation. All its stones have names, up to the horizon.</summary>
     public static readonly Prop Rim = new("rim", mesh =>
     {
         foreach (var (x, z, wide, high, seed) in new[] { (-31f, -52f, 14f, 17f, 3), (32, -54, 14, 19, 8), (-62, -64, 18, 26, 2), (64, -64, 18, 22, 6) })

@@ -33,7 +33,7 @@ static class HarborWay
         }),
     };
 
-    /// <summary>The quay before the ship, which is dressed with the money that was washed last night.</summary>
+    /// <summary>The quay on the event's invitation. The ship is dressed with the money that was washed last night.</summary>
     public static readonly Prop Waterfront = new("waterfront", mesh =>
     {
         const int notes = 6;

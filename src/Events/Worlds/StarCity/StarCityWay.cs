@@ -39,7 +39,7 @@ static class StarCityWay
 
     static readonly Prop[] Flying = [.. Saucers.Models.Select((saucer, i) => new Prop(saucer.Name, mesh => saucer.Build(mesh, CarPaint.All[i * 2 + 1].Body, Color.White)))];
 
-    /// <summary>Saucers that fly round each other. Nobody here has ever signaled.</summary>
+    /// <summary>The traffic on the event's invitation. Nobody here has ever signaled.</summary>
     public static readonly Prop Rush = new("rush hour", mesh =>
     {
         for (var i = 0; i < 5; i++)

@@ -19,7 +19,7 @@ static class SwampWay
         }),
     };
 
-    /// <summary>Trees that lean over the water, to see who else comes.</summary>
+    /// <summary>The trees on the event's invitation. They lean over the water, to see who else comes.</summary>
     public static readonly Prop Banks = new("banks", mesh =>
     {
         var random = new Random(7);

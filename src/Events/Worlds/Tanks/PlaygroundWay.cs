@@ -16,7 +16,7 @@ static class PlaygroundWay
         }),
     };
 
-    /// <summary>The ground behind the playground, full of toys.</summary>
+    /// <summary>The playground on the event's invitation. Somebody will tidy up, and takes turns with somebody else.</summary>
     public static readonly Prop Yard = new("yard", mesh =>
     {
         var land = PlaygroundLand.Base;

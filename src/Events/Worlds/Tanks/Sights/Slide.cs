@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Events;
 
-/// <summary>The slide that all traffic comes down, with a lane on both sides of the road. The belt beside it takes everybody home.</summary>
+/// <summary>The slide that all traffic comes down, on either lane. The belt beside it takes everybody home.</summary>
 static class Slide
 {
     /// <summary>Where the slide ends, in metres to the south of the level's origin.</summary>
