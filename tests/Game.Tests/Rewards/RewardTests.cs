@@ -30,6 +30,17 @@ public sealed class RewardTests : IRewardFactor, IRewardInterceptor
         Assert.Equal(worth, new Reward(id, type, amount).GetAmount().GetValue(), 3);
     }
 
+    [Theory]
+    [InlineData(RewardId.CurrencyGem, RewardType.Currency, "1700", "1,700")]
+    [InlineData(RewardId.CurrencyGem, RewardType.Currency, "123456", "123K")]
+    [InlineData(RewardId.Money, RewardType.Money, "1700", "$1.7K")]
+    public void A_card_says_all_of_a_number_for_which_it_has_room(RewardId id, RewardType type, string amount, string text)
+    {
+        using var game = Start();
+        Reward reward = new(id, type, amount);
+        Assert.Equal(text, RewardLooks.Of(reward).GetAmountText(reward));
+    }
+
     [Fact]
     public void A_fixed_amount_knows_only_the_multiplier_of_the_moment()
     {

@@ -55,7 +55,7 @@ partial class OfflineIncomePopup
         _view.Fill();
         var (right, left) = (shape.Lies ? 1130 : 0, shape.Lies ? (shape.Size.X - 1130) / 2 - shape.Size.X / 2 : 0);
         if (shape.Lies)
-            _view.Look(new(-left * LyingMetres / shape.Size.Y, 1.62f, 0), LyingMetres);
+            _view.Look(new(-left * LyingMetres / shape.Size.Y, 2.1f, 0), LyingMetres);
         else
             _view.Look(new(0, .62f, 0), 6.6f / 1320 * shape.Size.Y);
         _flags.On(_view, new(0, 2.45f, .05f));
@@ -93,10 +93,10 @@ partial class OfflineIncomePopup
         var host = _event?.Host ?? Cast.June;
         if (_event is not null)
             _window.With(Pane(_event));
-        // The host's own hat is among those that are in use.
+        // The host's own hat is among those that are in use. Whoever jumps for joy still looks over the till between two jumps.
         _place.Add(isFull
-            ? _kit.Actor(host with { Hat = null }, new(0, .1f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
-            : _kit.Actor(host, new(0, -.02f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
+            ? _kit.Actor(host with { Hat = null }, new(0, .22f, -2.2f), 180, 2.6f, "HandsUp", Mood.Surprised)
+            : _kit.Actor(host, new(0, .28f, -2.2f), 180, 2.6f, "Cheer", Mood.Happy));
         if (isFull)
             _place.Add(FullHat.June.Standing().Placed(-2.55f, 0, 1.6f, 20, 1.15f), FullHat.Guest.Standing().Placed(2.6f, 0, 1.7f, -10, 1.05f));
         else

@@ -118,7 +118,7 @@ public sealed class DialogueTests : IDisposable
     public void A_bubble_stays_on_the_screen(float across)
     {
         var speaker = Place(Hero.Make());
-        speaker.Transform.Position = _player.Get<MCamera>().WorldCamera.ViewportToWorld(new(across, .5f, 100));
+        speaker.Transform.Position = _player.Get<MCamera>().WorldCamera.View.Through(new(across, .5f)).At(100);
         var body = Bubbles.Show(speaker.DialoguePoint, new("HeroBubbleText5"))!.Body;
         _player.Game.Play(1);
 
