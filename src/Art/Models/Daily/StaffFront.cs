@@ -81,7 +81,7 @@ public static class StaffFront
             mesh.Ball(new(i * .48f - 14.16f, 2.94f, .6f), new(.075f), Lamp(0xFFF0B0), 2);
     }) { IsCloseUp = true };
 
-    /// <summary>It rolls out from its upper edge.</summary>
+    /// <summary>The awning, which rolls out from its upper edge.</summary>
     public static readonly Prop Awning = new("awning", mesh =>
     {
         for (var i = 0; i < 66; i++)
