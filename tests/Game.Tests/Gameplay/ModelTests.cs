@@ -35,7 +35,7 @@ public class ModelTests
     {
         var prop = new Prop("box", mesh => mesh.Box(default, new(1, 1, 1), 0xFFFFFF));
         var mesh = Show();
-        Prop.Leave();
+        Prop.ReleaseUnused();
         GC.Collect();
         Assert.False(mesh.IsAlive);
         Assert.NotEmpty(prop.Mesh.Indices);

@@ -15,6 +15,6 @@ public sealed class WindowClearance(MUI ui, QueuedEventsController queue, Clocks
     public void Enable() => level.Own(clocks.Seconds.Where(_ => queue.CurrentHolder is not QueuedTutorial).Subscribe(_ =>
     {
         if (ui.TakeDownUnused(Patience))
-            Prop.Leave();
+            Prop.ReleaseUnused();
     }));
 }
